@@ -41,7 +41,7 @@ public sealed class DefaultThreads : StoryThread
         .EndWith(LikeIcon, HappyIcon);
 
     public DialogueSequence Brom4 { get; } = Talk(ActorNames.Bat, "Brom4", "Flitch", "76574210-0120-45ca-8d86-c6a20b39b265")
-        .Say("Hello there !", Bat.Hellothere)
+        .Say("Hello there!", Bat.Hellothere)
         .Teach("Hello", Narrator.Hello, Pictures.Hello)
         .EndWith(HeartIcon, LikeIcon);
 

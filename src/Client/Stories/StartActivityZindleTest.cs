@@ -36,7 +36,7 @@ public sealed class StartActivityZindleTest : StoryThread
         .Say("Bye bye!", Bulldog.ByeByeE, listener: "GenderJump");
 
     public DialogueSequence talkingtopipa { get; } = Talk(ActorNames.Squirrel, "talkingtopipa", "talking to pipa", "91e0ee22-40e6-45ca-a7a1-7ecf9b8b10c5")
-        .Say("How are you today [PlayerName]?", Squirrel.Howareyoutoday, speaker: "Wave", listener: "Speech_Excited1")
+        .Say("How are you today, [PlayerName]?", Squirrel.Howareyoutoday, speaker: "Wave", listener: "Speech_Excited1")
             .Answer(0, LikeIcon, leadsTo: 1, "Good", plays: "Artclass_Select")
             .Answer(1, SadIcon, leadsTo: 2, "Bad", plays: "Artclass_Nay")
             .Answer(4, Pictures.Hungry, leadsTo: 2, "Angry")
@@ -74,7 +74,7 @@ public sealed class StartActivityZindleTest : StoryThread
         .Say("What a beautiful day!", Mole.WhatABeautifulDayE, listener: "Spellfighting_Yay")
             .Answer(3, Pictures.Sunny, leadsTo: 4)
         .Say("The monsters are coming!", Mole.Themonstersarecoming, listener: "Artclass_Yay")
-        .Say("Have you talked to the <color=red>Robot</color> today?", Mole.HaveyoutalkedtotheRobottoday)
+        .Say("Have you talked to the <color=red>robot</color> today?", Mole.HaveyoutalkedtotheRobottoday)
         .Say("Bye bye!", Mole.ByeByeE);
 
     public DialogueSequence TalkingToBolto { get; } = Talk(ActorNames.Robot, "TalkingToBolto", "talking to Bolto", "58cc5584-c7b4-4445-9b5c-faf9459e86b5")
@@ -82,9 +82,9 @@ public sealed class StartActivityZindleTest : StoryThread
             .Answer(0, HappyIcon, leadsTo: 1, "I'm [PlayerName]")
         .Say("A baby?", Robot.AbabyQ)
             .Answer(1, SurprisedIcon, leadsTo: 2)
-        .Say("A Bee?", Robot.AbeeQ)
+        .Say("A bee?", Robot.AbeeQ)
             .Answer(2, SadIcon, leadsTo: 3)
-        .Say("A Student?", Robot.AstudentQ)
+        .Say("A student?", Robot.AstudentQ)
             .Answer(3, LikeIcon, leadsTo: 4)
         .Say("Thank you!", Robot.ThankYou)
         .Say("Will you talk to me?", Robot.WillYouTalkToMeQ)
@@ -102,7 +102,7 @@ public sealed class StartActivityZindleTest : StoryThread
             .Answer(0, HappyIcon, leadsTo: 1)
             .Answer(1, LaughingIcon, leadsTo: 1)
             .Answer(2, Pictures.Bat, leadsTo: 1)
-        .Say("Let's go to play a new game.", Bat.Letsgotoplayanewgame)
+        .Say("Let's go and play a new game.", Bat.Letsgotoplayanewgame)
         .Say("Look over there.", Bat.LookOverThereE)
         .Say("Help me with the fireworks.", Bat.HiHelpMeWithTheFireworks)
             .Answer(3, HappyIcon, leadsTo: 4)

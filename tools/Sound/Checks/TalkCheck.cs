@@ -1,0 +1,51 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text.RegularExpressions;
+using Client.Dialogue;
+using Client.Stories;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>Checks that each line of the NPCs' dialogues is recorded with the words that are shown.</summary>
+public sealed partial class TalkCheck : IContentStep
+{
+    public string Name => "talks";
+
+    /// <summary>Follows the shown texts, because the build does not notice a change to the program's code.</summary>
+    public int Version { get; } = BitConverter.ToInt32(
+        Convert.FromHexString(Digests.Of(string.Join('\n', RecordedLines().Select(static line => line.ToString())))), 0);
+
+    public ContentStage Stage => ContentStage.Checks;
+
+    public string? JobOf(string file) => file == KeyTable.File || SpeechClipStep.IsLinesFile(file) ? KeyTable.File : null;
+
+    public void Run(ContentContext context)
+    {
+        var keys = KeyTable.Read(context).ByKey;
+        var recorded = SpeechClipStep.ReadLines(SoundSources.Of(context)).ToDictionary(static line => line.Path, static line => line.Text);
+        foreach (var line in RecordedLines())
+        {
+            var voice = line.VoiceOverSpeech!;
+            var path = keys[$"{voice.GetType().FullName}.{voice}"].Path;
+            if (WordsOf(line.RawText!) != WordsOf(recorded[path]))
+                context.Problem(KeyTable.File, 0, path, $"the recording says \"{recorded[path]}\", but the dialogue shows \"{line.RawText}\"");
+        }
+    }
+
+    private static IEnumerable<DialogueEntry> RecordedLines() =>
+        from thread in StoryThreads.Instance.All
+        from dialogue in thread.StoryPoints.OfType<DialogueSequence>()
+        from line in dialogue.Entries
+        where line.VoiceOverSpeech != null
+        select line;
+
+    /// <summary>The spoken words of a text. The player's name cannot be recorded.</summary>
+    private static string WordsOf(string text) =>
+        string.Join(' ', NotSpoken().Replace(text, " ").ToLowerInvariant().Split(' ', StringSplitOptions.RemoveEmptyEntries));
+
+    /// <summary>Colour tags, the place of the player's name, and punctuation.</summary>
+    [GeneratedRegex(@"<[^>]*>|\[PlayerName\]|[^\w' ]")]
+    private static partial Regex NotSpoken();
+}
