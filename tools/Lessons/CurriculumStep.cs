@@ -15,7 +15,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (SpeechClipBuilder.Version * 100) + 76;
+    public int Version => (SpeechClipBuilder.Version * 100) + 86;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -85,7 +85,7 @@ internal sealed record Unit(
             Sheet = Sheet with { Inside = [.. Sheet.Inside, .. lines.Where(static line => line.Name != LessonBuilder.Instead)] },
             Words = words,
             Questions = [.. revised.SelectMany(static unit => unit.Questions)],
-            Asked = [.. revised.SelectMany(static unit => unit.Asked)],
+            Asked = [.. revised.SelectMany(static unit => unit.Asked.Take(1))],
             Revised = revised,
         };
     }
