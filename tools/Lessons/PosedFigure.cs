@@ -41,8 +41,12 @@ internal sealed class PosedFigure
             outfit?["CommonHands"] = PortraitMaterial.Read(context, KidMaterials.Skin, gloves);
         if (mouth != null)
             outfit?["CommonMouthOverlay"] = PortraitMaterial.Read(context, KidMaterials.Mouths + mouth);
-        foreach (var dull in bright?.Count > 0 ? outfit!.Keys.Except(bright).ToArray() : [])
-            outfit![dull] = outfit[dull].Paled();
+        if (outfit != null && bright?.Count > 0)
+        {
+            foreach (var dull in outfit.Keys.Except(bright).ToArray())
+                outfit[dull] = outfit[dull].Paled();
+        }
+
         // Adults and babies use the child's model. A pose moves its joints into their proportions.
         if (person?["build"] is { Length: > 0 } build)
             poseName += "&" + build;

@@ -19,7 +19,7 @@ public sealed class PortraitStep : IContentStep
 
     public string Name => "portraits";
 
-    // Portraits that describe their own model also depend on the code that builds meshes.
+    // Increase this after changes to the code that builds meshes as well, since portraits can describe their own model.
     public int Version => 374;
 
     public ContentStage Stage => ContentStage.Portraits;
@@ -79,38 +79,14 @@ public sealed class PortraitStep : IContentStep
         return original;
     }
 
-    /// <summary>The meshes of a model that is described in the portrait's own file, and is not in the pack.</summary>
+    /// <summary>The meshes of a model that is described in the portrait's own file, with its props.</summary>
     private static List<PortraitPiece> OwnPieces(ContentContext context, ModelReader reader, JObject source)
     {
-        if (source["parts"] is not JObject parts)
-            throw new ContentException("\"portrait\" must name a model, or \"parts\" must describe one");
-        // The model's own colours add to those of its palette.
-        var palette = reader.ReadPaletteSource((string?)source["palette"] ?? ModelReader.CommonPalette);
-        var colours = (JObject)palette["colours"]!;
-        colours.Merge(source["colours"] ?? new JObject());
-        source["colours"] = colours;
-        // Parts of clear glass need a mesh of their own, because a mesh has no triangles inside its parts.
-        var own = parts.Properties().GroupBy(static part => (float?)part.Value["opacity"] ?? 1).Select(PieceOf);
-        var props = (source["props"] as JArray ?? []).SelectMany(prop => PropPieces(context, (JObject)prop, Matrix4x4.Identity));
+        var pieces = PortraitModel.Build(reader, context.File, source);
+        foreach (var prop in (source["props"] as JArray ?? []).Cast<JObject>())
+            pieces.AddRange(PropPieces(context, prop, Matrix4x4.Identity));
         var turn = Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(VectorOf(source["turn"])));
-        return [.. own.Concat(props).Select(piece => Moved(piece, turn))];
-
-        PortraitPiece PieceOf(IGrouping<float, JProperty> group)
-        {
-            var model = (JObject)source.DeepClone();
-            model["parts"] = new JObject(group);
-            var firstPart = ((JProperty)parts.First!).Name;
-            var names = group.Select(static part => part.Name).ToArray();
-            model["patches"] = new JArray((source["patches"] as JArray ?? []).Where(patch => names.Contains((string?)patch["on"] ?? firstPart)));
-            return OwnPiece(reader, context.File, model, group.Key);
-        }
-    }
-
-    private static PortraitPiece OwnPiece(ModelReader reader, string file, JObject source, float opacity)
-    {
-        var model = reader.Read(file, source);
-        var mesh = MeshBuilder.Build(model, file, isFine: true);
-        return new PortraitPiece(mesh, mesh.Positions, mesh.Normals, PortraitMaterial.Of(model.Palette, opacity));
+        return [.. pieces.Select(piece => Moved(piece, turn))];
     }
 
     /// <summary>The visible meshes of a model in the pack, with its props.</summary>

@@ -1,0 +1,40 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Builds the meshes of a model that a portrait describes in its own file, and that is not in the pack.</summary>
+internal static class PortraitModel
+{
+    /// <param name="file">The portrait's file.</param>
+    /// <param name="source">The parsed file. It gets the colours of the model's palette.</param>
+    public static List<PortraitPiece> Build(ModelReader reader, string file, JObject source)
+    {
+        if (source["parts"] is not JObject parts)
+            throw new ContentException("\"portrait\" must name a model, or \"parts\" must describe one");
+        var palette = reader.ReadPaletteSource((string?)source["palette"] ?? ModelReader.CommonPalette);
+        var colours = (JObject)palette["colours"]!;
+        colours.Merge(source["colours"] ?? new JObject());
+        source["colours"] = colours;
+        // Clear parts need a mesh of their own, because a mesh has no triangles inside any of its parts.
+        return [.. parts.Properties().GroupBy(OpacityOf).Select(group => PieceOf(reader, file, source, [.. group]))];
+    }
+
+    /// <summary>Builds the parts of one opacity, with the patches on them.</summary>
+    private static PortraitPiece PieceOf(ModelReader reader, string file, JObject source, JProperty[] parts)
+    {
+        var part = (JObject)source.DeepClone();
+        part["parts"] = new JObject(parts);
+        var firstOfAll = ((JObject)source["parts"]!).Properties().First().Name;
+        var patches = (source["patches"] as JArray ?? []).Where(patch => Array.Exists(parts, own => own.Name == ((string?)patch["on"] ?? firstOfAll)));
+        part["patches"] = new JArray(patches);
+        var model = reader.Read(file, part);
+        var mesh = MeshBuilder.Build(model, file, isFine: true);
+        return new PortraitPiece(mesh, mesh.Positions, mesh.Normals, PortraitMaterial.Of(model.Palette, OpacityOf(parts[0])));
+    }
+
+    private static float OpacityOf(JProperty part) => (float?)part.Value["opacity"] ?? 1;
+}
