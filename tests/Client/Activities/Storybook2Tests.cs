@@ -26,7 +26,10 @@ public sealed class Storybook2Tests : PlayedActivity
         Until(static () => IsReading("This is Mia"));
         Shot("reader");
         Until(static () => IsReading("Goodbye!"), seconds: 120);
-        UntilOver(seconds: 10);
+        Until(static () => Shows("The end"), seconds: 10);
+        Wait(1);
+        Shot("reader-end");
+        UntilOver(seconds: 5);
         Assert.True(book.Completed);
     }
 

@@ -15,6 +15,11 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
 {
     private const float TitleAudioDelay = 0.5f;
     private const float AutoplayDelayWithoutTitleAudio = 0.5f;
+    private const float EndingSeconds = 4;
+
+    /// <summary>The time after which a tap closes the last page. An eager child is still tapping when it appears.</summary>
+    private const float MinimumEndingSeconds = 1;
+
 
     private Storybook2SpeechBubble _speechBubbleMaster = null!;
     private Storybook2InvisibleButton _invisibleButtonMaster = null!;
@@ -53,11 +58,13 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
         _overview.Enable(CurrentSpreadIndex);
     }
 
-    /// <summary>Ends the activity as completed.</summary>
+    /// <summary>Shows the closing page, and then ends the activity as completed.</summary>
     public void StorybookComplete()
     {
+        if (Completed)
+            return;
         Completed = true;
-        QuitStorybook();
+        NewCoroutine(ShowEnding);
     }
 
     public void QuitStorybook()
@@ -136,6 +143,18 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
         var titleSeconds = TitleAudio?.Length + Storybook2ActivitySettings.DelayAutoplayLines;
         _autoplay.StartAutoPlay(titleSeconds ?? AutoplayDelayWithoutTitleAudio);
         yield return _ui;
+    }
+
+    private IEnumerator ShowEnding()
+    {
+        PlayingDialogueCoro?.Delete();
+        _ui.ClosingPage.Active = true;
+        FMODEvent.PlayOneShot(this, FMOD.Banks.Student.sfx.Character.Student.Cheer);
+        yield return MinimumEndingSeconds;
+        var end = NewTimerf(EndingSeconds - MinimumEndingSeconds);
+        while (!end.IsDeleted && !VelmontInput.GetMouseButtonDown(0))
+            yield return null;
+        QuitStorybook();
     }
 
     // The last child of the interface, which holds the buttons around the book, stays in front of the curl.
