@@ -9,6 +9,7 @@ namespace Client.Activities.Songs.Selection;
 public sealed class SongSelectionCard(Scope scope) : Physical(scope)
 {
     private SongSelectionCardLayout _layout = null!;
+    private string _songName = "";
 
     /// <summary>Called with the family's name when the card is tapped.</summary>
     public Action<string>? SongSelectedAction { get; set; }
@@ -21,7 +22,8 @@ public sealed class SongSelectionCard(Scope scope) : Physical(scope)
 
     public void SetData(string songName, Sprite image)
     {
-        _layout.SongNameTypesetLabel.Text = songName;
+        _songName = songName;
+        _layout.SongNameTypesetLabel.Text = TitleOf(songName);
         _layout.SongImageImage.Sprite = image;
     }
 
@@ -36,9 +38,17 @@ public sealed class SongSelectionCard(Scope scope) : Physical(scope)
         _layout.SongSelectionButtonButton.Clicked += Select;
     }
 
+    /// <summary>Returns the title for children. The names of some families are abbreviated keys.</summary>
+    private static string TitleOf(string songName) => songName switch
+    {
+        "OldMac" => "Old MacDonald",
+        "YesNo" => "Yes or no",
+        _ => songName,
+    };
+
     private void Select()
     {
-        SongSelectedAction?.Invoke(_layout.SongNameTypesetLabel.Text);
+        SongSelectedAction?.Invoke(_songName);
         _layout.FrameImage.SceneObject.Active = true;
     }
 }
