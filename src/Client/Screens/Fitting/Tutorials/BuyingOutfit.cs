@@ -28,6 +28,9 @@ public sealed class BuyingOutfit : FittingStep
     /// <summary>The offset in canvas units that keeps the hand from covering the price.</summary>
     private static readonly Vector3 HandOffset = new(8, -6, 0);
 
+    /// <summary>Points at the upper part of the button, because the hand would otherwise reach below the screen.</summary>
+    private static readonly Vector3 BuyButtonHandOffset = new(16, 32, 0);
+
     private ItemSlot? _itemToBePurchased;
     private Transient? _hand;
     private bool _hasAutoScrolled;
@@ -171,7 +174,7 @@ public sealed class BuyingOutfit : FittingStep
             yield return null;
         if (!buyButton.Interactable)
             yield break;
-        PointAt(buyButton.SceneObject, Vector3.Zero);
+        PointAt(buyButton.SceneObject, BuyButtonHandOffset);
         Listeners.OnClick(buyButton, () =>
         {
             done();
