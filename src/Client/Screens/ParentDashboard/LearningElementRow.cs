@@ -2,10 +2,13 @@ using System.Collections;
 using System.Globalization;
 using Client.Assets.Screens.ParentDashboard_;
 using Client.Layouts.Screens.ParentDashboard.LearningProgression.LearningElementRow;
+using Client.Learning;
+using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Engine;
 using Tech.Engine.Utility;
 using Tech.Flow;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.ParentDashboard;
 
@@ -15,6 +18,7 @@ public sealed class LearningElementRow(Scope scope) : Physical(scope), IPoolable
     private static readonly Color AlternateColour = Color.FromHex("#ECEBF5");
 
     private LearningElementRowLayout _layout = null!;
+    private Coroutine? _pictureLoad;
 
     public override object PrefabKey => LearningProgression.LearningElementRow;
 
@@ -34,9 +38,31 @@ public sealed class LearningElementRow(Scope scope) : Physical(scope), IPoolable
         _layout.CorneringMaskImage.Sprite = Scope.Assets.Get<Sprite>(showHeaderMask ? Redesign.ListingsMaskTop : Redesign.ListingsMaskBottom);
     }
 
+    /// <summary>Loads and shows the word's picture, for parents who know no English.</summary>
+    public void ShowPicture(CurriculumWord word)
+    {
+        if (CurriculumAssetMap.ContainsId(word.ID))
+            _pictureLoad = NewCoroutine(Load);
+
+        IEnumerator Load()
+        {
+            var mapping = CurriculumAssetMap.LoadMappingData<CurriculumWordAssetMapping>(word.ID, scope: null);
+            yield return mapping;
+            // Without an owner, the picture is freed as soon as the row shows another one.
+            var picture = Asset.LoadAsyncUnmanaged<Texture>(mapping.Value.TexturePath);
+            yield return picture;
+            _layout.Picture.Sprite = picture.Value.CreateSprite();
+        }
+    }
+
     public void ReleasedFromPool() => Transform.MoveToLast();
 
-    public void ReturnedToPool() => _layout.LearningElementText.Text = "";
+    public void ReturnedToPool()
+    {
+        _pictureLoad?.Delete();
+        _layout.Picture.Sprite = null;
+        _layout.LearningElementText.Text = "";
+    }
 
     protected override IEnumerator LoadInternal()
     {

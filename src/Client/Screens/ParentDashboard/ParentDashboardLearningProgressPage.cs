@@ -117,6 +117,7 @@ public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashb
         {
             var row = _rowPool.Get();
             row.SetLearningElementData(word.Text ?? "", GetWordMasteryDisplayText(word), _rows.Count % 2 == 1, _rows.Count == 0, word == words[^1]);
+            row.ShowPicture(word);
             row.SetParentAndReset(_layout.LearningElementListings);
             _rows.Add(row);
         }

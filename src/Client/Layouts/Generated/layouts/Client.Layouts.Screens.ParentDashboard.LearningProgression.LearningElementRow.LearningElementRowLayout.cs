@@ -13,6 +13,7 @@ public class LearningElementRowLayout
 		CorneringMaskImage = root.Get<global::GameEngine.UiImage>()!;
 		HorizLayoutGroupImage = root.Require("HorizLayoutGroup").Get<global::GameEngine.UiImage>()!;
 		LearningElementText = root.Require("HorizLayoutGroup/LearningElementText").Get<global::TeacherDashboardText>()!;
+		Picture = root.Require("HorizLayoutGroup/Picture").Get<global::GameEngine.UiImage>()!;
 		ProgressMaskRectTransform = root.Require("HorizLayoutGroup/ProgressIndicator/ProgressMask").Get<global::GameEngine.UiRect>()!;
 		ProgressMaskImage = root.Require("HorizLayoutGroup/ProgressIndicator/ProgressMask").Get<global::GameEngine.UiImage>()!;
 		ProgressIndicatorSceneObject = root.Require("HorizLayoutGroup/ProgressIndicator/ProgressMask/ProgressIndicator");
@@ -25,6 +26,8 @@ public class LearningElementRowLayout
 	public global::GameEngine.UiImage HorizLayoutGroupImage { get; private set; }
 	
 	public global::TeacherDashboardText LearningElementText { get; private set; }
+	
+	public global::GameEngine.UiImage Picture { get; private set; }
 	
 	public global::GameEngine.UiRect ProgressMaskRectTransform { get; private set; }
 	
