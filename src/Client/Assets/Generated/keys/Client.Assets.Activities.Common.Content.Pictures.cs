@@ -286,7 +286,6 @@ public enum Pictures
 	Fridge,
 	Friend,
 	Frog,
-	Fruit,
 	Full,
 	Garden,
 	Gardening,
