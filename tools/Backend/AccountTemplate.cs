@@ -30,6 +30,10 @@ internal sealed partial class AccountTemplate(string account)
 
     private static readonly Lazy<JObject> Curriculum = new(static () => Read("Curriculum"));
 
+    /// <summary>The fixed ids of the first words of the curriculum. Those of all other words are derived from the words.</summary>
+    public static IReadOnlyList<string> FixedWordIds =>
+        [.. Curriculum.Value["fixedDocuments"]!.Where(static document => (string?)document["kind"] == "Word").Select(static document => (string)document["documentId"]!)];
+
     /// <summary>The names of all templates in a resource folder.</summary>
     public static IEnumerable<string> NamesIn(string folder) => typeof(AccountTemplate).Assembly.GetManifestResourceNames()
         .Where(name => name.StartsWith(folder + "/", StringComparison.Ordinal))

@@ -4,7 +4,10 @@ using System.Net;
 using System.Net.Http;
 using System.Threading.Tasks;
 using Backend;
+using GameEngine;
 using Newtonsoft.Json.Linq;
+using Tech.Localisation;
+using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 
 namespace Tests.Accounts;
@@ -41,11 +44,27 @@ public sealed class WebReportTests
     }
 
     [Fact]
-    public async Task StudentReportCountsWordsAndAnswersOfEachSkill()
+    public async Task StudentReportShowsNewWordsAndLevelsInTheFamilysLanguage()
     {
         using var backend = BackendHost.Start();
-        var page = await Get($"{backend.Address}/reports/student/{backend.Accounts["child"].Id}");
-        Assert.Contains("<td>Reading</td><td>250</td><td>500 of 750</td>", page);
+        var child = backend.Accounts["new"];
+        child.List("world", "InGameFlags").Add(JObject.FromObject(new { Key = (int)InGameFlags.UiLanguage, Value = (int)Language.Spanish }));
+        Answer("sheep", DateTime.UtcNow, true);
+        Answer("ball", DateTime.UtcNow.AddDays(-20), true);
+        Answer("car", DateTime.UtcNow, false);
+
+        var page = WebUtility.HtmlDecode(await Get($"{backend.Address}/reports/student/{child.Id}"));
+        Assert.Contains("<p>sheep</p>", page);
+        Assert.Contains("<td>Intro</td><td>2 / 20</td>", page);
+        Assert.Contains("Esta semana", page);
+
+        void Answer(string word, DateTime time, bool isRight) => child.List("world", "TrackedElement").Add(JObject.FromObject(new
+        {
+            Category = 0,
+            Key = NameGuid.From("curriculum/CurriculumWordDocument/" + word),
+            LastMaintained = time.ToString("O"),
+            Results = new[] { isRight },
+        }));
     }
 
     [Theory]

@@ -6,11 +6,14 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>The parents' web report on how many words their child has practised, and how well.</summary>
+/// <summary>The parents' web report, in the family's language: this week's new words, and how many words of each level their child knows.</summary>
 internal static class StudentReport
 {
-    /// <summary>The names of the learning categories, in the order of their numbers.</summary>
-    private static readonly string[] Skills = ["Reading", "Listening"];
+    private const int UiLanguageFlag = 7001;
+    private const int DaysOfWeek = 7;
+
+    /// <summary>The text keys of the learning categories' names, in the order of their numbers.</summary>
+    private static readonly string[] Skills = ["Reports/ClassReport/Reading", "Reports/ClassReport/Listening"];
 
     /// <summary>The page in HTML; null if there is no such child.</summary>
     public static string? Write(IEnumerable<Account> accounts, string studentId, DateTimeOffset now)
@@ -20,27 +23,55 @@ internal static class StudentReport
             return null;
         lock (account.Data)
         {
-            var words = account.List("world", "TrackedElement");
-            var name = (string?)account.Data["world"]!["User"]!["Avatar"]?["Name"] is { Length: > 0 } chosen ? chosen : account.FullName;
+            var language = account.List("world", "InGameFlags").FirstOrDefault(static flag => (int)flag["Key"]! == UiLanguageFlag)?["Value"];
+            var texts = new ReportTexts((int?)language);
+            var answers = account.List("world", "TrackedElement");
+            var name = (string?)(account.Data["world"]!["User"]!["Avatar"] as JObject)?["Name"] is { Length: > 0 } chosen ? chosen : account.FullName;
+            var date = now.ToLocalTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
             return ReportPage.Write(
-                "Your child's report", name, $"Report of {now.ToLocalTime():d MMMM yyyy}",
-                ReportPage.Figures(
-                    ("Words", Number(words.Select(static word => (string?)word["Key"]).Distinct().Count())),
-                    ("Answers", Number(words.Sum(static word => Answers(word).Count())))),
-                ReportPage.Heading("What your child has learned"),
-                words.Count == 0 ? ReportPage.Paragraph("Your child has not practised any words yet.") : Words(words));
+                texts["Reports/ParentReport/Title"], name, $"{texts["Reports/ParentReport/Title"]}, {date}",
+                ReportPage.Heading(texts["Reports/ParentReport/WeeklyOverview"]),
+                ReportPage.Paragraph(NewWords(answers, now) is { Length: > 0 } words ? words : texts["MiniReport/NoProgressionMade"]),
+                ReportPage.Heading(texts["Reports/ParentReport/LearningContent"]),
+                Levels(answers, texts),
+                ReportPage.Heading(texts["Reports/ParentReport/Vocabulary"]),
+                SkillTable(answers, texts));
         }
     }
 
-    private static string Words(JArray words) => ReportPage.Table(["Skill", "Words", "Right answers"], Skills.Select((skill, category) =>
+    /// <summary>The words that the child has answered for the first time in the last seven days, and at least once correctly.</summary>
+    private static string NewWords(JArray answers, DateTimeOffset now)
     {
-        var own = words.Where(word => (int?)word["Category"] == category).ToArray();
-        var answers = own.SelectMany(Answers).ToArray();
-        var right = answers.Count(static answer => answer);
-        return new[] { skill, Number(own.Length), answers.Length == 0 ? "" : $"{right} of {answers.Length}" };
+        var known = answers.Where(IsKnown).Select(IdOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var older = answers.Where(answer => FirstTime(answer) < now.AddDays(-DaysOfWeek)).Select(IdOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        return string.Join(", ", ReportWords.All.Where(word => known.Contains(word.Id) && !older.Contains(word.Id)).Select(static word => word.Word));
+    }
+
+    private static string Levels(JArray answers, ReportTexts texts)
+    {
+        var known = answers.Where(IsKnown).Select(IdOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        return ReportPage.Table(["", texts["Reports/ParentReport/Vocabulary"]], ReportWords.All.GroupBy(static word => word.Level).Select(level =>
+        {
+            var count = level.Count(word => known.Contains(word.Id));
+            return new[] { (count == level.Count() ? "✓ " : "") + level.Key, $"{count} / {level.Count()}" };
+        }));
+    }
+
+    private static string SkillTable(JArray answers, ReportTexts texts) => ReportPage.Table(["", "✓"], Skills.Select((skill, category) =>
+    {
+        var results = answers.Where(answer => (int?)answer["Category"] == category).SelectMany(Results).ToArray();
+        return new[] { texts[skill], $"{results.Count(static isRight => isRight)} / {results.Length}" };
     }));
 
-    private static IEnumerable<bool> Answers(JToken word) => (word["Results"] as JArray ?? []).Select(static answer => (bool)answer);
+    private static string IdOf(JToken answer) => (string?)answer["Key"] ?? "";
 
-    private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
+    private static bool IsKnown(JToken answer) => Results(answer).Any(static isRight => isRight);
+
+    private static IEnumerable<bool> Results(JToken answer) => (answer["Results"] as JArray ?? []).Select(static result => (bool)result);
+
+    private static DateTimeOffset FirstTime(JToken answer)
+    {
+        var time = (string?)(answer["Times"] as JArray)?.FirstOrDefault() ?? (string?)answer["LastMaintained"];
+        return DateTimeOffset.TryParse(time, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var first) ? first : default;
+    }
 }
