@@ -185,6 +185,23 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     }
 
     [Fact]
+    public void LearningJourneyIsKeptWhileASiblingPlaysTheirOwn()
+    {
+        SignIn("pupil");
+        Open();
+        Saved.ForEach(static activity => activity.IsComplete = true);
+        Save();
+        var account = Pellora.WorldService!.Account!;
+
+        account.UserName = "sibling/../2";
+        Assert.Empty(LearningJourneyProgressionSave.Load().GeneratedActivities);
+        new LearningJourneyProgressionSave().Save(account.UserName, account.LearningJourney!.CreatedAt);
+        account.UserName = "pupil";
+        Assert.NotEmpty(LearningJourneyProgressionSave.Load().GeneratedActivities);
+        Assert.True(LearningJourneyProgressionSave.Load().Completed);
+    }
+
+    [Fact]
     public void LearningJourneySaveIsIgnoredIfInvalidOrOfAnotherAccountOrJourney()
     {
         SignIn("pupil");

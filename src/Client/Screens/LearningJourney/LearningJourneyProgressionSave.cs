@@ -52,22 +52,13 @@ public sealed class LearningJourneyProgressionSave
     /// <summary>Discards the loaded data, so that the file is read again for the current account.</summary>
     public static void Initialize() => Instance = null;
 
-    /// <summary>Reads the file. The result is empty if the file is missing, unreadable, or of another account or version.</summary>
+    /// <summary>Reads the account's file. The result is empty if the file is missing, unreadable or of another version.</summary>
     public static LearningJourneyProgressionSave Load()
     {
-        try
+        foreach (var file in new[] { PathToFile, OwnFileOf(Pellora.WorldService?.Account?.UserName) })
         {
-            if (File.Exists(PathToFile)
-                && JsonConvert.DeserializeObject<LearningJourneyProgressionSave>(File.ReadAllText(PathToFile))
-                    is { IsCorrectUser: true, IsVersionValid: true } save)
-            {
-                save.GeneratedActivities.RemoveAll(static activity => activity == null);
+            if (Read(file) is { IsCorrectUser: true, IsVersionValid: true } save)
                 return save;
-            }
-        }
-        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
-        {
-            Log.Info($"The learning journey starts from the beginning, because its file can't be read: {fault.Message}");
         }
 
         return new LearningJourneyProgressionSave();
@@ -87,6 +78,8 @@ public sealed class LearningJourneyProgressionSave
         DateTime = dateTime;
         try
         {
+            if (Read(PathToFile) is { IsCorrectUser: false } other)
+                File.Move(PathToFile, OwnFileOf(other.UserName), overwrite: true);
             // Written under another name first, so that an incomplete file never replaces a complete one.
             File.WriteAllText(PathToFile + ".new", JsonConvert.SerializeObject(this, Formatting.Indented));
             File.Move(PathToFile + ".new", PathToFile, overwrite: true);
@@ -94,6 +87,26 @@ public sealed class LearningJourneyProgressionSave
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The learning journey can't be saved: {fault.Message}");
+        }
+    }
+
+    /// <summary>The file that keeps a child's journey while another child of this computer uses <see cref="PathToFile"/>.</summary>
+    private static string OwnFileOf(string? userName) => $"{PathToFile}.{Uri.EscapeDataString(userName ?? "")}";
+
+    private static LearningJourneyProgressionSave? Read(string file)
+    {
+        try
+        {
+            if (!File.Exists(file))
+                return null;
+            var save = JsonConvert.DeserializeObject<LearningJourneyProgressionSave>(File.ReadAllText(file));
+            save?.GeneratedActivities.RemoveAll(static activity => activity == null);
+            return save;
+        }
+        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.Info($"A saved learning journey can't be read: {fault.Message}");
+            return null;
         }
     }
 }
