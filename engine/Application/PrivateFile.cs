@@ -15,8 +15,8 @@ public sealed class PrivateFile(string name)
 
     private readonly string _file = Path.Combine(Application.PersistentFolder, name);
 
-    /// <summary>The text that has still to be written; null if there is none.</summary>
-    private string? _unwritten;
+    /// <summary>Makes the text that has still to be written; null if there is none.</summary>
+    private Func<string>? _unwritten;
 
     private bool _hasFailed;
 
@@ -28,7 +28,8 @@ public sealed class PrivateFile(string name)
     }
 
     /// <summary>Replaces the text soon; an empty text deletes the file. If that fails, the next call tries again.</summary>
-    public void Write(string text)
+    /// <param name="text">Makes the text on another thread, unless a later call has replaced it by then.</param>
+    public void Write(Func<string> text)
     {
         Volatile.Write(ref _unwritten, text);
         WriteSoon();
@@ -53,7 +54,7 @@ public sealed class PrivateFile(string name)
             return;
         try
         {
-            Replace(text);
+            Replace(text());
             _hasFailed = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

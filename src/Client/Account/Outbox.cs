@@ -237,5 +237,9 @@ internal sealed class Outbox : Transient
         return change.Request;
     }
 
-    private void Save() => _file.Write(_changes.Count == 0 ? "" : RecordJson.Write(_changes));
+    private void Save()
+    {
+        var changes = _changes.ToArray();
+        _file.Write(() => changes.Length == 0 ? "" : RecordJson.Write(changes));
+    }
 }
