@@ -177,6 +177,26 @@ public sealed class WorldAccountTests : AccountTestBase
         Assert.Equal(251, World.LearningData.GetAll().Count);
     }
 
+    [Fact]
+    public void LearningDataThatFailsToLoadIsLoadedLaterWithTheAnswersGivenMeanwhile()
+    {
+        Backend.Faults.Add("GET world/api/TrackedElement", "500", times: 2);
+        Connect();
+        Assert.Empty(World.LearningData.GetAll());
+        var known = Backend.Accounts["child"].List("world", "TrackedElement")[7];
+        var points = known["Results"]!.Count(static isRight => (bool)isRight);
+        var loads = 0;
+        World.LearningData.WhenLoadedLate(() => loads++);
+        _ = new Coroutine(() => World.LearningData.SaveResult((string)known["Key"]!, (LearningCategory)(int)known["Category"]!, true, false));
+
+        Pass(10);
+        Until(() => loads == 1);
+        Assert.Equal(250, World.LearningData.GetAll().Count);
+        var word = World.LearningData.GetAll().Single(word => word.ID == (string?)known["Key"] && (int)word.LearningCategory == (int)known["Category"]!);
+        Assert.Equal(points + 1, word.Points);
+        TakeErrors();
+    }
+
     [Theory]
     [InlineData("pages", 999999, 250, 4)]
     [InlineData("500", 0, 0, 2)]
