@@ -43,7 +43,16 @@ internal sealed partial class CurriculumBuild
             string[] tags = answeredWithNo.Contains(word.Word) ? [NegativeTag] : [];
             _words[word.Word] = AddWord(word, soundsOfWord, tags, fixedIds.ElementAtOrDefault(index));
         }
+
+        foreach (var (one, other) in SimilarWordTable.Read(context, _words.Keys))
+        {
+            Relate(_words[one].Link, _words[other].Link);
+            Relate(_words[other].Link, _words[one].Link);
+        }
     }
+
+    private void Relate(DocumentLink<CurriculumWordDocument> word, DocumentLink<CurriculumWordDocument> other) =>
+        ((CurriculumWordDocument)_documents.Get(word)).RelatedWords.Add(other);
 
     /// <param name="sounds">The phonemes of the word in each teaching culture.</param>
     private TaughtWord AddWord(WordRow word, Dictionary<string, string[]> sounds, string[] tags, string? id)

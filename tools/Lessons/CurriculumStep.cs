@@ -15,11 +15,11 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (SpeechClipBuilder.Version * 100) + 86;
+    public int Version => (SpeechClipBuilder.Version * 100) + 93;
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) => file == WordCatalog.File || file.StartsWith(LessonBuilder.Folder, StringComparison.Ordinal) ? "curriculum" : null;
+    public string? JobOf(string file) => file is WordCatalog.File or SimilarWordTable.File || file.StartsWith(LessonBuilder.Folder, StringComparison.Ordinal) ? "curriculum" : null;
 
     public void Run(ContentContext context) => new CurriculumBuild(context, ReadTable(context)).Run();
 

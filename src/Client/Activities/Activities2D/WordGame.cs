@@ -18,6 +18,12 @@ public abstract class WordGame<TActivityScene>(
     /// <summary>The words of the game, without repetitions.</summary>
     protected List<CurriculumWord> Words => field ??= [.. (ActivityData.CurriculumWords ?? []).OfType<CurriculumWord>().Distinct()];
 
+    /// <summary>The words that the game can offer beside each other.</summary>
+    protected List<CurriculumWord> Choices => field ??= SimilarWords.LeaveOut(Words, FewestChoices);
+
+    /// <summary>The number of words without which the game cannot be played.</summary>
+    protected virtual int FewestChoices => 2;
+
     /// <summary>Loads the pictures and recordings of all words.</summary>
     protected IEnumerator LoadWords()
     {

@@ -46,7 +46,7 @@ public sealed partial class DrawingActivity
         var words = ActivityData.CurriculumWords!.OfType<CurriculumWord>().ToList();
         foreach (var word in words.Take(_numStudents))
         {
-            var others = words.FindAll(other => other.ID != word.ID);
+            var others = words.FindAll(other => other.ID != word.ID && !SimilarWords.AreSimilar(word, other));
             var named = others.Count == 0 || Rand.NextBool(ChanceOfTrueTitle) ? word : Rand.RandomItem(others);
             Painters.Add(new PainterData(AssetsOf(word), AssetsOf(named)));
         }

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client.CurriculumObjects;
+using Client.Learning;
 using GameEngine;
 using Tech.General;
 
@@ -70,11 +71,12 @@ public sealed class FireworksSentenceInstance
 
     public List<string> MakeCorrectAnswers() => [.. ClozeIndexes.Select(index => FullSentence[index])];
 
-    /// <summary>The correct answers, topped up with the first distractors that differ from them, shuffled.</summary>
+    /// <summary>The correct answers, topped up with the first distractors that differ from them, shuffled. Similar ones are only a last resort.</summary>
     public List<string> MakeWordChoicesList()
     {
         var answers = MakeCorrectAnswers();
-        return Rand.ToRandomizedOrder(answers.Concat(DistractionWords.Except(answers)).Take(_maxChoices).ToList());
+        var wrong = DistractionWords.Except(answers).OrderBy(word => answers.Exists(answer => SimilarWords.AreSimilar(answer, word)));
+        return Rand.ToRandomizedOrder(answers.Concat(wrong).Take(_maxChoices).ToList());
     }
 
     public List<(int Index, string Word)> MakeWordsThatAreNotAnswers() =>

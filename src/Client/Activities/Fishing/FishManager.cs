@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Client.Activities.Fishing.Physicals;
+using Client.Learning;
 using Tech.General;
 
 namespace Client.Activities.Fishing;
@@ -108,7 +109,12 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
         var answer = _pelicanManager.CurrentPelican!.Data.Word;
         var carried = GetAllFish().ConvertAll(static other => other.Answer);
         if (carried.Contains(answer))
-            answer = Rand.RandomItem(_pelicanManager.CurriculumWords.FindAll(word => !carried.Contains(word)));
+        {
+            var free = _pelicanManager.CurriculumWords.FindAll(word => !carried.Contains(word));
+            var unlike = free.FindAll(word => !carried.Exists(other => other != null && SimilarWords.AreSimilar(word, other)));
+            answer = Rand.RandomItem(unlike.Count > 0 ? unlike : free);
+        }
+
         fish.Set(Activity.ActivityData.AnswerType, answer, Activity.AssetsOf(answer));
     }
 

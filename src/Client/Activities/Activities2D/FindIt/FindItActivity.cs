@@ -101,6 +101,8 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
         _questionAudio = clip.Value;
     }
 
+    protected override int FewestChoices => DoorCount;
+
     protected override void CreatePhysicals()
     {
         base.CreatePhysicals();
@@ -149,7 +151,7 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
     private void MakeQuestions()
     {
         var answers = new List<Answer>();
-        foreach (var word in Words)
+        foreach (var word in Choices)
         {
             if (AssetsOf(word).Texture is { } picture && TryFindNarrator(AssetHelper.SanitizeMemberName(word.Text!), out var voice))
                 answers.Add(new Answer(Guid.NewGuid(), voice, word.Text!, CreateSpriteFromTexture2D(picture)));

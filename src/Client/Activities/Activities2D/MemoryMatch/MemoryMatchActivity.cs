@@ -58,7 +58,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     public MemoryMatchActivity(WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningResultRegister)
         : base(activityData, activity)
     {
-        _level = SetDependant(new MemoryMatchLevel(2 * Words.Count));
+        _level = SetDependant(new MemoryMatchLevel(2 * Choices.Count));
         _sequence = SetDependant(IsClassroomEdition ? new MemoryMatchClassroom(this) : new MemoryMatchGameWorld(this));
         if (IsClassroomEdition)
         {
@@ -177,7 +177,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        if (Words.Count < FewestWords)
+        if (Choices.Count < FewestWords)
         {
             Log.Error(NotEnoughWords);
             yield break;
@@ -218,7 +218,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         Grid = null;
         _allowInput = false;
         var level = _level.Data;
-        var words = Words.ToList();
+        var words = Choices.ToList();
         while (words.Count > level.TotalCards / 2)
             Rand.PopRandom(words);
         yield return AssignCardData(words);

@@ -126,7 +126,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     protected virtual IEnumerator GetVocabPhysicalData(Action<List<VocabPhysicalData>> vocabDataRetrieved)
     {
         yield return LoadWords();
-        vocabDataRetrieved(Words.ConvertAll(word => new VocabPhysicalData(word.Text!, AssetsOf(word).Picture(), AssetsOf(word).AudioClip)));
+        vocabDataRetrieved(Choices.ConvertAll(word => new VocabPhysicalData(word.Text!, AssetsOf(word).Picture(), AssetsOf(word).AudioClip)));
     }
 
     /// <summary>Called before the tiles of each row are created.</summary>

@@ -56,7 +56,7 @@ public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
         yield return base.RunActivityInternal();
         yield return DisplayReadyScreen();
         Board.Open(Title, RowCount, CellSize);
-        foreach (var word in Rand.RandomItem(Words, Math.Min(RowCount * ColumnCount, MaxItems)))
+        foreach (var word in Rand.RandomItem(Choices, Math.Min(RowCount * ColumnCount, MaxItems)))
         {
             var (tile, loose) = Board.AddPair();
             foreach (var each in new[] { tile, loose })

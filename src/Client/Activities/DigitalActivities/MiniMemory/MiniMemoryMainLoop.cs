@@ -91,7 +91,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         _topUI.Open("Mini Memory", NumRounds);
         for (var round = 0; round < NumRounds; round++)
         {
-            yield return InitializeRound(Words);
+            yield return InitializeRound(Choices);
             _waitForPlayer = NewTransient("MiniMemoryWaitForPlayer");
             yield return _waitForPlayer;
             yield return ClearRound();

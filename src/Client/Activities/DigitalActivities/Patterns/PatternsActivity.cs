@@ -159,7 +159,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     private IEnumerator PlayRound()
     {
         TargetTile.Sprite = _emptyTileSprite;
-        var (pattern, answers) = CreatePattern(Words);
+        var (pattern, answers) = CreatePattern(Choices);
         for (var i = 0; i < PatternLength - 1; i++)
         {
             var picture = CreateVocabPhysical(pattern[i], _tiles[i].Transform, draggable: false);

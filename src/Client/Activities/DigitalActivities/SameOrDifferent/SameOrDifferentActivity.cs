@@ -123,10 +123,10 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
     private List<WordPair> GenerateUniqueCardPairs()
     {
         var pairs = new List<WordPair>();
-        for (var i = 0; i < Words.Count; i++)
+        for (var i = 0; i < Choices.Count; i++)
         {
-            for (var j = i; j < Words.Count; j++)
-                pairs.Add(new WordPair { Word1 = Words[i], Word2 = Words[j] });
+            for (var j = i; j < Choices.Count; j++)
+                pairs.Add(new WordPair { Word1 = Choices[i], Word2 = Choices[j] });
         }
 
         return Rand.RandomItem(pairs, SameOrDifferentActivitySettings.Rounds);

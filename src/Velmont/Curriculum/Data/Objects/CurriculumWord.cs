@@ -22,10 +22,14 @@ public sealed class CurriculumWord : CurriculumObject
 
     public IReadOnlyList<CurriculumPhonic?>? Phonics { get; set; }
 
+    /// <summary>The words that a game must not offer beside this one, because either could be taken for the other.</summary>
+    public IReadOnlyList<CurriculumWord> RelatedWords { get; set; } = [];
+
     public void Initialize(CurriculumWordDocument document, TeachingCulture culture)
     {
         Text = document.Text?.GetValue(culture);
         PartOfSpeech = document.PartOfSpeech;
+        RelatedWords = [.. document.RelatedWords.Select(static link => link.GetObject<CurriculumWord>()).OfType<CurriculumWord>()];
         if (document.Phonics != null)
             Phonics = document.Phonics.GetValue(culture)?.Select(static link => link?.GetObject<CurriculumPhonic>()).ToList();
     }

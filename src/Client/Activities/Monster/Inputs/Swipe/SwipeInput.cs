@@ -5,6 +5,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities.Monster.Physicals;
 using Client.EditorWorldData;
+using Client.Learning;
 using Client.Physicals;
 using Client.Screens;
 using Tech.Engine;
@@ -209,11 +210,15 @@ public sealed class SwipeInput : IInput
         var count = Math.Min(Slots.Length, pool.Count);
         List<CurriculumWord> words = [Encounter.CurriculumWord];
         pool.Remove(Encounter.CurriculumWord);
-        while (words.Count < count)
-            words.Add(Rand.PopRandom(pool));
+        while (words.Count < count && pool.Count > 0)
+        {
+            var word = Rand.PopRandom(pool);
+            if (!words.Exists(offered => SimilarWords.AreSimilar(offered, word)))
+                words.Add(word);
+        }
 
         Rand.RandomizeOrder(words);
-        for (var slot = 0; slot < count; slot++)
+        for (var slot = 0; slot < words.Count; slot++)
             Offer(slot, words[slot], null);
     }
 

@@ -1,0 +1,44 @@
+using System.Collections.Generic;
+using System.Linq;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Lessons;
+
+/// <summary>Reads the pairs of words that no game may offer beside each other from <c>content/similar-words.tsv</c>.</summary>
+internal static class SimilarWordTable
+{
+    public const string File = "similar-words.tsv";
+
+    /// <param name="context">The build, to which faulty lines are reported.</param>
+    /// <param name="known">All words of the curriculum.</param>
+    /// <returns>Each pair once.</returns>
+    public static IReadOnlyList<(string One, string Other)> Read(ContentContext context, IReadOnlyCollection<string> known)
+    {
+        var pairs = new List<(string One, string Other)>();
+        if (!context.Exists(File))
+            return pairs;
+        foreach (var (index, line) in context.ReadText(File).Split('\n').Index())
+        {
+            if (line.Length == 0 || line[0] == '#')
+                continue;
+            if (line.Split('\t') is not [var word, var others])
+            {
+                context.Problem(File, index + 1, line, "a line has a word, a tab, and the words that must not stand beside it");
+                continue;
+            }
+
+            string[] similar = others.Split(", ");
+            foreach (var unknown in similar.Prepend(word).Where(name => !known.Contains(name)))
+                context.Problem(File, index + 1, unknown, $"the word is not in {WordCatalog.File}");
+            foreach (var other in similar.Where(known.Contains))
+            {
+                if (other == word || pairs.Contains((word, other)) || pairs.Contains((other, word)))
+                    context.Problem(File, index + 1, other, $"the pair with \"{word}\" stands here twice");
+                else if (known.Contains(word))
+                    pairs.Add((word, other));
+            }
+        }
+
+        return pairs;
+    }
+}
