@@ -17,6 +17,11 @@ public sealed class FishingActivityConfiguration : WordListActivityConfiguration
 
     public override Type ActivityDataType => typeof(FishingActivityData);
 
+    /// <summary>The tutor explains only the game in which the pelicans speak, so that comes first. Then the child's progress decides.</summary>
+    private static TrackedLearningCategory[] Categories => MonkeyIntroducesFishingListenUnderstandWord.IsEligible
+        ? [TrackedLearningCategory.ListenUnderstandWord]
+        : [TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord];
+
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
         ILearningElementTracker? learningElementTracker) =>
@@ -27,7 +32,7 @@ public sealed class FishingActivityConfiguration : WordListActivityConfiguration
     [
         new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
         new RequireMinimumElements(FishingActivitySettings.TotalPelicanForMatchingGame),
-        new RequireLearningCategory(TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord),
+        new RequireLearningCategory(Categories),
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

@@ -117,8 +117,10 @@ public sealed class Bait : MotionPhysical
     {
         var ray = GameCamera.VirtualCameraRender.RayThrough(screenPosition);
         var found = Scope.Raycast(ray, float.PositiveInfinity, Layers.INTERACT.ToMask());
-        if (found.HitSomething)
-            HitFish(found.Physical as FishBase);
+        if (found.Physical is FishBase fish)
+            HitFish(fish);
+        else if (found.Physical is not Pelican)
+            _activity.PelicanManager.CurrentPelican?.PlaySound(mandatory: false);
     }
 
     /// <summary>Whether a tap on a fish would send the bait there.</summary>
