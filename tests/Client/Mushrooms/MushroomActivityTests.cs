@@ -75,6 +75,21 @@ public sealed class MushroomActivityTests : MushroomTestBase
         Assert.Equal(1, Flags.GetValue(MonkeyOffersMushroomTutorial.Struggling, 0));
     }
 
+    [Fact]
+    public void MushroomGameTakesNoTapForAnAnswerBeforeTheWordIsSaid()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Listening);
+        UntilState(ActivityState.QuestionDisplayed);
+        var bed = PlaceOf(GardenBed.All[0].Position);
+        for (var taps = 0; taps < 4; taps++)
+            Tap(bed);
+        Assert.False(Child.IsMoving);
+        Until(static () => PresentOptions.Instance!.TeacherSign.HasBeenHeard, 3);
+        Tap(bed);
+        Until(static () => Child.IsMoving, 1);
+    }
+
     [Theory]
     [InlineData(AreaNames.Mushroom_World, false)]
     [InlineData(AreaNames.Mushroom_Barn, true)]

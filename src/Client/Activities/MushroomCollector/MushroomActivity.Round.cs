@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.MushroomCollector.Abilities;
+using Client.Learning;
 using Client.Physicals;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
@@ -18,6 +19,7 @@ public sealed partial class MushroomActivity
     private const int LeaveBedMs = 3000;
 
     private int _correctAnswersGiven;
+    private List<CurriculumWord>? _choices;
 
     /// <summary>Raised at the end of a round, with its index.</summary>
     public event Action<int>? RoundEnded;
@@ -45,8 +47,8 @@ public sealed partial class MushroomActivity
     /// <summary>The words on the signs: each round takes the next three, and begins again where the list ends.</summary>
     public List<CurriculumWord> OptionsOf(int round)
     {
-        var words = ActivityData.CurriculumWords!;
-        return [.. Enumerable.Range(round * PresentOptions.BedCount, PresentOptions.BedCount).Select(place => words[place % words.Count]!)];
+        var words = _choices ??= SimilarWords.LeaveOut(ActivityData.CurriculumWords!.OfType<CurriculumWord>(), PresentOptions.BedCount);
+        return [.. Enumerable.Range(round * PresentOptions.BedCount, PresentOptions.BedCount).Select(place => words[place % words.Count])];
     }
 
     private IEnumerator PlayRound(int round)
@@ -74,6 +76,7 @@ public sealed partial class MushroomActivity
         var answer = Rand.NextInt(options.Count);
         Target = options[answer];
         MushroomActivityState = ActivityState.QuestionDisplayed;
+        Child.Controller.StopMoving();
         _presentOptions.DisplayQuestion(Target, AssetLoader);
         _presentOptions.SetCorrectAnswerIndex(answer);
         ActivityManager.FireNextRoundVisible();

@@ -97,7 +97,8 @@ public sealed partial class MushroomActivity(
     public override void HandleInput()
     {
         base.HandleInput();
-        if (_shouldHandleInput)
+        // The taps of the picking still rain down when the next question comes. They are no answer to a word that nobody has heard yet.
+        if (_shouldHandleInput && _presentOptions.TeacherSign.HasBeenHeard)
             Child.HandleInput();
     }
 

@@ -51,6 +51,11 @@ public sealed class Magnet(MushroomActivity activity) : Ability
         activity.Play(Sounds.MagnetMushroom_MushroomFlytoPlayer);
         mushroom.IsSucked = true;
         _mushroomMove = mushroom.MoveTo(_student.Position, FlightSeconds);
-        _mushroomMove.Deleted += _ => mushroom.Interact(_student);
+        _mushroomMove.Deleted += _ =>
+        {
+            // The end of the game also ends the flight.
+            if (MushroomActivityGameState.Instance != null)
+                mushroom.Interact(_student);
+        };
     }
 }

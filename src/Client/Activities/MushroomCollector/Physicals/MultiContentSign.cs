@@ -28,6 +28,9 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
 
     public LearningCategory LearningCategory { get; private set; }
 
+    /// <summary>Whether the word has been said for the first time, or is not said at all.</summary>
+    public bool HasBeenHeard { get; private set; } = true;
+
     public bool StringContent => LearningCategory is LearningCategory.Reading or LearningCategory.TextStructure;
 
     /// <summary>The render queue of the picture. It comes after the board, whose edges would otherwise show through the picture's soft edges.</summary>
@@ -70,6 +73,7 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
     {
         _soundRepeater?.Delete();
         _soundRepeater = null;
+        HasBeenHeard = true;
     }
 
     public IEnumerator PlaySoundRepeatForever(AudioClip sound)
@@ -78,6 +82,7 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
         {
             yield return Pauses[Math.Min(said, Pauses.Length - 1)];
             yield return FMODEvent.PlayOneShotWithAudioClipFunc(Scope, sound);
+            HasBeenHeard = true;
         }
     }
 
@@ -96,7 +101,9 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
     private void StartSoundRepeating(AudioClip? sound)
     {
         StopSoundRepeating();
-        if (sound != null)
-            _soundRepeater = NewCoroutine(() => PlaySoundRepeatForever(sound));
+        if (sound == null)
+            return;
+        HasBeenHeard = false;
+        _soundRepeater = NewCoroutine(() => PlaySoundRepeatForever(sound));
     }
 }

@@ -1,6 +1,8 @@
 using System.Collections;
+using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.MushroomCollector.Mushrooms;
+using Client.Physicals;
 using Client.Screens;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
@@ -9,6 +11,8 @@ namespace Client.Activities.MushroomCollector.Tutorials;
 /// <summary>Points at one mushroom after the other, while the classmates stand back.</summary>
 public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivity activity, int collectNum) : TutorialSequence(tutorial)
 {
+    private const float ReachMetres = 0.8f;
+
     protected override IEnumerator Await()
     {
         while (activity.MushroomActivityState != ActivityState.GardenBedsRevealed || Mushroom.Mushrooms.Count == 0)
@@ -30,7 +34,7 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
         Tutorial.AddSpot3D(PresentOptions.Instance!.CorrectBed.Signpost.TutorialSceneObject);
         MushroomBaseTutorial.DenyMoving(false);
         Mushroom? last = null;
-        for (var shown = 0; shown < collectNum && Mushroom.NearestTo(child.Position, except: last) is { } mushroom; shown++)
+        for (var shown = 0; shown < collectNum && Mushroom.NearestTo(InFrontOf(child), except: last) is { } mushroom; shown++)
         {
             yield return PointUntilAnyIsTaken(mushroom);
             last = mushroom;
@@ -44,6 +48,13 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
     {
         MushroomBaseTutorial.DenyMoving(false);
         yield break;
+    }
+
+    /// <summary>A point between an actor and the camera. The mushrooms there are not hidden by the actor.</summary>
+    private static Vector3 InFrontOf(Actor actor)
+    {
+        var toCamera = (GameCamera.GetMainCamera().Transform.Position - actor.Position) with { Y = 0 };
+        return actor.Position + Vector3.Normalize(toCamera) * ReachMetres;
     }
 
     private IEnumerator PointUntilAnyIsTaken(Mushroom mushroom)
