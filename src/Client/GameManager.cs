@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using Client.Account;
 using Client.Activities;
+using Client.Areas;
 using Client.Areas.Transitions;
 using Client.Dialogue;
 using Client.EntrySequence;
@@ -84,7 +85,7 @@ public static class GameManager
     /// <summary>Returns whether the program is still starting or restarting, despite the name.</summary>
     public static bool ApplicationIsRunning() => WrenfoldApp.State != ApplicationState.Running;
 
-    public static bool PlayerIsAboutToSwitchAreas() => GameWorldRuntime.Player.Controller.IsAboutToSwitchArea;
+    public static bool PlayerIsAboutToSwitchAreas() => GameWorldRuntime.Player.Controller.IsAboutToSwitchArea || AreaManager.InTransition;
 
     public static bool PlayerIsInDialogue() => DialogueManager.Instance is { DialogueInProgress: true };
 
@@ -113,8 +114,13 @@ public static class GameManager
         yield return WaitUntilQuittingIsPossible();
         // A player on the way to a launcher would otherwise arrive, and open its question behind the popup.
         GameWorldRuntime.Player.Controller.StopMoving();
-        // The child can't reach dropped coins behind the popup, and a restart would remove them.
-        _ = new Coroutine(RewardCoinsOrItemSequence.CollectCoins);
+        // The popup would hide the reward, and a restart would remove it.
+        yield return RewardCoinsOrItemSequence.CollectAll();
+        // Meanwhile the child may have started something else.
+        while (YesNoPrompt.Current != null)
+            yield return null;
+        yield return WaitUntilQuittingIsPossible();
+        GameWorldRuntime.Player.Controller.StopMoving();
         yield return EndPlayTimeSequence();
     }
 
@@ -142,7 +148,7 @@ public static class GameManager
                 CommonUI.SetVisible(mode);
             yield return ShowPlayTimeOverPopup();
             // Read only now: just after a dialogue, the controls are still hidden when the popup opens.
-            displayMode ??= CommonUI.CurrentDisplayMode;
+            displayMode ??= CommonUI.CurrentDisplayMode == CommonUI.DisplayMode.HIDDEN ? CommonUI.DisplayMode.Main : CommonUI.CurrentDisplayMode;
             CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
             var report = DisplayMiniReportScreen();
             yield return report;

@@ -6,6 +6,7 @@ using Client.Areas.Generated;
 using Client.Areas.Transitions;
 using Client.Dialogue;
 using Client.NPCs;
+using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Stories;
@@ -36,7 +37,8 @@ public sealed class PlayTimeEndTests : ParentTestBase
         Until(static () => !GameManager.IsRecordingPlaytime);
         Finish(moment);
 
-        Until(static () => Shows("Play time is over. Well done today!"), seconds: 15);
+        Until(static () => Shows("Play time is over. Well done today!"), seconds: 30);
+        Assert.Empty(RewardCoinsOrItemSequence.RewardObjects);
         if (moment == "doorway")
             Assert.Equal(AreaNames.Kitchen, Here.AreaName);
         Wait(3);
@@ -61,7 +63,7 @@ public sealed class PlayTimeEndTests : ParentTestBase
             case "walk":
                 var launcher = this.FindLauncher(static launcher => launcher.IsInstatiated);
                 World.StandAt(launcher.InteractionPoint + new Vector3(5, 0, 0));
-                _ = new RewardCoinsOrItemSequence(CoinsAtTheEnd, null);
+                _ = new RewardCoinsOrItemSequence(CoinsAtTheEnd, PlayerOutfitsOwn.Instance.GetRandomOutfit());
                 Child.Controller.SelectedInteractable(launcher);
                 Until(static () => Child.IsMoving);
                 break;

@@ -36,6 +36,9 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
 
     public override object PrefabKey => Assets.Sequences.RewardCoinsAndItem.Physicals.MysteryBox.MysteryBox;
 
+    /// <summary>Whether the present has landed and is still closed.</summary>
+    public bool CanBeOpened => _isSettled && !_isOpened;
+
     protected override object[] Effects => [Sparks.GMItemGrabEffect, Sparks.GMPresentConfetti, Sparks.GMPresentSpawnEffect, Sparks.GMPresentIdleEffect];
 
     public void SetItem(OutfitData outfit, Sprite picture)
@@ -50,7 +53,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         // If the present is still bouncing, end the interaction, so that the next tap works.
         if (!_isSettled)
             EndInteraction();
-        if (actor != Avatar.Player || !_isSettled || _isOpened)
+        if (actor != Avatar.Player || !CanBeOpened)
             return;
         _isOpened = true;
         NewCoroutine(Open);

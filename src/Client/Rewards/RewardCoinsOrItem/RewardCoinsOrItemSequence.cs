@@ -24,6 +24,9 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
     private const float ReachMetres = 1;
     private const float FullTurnDegrees = 360;
 
+    /// <summary>How long a present waits for a tap before it is opened for the player, in seconds.</summary>
+    private const float PresentPatienceSeconds = 12;
+
     private CollectableCoin _coinMaster = null!;
     private MysteryBox? _mysteryBoxMaster;
     private Sprite? _outfitSprite;
@@ -64,13 +67,24 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
     public static void RemoveRewardObject(Physical reward) => RewardObjects.Remove(reward);
 
-    /// <summary>Collects all coins for the player, after the last one has been thrown.</summary>
-    public static IEnumerator CollectCoins()
+    /// <summary>A routine that ends when nothing lies about any more. The player gets all coins at once, and presents after a while.</summary>
+    public static IEnumerator CollectAll()
     {
         while (IsRunning)
             yield return null;
         foreach (var coin in RewardObjects.OfType<CollectableCoin>().ToArray())
             coin.Collect();
+        while (RewardObjects.Exists(static reward => reward is CollectableCoin))
+            yield return null;
+
+        // Opening a present is half the fun, so the child gets the chance to do it.
+        var patience = Clock.Game + PresentPatienceSeconds;
+        while (RewardObjects.OfType<MysteryBox>().FirstOrDefault() is { } present)
+        {
+            if (Clock.Game > patience && present.CanBeOpened)
+                present.Interact(Avatar.Player);
+            yield return null;
+        }
     }
 
     /// <summary>Adds a coin to the account.</summary>
