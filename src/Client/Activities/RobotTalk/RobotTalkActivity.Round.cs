@@ -68,6 +68,7 @@ public sealed partial class RobotTalkActivity
     {
         Robot.Display.PlayFaceAnimation(Faces.NormalFace);
         HUD.Microphone.SetTargetSpeech(CurrentSentence, reinitializeWordsToListenFor: false);
+        HUD.Microphone.RequiredText = CurrentLearningData.CurriculumWord.Text;
     }
 
     private void GoToNextSentence() => CurrentSentenceIndex = (CurrentSentenceIndex + 1) % _learningItems.Count;
@@ -76,6 +77,7 @@ public sealed partial class RobotTalkActivity
     {
         _didWell = false;
         _tryAgain = false;
+        HUD.Microphone.ShowSign(CurrentLearningData.Picture);
         yield return UpdateFlowState(RobotTalkFlowState.Bot1Speaks);
         yield return BotOneSpeaks();
         yield return PassingMicToBotTwo();
@@ -119,7 +121,6 @@ public sealed partial class RobotTalkActivity
     {
         var prompt = HUD.Microphone;
         var answered = NewTransient("WaitPlayerToSpeak");
-        prompt.SetSignPictureSprite(CurrentLearningData.Picture);
         prompt.OnRecordingStarted += Started;
         prompt.OnRecordingFinished += Finished;
         prompt.RecognitionThreshold = RobotTalkActivitySettings.GoodAccuracyThreshold;

@@ -56,6 +56,9 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 
     public string? TargetSentence { get; set; }
 
+    /// <summary>The text that has to be heard itself, so that the words around it are not enough; null if any part of the sentence counts.</summary>
+    public string? RequiredText { get; set; }
+
     public override object PrefabKey => Assets.Activities.Common.UI.MicrophoneOverlay;
 
     public override bool CanvasObject => true;
@@ -110,7 +113,15 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 
     public bool IsAccurateEnough(List<RecognitionResult> speechResults) => GetAccuracy(speechResults) >= RecognitionThreshold;
 
-    public float GetAccuracy(List<RecognitionResult> results) => Recognition.GetSpeakingAccuracy(TargetSentence!, results);
+    /// <returns>The similarity to the target sentence, from 0 to 1; 0 if the required text was not heard.</returns>
+    public float GetAccuracy(List<RecognitionResult> results) => LacksRequiredText(results) ? 0 : Recognition.GetSpeakingAccuracy(TargetSentence!, results);
+
+    /// <summary>Shows the picture of the expected answer alone, before the recording.</summary>
+    public void ShowSign(Sprite? picture)
+    {
+        SetSignPictureSprite(picture);
+        Show(null);
+    }
 
     /// <param name="picture">The picture of the expected answer; null hides the sign.</param>
     public void SetSignPictureSprite(Sprite? picture)
@@ -139,8 +150,27 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         _layout = new MicrophoneOverlayLayout(SceneObject);
         _layout.DidWellButton.OnClick += () => EndQuestion(OnDidWell);
         _layout.TryAgainButton.OnClick += () => EndQuestion(OnTryAgain);
+        StandAlone(_layout.SignSceneObject);
         SetSignPictureSprite(null);
         SetActive(false);
+    }
+
+    /// <summary>Takes the sign out of the playback bar, so that the child sees the picture before and while she speaks, too.</summary>
+    private void StandAlone(SceneObject sign)
+    {
+        var bar = _layout.SpeechRecordBarSceneObject.Get<UiRect>()!;
+        var rect = sign.Get<UiRect>()!;
+        sign.Transform.SetParent(SceneObject.Transform, keepWorld: false);
+        rect.AnchorMin = bar.AnchorMin;
+        rect.AnchorMax = bar.AnchorMax;
+        rect.AnchoredPosition += bar.AnchoredPosition;
+    }
+
+    /// <summary>Whether none of the words of the required text was recognised. Words that the recogniser doesn't know are never required.</summary>
+    private bool LacksRequiredText(List<RecognitionResult> results)
+    {
+        var required = (RequiredText ?? "").Split(' ').Select(SanitizeWordForRecognitionValidation).Where(_wordsToListenFor.Contains).ToArray();
+        return required.Length > 0 && !results.Exists(result => required.Contains(result.Word));
     }
 
     private static void SetAllMuted(bool mute) => FMODController.Instance?.SetAllAudioMute(mute, doMuteImmediate: true);
@@ -226,7 +256,8 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         _question!.Delete();
     }
 
-    private void Show(SceneObject page)
+    /// <param name="page">The part of the overlay to show; null for none but the sign.</param>
+    private void Show(SceneObject? page)
     {
         ReadOnlySpan<SceneObject> panels = [_layout.MainPanelSceneObject, _layout.SpeechRecordBarSceneObject, _layout.SpeechRecordQuestionSceneObject];
         foreach (var other in panels)
