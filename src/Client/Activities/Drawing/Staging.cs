@@ -41,8 +41,13 @@ internal static class Staging
     public static void StandStill(this Actor actor, float radius = ObstacleRadius) =>
         actor.ActorController.SetAsStatic(overrideRadius: true, customRadius: radius);
 
-    public static Transient TurnTo(this Actor actor, Quaternion rotation, float seconds = QuickTurnSeconds) =>
-        Glidex.RotateTo(actor.SceneObject, new Vector3(0, Yaw.Of(rotation), 0), seconds, Glidex.EaseType.linear);
+    public static Transient TurnTo(this Actor actor, Quaternion rotation, float seconds = QuickTurnSeconds)
+    {
+        var turn = Glidex.RotateTo(actor.SceneObject, new Vector3(0, Yaw.Of(rotation), 0), seconds, Glidex.EaseType.linear);
+        // A cancelled turn would cancel the routine that waits for it, and so the whole class.
+        turn.Canceled += static turn => turn.Delete();
+        return turn;
+    }
 
     public static Transient Face(this Actor actor, Vector3 point) => actor.TurnTo(Rotations.FromEuler(actor.FindLookAtRotation(point)));
 
