@@ -95,6 +95,14 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
             ActorController?.Suspend();
     }
 
+    public override void Resume()
+    {
+        base.Resume();
+        // A pause ends for all animators, also for one that stood still before it.
+        if (ActorController is { IsFrozen: true } controller)
+            controller.Animator.Enabled = false;
+    }
+
     public virtual void MoveToTransform(GeTransform transform) => ActorController.Warp(transform);
 
     public virtual void WarpToDefaultTransform() => ActorController.Warp(DefaultTransform);

@@ -102,6 +102,9 @@ public partial class ActorController : Controller
         }
     }
 
+    /// <summary>Whether the actor stands still in the middle of an animation.</summary>
+    public bool IsFrozen { get; private set; }
+
     public Vector3 Position
     {
         get => Transform.Position;
@@ -174,6 +177,8 @@ public partial class ActorController : Controller
     /// <summary>Walks to a point, and refuses all other walks until the actor has arrived.</summary>
     public IEnumerator WalkToWorldPointUninterruptible(Vector3 point)
     {
+        if (_static)
+            throw new InvalidOperationException(this + " is static!");
         var wasDenied = DenialOfMoving;
         DenialOfMoving = false;
         var journey = WalkToWorldPoint(point)!;
@@ -245,12 +250,14 @@ public partial class ActorController : Controller
 
     public void Freeze(bool createNavMeshObstacle = true)
     {
+        IsFrozen = true;
         Animator.Enabled = false;
         SetAsStatic(createNavMeshObstacle);
     }
 
     public void Unfreeze()
     {
+        IsFrozen = false;
         CurrentJourney?.Delete(stopWalking: false);
         Animator.Enabled = true;
         SetAsMobile(waitForNavmeshRebake: false);

@@ -34,6 +34,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
 
     /// <summary>The saved activity of each activity page. Changes to it are part of the next save.</summary>
     private readonly Dictionary<LearningJourneyPage, LearningJourneyActivity> _savedActivities = [];
+    private GenericScreen<ParentAuthenticationScreen>? _parentalGate;
     private int _currentActivityPage = 1;
     private List<Future<WordAssets>> _loadedWordData = [];
     private LearningJourneyUI _ui = null!;
@@ -120,10 +121,10 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
     /// <summary>Returns to the welcome screen, after the question for parents has been answered.</summary>
     public void BackToWelcomeScreen()
     {
-        if (ActivityIsRunning)
+        if (ActivityIsRunning || IsNotNullAndNotDeleted(_parentalGate))
             return;
-        var gate = ParentAuthenticationScreen.Overlay(Answer, ParentAuthenticationScreen.Mode.Dashboard);
-        gate.Instantiated += () => _ui.SetActive(false);
+        _parentalGate = ParentAuthenticationScreen.Overlay(Answer, ParentAuthenticationScreen.Mode.Dashboard);
+        _parentalGate.Instantiated += () => _ui.SetActive(false);
 
         void Answer(ParentAuthenticationScreen.AuthenticationResult answer)
         {
