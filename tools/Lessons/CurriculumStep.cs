@@ -19,7 +19,8 @@ public sealed class CurriculumStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) => file is WordCatalog.File or SimilarWordTable.File || file.StartsWith(LessonBuilder.Folder, StringComparison.Ordinal) ? "curriculum" : null;
+    public string? JobOf(string file) =>
+        file is WordCatalog.File or SimilarWordTable.File || file.StartsWith(LessonBuilder.Folder, StringComparison.Ordinal) ? "curriculum" : null;
 
     public void Run(ContentContext context) => new CurriculumBuild(context, ReadTable(context)).Run();
 
