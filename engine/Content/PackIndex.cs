@@ -40,16 +40,28 @@ internal static class PackIndex
         var length = bytes.Length - ChecksumLength;
         if (length < sizeof(int) || Checksum(bytes.AsSpan(0, length)) != BitConverter.ToUInt32(bytes, length))
             return null;
-        using var reader = new BinaryReader(new MemoryStream(bytes), Encoding.UTF8);
-        var entries = new PackEntry[reader.ReadInt32()];
-        for (var i = 0; i < entries.Length; i++)
-            entries[i] = new PackEntry(reader.ReadString(), reader.ReadString(), ReadBlocks(reader));
-        return entries;
+        using var reader = new BinaryReader(new MemoryStream(bytes, 0, length), Encoding.UTF8);
+        try
+        {
+            var entries = new PackEntry[CheckCount(reader.ReadInt32(), reader)];
+            for (var i = 0; i < entries.Length; i++)
+                entries[i] = new PackEntry(reader.ReadString(), reader.ReadString(), ReadBlocks(reader));
+            return entries;
+        }
+        catch (Exception exception) when (exception is IOException or FormatException)
+        {
+            // The checksum is right, but whoever wrote it counted wrongly.
+            return null;
+        }
     }
+
+    /// <summary>Returns a count that has been read, and throws if the rest of the index is too short for it.</summary>
+    private static int CheckCount(int count, BinaryReader reader) =>
+        count >= 0 && count <= reader.BaseStream.Length - reader.BaseStream.Position ? count : throw new EndOfStreamException();
 
     private static PackExtent[] ReadBlocks(BinaryReader reader)
     {
-        var blocks = new PackExtent[reader.Read7BitEncodedInt()];
+        var blocks = new PackExtent[CheckCount(reader.Read7BitEncodedInt(), reader)];
         for (var i = 0; i < blocks.Length; i++)
             blocks[i] = new PackExtent(reader.Read7BitEncodedInt64(), reader.Read7BitEncodedInt(), reader.Read7BitEncodedInt());
         return blocks;
