@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Numerics;
 using Client.Activities.Monster.Inputs;
 using Client.Layouts.Activities.Monster.Physicals.SignHeader;
 using Client.Learning;
@@ -14,6 +15,10 @@ namespace Client.Activities.Monster.Physicals;
 public sealed class SignHeader(MonsterActivity activity) : Physical(activity)
 {
     private const int AfterExitMs = 1000;
+    private const float WordScaleOnBoard = 0.8f;
+
+    private static readonly Vector2 LoudspeakerBesideWord = new(-150, 5);
+    private static readonly Vector2 WordOnBoard = new(44, 8);
 
     private SignHeaderLayout _layout = null!;
     private Question _question = null!;
@@ -117,10 +122,20 @@ public sealed class SignHeader(MonsterActivity activity) : Physical(activity)
     private void PreparePhonics()
     {
         PhonicsHeader ??= SetDependant(new PhonicsHeader(activity, _layout.PhonicsContentRectTransform, _layout.PhonicsContentImage));
+        PlaceWordOnBoard();
         if (_question.Phonics != null)
             PhonicsHeader.SetQuestion(_question);
         else
             PhonicsHeader.Empty();
+    }
+
+    /// <summary>Puts the spelled word beside the loudspeaker. Below the board it would cover the monster's face.</summary>
+    private void PlaceWordOnBoard()
+    {
+        _layout.PictureImage.SceneObject.Get<UiRect>()!.AnchoredPosition = LoudspeakerBesideWord;
+        var word = _layout.PhonicsContentRectTransform.Transform.Parent!;
+        word.LocalScale = new Vector3(WordScaleOnBoard);
+        word.SceneObject.Get<UiRect>()!.AnchoredPosition = WordOnBoard;
     }
 
     private void ShowWord()

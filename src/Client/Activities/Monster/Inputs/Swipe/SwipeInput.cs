@@ -20,6 +20,9 @@ public sealed class SwipeInput : IInput
 {
     private const int BeforeNextPhonicMs = 1000;
 
+    /// <summary>How far the answers stand to the right of their records, so that the player's head does not cover the first one.</summary>
+    private const float AnswerShiftMetres = 0.15f;
+
     private readonly SwipeAnswer _swipeAnswerMaster;
     private readonly PhonicsItem? _phonicsItemMaster;
     private readonly PhonicsBlank? _phonicsBlankMaster;
@@ -242,7 +245,8 @@ public sealed class SwipeInput : IInput
     private void Offer(int slot, CurriculumWord word, PhonemeAnswer? phoneme)
     {
         var answer = SwipeAnswer.Spawn(Activity, word, Activity.GetWordAssets(word), phoneme, this, Activity.ActivityData.AnswerCategory);
-        answer.SetDefaultPosition(slot, Slots[slot].Position, Activity.AreaDetail.Monster2.Position);
+        var toTheRight = Vector3.Transform(Vector3.UnitX, Activity.AreaDetail.ActivityCamera!.Rotation);
+        answer.SetDefaultPosition(slot, Slots[slot].Position + toTheRight * AnswerShiftMetres, Activity.AreaDetail.Monster2.Position);
         SwipeAnswers.Add(answer);
     }
 
