@@ -79,7 +79,7 @@ public sealed class MushroomActivityTests : MushroomTestBase
     public void MushroomGameTakesNoTapForAnAnswerBeforeTheWordIsSaid()
     {
         EnterWithTutorialsCompleted();
-        Launch(AreaNames.Mushroom_World, Listening);
+        Launch(AreaNames.Mushroom_World, Reading);
         UntilState(ActivityState.QuestionDisplayed);
         var bed = PlaceOf(GardenBed.All[0].Position);
         for (var taps = 0; taps < 4; taps++)

@@ -25,6 +25,9 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         prompt.OnTryAgain += () => log.Add("again");
         prompt.SetTargetSpeech("A big red tiger.", reinitializeWordsToListenFor: true);
         Assert.Equal(["big", "red", "tiger"], prompt.WordsToListenFor);
+        prompt.RequiredText = "tiger";
+        Assert.False(prompt.IsAccurateEnough([new RecognitionResult("big"), new RecognitionResult("red")]));
+        Assert.True(prompt.IsAccurateEnough([new RecognitionResult("red"), new RecognitionResult("tiger")]));
 
         TutorDriver.SayIntoMicrophone("a big red tiger");
         prompt.ActivateButton(3);

@@ -170,7 +170,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     private bool LacksRequiredText(List<RecognitionResult> results)
     {
         var required = (RequiredText ?? "").Split(' ').Select(SanitizeWordForRecognitionValidation).Where(_wordsToListenFor.Contains).ToArray();
-        return required.Length > 0 && !results.Exists(result => required.Contains(result.Word));
+        return required.Length > 0 && !results.Exists(result => required.Contains(SanitizeWordForRecognitionValidation(result.Word)));
     }
 
     private static void SetAllMuted(bool mute) => FMODController.Instance?.SetAllAudioMute(mute, doMuteImmediate: true);
