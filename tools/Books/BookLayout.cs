@@ -203,6 +203,9 @@ internal sealed class BookLayout
         return all;
     }
 
+    /// <summary>The height of an item compared with its longer side. Large things in the air, such as a rainbow, are wide.</summary>
+    private float HeightShareOf(BookItem item) => item.Pose == null && _props[item.Name].Tilt == 0 ? 0.7f : 1;
+
     private float FeetOf(BookItem item)
     {
         if (item.Y is { } percent)
@@ -211,7 +214,7 @@ internal sealed class BookLayout
         {
             BookLevel.Far => Horizon,
             BookLevel.Close => MathF.Max(CloseTop + _sizes.VisibleHeightOf(item), Height + (item.Pose != null ? CloseHidden : 0.12f) * _sizes.SizeOf(item)),
-            BookLevel.Middle => MathF.Max(MiddleFeet, _sizes.SizeOf(item) + Margin),
+            BookLevel.Middle => MathF.Max(MiddleFeet, _sizes.SizeOf(item) * HeightShareOf(item) + Margin),
             BookLevel.High => MathF.Max(_highFeet, _sizes.SizeOf(item) + Margin),
             _ when item.Pose != null => _props.IsAdult(item.Name) ? Ground - AdultOffset : Ground,
             _ => _sizes.IsLarge(item) ? Ground - LargeThingOffset : Ground,

@@ -191,6 +191,15 @@ internal sealed class BookPainter : IDisposable
         if (look.Part == BookLookPart.Front)
             canvas.ClipRect(new SKRect(0, ground - prop.Front * side * BookThing.FilledShare, side, side));
         var area = SKRect.Create((side - visible.Width * scale) / 2, ground - visible.Height * scale, visible.Width * scale, visible.Height * scale);
+        if (prop.Tilt != 0)
+        {
+            // A turned picture is smaller, and in the middle, so that its corners stay inside.
+            const float TurnedScale = 0.84f;
+            canvas.Translate(0, side / 2f - area.MidY);
+            canvas.RotateDegrees(prop.Tilt, area.MidX, area.MidY);
+            canvas.Scale(TurnedScale, TurnedScale, area.MidX, area.MidY);
+        }
+
         canvas.DrawImage(source, visible, area, Smooth);
         return picture;
     }

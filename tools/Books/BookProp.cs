@@ -19,6 +19,9 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The yaw of its model or figure, in degrees.</summary>
     public float Yaw { get; private init; }
 
+    /// <summary>The angle by which its picture is turned clockwise before it may be mirrored, in degrees.</summary>
+    public float Tilt { get; private init; }
+
     /// <summary>The posed figure that is drawn instead of a picture, or null.</summary>
     public (string Name, string Pose)? Figure { get; private init; }
 
@@ -45,6 +48,9 @@ internal sealed record BookProp(string Name, float Size)
 
     /// <summary>Whether it is held at its lower end, like a balloon on a string.</summary>
     public bool IsHeldBelow { get; private init; }
+
+    /// <summary>Whether it rises above the head of whoever holds it, like a balloon or an umbrella.</summary>
+    public bool IsHeldAboveHead => IsHeldBelow && Size > 0.5f;
 
     /// <summary>Whether it floats in the air or lies flat, and so has no shadow.</summary>
     public bool IsFlat { get; private init; }
@@ -73,6 +79,7 @@ internal sealed record BookProp(string Name, float Size)
                 "yaw" => prop with { Yaw = Number(Next()) },
                 "figure" => prop with { Figure = (Next(), Next()) },
                 "looks" => prop with { Facing = Next() == "left" ? -1 : 1 },
+                "tilt" => prop with { Tilt = Number(Next()) },
                 "top" => prop with { Top = Number(Next()) },
                 "tall" => prop with { PosedHeight = Number(Next()) },
                 "posed" => prop with { PosedScale = Number(Next()) },

@@ -67,13 +67,15 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     public float VisibleHeightOf(BookItem item)
     {
         const float HatShare = 0.16f;
+        const float HeldShare = 0.3f;
         // Most pictures are a little lower than wide.
         const float PictureHeight = 0.85f;
         if (item.Pose == null)
             return SizeOf(item) * PictureHeight;
         var hasHat = item.Worn.Any(static garment =>
             garment.EndsWith("Hat", StringComparison.Ordinal) || garment.EndsWith("Crown", StringComparison.Ordinal));
-        return SizeOf(item) * (BookPoses.HeightOf(item.Pose) + (hasHat ? HatShare : 0));
+        var holdsAbove = item.Held != null && props[item.Held].IsHeldAboveHead;
+        return SizeOf(item) * (BookPoses.HeightOf(item.Pose) + (hasHat ? HatShare : 0) + (holdsAbove ? HeldShare : 0));
     }
 
     /// <summary>The side of an item's square picture.</summary>
@@ -127,7 +129,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         // Large things stand nearer to the horizon.
         const float LargeThingOffset = 34;
         var height = SizeOf(item) + (BookPoses.IsJump(item.Pose) ? HatHeight : 0) + (IsLarge(item) ? LargeThingOffset : 0);
-        if (item.Held != null && props[item.Held].IsHeldBelow)
+        if (item.Held != null && props[item.Held].IsHeldAboveHead)
             return height + HeldHeight;
         return height + (item.Worn.Count > 0 ? HatHeight : 0);
     }
