@@ -152,7 +152,8 @@ public sealed class LessonBuildTests : CurriculumTestBase
     public void RevisionLessonsRepeatTheWordsOfEarlierUnits()
     {
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)) + "question  What's this? / What is it?\nanswer  It's a _.\n");
-        Write("curriculum/units/Pets.txt", "title  Pets\nicon  cat\nwords  goat, dog, cat\nquestion  Who's this?\nanswer  It's my _.\nanswer  It's the _.  cat\n");
+        const string Answers = "question  Who's this?\nanswer  It's my _.\nanswer  It's the _.  cat\n";
+        Write("curriculum/units/Pets.txt", $"title  Pets\nicon  cat\nwords  goat, dog, cat\n{Answers}");
         Write("curriculum/units/Again.txt", "title  Again\nicon  cat\nrevises  Farm, Pets\n");
         Write("curriculum/terms.txt", "Term 1\n    icon   cow\n    units  Farm, Pets, Again\n    without  Mini memory\n");
         Write("curriculum/languages/EnglishUs.tsv", "");
@@ -192,6 +193,25 @@ public sealed class LessonBuildTests : CurriculumTestBase
         Assert.Equal(
             ["cow, pig, duck, horse\nWhat is it? It's a cow.", "sheep, goat, dog, cat\nWhat is it? It's a cow.\nWho's this? It's my goat. / It's the cat."],
             lessons.Skip(2).Select(static lesson => lesson.LanguageFocus));
+    }
+
+    [Fact]
+    public void WarmUpsOfAWeekComeFromDifferentEarlierUnits()
+    {
+        const int UnitCount = 7;
+        var names = Enumerable.Range(1, UnitCount).Select(static number => $"U{number}").ToArray();
+        foreach (var (index, name) in names.Index())
+            Write($"curriculum/units/{name}.txt", $"title  {name}\nicon  cat\nwords  {string.Join(", ", Words.Skip(index).Take(3))}\n");
+        Write("curriculum/terms.txt", $"Term 1\n    icon   cow\n    units  {string.Join(", ", names)}\n");
+        Write("curriculum/activities/Remember.txt", "Remember\n    gets   words\n    icon   cow\n");
+        Write("assets/Screens/TeacherPlatform/Lessons/Images/Default/Remember.room", "");
+        var plans = Enumerable.Range(1, 3).Select(static number => $"lesson  l{number}  We play.\n    Remember  earlier\n    Balloon pop\n");
+        Write("curriculum/courses/BlendedLessons.txt", $"title  Blended\nicon  pig\n{string.Concat(plans)}");
+
+        var recalled = LoadAll().Select(static lesson => lesson.DigitalActivities[0].Key!.Split(" - ")[1].Split(',')[0]).Chunk(3).ToArray();
+        Assert.Equal(["pig", "cow", "pig"], recalled[2]);
+        Assert.Equal(["duck", "pig", "cow"], recalled[3]);
+        Assert.Equal(["hen", "horse", "pig"], recalled[6]);
     }
 
     [Fact]
