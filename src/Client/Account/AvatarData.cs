@@ -9,20 +9,28 @@ using Velmont.Wrenfold.API.Models.Shared;
 namespace Client.Account;
 
 /// <summary>Stores the avatar's appearance in the account.</summary>
-public sealed class AvatarData(WorldService service) : IAvatarData
+public sealed class AvatarData : IAvatarData
 {
     internal const string Url = "Avatars";
 
     /// <summary>The account's outfits that this version's catalogue lacks. They are saved again, unless the child has chosen something else.</summary>
     private readonly Dictionary<OutfitSlot, string> _unknownOutfits = [];
 
+    private readonly WorldService _service;
+    private readonly Outbox _outbox;
     private bool _isKnown;
+
+    internal AvatarData(WorldService service, Outbox outbox)
+    {
+        _service = service;
+        _outbox = outbox;
+    }
 
     public StudentData StudentData { get; private set; } = new();
 
     public void Initialise(Avatar? avatar)
     {
-        _isKnown = service.Account != null;
+        _isKnown = _service.Account != null;
         _unknownOutfits.Clear();
         if (avatar != null)
         {
@@ -43,10 +51,10 @@ public sealed class AvatarData(WorldService service) : IAvatarData
         if (!_isKnown)
             return;
         ForgetReplacedOutfits(data);
-        var reply = service.Outbox!.Post<Avatar>(Url, ToRecord(data), key: "");
+        var reply = _outbox.Post<Avatar>(Url, ToRecord(data), key: "");
         reply.Deleted += _ =>
         {
-            if (reply.Succeeded(out var avatar) && service.Account is { } account)
+            if (reply.Succeeded(out var avatar) && _service.Account is { } account)
                 account.Avatar = avatar;
         };
     }
@@ -55,7 +63,7 @@ public sealed class AvatarData(WorldService service) : IAvatarData
     {
         // For the same reason, do not overwrite the saved portrait.
         if (_isKnown)
-            service.HttpClient.PostFile<object>(Url + "/image", bytes).AsFuture();
+            _outbox.Client.PostFile<object>(Url + "/image", bytes).AsFuture();
     }
 
     public override string ToString() => $"{StudentData.Name}, {StudentData.Gender}, {StudentData.GenderDidSelect}";
@@ -90,7 +98,7 @@ public sealed class AvatarData(WorldService service) : IAvatarData
 
     private Avatar ToRecord(StudentData data) => new()
     {
-        Fullname = service.Account?.FullName,
+        Fullname = _service.Account?.FullName,
         Name = data.Name,
         SelectedGender = data.GenderDidSelect,
         Gender = data.Gender,

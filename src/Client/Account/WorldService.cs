@@ -65,7 +65,7 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
         yield return LearningData.Initialise();
         FlagStore = outbox == null ? new InGameFlagMemoryStore() : new InGameFlagStore(outbox);
         yield return FlagStore.Initialise();
-        Avatar = outbox == null ? new AvatarDataOffline() : new AvatarData(this);
+        Avatar = outbox == null ? new AvatarDataOffline() : new AvatarData(this, outbox);
         Avatar.Initialise(Account?.Avatar);
         OwnedOutfits = outbox == null ? new OwnedOutfitsOffline() : new OwnedOutfits(outbox);
         yield return OwnedOutfits.Initialise();
