@@ -32,7 +32,11 @@ internal sealed partial class AccountTemplate(string account)
 
     /// <summary>The fixed ids of the first words of the curriculum. Those of all other words are derived from the words.</summary>
     public static IReadOnlyList<string> FixedWordIds =>
-        [.. Curriculum.Value["fixedDocuments"]!.Where(static document => (string?)document["kind"] == "Word").Select(static document => (string)document["documentId"]!)];
+    [
+        .. Curriculum.Value["fixedDocuments"]!
+            .Where(static document => (string?)document["kind"] == "Word")
+            .Select(static document => (string)document["documentId"]!),
+    ];
 
     /// <summary>The names of all templates in a resource folder.</summary>
     public static IEnumerable<string> NamesIn(string folder) => typeof(AccountTemplate).Assembly.GetManifestResourceNames()
