@@ -8,7 +8,7 @@ namespace Client.TeacherPlatform.Sections.Common;
 public sealed class InitialBadge : ScriptComponent
 {
     private static readonly Color[] Colours =
-        [.. new[] { "#F0574F", "#3F8CF2", "#2FA66B", "#F58220", "#8A63D2", "#E8508F", "#1FA3B5", "#B9772E" }.Select(Color.FromHex)];
+        [.. new[] { "#F0574F", "#3F8CF2", "#2B9A63", "#DB6A12", "#8A63D2", "#E8508F", "#1A8B9B", "#B9772E" }.Select(Color.FromHex)];
 
     /// <param name="owner">The card or row that contains the badge.</param>
     /// <param name="name">The name of the pupil or class; null if the school's records have none.</param>
