@@ -23,6 +23,9 @@ public sealed class RandomPlayerTests : EndToEndTestBase
     private const int Rounds = 10;
     private const int SecondsPerRound = 20;
 
+    /// <summary>The time in which any activity that has begun ends by itself, in seconds.</summary>
+    private const int MostSecondsToReturn = 900;
+
     /// <summary>A tap this near to the middle of a button may hit it.</summary>
     private const float ButtonRadiusPixels = 60;
 
@@ -123,7 +126,7 @@ public sealed class RandomPlayerTests : EndToEndTestBase
     /// <summary>Leaves whatever is open, and walks a step. Returns false if that does not succeed.</summary>
     private bool ReturnToWorldAndWalk()
     {
-        for (var tries = 0; tries < 120; tries++)
+        for (var end = Clock.Game + MostSecondsToReturn; Clock.Game < end;)
         {
             if (!IsInTheWorld)
                 TapTowardsExit();

@@ -46,7 +46,8 @@ public sealed class ClassroomRun : AutoplayTestBase
         }
 
         Assert.Equal(_taughtLessons, PostedLessons);
-        Assert.True(_sawRollCall, "No lesson had a roll call.");
+        // A class of one pupil, or of none, needs no roll call.
+        Assert.Equal(Pellora.ClassroomService!.SelectedClass!.Enrollment.Count() > 1, _sawRollCall);
         Assert.True(_sawMaterials, "No lesson had materials.");
     }
 

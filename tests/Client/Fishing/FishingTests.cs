@@ -9,6 +9,7 @@ using Client.Activities.Fishing.Physicals;
 using Client.Activities.Fishing.Tutorials;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
 using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
@@ -40,6 +41,18 @@ public sealed class FishingTests : EndToEndTestBase
     private string TutorLines =>
         string.Concat(
             Tutor.Heard.Where(static name => name.StartsWith("Fishing_", StringComparison.Ordinal) && char.IsDigit(name[8])).Select(static name => name[8]));
+
+    [Fact]
+    public void FirstFishingGameIsTheOneThatTheTutorExplains()
+    {
+        Flags.Set(Explained, 0);
+        Assert.Equal([TrackedLearningCategory.ListenUnderstandWord], Categories());
+        Flags.Set(Explained, 1);
+        Assert.Equal([TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord], Categories());
+
+        static TrackedLearningCategory[] Categories() =>
+            new FishingActivityConfiguration().CreateActivityRequirements().OfType<RequireLearningCategory>().Single().LearningCategories;
+    }
 
     [Fact]
     public void FirstFishingGameIsExplainedAndCelebrated()

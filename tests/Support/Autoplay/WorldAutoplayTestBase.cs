@@ -94,11 +94,16 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
         // Otherwise a badge hangs over the wardrobe whenever the coins suffice for an outfit.
         Flags.Set(InGameFlags.FittingTutorial_DidBuyOutfit, true);
         TravelTo(BedroomAreaData.Global.DoorwayToWorld);
-        StandStill();
+        do
+        {
+            StandStill();
 
-        // A stray tap may have begun a game with one of the toys, which lasts until the child is called away.
-        Child.Controller.CancelCurrentInteraction();
-        Play(seconds: 5);
+            // A stray tap may have begun a game with one of the toys, which lasts until the child is called away, or a nursery rhyme.
+            Child.Controller.CancelCurrentInteraction();
+            Play(seconds: 5);
+        }
+        while (!IsChildFree);
+
         CheckForLeaks();
     }
 }
