@@ -66,7 +66,7 @@ public sealed class CrowdTests : EndToEndTestBase
         var spot = Gather(
             new RuntimeObjectCrowdSpot { AllowHackysack = activity == "Hackysack", AllowYoyo = activity == "Yoyo", AllowPicnic = activity == "Picnic" });
         Assert.All(Groups.StudentsAt(spot), student => Assert.InRange(student.Position.Distance2D(spot.Position), 0.59f, 0.81f));
-        World.PlacePlayer(spot.Position - new Vector3(1.2f, 0, 0));
+        World.PlacePlayer(spot.Position - new Vector3(1.6f, 0, 0));
         Assert.Null(Child.WorldActivity);
         Until(() => Child.WorldActivity != null, 2);
         Wait(4.3f);
@@ -92,7 +92,7 @@ public sealed class CrowdTests : EndToEndTestBase
         var speaker = Groups.Behaviours.OfType<StudentSpeaking>().Single().Student;
         var heading = Yaw.Of(speaker.Direction);
 
-        Child.MoveToTransform(speaker.Position - new Vector3(0, 0, 1.5f), Quaternion.Identity);
+        Child.MoveToTransform(speaker.Position + new Vector3(1.2f, 0, -0.8f), Quaternion.Identity);
         Until(() => speaker.IsPlayingAnimation(Moves.Wave1), 1);
         Wait(0.2f);
         Shot("greeting");

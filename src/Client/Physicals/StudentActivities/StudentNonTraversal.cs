@@ -1,5 +1,7 @@
+using System;
 using System.Collections;
 using System.Linq;
+using System.Numerics;
 using Client.Areas;
 using Client.EditorWorldData;
 using Tech.Engine;
@@ -14,11 +16,14 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     private const float MinRange = 0.6f;
     private const float MaxRange = 0.8f;
 
-    /// <summary>The smallest distance at which two students do not overlap, in metres.</summary>
-    private const float MinDistance = 0.5f;
+    /// <summary>The distance at which the heads of two students do not overlap, in metres.</summary>
+    private const float WantedDistance = 0.9f;
+
+    /// <summary>How much nearer to the camera than the spot a student may stand, in metres. Nobody then turns their back on the player.</summary>
+    private const float MaxInFront = 0.1f;
 
     /// <summary>The maximum number of places that are tried, in case the ring is full.</summary>
-    private const int MaxAttempts = 8;
+    private const int MaxAttempts = 24;
 
     private const float SecondsToSettle = 2;
 
@@ -51,14 +56,28 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
         toy.PlayedBy(holder);
     }
 
-    /// <summary>Chooses a random place, and tries again if another student stands there already.</summary>
+    /// <summary>Chooses a random place beside the others, so that the group is open to the camera, which looks north.</summary>
     private GeTransform ChoosePlace()
     {
         var centre = new GeTransform(Spot.Position);
         var taken = Group.Where(other => other != Student && other.IsActive).Select(static other => other.Position).ToArray();
-        var place = Surrounding(centre, Rand.NextFloat(MinRange, MaxRange));
-        for (var attempt = 1; attempt < MaxAttempts && taken.Any(other => other.Distance2D(place.Position) < MinDistance); attempt++)
-            place = Surrounding(centre, Rand.NextFloat(MinRange, MaxRange));
-        return place;
+        var best = Surrounding(centre, Rand.NextFloat(MinRange, MaxRange));
+        for (var attempt = 1; attempt < MaxAttempts && RoomAt(best.Position, taken) < 0; attempt++)
+        {
+            var place = Surrounding(centre, Rand.NextFloat(MinRange, MaxRange));
+            if (RoomAt(place.Position, taken) > RoomAt(best.Position, taken))
+                best = place;
+        }
+
+        return best;
+    }
+
+    /// <summary>Says how good a place is. It is negative if the student would stand in front of others or too near to them.</summary>
+    private float RoomAt(Vector3 place, Vector3[] taken)
+    {
+        var room = place.Z - Spot.Position.Z + MaxInFront;
+        foreach (var other in taken)
+            room = MathF.Min(room, MathF.Abs(place.X - other.X) - WantedDistance);
+        return room;
     }
 }
