@@ -41,19 +41,22 @@ internal static class FacePainter
         return TextureFile.Write(file.ToArray());
     }
 
-    /// <summary>Draws a dark oval with two highlights, an iris that takes the eye colour, and a thin white rim that shows on dark skin.</summary>
+    /// <summary>Draws a dark oval with two highlights, an iris that takes the eye colour, and a thin white rim below that sets it off from dark skin.</summary>
     public static byte[] Eye()
     {
         const int Columns = 96;
         const int Rows = 128;
 
-        // The size of the dark oval, as a share of the texture.
-        const float DarkShare = 0.88f;
+        // The dark oval is raised, so that the rim shows only below it. Both sizes are shares of the texture.
+        const float DarkWidth = 0.99f;
+        const float DarkHeight = 0.93f;
+        const float DarkRise = 0.09f;
         using var picture = new SKBitmap(new SKImageInfo(Columns, Rows, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         for (var row = 0; row < Rows; row++)
             for (var column = 0; column < Columns; column++)
             {
-                var point = new Vector2((column + 0.5f) / Columns * 2 - 1, 1 - (row + 0.5f) / Rows * 2) / DarkShare;
+                var place = new Vector2((column + 0.5f) / Columns * 2 - 1, 1 - (row + 0.5f) / Rows * 2);
+                var point = (place - new Vector2(0, DarkRise)) / new Vector2(DarkWidth, DarkHeight);
                 var rim = 1 - SoftOval(point, Vector2.Zero, Vector2.One, 0.04f);
                 var iris = SoftOval(point, new Vector2(0, -0.34f), new Vector2(0.8f, 0.66f), 0.6f) * SoftOval(point, Vector2.Zero, new Vector2(0.86f), 0.12f);
                 var highlights = MathF.Max(

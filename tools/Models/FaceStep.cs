@@ -11,7 +11,7 @@ public sealed class FaceStep : IContentStep
 {
     public string Name => "faces";
 
-    public int Version => 3;
+    public int Version => 15;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -79,7 +79,7 @@ public sealed class StudentCustomizer
         HairColor.Orange => new Color(0.98f, 0.537f, 0.204f),
         HairColor.DarkBrown => new Color(0.439f, 0.263f, 0.157f),
         HairColor.Red => new Color(0.812f, 0.224f, 0.165f),
-        _ => new Color(0.2f, 0.169f, 0.239f),
+        _ => new Color(0.227f, 0.196f, 0.133f),
     };
 
     public void SetBody()
