@@ -182,10 +182,10 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			
 			CameraTilted.ClippingPlanes = new Vector2(0.3f, 1000f);
 			CameraTilted.FollowDistance = 15f;
-			CameraTilted.Fov = 54f;
+			CameraTilted.Fov = 50f;
 			CameraTilted.LocalScale = new Vector3(1f, 1f, 1f);
 			CameraTilted.Mode = Tech.Engine.CameraMode.Fixed;
-			CameraTilted.Position = new Vector3(9.5f, 1.6f, -4.6f);
+			CameraTilted.Position = new Vector3(9.5f, 1.46f, -5.1f);
 			CameraTilted.Rotation = new Quaternion(-0.1402755f, 0f, 0f, 0.9901125f);
 			
 			CameraWow.ClippingPlanes = new Vector2(0.3f, 1000f);

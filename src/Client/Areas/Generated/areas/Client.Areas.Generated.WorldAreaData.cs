@@ -325,7 +325,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_NurseryRhymeHappyLauncher.ActivityVariationSpecified = false;
 			NormalLaunchers_NurseryRhymeHappyLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_NurseryRhymeHappyLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			NormalLaunchers_NurseryRhymeHappyLauncher.Position = new Vector3(-8.9f, 0f, 13.5f);
+			NormalLaunchers_NurseryRhymeHappyLauncher.Position = new Vector3(-8.5f, 0f, 11.6f);
 			NormalLaunchers_NurseryRhymeHappyLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRHappyLauncher;
 			NormalLaunchers_NurseryRhymeHappyLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			NormalLaunchers_NurseryRhymeHappyLauncher.UseInteractionPoint = false;
@@ -337,7 +337,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_NurseryRhymeHeadLauncher.ActivityVariationSpecified = false;
 			NormalLaunchers_NurseryRhymeHeadLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_NurseryRhymeHeadLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			NormalLaunchers_NurseryRhymeHeadLauncher.Position = new Vector3(17.4f, 0f, 14.2f);
+			NormalLaunchers_NurseryRhymeHeadLauncher.Position = new Vector3(17.4f, 0f, 11.4f);
 			NormalLaunchers_NurseryRhymeHeadLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRHeadLauncher;
 			NormalLaunchers_NurseryRhymeHeadLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			NormalLaunchers_NurseryRhymeHeadLauncher.UseInteractionPoint = false;
@@ -1005,7 +1005,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot3.AllowTalking = false;
 			CrowdGroup_CrowdSpot3.AllowYoyo = true;
 			CrowdGroup_CrowdSpot3.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot3.Position = new Vector3(-7.6f, 0f, 9.8f);
+			CrowdGroup_CrowdSpot3.Position = new Vector3(-8.3f, 0f, 8.2f);
 			CrowdGroup_CrowdSpot3.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			CrowdGroup_CrowdSpot4.AllowHackysack = false;
@@ -1430,7 +1430,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectGoat1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectGoat1.Position = new Vector3(-13f, 0f, 12.3f);
+			InteractableObjectGoat1.Position = new Vector3(-15.2f, 0f, 12.3f);
 			InteractableObjectGoat1.Rotation = new Quaternion(0f, 0.9961947f, 0f, -0.0871559f);
 			InteractableObjectGoat1.Words = new List<string>()
 			{
@@ -1438,7 +1438,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectGoat3.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectGoat3.Position = new Vector3(-17.2f, 0f, 7.6f);
+			InteractableObjectGoat3.Position = new Vector3(-10.3f, 0f, 12.1f);
 			InteractableObjectGoat3.Rotation = new Quaternion(0f, 0.9659258f, 0f, -0.2588192f);
 			InteractableObjectGoat3.Words = new List<string>()
 			{
@@ -1446,7 +1446,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse1.Position = new Vector3(-14.7f, 0f, 13.3f);
+			InteractableObjectHorse1.Position = new Vector3(-18.2f, 0f, 5.8f);
 			InteractableObjectHorse1.Rotation = new Quaternion(0f, 0.9396927f, 0f, 0.34202f);
 			InteractableObjectHorse1.Words = new List<string>()
 			{
@@ -1454,7 +1454,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse2.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse2.Position = new Vector3(-11.2f, 0f, 13.2f);
+			InteractableObjectHorse2.Position = new Vector3(-10.2f, 0f, 5.7f);
 			InteractableObjectHorse2.Rotation = new Quaternion(0f, 0.9238795f, 0f, -0.3826835f);
 			InteractableObjectHorse2.Words = new List<string>()
 			{
@@ -2620,14 +2620,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Horse.InteractedCamera = WorldAreaData.Interactives.Horse_InteractedCamera;
 			Horse.InteractedCameraExitDelay = 0f;
 			Horse.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Horse.InteractionPoint = new Vector3(-9.6f, 0f, 6.5f);
+			Horse.InteractionPoint = new Vector3(-6.6f, 0f, 9f);
 			Horse.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
 			Horse.LightmapIndex = 0;
 			Horse.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Horse.LocalScale = new Vector3(1f, 1f, 1f);
 			Horse.Name = "Horse";
 			Horse.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.HorseMount;
-			Horse.Position = new Vector3(-9.6f, 0f, 6.5f);
+			Horse.Position = new Vector3(-6.6f, 0f, 9f);
 			Horse.PropBones = new List<string>()
 			{
 			};
@@ -2643,7 +2643,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Horse_InteractedCamera.Fov = 40f;
 			Horse_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Horse_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Horse_InteractedCamera.Position = new Vector3(-9.6f, 2.483f, 4.012f);
+			Horse_InteractedCamera.Position = new Vector3(-6.6f, 2.483f, 6.512f);
 			Horse_InteractedCamera.Rotation = new Quaternion(0.2298959f, 0f, 0f, 0.9732152f);
 			
 			RockingHorse.CustomNameTag = "horse";
