@@ -136,8 +136,8 @@ internal sealed class PortraitPainter : IDisposable
         var q = b.Position;
         var r = c.Position;
         var area = (q.X - p.X) * (r.Y - p.Y) - (q.Y - p.Y) * (r.X - p.X);
-        // Back faces are culled as in the game, which hides the arcs of closed eyes.
-        if (area < 1e-4f)
+        // Back faces are culled as in the game, which hides the arcs of closed eyes. The area is NaN if a corner has no normal.
+        if (float.IsNaN(area) || area < 1e-4f)
             return;
         var low = Vector3.Min(p, Vector3.Min(q, r));
         var high = Vector3.Max(p, Vector3.Max(q, r));
