@@ -81,10 +81,15 @@ public sealed class WalkingTests : EndToEndTestBase
         Assert.Equal(0, Press(apple.Position));
         Assert.Equal(0, Press(apple.Position));
         Assert.InRange(Press(home - new Vector3(2.5f, 0, 0.5f)), 2, 3);
-        Assert.InRange(Press(Child.Position + new Vector3(-0.5f, 0, -1.5f)), 1, 2);
-        Assert.InRange(Press(home), 2.5f, 3.5f);
+        Assert.InRange(Press(FreeGroundNearby()), 1, 2);
+        Assert.InRange(Press(FreeGroundNearby()), 1, 2);
         Assert.InRange(Press(new Vector3(-13, 0, 22.7f)), 1, 5);
-        Assert.InRange(Press(home), 1, 5);
+
+        // Animals and launchers stand before some of the ground.
+        static Vector3 FreeGroundNearby() => Enumerable.Range(0, 12)
+            .Select(static turn => Child.Position + Vector3.Transform(Vector3.UnitX * 1.5f, Rotations.FromEuler(0, turn * 30, 0)))
+            .First(static goal => Navigation.NearestPoint(goal, 0.1f, -1, out _)
+                && Child.Controller.GetRaycastResultAtMousePos(PlaceOf(goal)) is { HitSomething: true, Physical: null });
 
         float Press(Vector3 goal)
         {

@@ -61,20 +61,21 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
-    public void PlayerWalksToATappedLetterOfTheTrail()
+    public void PlayerWalksToATappedCrumbOfTheTrail()
     {
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
-        Until(() => LetterOnTheTrail() is { IsVisible: true }, 20);
+        Until(static () => FindFreeCrumb() != null, 20);
         Wait(1);
-        var letter = LetterOnTheTrail()!;
-        Tap(PlaceOf(letter.Physical!.Position + new Vector3(0, 0.15f, 0)));
+        var crumb = FindFreeCrumb()!;
+        Tap(PlaceOf(crumb.Physical!.Position));
         Until(static () => !Child.IsMoving, 10);
-        Assert.InRange(Child.Position.Distance2D(letter.Position), 0, 0.2f);
-        Assert.DoesNotContain(letter, Trail.VisibleCrumbs);
+        Assert.InRange(Child.Position.Distance2D(crumb.Position), 0, 0.2f);
+        Assert.DoesNotContain(crumb, Trail.VisibleCrumbs);
 
-        static BreadCrumbs.Crumb? LetterOnTheTrail() =>
-            Trail.VisibleCrumbs.FirstOrDefault(static crumb => crumb.Type == BreadCrumbPhysical.CrumbType.Phoneme);
+        // A launcher or an animal may stand in front of a crumb.
+        static BreadCrumbs.Crumb? FindFreeCrumb() => Trail.VisibleCrumbs.Skip(2).FirstOrDefault(static crumb =>
+            crumb.IsVisible && Child.Controller.GetRaycastResultAtMousePos(PlaceOf(crumb.Physical!.Position)).Physical == null);
     }
 
     [Fact]
