@@ -35,6 +35,9 @@ internal sealed class ApplicationModule : FrameModule
 
     public KeyValueFile Secrets => _secrets ??= new KeyValueFile(Path.Combine(PersistentFolder, "secrets.json"));
 
+    /// <summary>The name of this run, which no other one shares. Runs without a lasting data folder need none.</summary>
+    public string Session => _sessionLog?.Name ?? "temporary";
+
     /// <summary>Ends when every <see cref="PrivateFile"/> is written. The program waits for it before it ends.</summary>
     public Task BackgroundWrites { get; set; } = Task.CompletedTask;
 

@@ -1,5 +1,7 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
@@ -7,27 +9,47 @@ using System.Threading.Tasks;
 namespace GameEngine;
 
 /// <summary>A text file that only the user of this machine can read. It is written in the background, so that frequent changes never delay a frame.</summary>
-/// <remarks>Use it on the main thread.</remarks>
-/// <param name="name">The path below the persistent folder.</param>
-public sealed class PrivateFile(string name)
+/// <remarks>Each running program has its own file, so that two of them never overwrite each other's text. Use it on the main thread.</remarks>
+public sealed class PrivateFile
 {
     private const UnixFileMode UserOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
-    private readonly string _file = Path.Combine(Application.PersistentFolder, name);
+    private readonly string _folder;
+
+    /// <summary>The first part of the file names of all programs; the second one is the program's session.</summary>
+    private readonly string _prefix;
+
+    private readonly string _file;
+
+    /// <summary>The files of programs that have ended. They are deleted once this program has written its own.</summary>
+    private string[] _endedFiles = [];
 
     /// <summary>Makes the text that has still to be written; null if there is none.</summary>
     private Func<string>? _unwritten;
 
     private bool _hasFailed;
 
-    /// <summary>Returns the text, which is empty if there is no file.</summary>
-    public string Read()
+    /// <param name="folder">A folder below the persistent folder.</param>
+    /// <param name="name">The name of the text.</param>
+    public PrivateFile(string folder, string name)
     {
-        Flush();
-        return File.Exists(_file) ? File.ReadAllText(_file) : "";
+        _folder = Path.Combine(Application.PersistentFolder, folder);
+        _prefix = name + "-";
+        _file = Path.Combine(_folder, $"{_prefix}{ApplicationModule.Current.Session}.json");
     }
 
-    /// <summary>Replaces the text soon; an empty text deletes the file. If that fails, the next call tries again.</summary>
+    /// <summary>Returns this program's text and those that ended programs have left behind, oldest first.</summary>
+    public List<string> Read()
+    {
+        Flush();
+        if (!Directory.Exists(_folder))
+            return [];
+        var files = Directory.GetFiles(_folder, _prefix + "*.json").Where(file => file == _file || !IsInUse(file)).OrderBy(File.GetLastWriteTimeUtc).ToList();
+        _endedFiles = [.. files.Where(file => file != _file)];
+        return files.ConvertAll(ReadText);
+    }
+
+    /// <summary>Soon replaces all texts that were read. An empty text deletes the file. If that fails, the next call tries again.</summary>
     /// <param name="text">Makes the text on another thread, unless a later call has replaced it by then.</param>
     public void Write(Func<string> text)
     {
@@ -40,6 +62,25 @@ public sealed class PrivateFile(string name)
     {
         WriteSoon();
         ApplicationModule.Current.BackgroundWrites.Wait();
+    }
+
+    private static string ReadText(string file)
+    {
+        try
+        {
+            return File.ReadAllText(file);
+        }
+        catch (FileNotFoundException)
+        {
+            // Another program that started at the same time has taken it over.
+            return "";
+        }
+    }
+
+    private bool IsInUse(string file)
+    {
+        var session = Path.GetFileNameWithoutExtension(file)[_prefix.Length..];
+        return SessionLog.IsRunning(Application.PersistentFolder, session);
     }
 
     private void WriteSoon()
@@ -55,6 +96,8 @@ public sealed class PrivateFile(string name)
         try
         {
             Replace(text());
+            Array.ForEach(_endedFiles, File.Delete);
+            _endedFiles = [];
             _hasFailed = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -71,7 +114,8 @@ public sealed class PrivateFile(string name)
     {
         if (text == "")
         {
-            File.Delete(_file);
+            if (File.Exists(_file))
+                File.Delete(_file);
             return;
         }
 

@@ -25,14 +25,24 @@ internal sealed class SessionLog : IDisposable
 
     public SessionLog(string persistentFolder)
     {
-        _file = Path.Combine(FolderIn(persistentFolder), $"{Guid.NewGuid():N}.log");
+        _file = FileOf(persistentFolder, Name);
         // The file is locked while this process lives, which lets a later run tell a crashed session from a running one.
         // It has no buffer, because Dispose would fail if it tried to write buffered messages to a full disk.
         _stream = new FileStream(_file, FileMode.CreateNew, FileAccess.ReadWrite, FileShare.None, bufferSize: 0);
     }
 
+    /// <summary>The unique name of this run.</summary>
+    public string Name { get; } = Guid.NewGuid().ToString("N");
+
     public static string FolderIn(string persistentFolder) =>
         Directory.CreateDirectory(Path.Combine(persistentFolder, "sessions")).FullName;
+
+    /// <summary>Whether the run with a name is still going on.</summary>
+    public static bool IsRunning(string persistentFolder, string name)
+    {
+        var file = FileOf(persistentFolder, name);
+        return File.Exists(file) && ReadFinished(file) == null;
+    }
 
     /// <summary>Returns the last messages of a finished run, or null if it is still running.</summary>
     public static string? ReadFinished(string file)
@@ -77,4 +87,6 @@ internal sealed class SessionLog : IDisposable
         _stream.Dispose();
         File.Delete(_file);
     }
+
+    private static string FileOf(string persistentFolder, string name) => Path.Combine(FolderIn(persistentFolder), name + ".log");
 }

@@ -39,8 +39,10 @@ internal sealed class Outbox : Transient
     public Outbox(SecuredHttpClient client, string service) : base("outbox")
     {
         Client = client;
-        _file = new PrivateFile($"unsent/{service}-{FileNameOf(client.GetUserId() ?? "")}.json");
+        _file = new PrivateFile("unsent", $"{service}-{FileNameOf(client.GetUserId() ?? "")}");
         _changes = ReadChanges();
+        if (_changes.Count > 0)
+            Save();
         Deleted += _ => _file.Flush();
     }
 
@@ -122,13 +124,26 @@ internal sealed class Outbox : Transient
 
     private List<UnsentChange> ReadChanges()
     {
+        var changes = new List<UnsentChange>();
+        foreach (var change in _file.Read().SelectMany(ParseChanges))
+        {
+            changes.RemoveAll(earlier => earlier.IsReplacedBy(change));
+            changes.Add(change);
+        }
+
+        return changes;
+    }
+
+    private static List<UnsentChange> ParseChanges(string text)
+    {
         try
         {
-            return _file.Read() is { Length: > 0 } text ? RecordJson.Read<List<UnsentChange>>(text) ?? [] : [];
+            return text == "" ? [] : RecordJson.Read<List<UnsentChange>>(text) ?? [];
         }
-        catch (JsonException exception)
+        catch (JsonException)
         {
-            Log.Error("The changes that were not sent in the last session can't be read: {0}", exception.Message);
+            // Do not log the parser's message, because it quotes the text, which contains the user's data.
+            Log.Error("The changes that were not sent in an earlier session can't be read.");
             return [];
         }
     }
@@ -167,9 +182,9 @@ internal sealed class Outbox : Transient
         {
             answer.SetValue(new APIResultModel<T> { Result = RecordJson.Convert<T>(reply.Result), Error = reply.Error });
         }
-        catch (JsonException exception)
+        catch (JsonException)
         {
-            Log.Error("The backend has accepted a change with an unexpected reply: {0}", exception.Message);
+            Log.Error("The backend has accepted a change with an unexpected reply.");
             answer.Delete();
         }
     }

@@ -177,6 +177,39 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
+    public void ChangesOfAnotherRunningProgramAreTakenOverWhenItHasEnded()
+    {
+        Connect();
+        Fail("503");
+        World.FlagStore.Set(InGameFlags.Coins, 300);
+        World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 3 });
+        World.Close();
+        Backend.Faults.Mend();
+        var ownFile = UnsentFile();
+        var otherFile = ownFile.Replace("temporary", "other");
+        File.Move(ownFile, otherFile);
+        var sessions = Directory.CreateDirectory(Path.Combine(Application.PersistentFolder, "sessions")).FullName;
+        using (new FileStream(Path.Combine(sessions, "other.log"), FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            Connect();
+            Pass(5);
+            Assert.Equal(250, Child.Flag((int)InGameFlags.Coins));
+            Fail("503");
+            World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 4 });
+            World.Close();
+            Assert.Equal([otherFile, ownFile], Directory.GetFiles(Folder).Order());
+            Backend.Faults.Mend();
+        }
+
+        Connect();
+        Pass(5);
+        Assert.Equal(300, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(4, (int)Child.List("world", "StickerbookEntries").Single(static entry => (string?)entry["Key"] == "cat")["Page"]!);
+        Assert.Empty(Directory.GetFiles(Folder));
+        TakeErrors();
+    }
+
+    [Fact]
     public void TaughtLessonIsInTheHistoryDuringAnOutageAndIsSentAfterIt()
     {
         Choose(Product.WrenfoldTeacherPlatform);
