@@ -27,7 +27,9 @@ public sealed class ClassStore : IClassStore
 
     public IEnumerable<Student> Enrollment => _enrollment;
 
-    public IEnumerable<HistoricalLesson> RecentHistory => [.. _historyQueue, .. _outbox.Unsent<HistoricalLesson>(HistoryUrl)];
+    // A lesson that is saved while the pages load can arrive twice.
+    public IEnumerable<HistoricalLesson> RecentHistory =>
+        [.. _historyQueue.DistinctBy(static lesson => lesson.Id), .. _outbox.Unsent<HistoricalLesson>(HistoryUrl)];
 
     /// <summary>Whether loading failed, in which case the class only appears empty and must be loaded again.</summary>
     internal bool HasFailed { get; private set; }
@@ -42,6 +44,7 @@ public sealed class ClassStore : IClassStore
         _enrollment.Clear();
         _historyQueue.Clear();
         HasFailed = false;
+        _outbox.WhenAccepted<HistoricalLesson>(HistoryUrl, _historyQueue.Add);
         var reply = PagedList.Page<HistoricalLesson>(_outbox.Client, HistoryUrl, 0, "StartedAt", SortType.Descending);
         yield return reply;
         HasFailed = !reply.HasPage(out var lessons, out var pageCount);

@@ -83,6 +83,21 @@ internal sealed class Outbox : Transient
         return reply;
     }
 
+    /// <summary>Calls back with the backend's record when it has accepted one that was posted to a path in an earlier session.</summary>
+    public void WhenAccepted<T>(string url, Action<T> accepted) where T : class
+    {
+        foreach (var change in _changes.Where(change => change.Url == url && change.Answered == null))
+        {
+            var answer = NewFuture<APIResultModel<T>>();
+            answer.Deleted += _ =>
+            {
+                if (answer.Succeeded(out var record))
+                    accepted(record);
+            };
+            change.Answered = reply => Answer(answer, reply);
+        }
+    }
+
     /// <summary>Sends the changes without delay and waits briefly for the answers, for use when quitting or signing out.</summary>
     public void Flush()
     {

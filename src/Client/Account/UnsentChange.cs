@@ -25,7 +25,7 @@ internal sealed class UnsentChange
 
     /// <summary>Receives the backend's final answer, or null if a newer change has replaced this one.</summary>
     [JsonIgnore]
-    public Action<APIResultModel<JToken>?>? Answered { get; init; }
+    public Action<APIResultModel<JToken>?>? Answered { get; set; }
 
     /// <summary>The request that is on its way to the backend; null if there is none.</summary>
     [JsonIgnore]

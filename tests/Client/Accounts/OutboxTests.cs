@@ -231,7 +231,8 @@ public sealed class OutboxTests : AccountTestBase
         Assert.Equal("Fruit", classroom.SelectedClass!.RecentHistory.Single().LessonName);
         Backend.Faults.Mend();
         Pass(10);
-        Assert.Single(Backend.Accounts["teacher"].List("classroom", "History"), entry => (string?)entry["ClassId"] == owls.Id.ToString());
+        var stored = Assert.Single(Backend.Accounts["teacher"].List("classroom", "History"), entry => (string?)entry["ClassId"] == owls.Id.ToString());
+        Assert.Equal((string?)stored["Lesson"]!["Id"], classroom.SelectedClass!.RecentHistory.Single().Id.ToString());
         TakeErrors();
     }
 
