@@ -103,12 +103,12 @@ internal sealed class Outbox : Transient
     {
         using var timeout = new CancellationTokenSource(FlushTimeout);
         // Without a valid token, a request would wait for the frame loop, which stands still here.
-        if (Client.Authenticated && IsAnswered(_lastRequest, timeout.Token))
+        if (Client.Authenticated && HasEnded(_lastRequest, timeout.Token))
         {
             foreach (var change in _changes.ToArray())
             {
                 var request = Send(change);
-                if (!IsAnswered(request, timeout.Token))
+                if (!HasEnded(request, timeout.Token) || !request.IsCompletedSuccessfully)
                     break;
                 TrySettle(change, request);
             }
@@ -118,17 +118,19 @@ internal sealed class Outbox : Transient
         _file.Flush();
     }
 
-    private static bool IsAnswered(Task request, CancellationToken timeout)
+    /// <summary>Waits for a request, and returns whether it has ended, even if it has failed.</summary>
+    private static bool HasEnded(Task request, CancellationToken timeout)
     {
         try
         {
             request.Wait(timeout);
-            return true;
         }
         catch (Exception exception) when (exception is AggregateException or OperationCanceledException)
         {
-            return false;
+            return request.IsCompleted;
         }
+
+        return true;
     }
 
     private static string FileNameOf(string user) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(user)))[..32];

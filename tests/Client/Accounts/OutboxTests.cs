@@ -210,6 +210,19 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
+    public void LastChangesAreSentAlthoughTheConnectionFailedShortlyBefore()
+    {
+        Connect();
+        Pass(5);
+        Backend.Faults.Add("POST world/api/StickerbookEntries", "cut", times: 1);
+        World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 3 });
+        Pass(1);
+        World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 4 });
+        World.Flush();
+        Assert.Contains(Child.List("world", "StickerbookEntries"), static entry => (string?)entry["Key"] == "cat" && (int)entry["Page"]! == 4);
+    }
+
+    [Fact]
     public void TaughtLessonIsInTheHistoryDuringAnOutageAndIsSentAfterIt()
     {
         Choose(Product.WrenfoldTeacherPlatform);
