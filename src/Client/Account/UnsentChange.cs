@@ -34,5 +34,8 @@ internal sealed class UnsentChange
     [JsonIgnore]
     public bool IsDue => Transient.IsNullOrDeleted(Delay);
 
-    public bool IsReplacedBy(UnsentChange newer) => Key != null && Key == newer.Key && Url == newer.Url;
+    /// <summary>The address without the query, which only a DELETE request has.</summary>
+    private string Path => Url.Split('?')[0];
+
+    public bool IsReplacedBy(UnsentChange newer) => Key != null && Key == newer.Key && Path == newer.Path;
 }

@@ -223,6 +223,20 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
+    public void RemovedOutfitDoesNotComeBackAfterAnOutage()
+    {
+        Connect();
+        Fail("503");
+        World.OwnedOutfits.RegisterAsOwned("B-Hat-HatAlien");
+        Pass(1);
+        World.OwnedOutfits.Remove("B-Hat-HatAlien");
+        Backend.Faults.Mend();
+        Pass(10);
+        Assert.DoesNotContain(Child.List("world", "Outfits"), static key => (string?)key == "B-Hat-HatAlien");
+        TakeErrors();
+    }
+
+    [Fact]
     public void TaughtLessonIsInTheHistoryDuringAnOutageAndIsSentAfterIt()
     {
         Choose(Product.WrenfoldTeacherPlatform);
