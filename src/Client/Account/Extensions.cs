@@ -3,8 +3,8 @@ using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>Sends the state of the learning journey to the backend.</summary>
-public static class LearningJourneyRequests
+/// <summary>Extension methods for account records.</summary>
+public static class Extensions
 {
     /// <summary>Marks the learning journey as complete on the backend. The result ends when the backend has accepted that, and at once for a guest.</summary>
     public static Transient SetLearningJourneyComplete(this WorldUser worldUser)
