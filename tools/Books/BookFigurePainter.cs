@@ -31,6 +31,9 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The smallest size at which held things are drawn, in metres.</summary>
     private const float MinHeldSize = 0.26f;
 
+    /// <summary>How far a thing that somebody eats rises above the hand at the mouth, in metres, so that a cake does not hide the eyes.</summary>
+    private const float MaxHeightAboveMouth = 0.1f;
+
     /// <summary>The height in metres that the square picture of a figure covers.</summary>
     public static float MetresOf(BookPropCatalog props, BookItem item) => MetresOf(props, item.Name, item.Held, item.Worn.Count > 0);
 
@@ -53,7 +56,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var pixelsPerMetre = look.IsClose ? ClosePixelsPerMetre : PixelsPerMetre;
         var picture = SKBitmap.Decode(PortraitPainter.Paint(pieces, look.Yaw, null, (int)(pixelsPerMetre * metres), metres));
         if (look.Held != null)
-            DrawHeld(picture, look.Held, HandOf(figure, look.Yaw, metres), metres);
+            DrawHeld(picture, look, HandOf(figure, look.Yaw, metres, BookPoses.IsEating(look.Pose)), metres);
         return picture;
     }
 
@@ -89,23 +92,27 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
     }
 
-    /// <summary>The position in the picture at which a figure holds things.</summary>
-    private static Vector2 HandOf(PosedFigure figure, float yaw, float metres)
+    /// <summary>The position in the picture at which a figure holds things. Whoever eats has them in the hand at the mouth.</summary>
+    private static Vector2 HandOf(PosedFigure figure, float yaw, float metres, bool isEating)
     {
         var left = figure.PositionOf("handL");
         var right = figure.PositionOf("handR");
         var upper = left.Y > right.Y ? left : right;
-        var hand = Vector3.Distance(left, right) < MaxHandDistance ? (left + right) / 2 : upper;
+        var isHeldByBoth = !isEating && Vector3.Distance(left, right) < MaxHandDistance;
+        var hand = isHeldByBoth ? (left + right) / 2 : upper;
         return PortraitPainter.Project(hand, yaw, metres);
     }
 
-    private void DrawHeld(SKBitmap picture, string held, Vector2 hand, float metres)
+    private void DrawHeld(SKBitmap picture, BookLook look, Vector2 hand, float metres)
     {
-        var prop = props[held];
+        var prop = props[look.Held!];
         var side = MathF.Max(prop.Size, MinHeldSize) / metres * picture.Width;
         var middle = hand * picture.Width;
         var top = prop.IsHeldBelow ? middle.Y - side * 0.97f : middle.Y - side / 2;
+        if (BookPoses.IsEating(look.Pose))
+            top = MathF.Max(top, middle.Y - MaxHeightAboveMouth / metres * picture.Width);
         using var canvas = new SKCanvas(picture);
-        canvas.DrawImage(pictureOf(held), SKRect.Create(middle.X - side / 2, top, side, side), BookPainter.Smooth);
+        canvas.RotateDegrees(prop.Tilt, middle.X, top + side / 2);
+        canvas.DrawImage(pictureOf(look.Held!), SKRect.Create(middle.X - side / 2, top, side, side), BookPainter.Smooth);
     }
 }

@@ -25,6 +25,8 @@ internal static class BookPoses
 
     public static bool IsGreeting(string? pose) => Greeting.Contains(pose);
 
+    public static bool IsEating(string? pose) => pose == "Eat";
+
     /// <summary>Whether people in the pose look at something above them.</summary>
     public static bool LooksUp(string? pose) => LookingUp.Contains(pose);
 
