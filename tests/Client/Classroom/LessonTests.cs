@@ -96,6 +96,7 @@ public sealed class LessonTests : ClassroomTestBase
 
         Open("InGameDisplay/Button");
         Shot("lesson-menu");
+        Assert.True(Shows("Next activity"));
         Open("RestartActivityButton");
         Until(() => first.MainLoop != game && first.IsMainLoopRunning);
         Assert.False(FMODController.Instance!.IsSfxMuted || All("ActivityDisplay").Count > 0);
@@ -108,6 +109,8 @@ public sealed class LessonTests : ClassroomTestBase
         Assert.False(CommonUI.IsInGameMenuOpen);
         Tap("Modal/Button");
         Open("InGameDisplay/Button");
+        Shot("last-menu");
+        Assert.False(Shows("Next activity"));
         Open("QuitActivityButton");
         Until(static () => Selected == "END" && Game == null);
     }
