@@ -59,16 +59,21 @@ public sealed class TeacherPlatformBreadCrumbs
     public void RefreshBreadCrumbLinks() =>
         _links.SetLink(string.Concat(History.Select(static (package, age) => Link(package, isCurrent: age == 0)).Reverse()));
 
-    /// <summary>Returns to an earlier page.</summary>
+    /// <summary>Opens an earlier page. The links after it stay until it is shown, because it may fail to open.</summary>
     /// <param name="linkIndex">The index of the page's link, counted from the left, where the oldest page is.</param>
     public void BreadCrumbClicked(int linkIndex)
     {
-        // The navigation would be ignored, and the links would no longer match the page.
-        if (_navigation.IsNavigating)
+        var page = History.ElementAt(History.Count - 1 - linkIndex);
+        _navigation.NavigateTo(page, shouldClearBreadCrumbs: false, shouldAddToBreadCrumb: false);
+    }
+
+    /// <summary>Removes the links after that of a page, if the page has one.</summary>
+    public void ShortenTo(NavigationPackage page)
+    {
+        if (!History.Contains(page))
             return;
-        while (History.Count > linkIndex + 1)
+        while (History.Peek() != page)
             History.Pop();
-        ReloadCurrent();
         RefreshBreadCrumbLinks();
     }
 

@@ -206,5 +206,9 @@ public sealed class TeacherPlatformNavigation
             BreadCrumbs.Add(package);
             SendNavigationAnalytics();
         }
+        else
+        {
+            BreadCrumbs.ShortenTo(package);
+        }
     }
 }

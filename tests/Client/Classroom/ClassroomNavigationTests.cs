@@ -65,6 +65,14 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
         Assert.Equal(trail, Trail);
         Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
 
+        // An earlier page that fails to open leaves the trail alone, too.
+        Navigation.BreadCrumbs.Add(new NavigationPackage { Section = Section.LevelLessonSelect, OverrideBreadCrumbsName = "Broken" });
+        Navigation.BreadCrumbs.Add(new NavigationPackage { Section = Section.LibraryCategories });
+        Navigation.BreadCrumbs.GoBack();
+        Settle();
+        Assert.NotEmpty(TakeErrors());
+        Assert.Equal(trail + " > Broken > Categories", Trail);
+
         var completed = new Transient();
         Assert.Throws<InvalidOperationException>(() => Navigation.NavigateTo(Section.AdminSection, navigationCompleted: completed));
         Assert.True(completed.IsDeleted);
