@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Numerics;
 using Client.Account;
 using Client.Activities.Activities2D;
 using Client.Layouts.Activities.RollCall.UIs.StudentCard;
@@ -16,6 +17,8 @@ namespace Client.Activities.RollCall;
 /// <summary>The roll call card of one pupil, with photo and names. A tap switches between present and absent.</summary>
 public sealed class StudentCard(Scope scope) : Physical(scope)
 {
+    private const float SingleNameSize = 44;
+
     private static Sprite? _normal;
     private static Sprite? _active;
 
@@ -40,9 +43,7 @@ public sealed class StudentCard(Scope scope) : Physical(scope)
 
     public void SetData(Student pupil)
     {
-        // The names come from the school's records.
-        _layout.EnglishNameText.Text = RichText.Escape(pupil.EnglishName ?? "");
-        _layout.ChineseNameText.Text = RichText.Escape(pupil.Name ?? "");
+        ShowNames(pupil.EnglishName ?? "", pupil.Name ?? "");
         InitialBadge.Show(SceneObject, pupil.Name);
         Status = Lesson.GetStudentRollCallStatus(pupil.Id);
         NewCoroutine(() => FetchAvatar(pupil.Id));
@@ -80,5 +81,19 @@ public sealed class StudentCard(Scope scope) : Physical(scope)
         base.PostInstantiate();
         _layout = new StudentCardLayout(SceneObject);
         _layout.StudentCardButton.Clicked += OnButtonClick;
+    }
+
+    /// <summary>Shows both names, or a single larger one if the school has no second name for the pupil.</summary>
+    private void ShowNames(string englishName, string ownName)
+    {
+        // The names come from the school's records.
+        _layout.EnglishNameText.Text = RichText.Escape(englishName.Length > 0 ? englishName : ownName);
+        _layout.ChineseNameText.Text = RichText.Escape(ownName);
+        var hasTwoNames = englishName.Length > 0 && ownName.Length > 0 && englishName != ownName;
+        _layout.ChineseNameText.SceneObject.Active = hasTwoNames;
+        if (hasTwoNames)
+            return;
+        _layout.EnglishNameText.UiRect.AnchorMin = Vector2.Zero;
+        _layout.EnglishNameText.MaxSize = SingleNameSize;
     }
 }
