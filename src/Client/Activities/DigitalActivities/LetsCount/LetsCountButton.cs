@@ -58,9 +58,6 @@ public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2
         Number = number;
         _numberText.Text = $"{number}";
         _numberCircle.Active = true;
-        // Without the shape behind it, a counted picture differs clearly from the others.
-        if (mode == LetsCountMode.RandomWords)
-            _shape.Enabled = false;
     }
 
     public override void OnMouseDown()
