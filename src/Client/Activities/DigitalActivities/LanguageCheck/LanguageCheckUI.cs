@@ -62,8 +62,9 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
 
     protected virtual void SetQuestion(CurriculumStructure? questionStructure, StructureAssets? questionStructureAssets)
     {
-        if (questionStructureAssets != null)
-            _questionSentenceClips = [.. questionStructureAssets.GetVoiceOverStructureSafe(null, typeof(Narrator)).AudioClips.OfType<AudioClip>()];
+        _questionSentenceClips = questionStructureAssets == null
+            ? []
+            : [.. questionStructureAssets.GetVoiceOverStructureSafe(null, typeof(Narrator)).AudioClips.OfType<AudioClip>()];
         SetUpQuestionText(questionStructure?.CreateSentence() ?? "");
     }
 
