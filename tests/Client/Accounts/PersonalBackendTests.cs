@@ -41,4 +41,19 @@ public sealed class PersonalBackendTests() : AccountTestBase(Secret)
         Assert.Equal("chosen", (string?)Assert.Single(classes)["CourseId"]);
         Assert.Equal(ids, pupils.Skip(1).Select(static pupil => (string)pupil["Student"]!["Id"]!));
     }
+
+    [Theory]
+    [InlineData("[Owls]", "Owls")]
+    [InlineData("Class 2B", "Class 2B")]
+    [InlineData("Year 3:", "Year 3")]
+    [InlineData("2b", "2b")]
+    [InlineData("Grace 2", "My class")]
+    [InlineData("Grade", "My class")]
+    public void ClassListRecognisesClassesWithoutBrackets(string line, string expected)
+    {
+        var teacher = Backend.Accounts["teacher"];
+        ClassList.Apply(line + "\nAda", teacher);
+        var found = Assert.Single((JArray)teacher.Data["classroom"]!["School"]!["Classes"]!);
+        Assert.Equal(expected, (string?)found["Name"]);
+    }
 }

@@ -1,12 +1,14 @@
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
 /// <summary>Reads the text file in which a teacher lists her classes: a name in square brackets, then one pupil on each line.</summary>
-public static class ClassList
+/// <remarks>The brackets may be missing around names such as "Class 2B", which no pupil has.</remarks>
+public static partial class ClassList
 {
     private const string Service = "classroom";
 
@@ -50,9 +52,9 @@ public static class ClassList
         var current = UnnamedClass;
         foreach (var line in text.Split('\n').Select(static line => line.Trim()).Where(static line => line is not ("" or ['#', ..])))
         {
-            var isHeading = line is ['[', .., ']'];
+            var isHeading = line is ['[', .., ']'] || ClassName().IsMatch(line);
             if (isHeading)
-                current = line[1..^1].Trim();
+                current = line.Trim('[', ']', ':', ' ');
             classes.TryAdd(current, []);
             if (!isHeading)
                 classes[current].Add(line);
@@ -60,6 +62,10 @@ public static class ClassList
 
         return classes;
     }
+
+    /// <summary>Matches "Class 2B", "Year 3", "2b" and the like, with or without a colon.</summary>
+    [GeneratedRegex(@"^((class|year|grade|form|group|room)\s+(\d+\s*\p{L}?|\p{L})|\d+\s*\p{L})\s*:?$", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    private static partial Regex ClassName();
 
     private static JObject NewClass(string id, string name) => new()
     {
