@@ -206,7 +206,11 @@ public sealed class Banner : Physical
         }
 
         _layout.WelcomeLogoAnimator.SetTrigger(isShown ? WelcomeLogoAnimations.Parameters.Enter : WelcomeLogoAnimations.Parameters.Exit);
-        _layout.CoverRealElementsImage.FadeAlpha(isShown ? 1 : 0, isShown ? 0 : FadeSeconds, unscaled: true);
+        var alpha = isShown ? 1 : 0;
+        var fadeSeconds = isShown ? 0 : FadeSeconds;
+        _layout.CoverRealElementsImage.FadeAlpha(alpha, fadeSeconds, unscaled: true);
+        // The cover hides the banner's own logo, so both logos would be seen once it has gone.
+        _layout.WelcomeLogoImage.FadeAlpha(alpha, fadeSeconds, unscaled: true);
     }
 
     private Placement CurrentPlacement() => new(Rect.AnchoredPosition, Rect.SizeDelta, Dashboard.OffsetMax);
