@@ -39,8 +39,7 @@ public sealed class SongsInTheClassroomTests : SignedInClassroomTestBase
         SignIn();
         ChooseClass("Robins");
         var activities = Lessons.SelectMany(static lesson => lesson.DigitalActivities).ToList();
-        var colours = NameGuid.From("Songs/Numbers/Colours");
-        Play(activities.First(activity => (activity.ActivityData as SongActivityData)?.SongID == colours), activities[0]);
+        Play(activities.First(static activity => activity.ActivityData is SongActivityData), activities[0]);
         PlayIntoTheFirstVerse("lesson");
         Until(static () => Song == null, 150);
         UntilActivityIsOn();
