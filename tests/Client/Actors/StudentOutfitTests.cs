@@ -109,8 +109,9 @@ public sealed class StudentOutfitTests : EndToEndTestBase
         var owned = PlayerOutfitsOwn.Instance;
         var store = Pellora.WorldService!.OwnedOutfits;
         Assert.All(OutfitData.All, outfit => Assert.Equal(outfit.Cost == 0, owned[outfit.Asset]));
-        Assert.False(owned.CanPurchaseSomething(9));
-        Assert.True(owned.CanPurchaseSomething(10));
+        var lowestPrice = OutfitData.All.Where(static outfit => outfit.Cost > 0).Min(static outfit => outfit.Cost);
+        Assert.False(owned.CanPurchaseSomething(lowestPrice - 1));
+        Assert.True(owned.CanPurchaseSomething(lowestPrice));
         Assert.InRange(owned.GetRandomOutfit().Cost, 1, 20);
         while (owned.AreItemsAvailableToBuy())
         {

@@ -83,7 +83,7 @@ public sealed class WalkingTests : EndToEndTestBase
         Assert.InRange(Press(home - new Vector3(2.5f, 0, 0.5f)), 2, 3);
         Assert.InRange(Press(FreeGroundNearby()), 1, 2);
         Assert.InRange(Press(FreeGroundNearby()), 1, 2);
-        Assert.InRange(Press(new Vector3(-13, 0, 22.7f)), 1, 5);
+        Assert.InRange(Press(new Vector3(-12.2f, 0, 22.7f)), 1, 5);
 
         // Animals and launchers stand before some of the ground.
         static Vector3 FreeGroundNearby() => Enumerable.Range(0, 12)

@@ -72,7 +72,7 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         var pig = Here.InteractiveWorld!.Interactables.Where(static thing => thing.Word == "Pig").MinBy(static thing => thing.Position.Z)!;
         var heard = new List<FMODEvent>();
         FMODEvent.EventAdded += heard.Add;
-        World.StandAt(pig.Position - Vector3.UnitZ * 1.8f + Vector3.UnitX);
+        World.StandAt(pig.Position - Vector3.UnitZ * 1.2f);
         Wait(1);
         Assert.True(Shows("pig"));
         Tap(pig.SceneObject);

@@ -96,7 +96,7 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_MushroomBeachLauncher.ActivityVariationSpecified = true;
 			NormalLaunchers_MushroomBeachLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_MushroomBeachLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			NormalLaunchers_MushroomBeachLauncher.Position = new Vector3(10f, 0f, -3f);
+			NormalLaunchers_MushroomBeachLauncher.Position = new Vector3(13.6f, 0f, -3f);
 			NormalLaunchers_MushroomBeachLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.MushroomBeachLauncher;
 			NormalLaunchers_MushroomBeachLauncher.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			NormalLaunchers_MushroomBeachLauncher.UseInteractionPoint = false;

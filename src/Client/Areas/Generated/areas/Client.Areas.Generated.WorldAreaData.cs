@@ -325,7 +325,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_NurseryRhymeHappyLauncher.ActivityVariationSpecified = false;
 			NormalLaunchers_NurseryRhymeHappyLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_NurseryRhymeHappyLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			NormalLaunchers_NurseryRhymeHappyLauncher.Position = new Vector3(-8.5f, 0f, 11.6f);
+			NormalLaunchers_NurseryRhymeHappyLauncher.Position = new Vector3(-6.3f, 0f, 20.4f);
 			NormalLaunchers_NurseryRhymeHappyLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRHappyLauncher;
 			NormalLaunchers_NurseryRhymeHappyLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			NormalLaunchers_NurseryRhymeHappyLauncher.UseInteractionPoint = false;
@@ -1446,7 +1446,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse1.Position = new Vector3(-18.2f, 0f, 5.8f);
+			InteractableObjectHorse1.Position = new Vector3(-18.2f, 0f, 3.4f);
 			InteractableObjectHorse1.Rotation = new Quaternion(0f, 0.9396927f, 0f, 0.34202f);
 			InteractableObjectHorse1.Words = new List<string>()
 			{
@@ -1454,7 +1454,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse2.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse2.Position = new Vector3(-10.2f, 0f, 5.7f);
+			InteractableObjectHorse2.Position = new Vector3(-10.2f, 0f, 3.4f);
 			InteractableObjectHorse2.Rotation = new Quaternion(0f, 0.9238795f, 0f, -0.3826835f);
 			InteractableObjectHorse2.Words = new List<string>()
 			{
