@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Runtime.CompilerServices;
@@ -68,9 +67,12 @@ public abstract class SignedInClassroomTestBase : ClassroomTestBase
         Settle();
     }
 
-    protected List<JObject> PostedLessons()
+    /// <summary>Waits until a taught lesson has reached the backend, and checks that it is the only one.</summary>
+    protected JObject PostedLesson()
     {
-        var posts = Backend.Requests.Where(static request => request.Method == "POST" && request.Address.EndsWith("/History"));
-        return [.. posts.Select(static request => JObject.Parse(request.Body))];
+        UntilAnswered(() => Posts().Length > 0, "a posted lesson");
+        return JObject.Parse(Assert.Single(Posts()).Body);
+
+        RequestRecord[] Posts() => [.. Backend.Requests.Where(static request => request.Method == "POST" && request.Address.EndsWith("/History"))];
     }
 }

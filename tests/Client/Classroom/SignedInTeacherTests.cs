@@ -8,7 +8,6 @@ using Client.Entities.ActivityLauncher;
 using Client.EntrySequence;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.CourseData;
-using Client.TeacherPlatform.Lessons;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tech.Engine;
@@ -39,7 +38,7 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         Tap("ReturnButton");
         UntilAnswered(static () => Player == null);
 
-        var posted = Assert.Single(PostedLessons());
+        var posted = PostedLesson();
         Assert.Equal(lesson.Guid, (Guid)posted["LessonId"]!);
         Assert.True((bool)posted["Scheduled"]!);
         Assert.InRange((int)posted["Activities"]![1]!["TimeSpent"]!, 302, 305);
@@ -72,8 +71,7 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         Open("PreviewButton", 2);
         Open("StartExpand");
         Open("SyncButton");
-        UntilAnswered(static () => LessonScheduler.History.Any());
-        Assert.Equal(Lessons[2].Guid, (Guid)Assert.Single(PostedLessons())["LessonId"]!);
+        Assert.Equal(Lessons[2].Guid, (Guid)PostedLesson()["LessonId"]!);
     }
 
     [Fact]
@@ -102,7 +100,7 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         Open("END");
         Tap("ReturnButton");
         UntilAnswered(static () => Player == null);
-        Assert.Equal(lesson.DigitalActivities.Count, ((JArray)Assert.Single(PostedLessons())["Activities"]!).Count);
+        Assert.Equal(lesson.DigitalActivities.Count, ((JArray)PostedLesson()["Activities"]!).Count);
     }
 
     [Fact]
