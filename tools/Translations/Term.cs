@@ -1,0 +1,58 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Text.RegularExpressions;
+using Tech.Localisation;
+
+namespace WrenfoldTools.Translations;
+
+/// <summary>The one name that a language uses for a thing, and other names that would confuse readers.</summary>
+internal sealed class Term
+{
+    private const string Letter = @"[\p{L}\p{M}]";
+
+    /// <summary>Thai texts have invisible blanks, at which a line can break.</summary>
+    private const string InvisibleBlank = "\u200B";
+
+    private readonly string _name;
+    private readonly Regex _names;
+    private readonly Regex? _english;
+
+    /// <param name="name">The name to use.</param>
+    /// <param name="otherNames">The names to avoid; "*" stands for any letters.</param>
+    /// <param name="english">English words, one of which the original must have for the term to apply; none for a term that always applies.</param>
+    public Term(Language language, string name, IReadOnlyList<string> otherNames, IReadOnlyList<string> english)
+    {
+        _name = name;
+        var hasBlanks = language is not (Language.Chinese or Language.Japanese or Language.Thai);
+        // The longest name wins, since one may contain another.
+        var names = otherNames.Select(other => (Text: other, Pattern: $"(?<other>{PatternOf(other, hasBlanks)})"))
+            .Append((Text: name, Pattern: PatternOf(name, hasBlanks)))
+            .OrderByDescending(static alternative => alternative.Text.Length);
+        _names = Compile(names.Select(static alternative => alternative.Pattern));
+        _english = english.Count == 0 ? null : Compile(english.Select(static word => PatternOf(word, hasBlanks: true)));
+    }
+
+    /// <summary>Describes the first wrong name in a text; null if there is none.</summary>
+    public string? FindProblem(Translation translation)
+    {
+        if (_english?.IsMatch(translation.English) == false)
+            return null;
+        var text = translation.Text.Replace(InvisibleBlank, "");
+        var other = _names.Matches(text).Select(static match => match.Groups["other"]).FirstOrDefault(static group => group.Success);
+        return other == null ? null : $"write \"{_name}\", not \"{other.Value}\"";
+    }
+
+    private static Regex Compile(IEnumerable<string> patterns) =>
+        new(string.Join('|', patterns), RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+
+    private static string PatternOf(string name, bool hasBlanks)
+    {
+        var plain = name.Replace(InvisibleBlank, "");
+        var pattern = Regex.Escape(plain).Replace(@"\*", Letter + "*");
+        if (!hasBlanks)
+            return pattern;
+        var start = char.IsLetter(plain[0]) ? $"(?<!{Letter})" : "";
+        var end = char.IsLetter(plain[^1]) ? $"(?!{Letter})" : "";
+        return start + pattern + end;
+    }
+}

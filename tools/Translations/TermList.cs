@@ -1,0 +1,34 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Tech.Localisation;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Translations;
+
+/// <summary>Reads the terms of a language from <c>content/texts/terms</c>.</summary>
+internal static class TermList
+{
+    public const string Folder = "texts/terms";
+
+    public static IReadOnlyList<Term> Read(ContentContext context, Language language)
+    {
+        var file = $"{Folder}/{language}.tsv";
+        var terms = new List<Term>();
+        if (!context.Exists(file))
+            return terms;
+        foreach (var (index, line) in context.ReadText(file).Split('\n').Index())
+        {
+            if (line.Trim().Length == 0 || line[0] == '#')
+                continue;
+            if (line.TrimEnd('\r').Split('\t') is [{ Length: > 0 } name, { Length: > 0 } others, .. { Length: <= 1 } english])
+                terms.Add(new Term(language, name, Split(others), [.. english.SelectMany(Split)]));
+            else
+                context.Problem(file, index + 1, line, "a line has a name, a tab and the names to avoid, and perhaps a tab and English words");
+        }
+
+        return terms;
+    }
+
+    private static string[] Split(string names) => names.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+}

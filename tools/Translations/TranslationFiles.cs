@@ -1,0 +1,92 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Tech.General;
+using Tech.Localisation;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Translations;
+
+/// <summary>Finds and reads the files with a language's texts: the interface, the lessons, the tutor's lines and the names of countries.</summary>
+internal static class TranslationFiles
+{
+    private const string EnglishInterface = "tables/texts.json";
+    private const string Interface = "texts";
+    private const string Lessons = "curriculum/languages";
+    private const string Tutor = "sounds/lines/tutor.";
+    private const string Countries = "assets/Screens/SetupFlow/RegionCSVs";
+    private const string CountriesEnding = "Regions.csv";
+
+    private static readonly string EnglishTutor = TutorFileOf(Language.English);
+
+    /// <summary>The language of a file; null if it has no texts of a single language.</summary>
+    public static Language? LanguageOf(string file)
+    {
+        if (file == EnglishInterface)
+            return Language.English;
+        if (file.StartsWith(Tutor, StringComparison.Ordinal))
+            return Enum.GetValues<Language>().Cast<Language?>().FirstOrDefault(language => TutorFileOf(language!.Value) == file);
+        var name = Path.GetFileName(file);
+        var languageName = Path.GetDirectoryName(file) switch
+        {
+            Interface or Lessons or TermList.Folder => Path.GetFileNameWithoutExtension(name),
+            Countries => name.Replace(CountriesEnding, "", StringComparison.Ordinal),
+            _ => null,
+        };
+        return Enum.TryParse<Language>(languageName, out var found) ? found : null;
+    }
+
+    /// <summary>The texts of one of the files.</summary>
+    public static IEnumerable<Translation> Read(ContentContext context, string file)
+    {
+        if (file == EnglishInterface)
+            return ReadEnglishInterface(context);
+        if (file.StartsWith(Tutor, StringComparison.Ordinal))
+            return ReadTutor(context, file);
+        return Path.GetDirectoryName(file) switch
+        {
+            Interface => ReadInterface(context, file),
+            Lessons => ReadRows(context, file).Select(row => new Translation(file, row.Line, row.Key, row.Key, row.Text)),
+            Countries => ReadRows(context, file).Select(row => new Translation(file, row.Line, row.Key, "", row.Text)),
+            _ => [],
+        };
+    }
+
+    private static string TutorFileOf(Language language) => $"{Tutor}{language.GetMiniLanguageCode()}.tsv";
+
+    private static IEnumerable<Translation> ReadEnglishInterface(ContentContext context) =>
+        from record in JObject.Parse(context.ReadText(EnglishInterface))["texts"]
+        let text = (string)record["en"]!
+        select new Translation(EnglishInterface, LineOf(record), (string)record["key"]!, text, text);
+
+    private static IEnumerable<Translation> ReadInterface(ContentContext context, string file)
+    {
+        var english = ReadEnglishInterface(context).ToDictionary(static text => text.Key, static text => text.Text);
+        return JObject.Parse(context.ReadText(file)).Properties()
+            .Select(text => new Translation(file, LineOf(text), text.Name, english.GetValueOrDefault(text.Name, ""), (string)text.Value!));
+    }
+
+    private static IEnumerable<Translation> ReadTutor(ContentContext context, string file)
+    {
+        var english = context.Exists(EnglishTutor) ? ReadRows(context, EnglishTutor).ToDictionary(static row => row.Key, static row => row.Text) : [];
+        return ReadRows(context, file).Select(row => new Translation(file, row.Line, row.Key, english.GetValueOrDefault(row.Key, ""), row.Text));
+    }
+
+    /// <summary>The first two cells of each line in a table, without remarks.</summary>
+    private static IEnumerable<(int Line, string Key, string Text)> ReadRows(ContentContext context, string file)
+    {
+        var isCsv = file.EndsWith(".csv", StringComparison.Ordinal);
+        foreach (var (index, line) in context.ReadText(file).Split('\n').Index())
+        {
+            var row = line.TrimEnd('\r');
+            var cells = isCsv ? CsvParser.ParseLine(row) : row.Split('\t');
+            if (cells.Length >= 2 && row[0] != '#')
+                yield return (index + 1, cells[0], cells[1]);
+        }
+    }
+
+    private static int LineOf(JToken token) => ((IJsonLineInfo)token).LineNumber;
+}
