@@ -1,0 +1,38 @@
+using System.Linq;
+using Tests.ContentBuilder;
+using Tests.Support;
+using WrenfoldTools.Translations;
+using Xunit;
+
+namespace Tests.Languages;
+
+/// <summary>Tests of the check that the tutor's Chinese and Japanese lines are spelt for their voices.</summary>
+public sealed class SpokenLineCheckTests : FlowTestBase
+{
+    private readonly ContentFolder _content = new();
+
+    public override void Dispose()
+    {
+        _content.Dispose();
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData("zh", "ni3 hao3! wo3 men5 zou3 ba5, shuang1 lü4.", "\"lü4.\" is no syllable in pinyin with its tone, such as \"hao3\", between blanks")]
+    [InlineData("zh", "ni3 hao3! wo3 men5 qu4 zhuang1 lv4 se4.")]
+    [InlineData("zh", "我们走吧！", "\"我们走吧！\" is no syllable in pinyin with its tone, such as \"hao3\", between blanks")]
+    [InlineData("zh", "ni3hao3", "\"ni3hao3\" is no syllable in pinyin with its tone, such as \"hao3\", between blanks")]
+    [InlineData("ja", "こんにちわ！えを みてね。")]
+    [InlineData("ja", "絵を みてね。", "write \"絵\" in kana")]
+    [InlineData("ja", "えをみてね。", "separate the words in \"えをみてね\" with blanks")]
+    [InlineData("ja", "いたずらモンスターがきたよ！", "separate the words in \"いたずらモンスターがきたよ\" with blanks")]
+    [InlineData("ja", "つぎは どこかな？", "write the end of \"つぎは\" as it sounds: わ or え")]
+    public void TutorLinesAreSpeltForTheirVoice(string language, string text, params string[] reasons)
+    {
+        var file = $"sounds/lines/tutor.{language}.tsv";
+        _content.Write(file, $"# A remark\nSong_1\t{text}\n");
+        Assert.Equal(
+            reasons.Select(reason => $"content/{file}(2): Song_1: {reason}"),
+            _content.Build(new SpokenLineCheck()).Problems.Select(static problem => problem.ToString()));
+    }
+}
