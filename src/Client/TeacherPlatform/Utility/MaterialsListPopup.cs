@@ -24,7 +24,7 @@ public static class MaterialsListPopup
             && platform.CurriculumChoice.HasFlag(CurriculumChoice.Digital);
         GenericClassroomPopup.Show(
             scope,
-            string.Format(Strings.Classroom.MaterialsListPopup.Title, $"“{RichText.Escape(lesson.Name ?? "")}”"),
+            string.Format(Strings.Classroom.MaterialsListPopup.Title, RichText.Escape(lesson.Name ?? "")),
             string.Concat([Strings.Classroom.MaterialsListPopup.Message, .. materials.Select(Bullet)]),
             Strings.Classroom.MaterialsListPopup.YesLabel,
             Strings.Classroom.MaterialsListPopup.NoLabel,
