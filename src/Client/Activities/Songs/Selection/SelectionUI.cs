@@ -53,6 +53,9 @@ public class SelectionUI(Scope scope) : Physical(scope)
     /// <summary>Whether the choice has been confirmed.</summary>
     internal bool DidPressPlay { get; private set; }
 
+    /// <summary>The slot of the first picture that is not chosen yet; null if there is none.</summary>
+    internal SceneObject? FirstUnchosenSlot => Array.Find(_slotButtons, button => !ChosenItems.Contains(Array.IndexOf(_slotButtons, button)))?.SceneObject;
+
     /// <summary>A routine that ends when the child has pressed play and all four slots are filled.</summary>
     public IEnumerator WaitForSelection(bool doDelayAfterSelection)
     {

@@ -104,14 +104,15 @@ public sealed class SongSelection : Physical
     {
         var chunks = SongsData.ChunkMaster!.FindAll(chunk => FamilyOf(chunk) == songName);
         Rand.RandomizeOrder(chunks);
-        var variations = new List<(LegacySongSerializableChunk, SongStyleSelection)>();
+        var variations = new List<(LegacySongSerializableChunk Chunk, SongStyleSelection Image)>();
         foreach (var chunk in chunks)
         {
             if (EnumUtil.TryParse<SongStyleSelection>(AssetHelper.SanitizeMemberName(songName + chunk.Name), out var image))
                 variations.Add((chunk, image));
         }
 
-        return [.. variations.Take(SongsActivitySettings.MaximumSongVariationsToDisplay)];
+        // The drawn songs hang in their authored order, so that "Animals 1" comes before "Animals 2".
+        return [.. variations.Take(SongsActivitySettings.MaximumSongVariationsToDisplay).OrderBy(static song => SongsData.ChunkMaster!.IndexOf(song.Chunk))];
     }
 
     private T CloneInto<T>(T master, SceneObject parent) where T : Physical

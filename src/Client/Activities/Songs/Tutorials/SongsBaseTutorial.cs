@@ -1,7 +1,10 @@
 using System;
 using System.Collections;
+using System.Linq;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Songs.Selection;
+using GameEngine;
+using Tech.Flow;
 
 namespace Client.Activities.Songs.Tutorials;
 
@@ -13,6 +16,9 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
     private const int ChooseLine = 2;
     private const int ChooseMoreLine = 3;
     private const int PressPlayLine = 4;
+
+    /// <summary>The time after which the hand shows a picture to a child who has not chosen another one.</summary>
+    private const float HesitationSeconds = 6;
 
     private bool _isSkipped;
 
@@ -82,14 +88,42 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
         if (AsksForPicture)
             yield return MonkeySpeaks(Script, ChooseLine);
         AwaitingInput();
-        while (!IsSkipped && Board != null && !Board.ChosenItems.Exists(static item => item >= 0))
-            yield return null;
+        yield return WaitForPictures(1);
         if (!IsSkipped)
             yield return MonkeySpeaks(Script, ChooseMoreLine);
-        while (!IsSkipped && Board != null && Board.ChosenItems.Exists(static item => item < 0))
-            yield return null;
+        yield return WaitForPictures(Board?.ChosenItems.Count ?? 0);
         RemovePlayButtonListener();
         ReceivedInput();
+    }
+
+    private IEnumerator WaitForPictures(int count)
+    {
+        Transient? hand = null;
+        var lastCount = 0;
+        var lastChange = Clock.Game;
+        while (!IsSkipped && Board != null)
+        {
+            var chosenCount = Board.ChosenItems.Count(static item => item != SelectionUI.NoItem);
+            if (chosenCount >= count)
+                break;
+            if (chosenCount != lastCount)
+            {
+                lastCount = chosenCount;
+                lastChange = Clock.Game;
+                hand?.Delete();
+                hand = null;
+            }
+            else if (hand == null && Clock.Game - lastChange > HesitationSeconds && Board.FirstUnchosenSlot is { } slot)
+            {
+                Tutorial.MakeMeOnTopOfEverything();
+                hand = Tutorial.Hand.Gesture2D(TutorialHand.GestureType.Tapping, slot);
+                hand.DependsOn(Board);
+            }
+
+            yield return null;
+        }
+
+        hand?.Delete();
     }
 
     private IEnumerator PointAtPlayButton(SelectionUI board)
