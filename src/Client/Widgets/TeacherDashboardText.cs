@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
 using Client.Fonts;
 using Client.Localisation;
 using Client.Localisation.FontMaterialLanguageMapping;
@@ -34,6 +35,7 @@ public class TeacherDashboardText : UiText
     private Coroutine? _fontLoad;
     private string? _localisedText;
     private bool _hasLostBold;
+    private bool _awaitsFirstFont;
 
     public string StyleIdentifier => _tpStyleIdentifier;
 
@@ -92,6 +94,7 @@ public class TeacherDashboardText : UiText
         Text = WithBullets(Text);
         ApplyColour(style);
         ApplySizes(style);
+        _awaitsFirstFont |= _fontLoad == null;
         _fontLoad?.Delete();
         _fontLoad = new Coroutine(() => SwapFont(style.Font));
     }
@@ -145,6 +148,13 @@ public class TeacherDashboardText : UiText
 
     protected override void Removed() => _fontLoad?.Delete();
 
+    /// <summary>Draws nothing before the style's font has loaded, so that letters are never seen to change their shape.</summary>
+    protected override void Fill(List<UiVertex> triangles)
+    {
+        if (!_awaitsFirstFont)
+            base.Fill(triangles);
+    }
+
     private static string WithBullets(string text) => text
         .Replace("<bu>", "<sprite index=1><voffset=-0.3em><indent=4em>", StringComparison.OrdinalIgnoreCase)
         .Replace("</bu>", "</indent></voffset>\n", StringComparison.OrdinalIgnoreCase);
@@ -191,5 +201,7 @@ public class TeacherDashboardText : UiText
         Font = font.Value;
         if (material != null)
             SharedFontMaterial = material.Value;
+        _awaitsFirstFont = false;
+        Redraw();
     }
 }

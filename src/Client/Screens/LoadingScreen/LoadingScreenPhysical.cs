@@ -28,6 +28,8 @@ public sealed class LoadingScreenPhysical : Physical
         set => _layout.LogoContentSceneObject.Active = value;
     }
 
+    private static string Greeting => string.Format(Strings.SetupFlow.Header.Welcome, WrenfoldApp.BuildManifest.ProductShortName);
+
     /// <summary>Fills the canvas, sets the edition's logo and clears the lower text.</summary>
     public void Fill(Sprite logo)
     {
@@ -43,7 +45,8 @@ public sealed class LoadingScreenPhysical : Physical
     {
         base.PostInstantiate();
         _layout = new LoadingScreenLayout(SceneObject);
-        _layout.WelcomeText.Text = "Welcome to " + WrenfoldApp.Product.ProductName;
+        // On the first start the texts of the language may still be loading.
+        _layout.WelcomeText.Text = LocalisationManager.AllValues.Count > 0 ? Greeting : "Welcome to " + WrenfoldApp.Product.ProductName;
     }
 
     private void RefreshTexts()
@@ -51,8 +54,7 @@ public sealed class LoadingScreenPhysical : Physical
         if (!IsInstatiated)
             return;
         TopText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingThingsReady);
-        _layout.WelcomeText.SetTextAndRelocaliseFont(
-            string.Format(Strings.SetupFlow.Header.Welcome, WrenfoldApp.BuildManifest.ProductShortName));
+        _layout.WelcomeText.SetTextAndRelocaliseFont(Greeting);
         _layout.SubHeaderText.SetTextAndRelocaliseFont(Strings.SetupFlow.Header.MomentsAway);
     }
 }
