@@ -32,8 +32,8 @@ public sealed class SortItActivity(
     private const float AfterPraiseSeconds = 0.5f;
     private const int BeforeExitMs = 3000;
 
-    /// <summary>The largest random distance of a thing from its place in the row.</summary>
-    private const float Jitter = 3;
+    /// <summary>The largest random distance of a thing from its place in the row. More would let the pictures overlap.</summary>
+    private const float Jitter = 0.6f;
 
     private readonly ColourDataLoader _dataLoader = new();
     private readonly Dictionary<SortingColour, Vector3> _kidHeads = [];
@@ -140,7 +140,7 @@ public sealed class SortItActivity(
         yield return NewBarrier([paint, .. things]);
     }
 
-    /// <summary>The first positions of the things, in uneven rows and in random order.</summary>
+    /// <summary>The first positions of the things, in random order.</summary>
     private List<Vector3> FindStartPositions(int count)
     {
         const int shiftedRow = 2;
