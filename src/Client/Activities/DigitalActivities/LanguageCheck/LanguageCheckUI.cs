@@ -25,6 +25,12 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     private const int CardsPerRow = 4;
     private const int MaxItemsPerSubPage = 10;
     private const float SecondsBetweenArrivals = 0.05f;
+
+    /// <summary>The width that a single row of cards may have, in units of the canvas.</summary>
+    private const float RowWidth = 1060;
+
+    /// <summary>A few cards are shown larger than many, up to this scale.</summary>
+    private const float LargestScale = 1.9f;
     private const float TextFeedbackScale = TextPulse.Scale;
     private const float TextFeedbackTime = TextPulse.Time;
 
@@ -156,6 +162,9 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
             Flourish.Arrive(card.SceneObject, SecondsBetweenArrivals * place);
         }
 
+        var hasOneRow = shown.Count is > 0 and <= CardsPerRow;
+        var scale = hasOneRow ? Math.Min(RowWidth / (shown.Count * shown[0].SceneObject.Get<UiRect>()!.SizeDelta.X), LargestScale) : 1;
+        _layout.LayoutSceneObject.Transform.LocalScale = new Vector3(scale, scale, 1);
         GetSubPageButton(NavLeft).SceneObject.Active = _currentSubPagination > 0;
         GetSubPageButton(NavRight).SceneObject.Active = _currentSubPagination < _maxPages;
     }
