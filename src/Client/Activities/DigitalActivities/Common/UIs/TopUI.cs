@@ -51,8 +51,10 @@ public sealed class TopUI(Scope scope, object prefabKey, object? roundItemKey) :
 
     public void SetRoundMax(int roundMax)
     {
+        var board = SceneObject.Find("RoundCount")!;
+        board.Active = _roundItemMaster != null && roundMax > 0;
         if (_roundItemMaster != null)
-            Fill(_roundItems, roundMax, _roundItemMaster, SceneObject.Find("RoundCount")!);
+            Fill(_roundItems, roundMax, _roundItemMaster, board);
     }
 
     protected override void PostInstantiate()
