@@ -46,7 +46,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Wait(1.4f);
         Shot("robot-hearts");
         Until(() => Tutor.Heard.Contains("Robot_SuperWow"));
-        Assert.InRange(Child.Position.Distance2D(RobotTalkWowMoment.FindPos(game.Robot, System.Numerics.Vector3.UnitZ)), 0, 0.15f);
+        Assert.InRange(Child.Position.Distance2D(game.Robot.Position), 0.85f, 1.15f);
         Assert.InRange(game.Bots[0].Position.Distance2D(Child.Position + Child.Transform.Right / 2), 0, 0.2f);
         Assert.InRange(game.Bots[1].Position.Distance2D(Child.Position - Child.Transform.Right / 2), 0, 0.2f);
         Wait(0.5f);

@@ -19,6 +19,13 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
 {
     private const float FieldOfView = 60;
 
+    /// <summary>The robot's direction while the children line up in front of it, in degrees.</summary>
+    /// <remarks>Seen from the front of the stage, all four then stand beside each other.</remarks>
+    private const float LineUpYaw = 140;
+
+    /// <summary>The robot's direction while it dances, in degrees: half towards the children and half towards the camera.</summary>
+    private const float DanceYaw = 60;
+
     private static readonly Vector3 WowCameraOffset = new(2, 1, 0.5f);
     private static readonly Vector3 WowCameraTurn = new(0, 90, 0);
     private static readonly Vector3 ChildOffset = new(0, 0, 1);
@@ -70,6 +77,7 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
         var second = robotActivity.Bots[1];
         var cameraController = Asset.LoadAsync<AnimatorAsset>(Client.Assets.Activities.RobotTalk.Misc.CameraRobotTalk, robotActivity);
         yield return cameraController;
+        yield return TurnTo(robot, LineUpYaw);
         yield return Child.ActorController.WalkToWorldPoint(FindPos(robot, ChildOffset));
         yield return Child.LookAt(robot, tween: true);
 
@@ -79,7 +87,8 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
             first.ActorController.WalkToWorldPoint(FindPos(Child, -ClassmateOffset)),
             second.ActorController.WalkToWorldPoint(FindPos(Child, ClassmateOffset)),
             PushAnimatorController(Child, robotActivity.PlayerAnimatorController));
-        yield return NewBarrier(Turn(first, Child.Rotation, Actor.TurnDuration), Turn(second, Child.Rotation, Actor.TurnDuration));
+        yield return NewBarrier(
+            Turn(first, Child.Rotation, Actor.TurnDuration), Turn(second, Child.Rotation, Actor.TurnDuration), TurnTo(robot, DanceYaw));
 
         Play(first, Moves.RobotGameSuperwow1);
         Play(second, Moves.RobotGameSuperwow2);
@@ -102,6 +111,8 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
         robotActivity.HUD.SetActive(false);
         yield return robotActivity.DidOverrideMicrophone ? WowSequence(robotActivity) : SuperWowSequence(robotActivity);
     }
+
+    private static Transient TurnTo(Actor actor, float yaw) => Turn(actor, Rotations.FromEuler(new Vector3(0, yaw, 0)), Actor.TurnDuration);
 
     private static void Celebrate(RobotTalkActivity robotActivity, object sound, Effects effect)
     {
