@@ -23,6 +23,10 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
 
     protected static IEnumerable<Physical> Classmates => AreaManager.Instance!.Current!.StudentManager.AllStudents;
 
+    /// <summary>The launchers of the area, in which a reward could disappear, as in the monster's pot.</summary>
+    private static IEnumerable<Physical> Launchers =>
+        AreaManager.Instance!.Current!.ActivityLauncherManager.Launchers.Where(static launcher => launcher.IsInstatiated);
+
     /// <summary>The asset keys of the particle effects to load.</summary>
     protected abstract object[] Effects { get; }
 
@@ -32,7 +36,7 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
             yield return LoadAsync<ObjectTemplate>(effect);
     }
 
-    /// <summary>Searches for a landing position in the direction of the throw that keeps clear of some characters.</summary>
+    /// <summary>Searches for a landing position in the direction of the throw that keeps clear of launchers and of some characters.</summary>
     /// <param name="attempts">The maximum number of positions to try.</param>
     /// <param name="stride">Returns the distance from one position to the next, by the index of the attempt.</param>
     /// <param name="characters">The characters to avoid.</param>
@@ -40,12 +44,13 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
     protected Vector3 FindLanding(int attempts, Func<int, float> stride, IEnumerable<Physical> characters)
     {
         var position = Position;
+        Physical[] others = [.. characters, .. Launchers];
         for (var attempt = 0; attempt < attempts; attempt++)
         {
             position += Direction * stride(attempt);
             if (Navigation.NearestPoint(position, GroundSearchMetres, Avatar.Player.ActorController.Agent.AreaMask, out var ground))
                 position = ground;
-            if (!characters.Any(other => other.IsActive && Vector3.Distance(other.Position, position) < ClearanceMetres))
+            if (!others.Any(other => other.IsActive && Vector3.Distance(other.Position, position) < ClearanceMetres))
                 break;
         }
 
