@@ -169,8 +169,14 @@ public static class GameManager
         }
     }
 
-    private static Transient ShowPlayTimeOverPopup() =>
-        GenericPopup.Show("", Strings.HomePlay.PlayTimeOver, forcedDesign: null, forceOnTop: true);
+    private static Transient ShowPlayTimeOverPopup()
+    {
+        var popup = GenericPopup.Show("", Strings.HomePlay.PlayTimeOver, forcedDesign: null, forceOnTop: true);
+        // The picture tells children who cannot read why the game stops.
+        if (popup is GenericScreen<GenericPopupGame> screen)
+            screen.Instantiated += () => screen.Physical.Layout.ClockSceneObject.Active = true;
+        return popup;
+    }
 
     private static Future<MiniReportScreen.MiniReportScreenResult> DisplayMiniReportScreen()
     {

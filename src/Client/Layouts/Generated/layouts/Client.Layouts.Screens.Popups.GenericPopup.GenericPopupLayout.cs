@@ -13,6 +13,7 @@ public class GenericPopupLayout
 		HeaderSceneObject = root.Require("Container/Header");
 		TitleText = root.Require("Container/Header/Title").Get<global::GameEngine.UiText>()!;
 		MessageText = root.Require("Container/Message").Get<global::TeacherDashboardText>()!;
+		ClockSceneObject = root.Require("Container/Clock");
 		OKButton = root.Require("Container/Footer/Button").Get<global::GameEngine.UiButton>()!;
 		OKButtonText = root.Require("Container/Footer/Button/Text").Get<global::TeacherDashboardText>()!;
 	}
@@ -22,6 +23,8 @@ public class GenericPopupLayout
 	public global::GameEngine.UiText TitleText { get; private set; }
 	
 	public global::TeacherDashboardText MessageText { get; private set; }
+	
+	public global::GameEngine.SceneObject ClockSceneObject { get; private set; }
 	
 	public global::GameEngine.UiButton OKButton { get; private set; }
 	
