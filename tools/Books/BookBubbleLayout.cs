@@ -34,6 +34,12 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     /// <summary>The distance of a bubble beside a head from the middle of the head, as a share of the speaker's height.</summary>
     private const float BesideOffset = 0.3f;
 
+    /// <summary>The greatest height of a speaker that determines how wide the head is.</summary>
+    private const float MaxHeadHeight = 320;
+
+    /// <summary>The cost of a bubble whose tail ends nearer to another face than to the speaker's, in hidden square pixels.</summary>
+    private const float WrongFaceCost = 60_000;
+
     /// <summary>The cost of a hidden part of a face or of another bubble, compared with any other thing.</summary>
     private const float HiddenCost = 4;
 
@@ -57,7 +63,8 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
             let wanted = AreaAt(speaker, size, isRight, isBeside)
             let area = InPicture(wanted, side)
             let distance = MathF.Abs(area.Left - wanted.Left) + MathF.Abs(area.Top - wanted.Top)
-            orderby distance * size.Y + HiddenArea(area, side) + AreaBeyondFold(area, side)
+            let wrongFace = IsAtOtherFace(TailOf(area, isRight), speaker, side) ? WrongFaceCost : 0
+            orderby distance * size.Y + HiddenArea(area, side) + AreaBeyondFold(area, side) + wrongFace
             select (area, isRight);
         var (best, extendsRight) = candidates.First();
         _bubbles.Add(best);
@@ -69,11 +76,25 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     private static SKRect AreaAt(BookThing speaker, Vector2 size, bool isRight, bool isBeside)
     {
         var headSide = isRight ? 1 : -1;
-        var height = MathF.Min(speaker.Height, BookLayout.Height);
+        // The heads of adults are as large as those of children.
+        var height = MathF.Min(speaker.Height, speaker.Look.IsClose ? BookLayout.Height : MaxHeadHeight);
         var tail = new Vector2(speaker.Feet.X, speaker.Top) + new Vector2(headSide * (isBeside ? BesideOffset : TailOffset), TailDepth) * height;
         if (isBeside)
             tail += new Vector2(headSide * TailPlace * size.X, size.Y / 2);
         return SKRect.Create(tail.X - size.X * (isRight ? TailPlace : 1 - TailPlace), tail.Y - size.Y, size.X, size.Y);
+    }
+
+    /// <summary>The end of a bubble's tail.</summary>
+    private static Vector2 TailOf(SKRect bubble, bool isRight) =>
+        new(isRight ? bubble.Left + TailPlace * bubble.Width : bubble.Right - TailPlace * bubble.Width, bubble.Bottom);
+
+    /// <summary>Whether a point is nearer to the face of somebody else than to that of the speaker.</summary>
+    private bool IsAtOtherFace(Vector2 tail, BookThing speaker, int side)
+    {
+        var distance = DistanceTo(speaker);
+        return things.Any(thing => thing != speaker && thing.HasFace && (!spread.IsDivided || thing.Page == side) && DistanceTo(thing) < distance);
+
+        float DistanceTo(BookThing thing) => Vector2.Distance(tail, new Vector2(thing.Face.MidX, thing.Face.MidY));
     }
 
     /// <summary>Moves a bubble into the picture of its page.</summary>
@@ -91,7 +112,7 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
         var body = new SKRect(bubble.Left, bubble.Top, bubble.Right, bubble.Bottom - bubble.Height * TailHeight);
         return HiddenCost * _bubbles.Sum(other => CommonArea(other, bubble))
             + things.Where(thing => thing.Look.Part != BookLookPart.Blurred && (!spread.IsDivided || thing.Page == side))
-                .Sum(thing => CommonArea(thing.Area, body) + (thing.Look.Pose != null ? HiddenCost * CommonArea(thing.Face, body) : 0));
+                .Sum(thing => CommonArea(thing.Area, body) + (thing.HasFace ? HiddenCost * CommonArea(thing.Face, body) : 0));
     }
 
     private static float CommonArea(SKRect a, SKRect b)

@@ -19,7 +19,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     private const float DefaultMetres = 1.65f;
     private const float LargeFigureMetres = 2.4f;
 
-    /// <summary>The height for figures with clothes, which leaves room for the hat of a jumping child.</summary>
+    /// <summary>The height for figures with clothes and for tall animals, which leaves room for the hat of a jumping child.</summary>
     private const float DressedMetres = 1.9f;
 
     private const int PixelsPerMetre = 280;
@@ -32,20 +32,20 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     private const float MinHeldSize = 0.26f;
 
     /// <summary>How far a thing that somebody eats rises above the hand at the mouth, in metres, so that a cake does not hide the eyes.</summary>
-    private const float MaxHeightAboveMouth = 0.1f;
+    private const float MaxHeightAboveMouth = 0.07f;
 
     /// <summary>The height in metres that the square picture of a figure covers.</summary>
-    public static float MetresOf(BookPropCatalog props, BookItem item) => MetresOf(props, item.Name, item.Held, item.Worn.Count > 0);
+    public static float MetresOf(BookPropCatalog props, BookItem item) => MetresOf(props, item.Name, item.Pose, item.Held, item.Worn.Count > 0);
 
     /// <summary>Paints the square picture of a figure, with the ground at <see cref="BookThing.GroundShare"/>.</summary>
     public SKBitmap Paint(BookLook look)
     {
-        var metres = MetresOf(props, look.Name, look.Held, look.Worn.Length > 0);
+        var metres = MetresOf(props, look.Name, look.Pose, look.Held, look.Worn.Length > 0);
         var garments = look.Worn.Split('+', StringSplitOptions.RemoveEmptyEntries).Select(props.Garment).ToList();
         var gender = props.IsGirl(look.Name) ? "girl" : "boy";
         var clothes = garments.Select(garment => garment[gender]).Where(static piece => piece.Length > 0).ToList();
         var gloves = garments.Select(static garment => garment["hands"]).FirstOrDefault(static colour => colour.Length > 0);
-        var figure = new PosedFigure(context, look.Name, look.Pose!, clothes, gloves, family);
+        var figure = new PosedFigure(context, look.Name, look.Pose!, clothes, gloves, family, MouthOf(look.Pose!));
         var pieces = figure.Pieces();
         foreach (var garment in garments.Where(static garment => garment["model"].Length > 0))
         {
@@ -71,12 +71,21 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         return PortraitPainter.Paint(new PosedFigure(context, person, "Stand", family: family).Pieces(), 0, new Vector2(shoulders, Top), size);
     }
 
-    private static float MetresOf(BookPropCatalog props, string name, string? held, bool isDressed)
+    private static float MetresOf(BookPropCatalog props, string name, string? pose, string? held, bool isDressed)
     {
         var holdsLargeThing = held != null && (props[held].IsHeldBelow || props[held].Size > 0.7f);
-        if (props.IsAdult(name) || props[name].Size > 1 || holdsLargeThing)
+        // Animals that lie reach below the ground, of which a large picture shows more.
+        if (props.IsAdult(name) || props[name].Size > 1 || holdsLargeThing || BookPoses.IsLying(pose))
             return LargeFigureMetres;
-        return isDressed ? DressedMetres : DefaultMetres;
+        // Tall animals have ears or a tail that need the room of a hat.
+        return isDressed || props[name].PosedHeight > 1 ? DressedMetres : DefaultMetres;
+    }
+
+    /// <summary>The mouth of a pose that is put together from several ones, of which the last is the expression; null for other poses.</summary>
+    private static string? MouthOf(string pose)
+    {
+        var expression = pose.LastIndexOfAny(['+', '&']) + 1;
+        return expression > 0 ? ChildOutfit.MouthOf(pose[expression..]) : null;
     }
 
     /// <summary>Converts a garment with a model of its own, such as a hat, to a prop of a portrait.</summary>
@@ -112,6 +121,9 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         if (BookPoses.IsEating(look.Pose))
             top = MathF.Max(top, middle.Y - MaxHeightAboveMouth / metres * picture.Width);
         using var canvas = new SKCanvas(picture);
+        // A brush or crayon points to where its holder looks.
+        if (prop.Tilt != 0 && look.Yaw > 0)
+            canvas.Scale(-1, 1, middle.X, 0);
         canvas.RotateDegrees(prop.Tilt, middle.X, top + side / 2);
         canvas.DrawImage(pictureOf(look.Held!), SKRect.Create(middle.X - side / 2, top, side, side), BookPainter.Smooth);
     }

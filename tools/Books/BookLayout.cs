@@ -24,8 +24,8 @@ internal sealed class BookLayout
     private const float MiddleFeet = 350;
     private const float HighFeet = 190;
 
-    /// <summary>The height of the horizon in the percentage that authors write.</summary>
-    private const float HorizonPercent = 38;
+    /// <summary>The greatest height at which things stand on the ground, as on the far bank of a lake, in the percentage that authors write.</summary>
+    private const float HorizonPercent = 45;
 
     /// <summary>The part of the spread's width that a cover shows, since a cover is higher than a spread.</summary>
     private const float CoverWidth = 846;
@@ -35,6 +35,10 @@ internal sealed class BookLayout
 
     /// <summary>The distance of the upper end of things near the viewer from that of the picture.</summary>
     private const float CloseTop = 118;
+
+    // The distance for children and adults with a hat, which would push their mouths out of the picture.
+    private const float CloseHatTop = 90;
+    private const float CloseAdultHatTop = 36;
 
     /// <summary>The least part of a thing near the viewer that the lower edge of the picture cuts off.</summary>
     private const float CloseHidden = 0.2f;
@@ -56,7 +60,7 @@ internal sealed class BookLayout
     private const float ThingOnCounter = 0.22f;
 
     /// <summary>The distance of people from the front of the counter behind which they stand.</summary>
-    private const float CounterDepth = 50;
+    public const float CounterDepth = 50;
 
     // The angles by which people turn, in degrees: alone, and to somebody or something beside them.
     private const float DefaultYaw = 18;
@@ -65,12 +69,18 @@ internal sealed class BookLayout
     /// <summary>The angle by which people turn who look to the left or right, in degrees.</summary>
     private const float SidewaysYaw = 55;
 
+    /// <summary>The distance that people keep from the edges of a page for their arms and hair, compared with half their width.</summary>
+    private const float FigureReach = 1.6f;
+
     // The distances within a group of equal things, as shares of their size.
     private const float ColumnStep = 1.06f;
     private const float RowStep = 0.86f;
 
     /// <summary>The part of a thing that is hidden by the container that it is in.</summary>
     private const float HiddenInContainer = 0.4f;
+
+    /// <summary>The height of the floor of a boat, as a share of its size.</summary>
+    private const float BoatFloor = 0.13f;
 
     /// <summary>The part of a thing that is hidden when it looks over the back of another one.</summary>
     private const float HiddenBehindBack = 0.45f;
@@ -82,6 +92,9 @@ internal sealed class BookLayout
     private float _highFeet;
     private BookSizes _sizes;
 
+    /// <summary>The height of the road in percent; null if the backdrop has none.</summary>
+    private float? _road;
+
     private BookLayout(BookPropCatalog props, BookSizes sizes)
     {
         _props = props;
@@ -92,13 +105,18 @@ internal sealed class BookLayout
     public static List<BookThing> Of(BookPropCatalog props, BookSpread spread)
     {
         var isCover = spread.Pages.Count == 0;
-        var layout = new BookLayout(props, BookSizes.Of(props, spread, 0)) { _highFeet = isCover ? CoverHighFeet : HighFeet };
+        var layout = new BookLayout(props, BookSizes.Of(props, spread, 0))
+        {
+            _highFeet = isCover ? CoverHighFeet : HighFeet,
+            _road = props.StageOf(spread.BackdropOf(0)).Road,
+        };
         var whole = new PageArea(-1, isCover ? (Width - CoverWidth) / 2 : 0, isCover ? CoverWidth : Width, HasOwnPicture: true);
         layout.Place(spread.Items, whole);
         var pages = spread.Pages.Select((_, number) => new PageArea(number, number * Width / 2f, Width / 2f, spread.IsDivided)).ToList();
         foreach (var page in pages)
         {
             layout._sizes = BookSizes.Of(props, spread, page.Number);
+            layout._road = props.StageOf(spread.BackdropOf(page.Number)).Road;
             layout.Place(spread.Pages[page.Number].Items, page);
         }
 
@@ -181,7 +199,8 @@ internal sealed class BookLayout
         foreach (var (index, itemWidth) in widths.Index())
         {
             var half = itemWidth / 2;
-            middles.Add(itemWidth < width ? Math.Clamp(x + half, left + half, left + width - half) : left + width / 2);
+            var reach = half * (row[index].Pose != null ? FigureReach : 1);
+            middles.Add(2 * reach < width ? Math.Clamp(x + half, left + reach, left + width - reach) : left + width / 2);
             x += itemWidth + (index < gaps.Count ? gaps[index] - squeeze : 0);
         }
 
@@ -206,6 +225,12 @@ internal sealed class BookLayout
     /// <summary>The height of an item compared with its longer side. Large things in the air, such as a rainbow, are wide.</summary>
     private float HeightShareOf(BookItem item) => item.Pose == null && _props[item.Name].Tilt == 0 ? 0.7f : 1;
 
+    /// <summary>The height of the lane on which an item drives, in pixels; null if it does not drive on a road.</summary>
+    private float? LaneOf(BookItem item) =>
+        _road is { } percent && item.Pose == null && _props[item.Name] is { IsVehicle: true, IsFlat: false }
+            ? Ground - (Ground - Height * (1 - percent / 100)) * _sizes.Zoom
+            : null;
+
     private float FeetOf(BookItem item)
     {
         if (item.Y is { } percent)
@@ -213,9 +238,12 @@ internal sealed class BookLayout
         return item.Level switch
         {
             BookLevel.Far => Horizon,
-            BookLevel.Close => MathF.Max(CloseTop + _sizes.VisibleHeightOf(item), Height + (item.Pose != null ? CloseHidden : 0.12f) * _sizes.SizeOf(item)),
+            BookLevel.Close => MathF.Max(
+                (item.Worn.Count == 0 ? CloseTop : _props.IsAdult(item.Name) ? CloseAdultHatTop : CloseHatTop) + _sizes.VisibleHeightOf(item),
+                Height + (item.Pose != null ? CloseHidden : 0.12f) * _sizes.SizeOf(item)),
             BookLevel.Middle => MathF.Max(MiddleFeet, _sizes.SizeOf(item) * HeightShareOf(item) + Margin),
             BookLevel.High => MathF.Max(_highFeet, _sizes.SizeOf(item) + Margin),
+            _ when LaneOf(item) is { } lane => lane,
             _ when item.Pose != null => _props.IsAdult(item.Name) ? Ground - AdultOffset : Ground,
             _ => _sizes.IsLarge(item) ? Ground - LargeThingOffset : Ground,
         };
@@ -283,13 +311,14 @@ internal sealed class BookLayout
             offset.X += defaultX * _sizes.SizeOf(baseItem);
         var feet = baseThing.Feet + offset;
         if (item.Relation == BookRelation.On)
-            feet.Y = MathF.Max(feet.Y, MathF.Min(_sizes.SizeOf(item), baseThing.Feet.Y));
+            feet.Y = MathF.Max(feet.Y, MathF.Min(_sizes.SizeOf(item) + Margin / 2, baseThing.Feet.Y));
         Add(item, page, feet, _sizes.PictureSizeOf(item), looksRight: offset.X <= 0, baseThing.Depth + depth);
-        if (item.Relation != BookRelation.In)
+        var isUnderBlanket = item.Relation == BookRelation.On && _props[baseItem.Name].HasBlanket && BookPoses.IsAsleep(item.Pose);
+        if (item.Relation != BookRelation.In && !isUnderBlanket)
             return;
-        // The front of the container is drawn again, over the item.
+        // The front of the container or of the bed is drawn again, over the item.
         var front = baseThing.Look with { Part = BookLookPart.Front, HasShadow = false };
-        _things.Add(baseThing with { Look = front, Depth = baseThing.Depth + 0.45f, Motion = BookMotion.Still });
+        _things.Add(baseThing with { Look = front, Depth = baseThing.Depth + depth + 0.05f, Motion = BookMotion.Still });
     }
 
     /// <summary>The offset of an item's feet from those of the thing that it refers to, and how much nearer to the viewer it is.</summary>
@@ -298,12 +327,14 @@ internal sealed class BookLayout
         var prop = _props[item.Base!];
         var baseSize = _sizes.SizeOf(baseItem);
         var size = _sizes.SizeOf(item);
+        // The hull of a boat rises towards its ends, and would show the feet of those who sit there.
+        var floor = prop.IsVehicle ? BoatFloor * baseSize : 0;
         // Items with the same place stand side by side.
         var others = _placed.Count(placed => placed.Thing.Page == page && placed.Item.Base == item.Base && placed.Item.Relation == item.Relation);
         return item.Relation switch
         {
             BookRelation.On => (new Vector2(others * size * 0.9f, -baseSize * prop.Top), 0.5f),
-            BookRelation.In => (new Vector2(others * size * 0.6f, -MathF.Max(baseSize * prop.Front - size * HiddenInContainer, 0)), 0.4f),
+            BookRelation.In => (new Vector2(others * size * 0.6f, -MathF.Max(baseSize * prop.Front - size * HiddenInContainer, floor)), 0.4f),
             BookRelation.Under => (new Vector2(others * size * 0.9f, -2), 0.6f),
             _ when prop.Back > 0 => (new Vector2(others * size * 0.8f, -MathF.Max(baseSize * prop.Back - size * HiddenBehindBack, 8)), -0.5f),
             _ => (new Vector2(baseSize * prop.Side * TowardsMiddle(baseThing), -10), -0.5f),
@@ -315,7 +346,8 @@ internal sealed class BookLayout
     {
         var defaultFacing = looksRight ? 1 : -1;
         var facing = item.Facing != 0 ? item.Facing : defaultFacing;
-        var pictureFacing = _props[item.Name].Facing;
+        var drawn = _props.Drawn(item);
+        var pictureFacing = drawn.Facing;
         var isMirrored = item.Pose == null && pictureFacing != 0 && pictureFacing != facing;
         var yaw = item.Pose == null ? 0 : -facing * (item.Facing != 0 ? SidewaysYaw : (hasCompany ? CompanyYaw : DefaultYaw));
         // People who greet somebody beside them raise the outer hand, so that it hides nobody.
@@ -323,13 +355,18 @@ internal sealed class BookLayout
         var usesLeftHand = usesOuterHand ? facing < 0 : facing > 0;
         var hasShadow = HasShadow(item);
         var nextLook = item.NextPose == null ? null : Look(item.NextPose);
-        var thing = new BookThing(Look(item.Pose), nextLook, page, feet, size, _sizes.VisibleHeightOf(item), depth, item.Motion);
+        var height = _sizes.VisibleHeightOf(item);
+        var thing = new BookThing(Look(item.Pose), nextLook, page, feet, size, height, depth, item.Motion, _props.HasFace(item));
         _things.Add(thing);
         _placed.Add((item, thing));
         if (item.Thought != null)
             AddThought(item, thing);
 
-        BookLook Look(string? pose) => BookLook.Of(item, usesLeftHand ? BookPoses.WithLeftHand(pose) : pose, yaw, isMirrored, hasShadow);
+        BookLook Look(string? pose)
+        {
+            var shown = BookPoses.Complete(usesLeftHand ? BookPoses.WithLeftHand(pose) : pose);
+            return BookLook.Of(item, shown, yaw, isMirrored, hasShadow) with { Drawn = drawn.Name == item.Name ? null : drawn.Name };
+        }
     }
 
     /// <summary>Whether an item stands on the ground.</summary>
@@ -352,7 +389,7 @@ internal sealed class BookLayout
         const float BubbleSize = 190;
         var side = TowardsMiddle(thinker);
         var feet = new Vector2(thinker.Feet.X + side * 0.62f * _sizes.SizeOf(item), thinker.Feet.Y - _sizes.SizeOf(item) * 0.92f);
-        feet.Y = MathF.Max(feet.Y, BubbleSize);
+        feet.Y = MathF.Max(feet.Y, _highFeet);
         var (left, right) = thinker.Page < 0 ? (0f, Width) : (thinker.Page * Width / 2f, (thinker.Page + 1) * Width / 2f);
         feet.X = Math.Clamp(feet.X, left + BubbleSize / 2, right - BubbleSize / 2);
         var look = new BookLook(item.Thought!, null, 0, side < 0, null, "", HasShadow: false, BookLookPart.Thought);

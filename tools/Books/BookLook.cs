@@ -12,12 +12,14 @@ namespace WrenfoldTools.Books;
 /// <param name="Worn">The names of a person's clothes, joined by "+".</param>
 /// <param name="HasShadow">Whether there is a shadow on the ground below it.</param>
 /// <param name="IsClose">Whether it is near to the viewer, which needs a picture with more pixels.</param>
+/// <param name="Drawn">The thing that is drawn instead of the named one, or null.</param>
 internal sealed record BookLook(
-    string Name, string? Pose, float Yaw, bool IsMirrored, string? Held, string Worn, bool HasShadow, BookLookPart Part, bool IsClose = false)
+    string Name, string? Pose, float Yaw, bool IsMirrored, string? Held, string Worn, bool HasShadow, BookLookPart Part, bool IsClose = false,
+    string? Drawn = null)
 {
     /// <summary>The file name of the picture, which describes the whole appearance.</summary>
     public string Key => string.Concat(
-        Name,
+        Drawn ?? Name,
         Pose?.Replace("~", "Mirrored").Replace("+", "With").Replace("&", "And"),
         Direction,
         MathF.Abs(Yaw) switch

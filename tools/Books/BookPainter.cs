@@ -174,10 +174,11 @@ internal sealed class BookPainter : IDisposable
     /// <summary>Scales the visible part of a thing's picture to the size of the square, and puts it on the ground.</summary>
     private SKBitmap PaintThing(BookLook look)
     {
-        var source = PictureOf(look.Name);
+        var name = look.Drawn ?? look.Name;
+        var source = PictureOf(name);
         using var pixels = SKBitmap.FromImage(source);
         var visible = VisiblePart(pixels, 0);
-        var prop = _props[look.Name];
+        var prop = _props[name];
         var side = prop.Size > 0.8f ? ThingPixels : SmallThingPixels;
         if (look.IsClose)
             side = CloseThingPixels;

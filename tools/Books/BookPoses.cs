@@ -27,6 +27,13 @@ internal static class BookPoses
 
     public static bool IsEating(string? pose) => pose == "Eat";
 
+    /// <summary>The pose with everything that belongs to it: whoever sleeps has closed eyes.</summary>
+    public static string? Complete(string? pose) => pose == "LieSleep" ? "LieSleep&EyesShut" : pose;
+
+    public static bool IsLying(string? pose) => pose != null && Lying.Any(start => pose.StartsWith(start, StringComparison.Ordinal));
+
+    public static bool IsAsleep(string? pose) => pose == "Asleep";
+
     /// <summary>Whether people in the pose look at something above them.</summary>
     public static bool LooksUp(string? pose) => LookingUp.Contains(pose);
 
@@ -38,7 +45,7 @@ internal static class BookPoses
     {
         if (IsJump(pose))
             return 1.28f;
-        if (Lying.Any(start => pose.StartsWith(start, StringComparison.Ordinal)))
+        if (IsLying(pose))
             return 0.5f;
         return Sitting.Any(start => pose.StartsWith(start, StringComparison.Ordinal)) ? 0.76f : 1;
     }

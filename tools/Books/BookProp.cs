@@ -58,6 +58,12 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>Whether it drives or flies, and so looks to the right unless a book says otherwise.</summary>
     public bool IsVehicle { get; private init; }
 
+    /// <summary>Whether its front hides the lower part of whoever sleeps on it, as a blanket does.</summary>
+    public bool HasBlanket { get; private init; }
+
+    /// <summary>The thing that is drawn while it is in the air, such as a bird with open wings; null if it is the same.</summary>
+    public string? Aloft { get; private init; }
+
     /// <summary>Whether the people next to it stand behind it, as at a table.</summary>
     public bool IsCounter { get; private init; }
 
@@ -74,6 +80,8 @@ internal sealed record BookProp(string Name, float Size)
                 "flat" => prop with { IsFlat = true },
                 "drives" => prop with { IsVehicle = true },
                 "counter" => prop with { IsCounter = true },
+                "blanket" => prop with { HasBlanket = true },
+                "aloft" => prop with { Aloft = Next() },
                 "picture" => prop with { Picture = Next() },
                 "model" => prop with { Model = Next() },
                 "yaw" => prop with { Yaw = Number(Next()) },

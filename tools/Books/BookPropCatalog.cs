@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Lessons;
 
@@ -32,7 +33,13 @@ internal sealed class BookPropCatalog(ContentContext context)
 
     public bool IsGirl(string name) => _people.GetValueOrDefault(name)?["wears"].Contains("GirlTops", StringComparison.Ordinal) == true;
 
-    /// <summary>The light and the foreground of a backdrop.</summary>
+    /// <summary>The thing that is drawn for an item, which may be another one while the item is in the air.</summary>
+    public BookProp Drawn(BookItem item) => IsAloft(item) && this[item.Name].Aloft is { } aloft ? this[aloft] : this[item.Name];
+
+    /// <summary>Whether a picture has a face that must stay visible.</summary>
+    public bool HasFace(BookItem item) => item.Pose != null || this[item.Name] is { Facing: not 0, IsVehicle: false };
+
+    /// <summary>The light, the foreground and the road of a backdrop.</summary>
     public BookStage StageOf(string backdrop) => _stages.GetValueOrDefault(backdrop, BookStage.Default);
 
     /// <summary>Whether the light before the backdrop falls on somebody or something. Thoughts and what floats in the air keep their colours.</summary>
@@ -42,4 +49,7 @@ internal sealed class BookPropCatalog(ContentContext context)
     /// <exception cref="FormatException">There is no such piece.</exception>
     public SheetEntry Garment(string name) =>
         _clothes.GetValueOrDefault(name) ?? throw new FormatException($"nobody can wear \"{name}\": it is not in {Clothes}");
+
+    private static bool IsAloft(BookItem item) =>
+        item is { Pose: null, Relation: BookRelation.None } && (item.Level is BookLevel.Middle or BookLevel.High || item.Motion == BookMotion.Fly);
 }

@@ -28,8 +28,9 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     /// <summary>The width of a person as a share of the height, without outstretched arms.</summary>
     private const float PersonWidth = 0.62f;
 
-    /// <summary>The height that is added for a jump, or for clothes, which may be a hat.</summary>
+    // The heights that are added for clothes, which may be a hat, and for a jump.
     private const float HatHeight = 56;
+    private const float JumpHeight = 92;
 
     /// <summary>Things above this size, in metres, stand behind the others.</summary>
     private const float LargeSize = 1.3f;
@@ -100,8 +101,8 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     /// <summary>The scale of everything on a cover that keeps the tallest thing below the title.</summary>
     private float CoverZoom(BookItem[] items)
     {
-        var onGround = items.Where(static item => item is { Relation: BookRelation.None, Level: BookLevel.Ground, Y: null });
-        return MathF.Min(1, MaxHeightOnCover / onGround.Select(HeightAboveGround).DefaultIfEmpty().Max());
+        var onGround = items.Where(static item => item is { Relation: BookRelation.None or BookRelation.On, Level: BookLevel.Ground, Y: null });
+        return MathF.Min(1, MaxHeightOnCover / onGround.Select(item => HeightAboveGround(item, items)).DefaultIfEmpty().Max());
     }
 
     /// <summary>The greatest scale at which the items of a page fit into it.</summary>
@@ -116,10 +117,13 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         return MathF.Min(MaxWidth / MathF.Max(width, 1), (hasBubble ? MaxHeightBelowBubble : MaxHeight) / MathF.Max(height, 1));
     }
 
-    private float HeightAboveGround(BookItem item, List<BookItem> items)
+    private float HeightAboveGround(BookItem item, IReadOnlyCollection<BookItem> items)
     {
-        var below = item.Relation == BookRelation.On ? items.Find(other => other.Name == item.Base) : null;
-        return below != null ? SizeOf(below) * props[below.Name].Top + SizeOf(item) : HeightAboveGround(item);
+        var below = item.Relation == BookRelation.On ? items.FirstOrDefault(other => other.Name == item.Base) : null;
+        if (below != null)
+            return SizeOf(below) * props[below.Name].Top + SizeOf(item);
+        var isBehindCounter = props.IsPerson(item.Name) && items.Any(other => props[other.Name].IsCounter);
+        return HeightAboveGround(item) + (isBehindCounter ? BookLayout.CounterDepth : 0);
     }
 
     private float HeightAboveGround(BookItem item)
@@ -128,7 +132,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         const float HeldHeight = 94;
         // Large things stand nearer to the horizon.
         const float LargeThingOffset = 34;
-        var height = SizeOf(item) + (BookPoses.IsJump(item.Pose) ? HatHeight : 0) + (IsLarge(item) ? LargeThingOffset : 0);
+        var height = SizeOf(item) + (BookPoses.IsJump(item.Pose) ? JumpHeight : 0) + (IsLarge(item) ? LargeThingOffset : 0);
         if (item.Held != null && props[item.Held].IsHeldAboveHead)
             return height + HeldHeight;
         return height + (item.Worn.Count > 0 ? HatHeight : 0);
@@ -155,7 +159,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     /// <summary>The length of the longer side of an item's visible part, compared with the height of a child.</summary>
     private float NaturalSizeOf(BookItem item)
     {
-        var prop = props[item.Name];
+        var prop = props.Drawn(item);
         if (item.Pose == null)
             return prop.Size;
         return props.IsAdult(item.Name) ? AdultHeight : prop.PosedHeight;

@@ -1,15 +1,17 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>The light and the foreground of a backdrop.</summary>
+/// <summary>The light, the foreground and the road of a backdrop.</summary>
 /// <param name="Light">The colour by which the colours of people and things are multiplied.</param>
 /// <param name="Front">The thing that stands in front of everybody, or null.</param>
-internal sealed record BookStage(string Light, string? Front)
+/// <param name="Road">The height of the lane on which vehicles stand, in percent from below; null if they stand where everybody does.</param>
+internal sealed record BookStage(string Light, string? Front, float? Road)
 {
-    public static BookStage Default { get; } = new("#FFFFFF", null);
+    public static BookStage Default { get; } = new("#FFFFFF", null, null);
 
     /// <summary>Reads a line of content/books/backdrops.txt.</summary>
     public static BookStage Read(SheetEntry line)
@@ -23,6 +25,7 @@ internal sealed record BookStage(string Light, string? Front)
             {
                 "light" => stage with { Light = value },
                 "front" => stage with { Front = value },
+                "road" => stage with { Road = float.Parse(value, CultureInfo.InvariantCulture) },
                 _ => throw line.Fault($"\"{word}\" is unknown"),
             };
         }

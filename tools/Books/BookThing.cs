@@ -11,7 +11,9 @@ namespace WrenfoldTools.Books;
 /// <param name="Size">The width and height of its square picture.</param>
 /// <param name="Height">The height of the visible part.</param>
 /// <param name="Depth">The order in which things are painted. Those with a higher depth cover the others.</param>
-internal sealed record BookThing(BookLook Look, BookLook? NextLook, int Page, Vector2 Feet, float Size, float Height, float Depth, BookMotion Motion)
+/// <param name="HasFace">Whether it is a person or an animal.</param>
+internal sealed record BookThing(
+    BookLook Look, BookLook? NextLook, int Page, Vector2 Feet, float Size, float Height, float Depth, BookMotion Motion, bool HasFace = false)
 {
     /// <summary>The height of the ground in the square picture, as a share of its size from the top.</summary>
     public const float GroundShare = 0.94f;
@@ -25,8 +27,8 @@ internal sealed record BookThing(BookLook Look, BookLook? NextLook, int Page, Ve
     /// <summary>The area that the thing itself covers, or the body of a person without outstretched arms.</summary>
     public SKRect Area => Part(Look.Pose != null ? Height * 0.6f : Size * FilledShare, 0, 1);
 
-    /// <summary>The area of a person's or animal's face.</summary>
-    public SKRect Face => Part(Height * 0.56f, 0.1f, 0.5f);
+    /// <summary>The area of a person's or animal's face. An animal that is not posed stands sideways, so that its face may be on either side.</summary>
+    public SKRect Face => Part(Look.Pose != null ? Height * 0.56f : Size * FilledShare, 0.1f, 0.5f);
 
     public Vector2 UpperLeft => Feet - new Vector2(Size / 2, Size * GroundShare);
 

@@ -33,6 +33,9 @@ internal static class ChildOutfit
         ["TalkOpen"] = "Mouth101VisemeA",
     };
 
+    /// <summary>The mouth that suits a pose.</summary>
+    public static string MouthOf(string pose) => MouthOfPose.GetValueOrDefault(pose, DefaultMouth);
+
     /// <param name="child">An entry of <see cref="PosedFigure.People"/>.</param>
     /// <param name="pose">The name of the child's pose, which determines the mouth.</param>
     /// <param name="clothes">Clothes that replace the child's own ones of the same kind, such as "GirlTops/GirlJacket/BlueBlazer".</param>
@@ -46,7 +49,7 @@ internal static class ChildOutfit
             ["CommonHead"] = skin,
             ["CommonHands"] = skin,
             ["CommonEyes"] = PortraitMaterial.Read(context, KidMaterials.Eye),
-            ["CommonMouthOverlay"] = PortraitMaterial.Read(context, KidMaterials.Mouths + MouthOfPose.GetValueOrDefault(pose, DefaultMouth)),
+            ["CommonMouthOverlay"] = PortraitMaterial.Read(context, KidMaterials.Mouths + MouthOf(pose)),
         };
         clothes ??= [];
         var ownClothes = child.List("wears").Where(own => !clothes.Any(other => KindOf(other) == KindOf(own)));
