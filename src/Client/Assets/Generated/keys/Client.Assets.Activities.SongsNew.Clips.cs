@@ -10,6 +10,15 @@ public enum Clips
 {
 	QuestionPoint,
 	QuestionPointAway,
+	QuestionGreet,
+	QuestionBow,
+	QuestionHug,
+	QuestionFly,
+	QuestionDrive,
+	QuestionRobot,
+	QuestionThrow,
+	QuestionFeet,
+	QuestionHands,
 	YesNoNod,
 	YesNoShake,
 }
