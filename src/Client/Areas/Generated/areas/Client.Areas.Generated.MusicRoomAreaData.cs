@@ -128,11 +128,11 @@ public sealed class MusicRoomAreaData : Client.Physicals.WorldData.AreaData
 			Musician2.Rotation = new Quaternion(0f, 0.9961947f, 0f, 0.08715568f);
 			
 			Musician3.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician3.Position = new Vector3(3.1f, 0f, -10.35f);
+			Musician3.Position = new Vector3(3.35f, 0f, -10.35f);
 			Musician3.Rotation = new Quaternion(0f, 0.9961947f, 0f, -0.08715589f);
 			
 			Musician4.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician4.Position = new Vector3(3.8f, 0f, -10.2f);
+			Musician4.Position = new Vector3(4.05f, 0f, -10.2f);
 			Musician4.Rotation = new Quaternion(0f, 0.976296f, 0f, -0.2164397f);
 			
 			Signs.LocalScale = new Vector3(1f, 1f, 1f);
