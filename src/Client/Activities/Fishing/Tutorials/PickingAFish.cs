@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
 using Tech.Engine;
@@ -18,6 +19,12 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
 
     /// <summary>The strip at the right edge of the canvas in which a bubble would be cut off.</summary>
     private const float EdgeStrip = 80;
+
+    /// <summary>The strip at the lower edge of the canvas in which the hand would be cut off if it pointed up.</summary>
+    private const float HandHeight = 180;
+
+    /// <summary>The hand's rotation for a fish above the ground, in degrees.</summary>
+    private static readonly Vector3 FromTheRight = new(0, 0, 90);
 
     private Pelican _currentPelican = null!;
 
@@ -44,6 +51,7 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         Tutorial.AddSpot3D(fish.Bubble!.SceneObject);
         Tutorial.AddSpot3D(_currentPelican.Middle);
         var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, fish.Bubble.PointAt, follow: true);
+        Tutorial.Hand.SetRotation(IsNearGround(fish) ? FromTheRight : Vector3.Zero);
         Bait.OnFishTapped += EndWait;
         var restriction = Bait.Tutorial!;
         var baitNoFishes = restriction.BaitNoFishes;
@@ -53,6 +61,7 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         Bait.OnFishTapped -= EndWait;
         restriction.BaitNoFishes = baitNoFishes;
         restriction.BaitThisFishOnly = null;
+        Tutorial.Hand.SetRotation(Vector3.Zero);
         Tutorial.RemoveAllSpots();
 
         void EndWait(FishBase tapped)
@@ -110,6 +119,9 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         var place = GameCanvas.WorldToCanvas(fish.Bubble.Position).X;
         return place > canvas.X + TutorStrip && place < canvas.Right - EdgeStrip;
     }
+
+    private static bool IsNearGround(FishLearningObject fish) =>
+        GameCanvas.WorldToCanvas(fish.Bubble!.Position).Y < GameCanvas.CanvasRectTransform.Rect.Y + HandHeight;
 
     /// <summary>Returns the right fish that is nearest to the middle, or null if there is none.</summary>
     private FishLearningObject? FindFish()

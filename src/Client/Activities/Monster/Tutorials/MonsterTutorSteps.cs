@@ -39,7 +39,8 @@ internal static class MonsterTutorSteps
     {
         tutorial.RemoveAllSpots();
         tutorial.AddSpot3D(activity.ActiveEncounter!.Monster.Middle);
-        tutorial.AddSpot3D(activity.CreaturesContainer.GetContainers(0)!);
+        // The spot is wide enough for all creatures if it lies on the middle one.
+        tutorial.AddSpot3D(activity.CreaturesContainer.GetContainers(activity.CreaturesContainer.Creatures.Count / 2)!);
     }
 
     /// <summary>The line with which the tutor ends the guided round, or null if another attempt follows. Valid only while the answer is judged.</summary>
