@@ -1,6 +1,8 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
+using System.Text.RegularExpressions;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Entities.ActivityLauncher;
@@ -18,6 +20,13 @@ public sealed class TutorDriver(EndToEndTestBase test)
 {
     /// <summary>The names of all sound events since <see cref="EnterHub"/>.</summary>
     public List<string> Heard { get; } = [];
+
+    /// <summary>The numbers of the lines that the tutor has spoken in a game, separated by blanks.</summary>
+    /// <param name="game">The first part of the lines' names, such as "Fishing".</param>
+    public string LinesOf(string game) => string.Join(' ', Heard
+        .Select(name => Regex.Match(name, $@"^{game}_(\d+)"))
+        .Where(static match => match.Success)
+        .Select(static match => match.Groups[1].Value));
 
     /// <param name="words">The words to speak, or null for silence.</param>
     public static void SayIntoMicrophone(string? words)

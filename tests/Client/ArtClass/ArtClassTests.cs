@@ -26,9 +26,7 @@ public sealed class ArtClassTests : EndToEndTestBase
     private static DrawingActivity Game => (DrawingActivity)ActivityManager.Instance!.Current!.MainLoop;
 
     /// <summary>The numbers of the lines that the tutor has said.</summary>
-    private string TutorLines => string.Join(' ', Tutor.Heard
-        .Where(static name => name.StartsWith("ArtClass_", StringComparison.Ordinal) && char.IsDigit(name[9]))
-        .Select(static name => string.Concat(name[9..].TakeWhile(char.IsDigit))));
+    private string TutorLines => Tutor.LinesOf("ArtClass");
 
     [Fact]
     public void ArtClassRecordsTheAnswerToEachOfSixPaintings()

@@ -35,8 +35,7 @@ public sealed class FireworkTests : EndToEndTestBase
 
     private static bool BatIsAtHome => Here.NPCManager.NPCs[ActorNames.Bat].Actor.IsActive;
 
-    private string TutorLines =>
-        string.Concat(Tutor.Heard.Where(static name => name.StartsWith("Firework_", StringComparison.Ordinal)).Select(static name => name[9]));
+    private string TutorLines => Tutor.LinesOf("Firework");
 
     [Fact]
     public void FirstFireworkShowIsExplainedAndCountsOneAnswerForEachRound()
@@ -70,7 +69,7 @@ public sealed class FireworkTests : EndToEndTestBase
 
         Assert.Equal(show.CurriculumWords.Take(4).Select(static (word, round) => (word.ID.ToString()!, round != 1)), results);
         Assert.Equal(new ActivityMainLoop.ActivityResult(3, 4), show.Result);
-        Assert.Equal("123458", TutorLines);
+        Assert.Equal("1 2 3 4 5 8", TutorLines);
         Assert.Equal(1, Flags.GetValue(Introduced, 0));
         Assert.True(BatIsAtHome);
     }
@@ -93,7 +92,7 @@ public sealed class FireworkTests : EndToEndTestBase
         ShotWhen(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.1f, "two-gaps");
         ShotWhen(static () => !Show.ActivitySequence.IsSuspended && Game.DidRegisterResult, 0.7f, "crowd");
         Until(static () => Child.Controller.IsPlayingAnimation(new global::Client.Animation("Wow_LookUp")));
-        Assert.Equal("1234568", TutorLines);
+        Assert.Equal("1 2 3 4 5 6 8", TutorLines);
 
         sequence.Quit();
         Until(static () => ActivityManager.Instance!.Current == null);
@@ -119,7 +118,7 @@ public sealed class FireworkTests : EndToEndTestBase
         Tap("TickButton");
         Choose(right: true);
         Until(static () => Game.CurrentRound == 2);
-        Assert.Equal("9123458", TutorLines);
+        Assert.Equal("9 1 2 3 4 5 8", TutorLines);
         Assert.False(Flags.GetFlag(Struggling, false));
         Assert.False(BatIsAtHome);
 

@@ -38,9 +38,7 @@ public sealed class FishingTests : EndToEndTestBase
 
     private static FishingActivity Game => (FishingActivity)Current!.MainLoop;
 
-    private string TutorLines =>
-        string.Concat(
-            Tutor.Heard.Where(static name => name.StartsWith("Fishing_", StringComparison.Ordinal) && char.IsDigit(name[8])).Select(static name => name[8]));
+    private string TutorLines => Tutor.LinesOf("Fishing");
 
     [Fact]
     public void FirstFishingGameIsTheOneThatTheTutorExplains()
@@ -61,7 +59,7 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.Same(AdaptiveLearning.GetInstance(), game.LearningElementTracker);
         ShotAfter("arrival", seconds: 4);
         ShotAfter("casting", seconds: 3.6f);
-        Until(() => TutorLines == "12");
+        Until(() => TutorLines == "1 2");
         ShotAfter("tutor", seconds: 1);
         Until(() => game.FishingControl.Bait.Tutorial?.BaitThisFishOnly != null);
         ShotAfter("hand", seconds: 1);
@@ -90,7 +88,7 @@ public sealed class FishingTests : EndToEndTestBase
         ShotAfter("wow-big", seconds: 0.4f);
         UntilBackIn(AreaNames.FishingHole);
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 6), game.Result);
-        Assert.Equal("1234", TutorLines);
+        Assert.Equal("1 2 3 4", TutorLines);
         Assert.Equal(1, Flags.GetValue(Explained, 0));
         Assert.Equal(1f, Clock.Scale);
     }
@@ -99,7 +97,7 @@ public sealed class FishingTests : EndToEndTestBase
     public void FishingTutorialHandWaitsForAFishThatTheTutorDoesNotHide()
     {
         var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
-        Until(() => TutorLines == "123");
+        Until(() => TutorLines == "1 2 3");
         var introduction = (MonkeyIntroducesFishingListenUnderstandWord)((UITutorial)Current!.Tutorial!).SequenceCurrent!;
         Until(() => introduction.PickingAFish1.FishLearning != null);
         var fish = introduction.PickingAFish1.FishLearning!;
@@ -154,7 +152,7 @@ public sealed class FishingTests : EndToEndTestBase
         Tap("InGameDisplay/Button");
         Tap("RestartActivityButton");
         Tap("TickButton");
-        Until(() => TutorLines == "51");
+        Until(() => TutorLines == "5 1");
         Assert.Equal(0, Game.Hud.Score);
         Assert.Equal(0, Flags.GetValue(Struggling, 0));
     }

@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using System.Text.RegularExpressions;
 using Client.Activities;
 using Client.Activities.Monster;
 using Client.Activities.Monster.Inputs.Swipe;
@@ -31,8 +30,7 @@ internal sealed class MonsterDriver(EndToEndTestBase test) : ILearningElementTra
     public List<(DocumentID Word, bool Success)> Results { get; } = [];
 
     /// <summary>The numbers of the lines that the tutor has spoken.</summary>
-    public string TutorLines =>
-        string.Join(' ', test.Tutor.Heard.Select(static name => Regex.Match(name, @"^Monster_(\d+)").Groups[1].Value).Where(static id => id != ""));
+    public string TutorLines => test.Tutor.LinesOf("Monster");
 
     public static SwipeAnswer FindAnswer(bool correct) => Swipes.SwipeAnswers.First(answer => Game.ActiveEncounter!.Question.IsCorrect(answer) == correct);
 

@@ -34,7 +34,7 @@ public sealed class MushroomActivityTests : MushroomTestBase
         List<string> expected = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (word, category, success) => registered.Add($"{word} {category} {success}");
         Launch(AreaNames.Mushroom_World, Listening);
-        Until(() => TutorLines.Contains(2));
+        Until(() => TutorLines.Contains('2'));
         Shot("first-1-tutor");
         bool[] answers = [true, true, true, false, false, true];
         for (var round = 0; round < answers.Length; round++)
@@ -69,7 +69,7 @@ public sealed class MushroomActivityTests : MushroomTestBase
 
         Assert.Equal(expected, registered);
         Assert.Equal(new ActivityMainLoop.ActivityResult(4, 6), game.Result);
-        Assert.Equal([1, 2, 3, 4, 5, 7, 6], TutorLines);
+        Assert.Equal("1 2 3 4 5 7 6", TutorLines);
         Assert.False(MonkeyIntroducesMushroomListenUnderstandWord.IsEligible);
         Assert.Equal(1, Flags.GetValue(InGameFlags.MushroomActivity_PlayCont, 0));
         Assert.Equal(1, Flags.GetValue(MonkeyOffersMushroomTutorial.Struggling, 0));
@@ -129,7 +129,7 @@ public sealed class MushroomActivityTests : MushroomTestBase
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_Cave, Listening);
         Tap("TickButton");
-        Until(() => TutorLines.Contains(1));
+        Until(() => TutorLines.Contains('1'));
         Shot("again");
         Assert.Equal(AreaNames.Mushroom_World, Here.AreaName);
         FollowTutorialHand();
@@ -147,8 +147,8 @@ public sealed class MushroomActivityTests : MushroomTestBase
         Answer(right: false);
         PickAll();
         Answer(right: false);
-        Until(() => TutorLines.Length > 0, 20);
-        Assert.Equal([12], TutorLines);
+        Until(() => TutorLines != "", 20);
+        Assert.Equal("12", TutorLines);
     }
 
     [Fact]
@@ -239,7 +239,7 @@ public sealed class MushroomActivityTests : MushroomTestBase
 
     private void PickGoldenMushroomWhenTold()
     {
-        Until(() => TutorLines.Contains(7) && !Game.ActivitySequence.IsSuspended);
+        Until(() => TutorLines.Contains('7') && !Game.ActivitySequence.IsSuspended);
         Wait(0.5f);
         Shot("first-4-golden");
         var golden = Mushroom.Mushrooms.OfType<BoostMushroom>().Single();

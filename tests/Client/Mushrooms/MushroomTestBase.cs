@@ -1,6 +1,4 @@
-using System;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Activities.MushroomCollector;
@@ -34,8 +32,7 @@ public abstract class MushroomTestBase : EndToEndTestBase
     protected bool HasSprouted => RightBed.MushroomCollected!.Blocks.Count == Mushroom.Mushrooms.Count;
 
     /// <summary>The numbers of the lines that the tutor has spoken.</summary>
-    protected int[] TutorLines => [.. Tutor.Heard.Where(static name => name.StartsWith("Mushroom_", StringComparison.Ordinal) && char.IsDigit(name[9]))
-        .Select(static name => int.Parse(string.Concat(name[9..].TakeWhile(char.IsDigit))))];
+    protected string TutorLines => Tutor.LinesOf("Mushroom");
 
     protected ActivityLauncherPhysical FindLauncher(AreaNames place) =>
         this.FindLauncher(launcher => launcher.IsInstatiated && launcher.ActivityLauncherRuntimeObject.ActivityVariation == place);

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Client;
 using Client.Activities;
@@ -57,7 +56,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Wait(1);
         Shot("robot-after");
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5), game.Result);
-        Assert.Equal("12345", string.Concat(Tutor.Heard.Where(static name => name.Contains("LRS", StringComparison.Ordinal)).Select(static name => name[6])));
+        Assert.Equal("1 2 3 4 5", Tutor.LinesOf("Robot"));
         Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, 0));
     }
 

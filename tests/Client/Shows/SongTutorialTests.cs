@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Client.Account;
 using Client.Activities;
@@ -33,8 +32,7 @@ public sealed class SongTutorialTests : EndToEndTestBase
     public static TheoryData<string> Songs => ["Hello/How are you", "OldMac/Animals 1", "Numbers/Plurals"];
 
     /// <summary>The numbers of the lines that the tutor has spoken.</summary>
-    private string TutorLines =>
-        string.Concat(Tutor.Heard.Where(static name => name.StartsWith("Song_", StringComparison.Ordinal)).Select(static name => name[5]));
+    private string TutorLines => Tutor.LinesOf("Song");
 
     private SelectionUI? Board => ((SongsActivity)_sequence.MainLoop).ActivityBeat switch
     {
@@ -50,18 +48,18 @@ public sealed class SongTutorialTests : EndToEndTestBase
         var picture = "tutor-" + song.Split('/')[0];
         Start(song);
         Wait(8);
-        Assert.Equal("12", TutorLines);
+        Assert.Equal("1 2", TutorLines);
         Shot($"{picture}-choose");
         Until(() => Sees("TutorialHand/Tapping"), seconds: 7);
         Shot($"{picture}-hint");
         Tap("Items/ItemSlot1");
         Wait(6);
-        Assert.Equal("123", TutorLines);
+        Assert.Equal("1 2 3", TutorLines);
         foreach (var slot in new[] { 2, 3, 4 })
             Tap($"Items/ItemSlot{slot}");
         Wait(6);
         Shot($"{picture}-play");
-        Assert.Equal("1234", TutorLines);
+        Assert.Equal("1 2 3 4", TutorLines);
         Assert.True(MonkeyIntroducesSongsActivityHello.IsEligible);
         Tap(Board!.Layout.PlayButtonSceneObject);
         Until(static () => !MonkeyIntroducesSongsActivityHello.IsEligible, seconds: 5);
@@ -77,18 +75,18 @@ public sealed class SongTutorialTests : EndToEndTestBase
         Tap("Items/ItemSlot2");
         Tap(Board!.Layout.PlayButtonSceneObject);
         Until(static () => !MonkeyIntroducesSongsActivityHello.IsEligible, seconds: 10);
-        Assert.Equal("123", TutorLines);
+        Assert.Equal("1 2 3", TutorLines);
 
         _sequence.Quit();
         Until(() => _sequence.IsDeleted);
         Wait(2);
         Start(song);
         Wait(8);
-        Assert.Equal("123", TutorLines);
+        Assert.Equal("1 2 3", TutorLines);
     }
 
     [Theory]
-    [InlineData("Hello/How are you", "12")]
+    [InlineData("Hello/How are you", "1 2")]
     [InlineData("OldMac/Animals 1", "1")]
     [InlineData("Numbers/Plurals", "1")]
     public void SongTutorialEndsWhenThePlayerIsFasterThanTheTutor(string song, string lines)
