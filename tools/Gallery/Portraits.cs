@@ -1,16 +1,18 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
+using System.Linq;
 using System.Numerics;
 using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The icons of animals and clothes, and the pictures of words, that are rendered from models.</summary>
+/// <summary>The icons of characters and clothes, which are rendered from models.</summary>
 public sealed class Portraits : GalleryScene
 {
     private const int Columns = 12;
-    private const string WordPictures = "Activities/Common/Content/Pictures/";
+    private const string ActorIcons = "World/Physicals/Actors/ActorIcons/";
+    private const string Outfits = "World/Physicals/Actors/Player/OutfitTextures/";
+    private const string IconFolder = "/Icons/";
 
     public override void Build()
     {
@@ -29,18 +31,10 @@ public sealed class Portraits : GalleryScene
 
     private static IEnumerable<string> Paths()
     {
-        foreach (var animal in new[] { "Squirrel", "Mole", "Otter", "Bulldog" })
-            yield return "World/Physicals/Actors/ActorIcons/" + animal;
-        foreach (var file in Directory.GetFiles("content/assets/" + WordPictures, "*.portrait"))
-            yield return WordPictures + Path.GetFileNameWithoutExtension(file);
-        var folder = "";
-        foreach (var line in File.ReadLines("content/rules/clothes.tsv"))
-        {
-            var name = line.Split('\t')[0];
-            if (name.Contains('/'))
-                folder = name;
-            else if (folder.StartsWith("World/", StringComparison.Ordinal) && !name.StartsWith('#'))
-                yield return $"{folder}/Icons/{name}";
-        }
+        using var pack = new PackFile(Program.PackFile);
+        return [.. pack.Entries.Where(static entry => entry.Type == nameof(Sprite) && IsIcon(entry.Path)).Select(static entry => entry.Path)];
     }
+
+    private static bool IsIcon(string path) =>
+        path.StartsWith(ActorIcons, StringComparison.Ordinal) || (path.StartsWith(Outfits, StringComparison.Ordinal) && path.Contains(IconFolder));
 }

@@ -15,6 +15,8 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
     private const float DanceCrossfade = 0.2f;
     private const float DanceSeconds = 5;
     private const float SlowTimeScale = 0.5f;
+    private const int TimeBeforeSlowMotion = 1000;
+    private const int SlowMotionTime = 1000;
 
     /// <summary>The change of the time scale in each frame.</summary>
     private const float TimeScaleStep = 0.1f;
@@ -73,7 +75,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
     /// <summary>A routine that slows down the game for a second.</summary>
     public IEnumerator RunSlowMotion()
     {
-        yield return 1000;
+        yield return TimeBeforeSlowMotion;
         var normalScale = Clock.Scale;
         while (Clock.Scale > SlowTimeScale)
         {
@@ -81,7 +83,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
             yield return null;
         }
 
-        yield return 1000;
+        yield return SlowMotionTime;
         while (Clock.Scale < 1)
         {
             Clock.Scale += TimeScaleStep;

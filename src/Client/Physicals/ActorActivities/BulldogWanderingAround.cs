@@ -18,6 +18,10 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
 {
     private const int Rounds = 3;
 
+    // The pauses before his first walk and after each chore, in milliseconds.
+    private const int PauseBeforeStart = 1000;
+    private const int PauseAfterChore = 1500;
+
     private static readonly Animation[] CookingAnimations =
         [Moves.CookingIdle1, Moves.CookingIdle2, Moves.CookingIdle3, Moves.CookingIdle4, Moves.CookingIdle5];
     private static readonly Animation[] PositiveTalkingAnimations = [Moves.TalkPositive1, Moves.TalkPositive2, Moves.TalkPositive3, Moves.TalkPositive4];
@@ -65,7 +69,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
         // The radar has already made him static if the player is near.
         if (WanderingEnabled)
             Actor.ActorController.SetAsMobile();
-        yield return 1000;
+        yield return PauseBeforeStart;
     }
 
     protected override IEnumerator StayAt(RuntimeObject spot)
@@ -76,7 +80,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
             yield return _chore;
         }
 
-        yield return 1500;
+        yield return PauseAfterChore;
     }
 
     /// <summary>Returns three random animations, none twice in a row.</summary>

@@ -15,6 +15,12 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     private const float GardenRadius = 7;
     private const float ArmsLength = 0.5f;
 
+    // The waits in milliseconds. The mushroom disappears when the pointing hand has reached it.
+    private const int MushroomGrowthTime = 700;
+    private const int ReachTime = 300;
+    private const int MinRestTime = 1000;
+    private const int MaxRestTime = 2000;
+
     /// <summary>The garden beds that no collector has taken yet. All collectors share the list, so that each starts at another bed.</summary>
     private static readonly List<RuntimeObject> AvailableSpots = [];
 
@@ -41,7 +47,7 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
         {
             var mushroom = Run.SetDependant(AreaScope.CloneMaster<Mushroom>());
             mushroom.Position = GetRandomSurroundingPosition(Rand.RandomItem(_mushroomSpots).Position, Rand.NextFloat(0.5f, 3));
-            yield return 700;
+            yield return MushroomGrowthTime;
 
             Student.PlayAnimation(ActorAnimations.Default);
             Student.ActorController.SetAsMobile();
@@ -62,8 +68,8 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     private IEnumerator Pick(Mushroom mushroom)
     {
         Student.PlayAnimationOnce(Moves.Point, crossfadeDuration: 0.05f);
-        yield return 300;
+        yield return ReachTime;
         mushroom.Delete();
-        yield return Rand.NextInt(1000, 2000);
+        yield return Rand.NextInt(MinRestTime, MaxRestTime);
     }
 }

@@ -14,6 +14,10 @@ public sealed class AssetBundleDownloader
     /// <summary>How long a transfer may stall, in milliseconds.</summary>
     private const float StallTimeout = 20_000;
 
+    // The pauses before the next attempt, in milliseconds.
+    private const int PauseAfterFailure = 1000;
+    private const int PauseAfterTimeout = 500;
+
     private const int PartialContent = 206;
 
     private static readonly List<string> BundlesCurrentlyBeingDownloaded = [];
@@ -111,7 +115,7 @@ public sealed class AssetBundleDownloader
         _handler.ReceivedData += (_, count) => _currentBytesDownloaded += count;
         if (!TryPrepare(_handler))
         {
-            yield return 1000;
+            yield return PauseAfterFailure;
             yield break;
         }
 
@@ -135,7 +139,7 @@ public sealed class AssetBundleDownloader
             EvaluateAttempt(_handler);
         EndAttempt();
         if (!DidActuallyDownload)
-            yield return isTimedOut ? 500 : 1000;
+            yield return isTimedOut ? PauseAfterTimeout : PauseAfterFailure;
     }
 
     /// <summary>Downloads the remaining bytes, giving up if the transfer stalls.</summary>
