@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.IO;
 using GameEngine;
 using WrenfoldTools.Content;
@@ -12,18 +13,20 @@ public static class TestFilm
     /// <summary>Seconds between the beginnings of two flashes.</summary>
     public const double Period = 1.4;
 
-
     private static byte[]? _bytes;
 
-    /// <summary>The film as an MP4 file. Skips the test on a machine that can't make or play films.</summary>
+    /// <summary>The film as an MP4 file.</summary>
     public static byte[] Bytes
     {
         get
         {
-            Assert.SkipUnless(File.Exists("/usr/bin/ffmpeg"), "ffmpeg is not installed.");
+            RequireFfmpeg();
             return _bytes ??= Make();
         }
     }
+
+    /// <summary>Skips the test on a machine that can't make or play films.</summary>
+    public static void RequireFfmpeg() => Assert.SkipUnless(File.Exists("/usr/bin/ffmpeg"), "ffmpeg is not installed.");
 
     /// <summary>Writes the film into a folder that the player may read, and returns its path.</summary>
     public static string Save(string name = "film.mp4")
@@ -35,7 +38,7 @@ public static class TestFilm
 
     /// <summary>The ffmpeg expression that is 1 during a flash and otherwise 0.</summary>
     /// <param name="time">The name of the time, which differs between filters.</param>
-    private static string IsOn(string time) => $"lt(mod({time},1.4),0.1)";
+    private static string IsOn(string time) => string.Create(CultureInfo.InvariantCulture, $"lt(mod({time},{Period}),0.1)");
 
     private static byte[] Make()
     {

@@ -53,7 +53,7 @@ public sealed class LiveVideoTests : DownloadTestBase
     [Fact]
     public void LiveVideoReportsAMissingFileAndCanBeQuit()
     {
-        _ = TestFilm.Bytes;
+        TestFilm.RequireFfmpeg();
         using var server = new LocalServer(static (_, response) => response.StatusCode = 404);
         Play<LiveVideoActivity>(EngineActivityType.LiveVideo, VideoAt(server.Address + "film.mp4"));
         UntilInRealTime(static () => All("LoadingEllipsis").Count == 1 && LoadingText.Contains("cannot be played"));

@@ -1,4 +1,5 @@
 using System;
+using System.Text;
 using Client.Assets.Activities.Common.Content;
 using Client.GameData.Common;
 using GameEngine;
@@ -10,25 +11,36 @@ namespace Tests.Actors;
 
 public sealed class OverridenPictureDataTests : EndToEndTestBase
 {
+    private const string Key = "Client.Assets.World.Physicals.Actors.";
+
+    private static readonly Guid Chunk = Guid.NewGuid();
+
     [Fact]
     public void OverridenPictureDataAssignsEachRowToTheLastNamedChunk()
     {
-        var chunk = Guid.NewGuid();
-        const string Key = "Client.Assets.World.Physicals.Actors.";
-        var table = new TextAsset("table", System.Text.Encoding.UTF8.GetBytes(
-            $"ChunkGuid,Word,AssetKey,AssetType\n,lost,{Key}Bat,Sprite\n{chunk},cat,{Key}Mole,sprite\n,Dog,{Key}Bulldog,Sprite\n"));
-        var scope = new EmptyScope();
-        OverridenPictureData.ParseData(table, scope).MoveNext();
-        var pictures = OverridenPictureData.GetBy(chunk)!;
+        Parse(TableOf($"\n,lost,{Key}Bat,Sprite\n{Chunk},cat,{Key}Mole,sprite\n,Dog,{Key}Bulldog,Sprite\n"));
+        var pictures = OverridenPictureData.GetBy(Chunk)!;
         Assert.Equal(new(Templates.Mole, OverridenPictureData.AssetType.Texture2D), pictures.GetAssetData("Cat"));
         Assert.Equal(new(Templates.Bulldog, OverridenPictureData.AssetType.Sprite), pictures.GetAssetData("dog"));
         Assert.Null(pictures.GetAssetData("lost"));
-        var typo = new TextAsset("table", System.Text.Encoding.UTF8.GetBytes($"ChunkGuid,Word,AssetKey,AssetType\n{chunk},cat,{Key}Batt,Sprite\n"));
-        var error = Assert.Throws<NullReferenceException>(() => OverridenPictureData.ParseData(typo, scope).MoveNext());
-        Assert.Equal($"No asset found for ' {Key}Batt'.", error.Message);
-
-        OverridenPictureData.ParseData(ContentPack.Load<TextAsset>("TeacherPlatform/OverridenPictures")!, scope).MoveNext();
-        var colouredPictures = OverridenPictureData.GetBy(Guid.Parse("93950b41-d818-4c0b-9eed-77e712a4daeb"))!;
-        Assert.Equal(Pictures.BlackCat, colouredPictures.GetAssetData("cat")!.assetKey);
     }
+
+    [Fact]
+    public void OverridenPictureDataNamesAnUnknownAsset()
+    {
+        var error = Assert.Throws<NullReferenceException>(static () => Parse(TableOf($"\n{Chunk},cat,{Key}Batt,Sprite\n")));
+        Assert.Equal($"No asset found for ' {Key}Batt'.", error.Message);
+    }
+
+    [Fact]
+    public void ColouredCatHasAPictureOfItsOwn()
+    {
+        Parse(ContentPack.Load<TextAsset>("TeacherPlatform/OverridenPictures")!);
+        var pictures = OverridenPictureData.GetBy(Guid.Parse("93950b41-d818-4c0b-9eed-77e712a4daeb"))!;
+        Assert.Equal(Pictures.BlackCat, pictures.GetAssetData("cat")!.assetKey);
+    }
+
+    private static TextAsset TableOf(string rows) => new("table", Encoding.UTF8.GetBytes("ChunkGuid,Word,AssetKey,AssetType" + rows));
+
+    private static void Parse(TextAsset table) => OverridenPictureData.ParseData(table, new EmptyScope()).MoveNext();
 }

@@ -13,7 +13,7 @@ public sealed class WebContentTests : SignedInClassroomTestBase
     [Fact]
     public void LessonPlaysAVideoAndAStorybookFromTheAssetHost()
     {
-        _ = TestFilm.Bytes;
+        TestFilm.RequireFfmpeg();
         SignIn();
         ChooseClass("Robins");
         var activities = Lessons.SelectMany(static lesson => lesson.DigitalActivities).ToLookup(static activity => activity.EngineActivityType);

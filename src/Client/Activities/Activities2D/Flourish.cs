@@ -9,6 +9,16 @@ public sealed class Flourish : ScriptComponent
 {
     private const float Seconds = 0.42f;
 
+    /// <summary>How far an object rocks to each side at first, in degrees, and the number of half swings.</summary>
+    private const float ShakeAngle = 14;
+    private const float ShakeHalfSwings = 5;
+
+    /// <summary>The change of scale at the start of a bounce, which grows and shrinks once.</summary>
+    private const float BounceScale = 0.26f;
+
+    /// <summary>How fast an arriving object grows beyond its size before it settles.</summary>
+    private const float Overshoot = 1.7f;
+
     // Set by templates.
     private bool _arrivesByItself = false;
     private float _delay = 0;
@@ -74,11 +84,11 @@ public sealed class Flourish : ScriptComponent
         var share = MathF.Max(0, _time / Seconds);
         var rest = 1 - share;
         if (_motion == Motion.Shake)
-            Transform.LocalRotation = _rotation * Rotations.FromEuler(0, 0, 14 * rest * MathF.Sin(share * 5 * MathF.PI));
+            Transform.LocalRotation = _rotation * Rotations.FromEuler(0, 0, ShakeAngle * rest * MathF.Sin(share * ShakeHalfSwings * MathF.PI));
         else if (_motion == Motion.Bounce)
-            Transform.LocalScale = _scale * (1 + 0.26f * rest * MathF.Sin(share * 2 * MathF.PI));
+            Transform.LocalScale = _scale * (1 + BounceScale * rest * MathF.Sin(share * 2 * MathF.PI));
         else
-            Transform.LocalScale = _scale * MathF.Max(0.001f, 1 + rest * rest * (1.7f - 2.7f * rest));
+            Transform.LocalScale = _scale * MathF.Max(0.001f, 1 + rest * rest * (Overshoot - (Overshoot + 1) * rest));
     }
 
     private void Rest()
