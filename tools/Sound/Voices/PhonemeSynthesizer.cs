@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Globalization;
 using System.Text;
 using GameEngine;
@@ -20,7 +21,8 @@ internal static class PhonemeSynthesizer
     private const long LabelTicksPerFrame = 50_000;
 
     /// <param name="phonemes">The text between the slashes: "m", "k s" for the letter x, "ao 250" for a vowel of 250 ms, or "pau" for silence.</param>
-    public static AudioClip Speak(string phonemes, HtsStyle style)
+    /// <param name="voiceOptions">Command line options of <see cref="HtsVoice"/>.</param>
+    public static AudioClip Speak(string phonemes, IEnumerable<string> voiceOptions)
     {
         var vowelSeconds = VowelSeconds;
         if (phonemes.Split(' ') is [var vowel, var milliseconds] && int.TryParse(milliseconds, out var length))
@@ -31,7 +33,7 @@ internal static class PhonemeSynthesizer
 
         if (phonemes == "pau")
             return AudioClip.Create("", new float[(int)(SilenceSeconds * HtsVoice.Frequency)], 1, HtsVoice.Frequency);
-        var clip = HtsVoice.Speak(CreateLabels(phonemes, vowelSeconds), style with { KeepsLabelTimes = true });
+        var clip = HtsVoice.Speak(CreateLabels(phonemes, vowelSeconds), ["-vp", .. voiceOptions]);
         return IsHeldConsonant(phonemes) ? CutDistortion(clip) : clip;
     }
 

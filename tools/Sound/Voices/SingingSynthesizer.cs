@@ -1,6 +1,8 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
+using System.Runtime.InteropServices;
 using GameEngine;
 
 namespace WrenfoldTools.Sound;
@@ -20,18 +22,24 @@ internal static class SingingSynthesizer
     private const double VibratoDepth = 0.012;
     private const double VibratoHertz = 5.3;
 
-    /// <summary>The intonation before the pitch is shifted. The flatter it is, the less the shift distorts.</summary>
-    private const double IntonationRange = 0.2;
-
     public static AudioClip Sing(Speaker speaker, IReadOnlyList<SungWord> words)
     {
         // The clip is later played at a higher rate to shift the formants, so it is sung slower and lower.
         var score = SungPhonemes.Create(words, speaker.FormantShift);
         var meanPitch = Math.Exp(score.Notes.Average(static note => Math.Log(note.Hertz)));
-        var style = new HtsStyle { KeepsLabelTimes = true, IntonationRange = IntonationRange, PitchOffset = HtsVoice.PitchOffsetOf(meanPitch) };
-        var clip = HtsVoice.Speak(score.Labels, style, out var logPitch);
-        var samples = PitchShifter.Shift(clip, logPitch, SungPhonemes.FrameSeconds, time => PitchAt(score.Notes, time));
-        return AudioClip.Create("", samples, 1, clip.Frequency);
+        var pitchFile = Path.GetTempFileName();
+        try
+        {
+            string[] options = ["-vp", "-jf", "0.2", .. HtsVoice.PitchOption(meanPitch)];
+            var clip = HtsVoice.Speak(score.Labels, options, pitchFile);
+            var logPitch = MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(pitchFile)).ToArray();
+            var samples = PitchShifter.Shift(clip, logPitch, SungPhonemes.FrameSeconds, time => PitchAt(score.Notes, time));
+            return AudioClip.Create("", samples, 1, clip.Frequency);
+        }
+        finally
+        {
+            File.Delete(pitchFile);
+        }
     }
 
     /// <summary>The pitch at a time, with glides between notes and vibrato on long ones.</summary>

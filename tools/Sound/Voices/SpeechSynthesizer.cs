@@ -44,7 +44,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     {
         if (text is ['/', .. var phonemes, '/'])
         {
-            var sound = speaker.Flite == null ? PhonemeSynthesizer.Speak(phonemes, HtsStyleOf(speaker, 1)) : SpeakWithFlite(speaker, text, lexicon, 1);
+            var sound = speaker.Flite == null ? PhonemeSynthesizer.Speak(phonemes, HtsOptions(speaker, 1)) : SpeakWithFlite(speaker, text, lexicon, 1);
             return Finish(speaker, TrimSilence(sound, SilenceOf(speaker)));
         }
 
@@ -74,7 +74,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
             : SpeakEnglish(speaker.DurationStretch * syllablesPerSecond / MaxSyllablesPerSecond);
 
         AudioClip SpeakEnglish(double stretch) => TrimSilence(
-            speaker.Flite == null ? HtsVoice.Speak(labels, HtsStyleOf(speaker, stretch)) : SpeakWithFlite(speaker, sentence, lexicon, stretch),
+            speaker.Flite == null ? HtsVoice.Speak(labels, HtsOptions(speaker, stretch)) : SpeakWithFlite(speaker, sentence, lexicon, stretch),
             SilenceOf(speaker));
     }
 
@@ -89,12 +89,11 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         return WaveFile.Write(samples, 1, (int)(clip.Frequency * speaker.FormantShift));
     }
 
-    private static HtsStyle HtsStyleOf(Speaker speaker, double stretch) => new()
-    {
-        Speed = 1 / (stretch * speaker.FormantShift),
-        IntonationRange = speaker.IntonationRange,
-        PitchOffset = HtsVoice.PitchOffsetOf((speaker.Hz > 0 ? speaker.Hz : HtsVoice.MeanPitch) / speaker.FormantShift),
-    };
+    private static IEnumerable<string> HtsOptions(Speaker speaker, double stretch) =>
+    [
+        "-r", HtsVoice.Format(1 / (stretch * speaker.FormantShift)), "-jf", HtsVoice.Format(speaker.IntonationRange),
+        .. HtsVoice.PitchOption((speaker.Hz > 0 ? speaker.Hz : HtsVoice.MeanPitch) / speaker.FormantShift),
+    ];
 
     private static AudioClip SpeakWithFlite(Speaker speaker, string text, string? lexicon, double stretch)
     {
