@@ -28,8 +28,8 @@ public sealed partial class DialogueHud : Physical
 
     private const float SlideInSeconds = 0.5f;
     private const float SlideOutSeconds = 0.3f;
-    private const string TargetWordColour = "<color=#1E88E5>";
-    private const string StressColour = "<color=#E8506E>";
+    private const string TargetWordColour = "<color=#1976D2>";
+    private const string StressColour = "<color=#D3304F>";
 
     private static readonly Vector3 OutOfSight = new(0, -250, 0);
 
