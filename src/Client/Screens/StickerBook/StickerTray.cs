@@ -47,6 +47,8 @@ public sealed class StickerTray(
     {
         layout.TrayLeftButton.Interactable = PageNumber > 1;
         layout.TrayRightButton.Interactable = PageNumber < _totalPages;
+        // Pale stars show a child without stickers what the tray is for.
+        layout.TraySceneObject.Require("EmptyPlaces").Active = _stickers.Count == 0;
     }
 
     /// <summary>Whether a sticker is over the tray.</summary>
