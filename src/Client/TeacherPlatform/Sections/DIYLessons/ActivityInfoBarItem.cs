@@ -39,6 +39,7 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
         Activity = activity;
         Layout.ActivityText.Text = activity?.Name ?? "";
         Layout.UnitText.Text = activity?.GetActivityDataDisplayName() ?? "";
+        PlaceTitle();
         Layout.DurationText.Text = "";
         Layout.NavigationButtonText.SceneObject.Active = false;
         Layout.DarkenSceneObject.Active = false;
@@ -77,4 +78,13 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
     protected virtual void InfoBeingPressed() => OnInfoPressed?.Invoke();
 
     protected virtual void DeleteBeingPressed() => OnDeletePressed?.Invoke();
+
+    /// <summary>Lets the title fill the space below the icon, down to the subtitle if there is one.</summary>
+    private void PlaceTitle()
+    {
+        var title = Layout.ActivityText.UiRect;
+        var subtitle = Layout.UnitText.UiRect;
+        var bottom = Layout.UnitText.Text.Length > 0 ? subtitle.OffsetMax.Y : subtitle.OffsetMin.Y;
+        title.OffsetMin = title.OffsetMin with { Y = bottom };
+    }
 }
