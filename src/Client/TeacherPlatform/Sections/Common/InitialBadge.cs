@@ -4,7 +4,8 @@ using GameEngine;
 
 namespace Client.TeacherPlatform.Sections.Common;
 
-/// <summary>A coloured disc with the initial of a pupil or class. The name determines the colour, so that it is the same everywhere.</summary>
+/// <summary>A coloured disc with the initial of a pupil or the abbreviation of a class.</summary>
+/// <remarks>The name determines the colour, so that it is the same everywhere.</remarks>
 public sealed class InitialBadge : ScriptComponent
 {
     private static readonly Color[] Colours =
@@ -12,14 +13,15 @@ public sealed class InitialBadge : ScriptComponent
 
     /// <param name="owner">The card or row that contains the badge.</param>
     /// <param name="name">The name of the pupil or class; null if the school's records have none.</param>
-    public static void Show(SceneObject owner, string? name)
+    /// <param name="text">The text on the badge; null for the name's initial.</param>
+    public static void Show(SceneObject owner, string? name, string? text = null)
     {
         name = name?.Trim() ?? "";
         foreach (var badge in owner.GetBelow<InitialBadge>(inactiveToo: true))
         {
             badge.SceneObject.Get<UiImage>()!.Color = Colours[name.Sum(static letter => letter) % Colours.Length];
             // In some scripts a letter consists of several characters.
-            badge.SceneObject.GetBelow<UiText>(inactiveToo: true)[0].Text = RichText.Escape(StringInfo.GetNextTextElement(name).ToUpperInvariant());
+            badge.SceneObject.GetBelow<UiText>(inactiveToo: true)[0].Text = RichText.Escape(text ?? StringInfo.GetNextTextElement(name).ToUpperInvariant());
         }
     }
 

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Numerics;
 using Client.Extensions;
 using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.ClassSelection.ClassCard;
@@ -43,7 +44,7 @@ public sealed class ClassCard(Scope scope) : BoundPhysical<ClassCardLayout>(scop
         Layout.ClassName.Text = RichText.Escape(cl.Name ?? "");
         Layout.Description.Text = cl.AgeGroup.UserFriendlyString();
         Layout.Icon.Sprite = TeacherPlatform.Instance!.ClassIcon;
-        InitialBadge.Show(SceneObject, cl.Name);
+        InitialBadge.Show(SceneObject, cl.Name, ClassAbbreviation.Of(cl.Name ?? "", TeacherPlatform.Classes.Select(static other => other.Name ?? "")));
         Layout.Button.ClearOnClickEvents();
         Layout.Button.OnClick += Select;
     }

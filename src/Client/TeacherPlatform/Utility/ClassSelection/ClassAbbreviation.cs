@@ -1,0 +1,32 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+
+namespace Client.TeacherPlatform.Utility.ClassSelection;
+
+/// <summary>Shortens the name of a class to what tells it apart from the teacher's other classes.</summary>
+public static class ClassAbbreviation
+{
+    /// <summary>The length up to which a word such as "2B" is shown whole.</summary>
+    private const int LongestWholeWord = 3;
+
+    /// <summary>Returns the name's initial or, if another class begins with the same word, the first word that differs.</summary>
+    /// <param name="names">The names of all classes.</param>
+    public static string Of(string name, IEnumerable<string> names)
+    {
+        var words = Words(name);
+        var shared = names.Where(other => other != name).Max(other => (int?)CountSharedWords(words, Words(other))) ?? 0;
+        if (shared == 0 || shared >= words.Length)
+            return Initial(name);
+        return words[shared].Length <= LongestWholeWord ? words[shared] : Initial(words[shared]);
+    }
+
+    private static string[] Words(string name) => name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    private static int CountSharedWords(string[] words, string[] others) =>
+        words.Zip(others).TakeWhile(static pair => string.Equals(pair.First, pair.Second, StringComparison.OrdinalIgnoreCase)).Count();
+
+    // In some scripts a letter consists of several characters.
+    private static string Initial(string text) => StringInfo.GetNextTextElement(text).ToUpperInvariant();
+}
