@@ -12,7 +12,10 @@ internal static class PdfFile
     private const float PageWidth = 595;
     private const float PageHeight = 842;
 
-    /// <summary>Writes a document with each picture on an A4 page of its own, as large as possible.</summary>
+    /// <summary>12 mm, since most printers can't print up to the edge.</summary>
+    private const float Margin = 34;
+
+    /// <summary>Writes a document with each picture on an A4 page of its own, as large as its margins allow.</summary>
     /// <exception cref="InvalidDataException">One of the files is not a picture.</exception>
     public static void Write(string path, string title, IReadOnlyList<string> pictures)
     {
@@ -23,9 +26,10 @@ internal static class PdfFile
         foreach (var picture in pictures)
         {
             using var image = SKImage.FromEncodedData(picture) ?? throw new InvalidDataException($"{picture} is not a picture.");
-            var scale = Math.Min(PageWidth / image.Width, PageHeight / image.Height);
+            var scale = Math.Min((PageWidth - 2 * Margin) / image.Width, (PageHeight - 2 * Margin) / image.Height);
+            var left = (PageWidth - image.Width * scale) / 2;
             var page = document.BeginPage(PageWidth, PageHeight);
-            page.DrawImage(image, SKRect.Create(image.Width * scale, image.Height * scale), SKSamplingOptions.Default);
+            page.DrawImage(image, SKRect.Create(left, Margin, image.Width * scale, image.Height * scale), SKSamplingOptions.Default);
             document.EndPage();
         }
 

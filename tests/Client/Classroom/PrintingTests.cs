@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
@@ -38,7 +39,7 @@ public sealed partial class PrintingTests : ClassroomTestBase
             while [ ! -e finish ]; do sleep 0.02; done
             """);
         EnterAsGuest();
-        OpenPlan(name);
+        OpenPlan(name, [.. Lessons[0].DigitalActivities, .. Lessons[1].DigitalActivities.Take(4)]);
         Print();
         RealTimeWait.Until(() => File.Exists(Path.Combine(_folder, "document.pdf")), () => Frames());
         Print();
@@ -64,7 +65,7 @@ public sealed partial class PrintingTests : ClassroomTestBase
     }
 
     [Fact]
-    public void LessonPlanOpensInAViewerWithoutAPrinter()
+    public void LessonPlanOpensOnOnePageInAViewerWithoutAPrinter()
     {
         string? opened = null;
         ApplicationModule.Current.Open = address =>
@@ -74,10 +75,10 @@ public sealed partial class PrintingTests : ClassroomTestBase
         };
         UsePrinter("exit 1");
         EnterAsGuest();
-        OpenPlan("Lesson 1");
+        OpenPlan("Lesson 1", Lessons[0].DigitalActivities);
         Print();
         UntilPrinted();
-        Assert.True(File.Exists(new Uri(opened!).LocalPath));
+        Assert.Single(A4Page().Matches(Encoding.Latin1.GetString(File.ReadAllBytes(new Uri(opened!).LocalPath))));
     }
 
     [GeneratedRegex(@"/MediaBox \[0 0 595 842\]")]
@@ -102,9 +103,9 @@ public sealed partial class PrintingTests : ClassroomTestBase
         ApplicationModule.Current.PrintCommand = command;
     }
 
-    private void OpenPlan(string name)
+    private void OpenPlan(string name, List<ClassroomActivity> activities)
     {
-        var entries = Lessons[0].DigitalActivities.ConvertAll(
+        var entries = activities.ConvertAll(
             static activity => new CurriculumLessonEntry { ClassroomActivity = activity, ActivityData = activity.ActivityData });
         var lesson = new CurriculumLesson { ID = Guid.NewGuid().ToString(), Name = name, Materials = Lessons[0].Materials, LessonEntries = entries };
         Navigation.NavigateTo(new NavigationPackage { Section = Section.LessonPreview, Lesson = new ClassroomLesson(lesson, Lessons[0].Icon, null) });
