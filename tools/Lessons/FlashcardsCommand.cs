@@ -7,10 +7,14 @@ using Tech.General;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Writes the words of a unit to a PDF file as cards to print and cut out. The asset host offers such files to teachers.</summary>
+/// <summary>Writes the words of a unit, or letters, to a PDF file as cards to print and cut out. The asset host offers such files to teachers.</summary>
 public sealed class FlashcardsCommand : ToolCommand
 {
-    private const string Font = "content/fonts/Nunito-ExtraBold.ttf";
+    private const string WordFont = "content/fonts/Nunito-ExtraBold.ttf";
+
+    /// <summary>The font of the letter games. Its letters look as children write them.</summary>
+    private const string LetterFont = "content/fonts/Fredoka-Bold.ttf";
+
     private const int Columns = 2;
     private const int Rows = 2;
     private const int PictureQuality = 88;
@@ -25,37 +29,59 @@ public sealed class FlashcardsCommand : ToolCommand
     private const float WordSize = 46;
     private const float PictureTop = 48;
     private const float WordBottom = 44;
+    private const float LetterSize = 190;
+    private const float CapitalSize = 64;
+    private const float BaselineBottom = 150;
 
     private static readonly SKColor Ink = new(0x2F, 0x2A, 0x5E);
     private static readonly SKColor Border = new(0xC9, 0xC3, 0xEE);
 
     public override string Name => "flashcards";
 
-    public override string Summary => "UNIT FILE.pdf: writes the words of a unit as cards to print";
+    public override string Summary => "UNIT|LETTERS FILE.pdf: writes the words of a unit, or letters such as \"s a t\", as cards to print";
 
     public override int Run(string[] arguments)
     {
-        if (arguments is not [var unit, var file])
+        if (arguments is not [var content, var file])
         {
             Console.Error.WriteLine($"Usage: ./tool {Name} {Summary}");
             return 1;
         }
 
-        var words = SheetEntry.Parse(unit, File.ReadAllText($"content/{LessonBuilder.Folder}units/{unit}.txt")).List("words");
+        // The names of units begin with a capital.
+        if (char.IsLower(content[0]))
+        {
+            using var letterFace = SKTypeface.FromFile(LetterFont);
+            WritePages(file, content.Split(' '), (canvas, card, letters) => DrawLetters(canvas, card, letters, letterFace));
+            return 0;
+        }
+
+        var unit = $"content/{LessonBuilder.Folder}units/{content}.txt";
         using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"] });
-        using var typeface = SKTypeface.FromFile(Font);
-        using var font = new SKFont(typeface, WordSize);
+        using var face = SKTypeface.FromFile(WordFont);
+        using var font = new SKFont(face, WordSize);
+        WritePages(file, SheetEntry.Parse(unit, File.ReadAllText(unit)).List("words"), (canvas, card, word) => DrawWord(canvas, card, word, font));
+        return 0;
+    }
+
+    private static void WritePages(string file, string[] cards, Action<SKCanvas, SKRect, string> draw)
+    {
+        using var border = new SKPaint { Color = Border, IsStroke = true, StrokeWidth = 1.5f, IsAntialias = true };
         using var document = SKDocument.CreatePdf(file);
-        foreach (var page in words.Chunk(Columns * Rows))
+        foreach (var page in cards.Chunk(Columns * Rows))
         {
             var canvas = document.BeginPage(PageWidth, PageHeight);
-            foreach (var (index, word) in page.Index())
-                DrawCard(canvas, AreaOf(index), word, font);
+            foreach (var (index, card) in page.Index())
+            {
+                var area = AreaOf(index);
+                canvas.DrawRoundRect(area, CardCorner, CardCorner, border);
+                draw(canvas, area, card);
+            }
+
             document.EndPage();
         }
 
         document.Close();
-        return 0;
     }
 
     /// <summary>The area of a card, by its index on the page.</summary>
@@ -68,10 +94,24 @@ public sealed class FlashcardsCommand : ToolCommand
         return SKRect.Create(left, top, width, height);
     }
 
-    private static void DrawCard(SKCanvas canvas, SKRect card, string word, SKFont font)
+    /// <summary>Draws small letters, and the capital of a single letter in the corner.</summary>
+    /// <remarks>A line below the letters tells "p" from "d" when the card is upside down.</remarks>
+    private static void DrawLetters(SKCanvas canvas, SKRect card, string letters, SKTypeface face)
     {
-        using var border = new SKPaint { Color = Border, IsStroke = true, StrokeWidth = 1.5f, IsAntialias = true };
-        canvas.DrawRoundRect(card, CardCorner, CardCorner, border);
+        using var ink = new SKPaint { Color = Ink, IsAntialias = true };
+        using var line = new SKPaint { Color = Border, StrokeWidth = 3, StrokeCap = SKStrokeCap.Round, IsAntialias = true };
+        using var font = new SKFont(face, LetterSize);
+        using var capitalFont = new SKFont(face, CapitalSize);
+        var baseline = card.Bottom - BaselineBottom;
+        canvas.DrawLine(card.Left + PageMargin, baseline, card.Right - PageMargin, baseline, line);
+        font.Size *= Math.Min(1, (card.Width - 2 * PageMargin) / font.MeasureText(letters));
+        canvas.DrawText(letters, card.MidX, baseline, SKTextAlign.Center, font, ink);
+        if (letters.Length == 1)
+            canvas.DrawText(letters.ToUpperInvariant(), card.Right - PageMargin, card.Top + PageMargin + CapitalSize, SKTextAlign.Right, capitalFont, ink);
+    }
+
+    private static void DrawWord(SKCanvas canvas, SKRect card, string word, SKFont font)
+    {
         using var picture = PictureOf(word);
         var scale = Math.Min(PictureSize / picture.Width, PictureSize / picture.Height);
         var area = SKRect.Create(card.MidX - picture.Width * scale / 2, card.Top + PictureTop, picture.Width * scale, picture.Height * scale);
