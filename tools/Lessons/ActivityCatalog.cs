@@ -66,8 +66,12 @@ internal sealed class ActivityCatalog
     /// <summary>The activity with a unit's question and answer in its instructions, if they have placeholders.</summary>
     public DocumentLink<ActivityDocument> WithQuestion(Activity activity, AskedQuestion asked, string unit) =>
         activity.Sheet.All("do").Any(static line => line.Contains(QuestionPlaceholder, StringComparison.Ordinal))
-            ? AddDocument($"{KeyOf(activity.Sheet)}/{unit}", activity.Sheet, GameOf(activity.Sheet), activity.Data, asked, null)
+            ? AddDocument($"{KeyOf(activity.Sheet)}/{unit}", activity, asked, null)
             : activity.Link;
+
+    /// <summary>The activity with another icon than that of its game.</summary>
+    public DocumentLink<ActivityDocument> WithIcon(Activity activity, DocumentLink<IconDocument> icon) =>
+        AddDocument($"{KeyOf(activity.Sheet)}/{icon.ID}", activity, DefaultQuestion, icon);
 
     private Activity Read(SheetEntry sheet)
     {
@@ -77,15 +81,21 @@ internal sealed class ActivityCatalog
         var data = sheet["gets"] == "words" ? ActivityDataSourceType.WordList : DataOf(game);
         var ids = _table.FixedDocuments.Where(static document => document.Kind == "Activity").Select(static document => document.DocumentId);
         var id = FixedActivities.Zip(ids).FirstOrDefault(known => known.First == sheet.Name).Second;
-        var link = AddDocument(KeyOf(sheet), sheet, game, data, DefaultQuestion, id);
+        var link = AddDocument(KeyOf(sheet), sheet, game, data, DefaultQuestion, null, id);
         return new Activity(sheet, game?.CodeSafeName ?? "", data, sheet.List("needs"), link);
     }
 
     private CurriculumTable.ActivityRow? GameOf(SheetEntry sheet) =>
         _table.ActivityKinds.FirstOrDefault(kind => kind.CodeSafeName == sheet["plays"] && sheet["plays"].Length > 0);
 
+    private DocumentLink<ActivityDocument> AddDocument(string key, Activity activity, AskedQuestion asked, DocumentLink<IconDocument>? icon) =>
+        AddDocument(key, activity.Sheet, GameOf(activity.Sheet), activity.Data, asked, icon, null);
+
+    /// <param name="icon">Null for the activity's own icon.</param>
+    /// <param name="id">The document's id if it is fixed, or null.</param>
     private DocumentLink<ActivityDocument> AddDocument(
-        string key, SheetEntry sheet, CurriculumTable.ActivityRow? game, ActivityDataSourceType? data, AskedQuestion asked, string? id) =>
+        string key, SheetEntry sheet, CurriculumTable.ActivityRow? game, ActivityDataSourceType? data, AskedQuestion asked,
+        DocumentLink<IconDocument>? icon, string? id) =>
         _documents.Add(key, () => new ActivityDocument
         {
             Name = sheet.Name,
@@ -98,12 +108,23 @@ internal sealed class ActivityCatalog
             // The program expects each material in a line of its own.
             Materials = _texts.Lines(sheet.List("needs")),
             LessonImage = _icons.AddFile(Pictures + (game?.CodeSafeName ?? AssetHelper.SanitizeMemberName(sheet.Name)), sheet),
-            Icon = _icons.AddFor(sheet),
+            Icon = icon ?? _icons.AddFor(sheet),
         }, id);
 
-    private string Instruction(string line, AskedQuestion asked, Language language) => _texts.Find(language, line)
-        .Replace(QuestionPlaceholder, TextCatalog.Form(asked.Question, language), StringComparison.Ordinal)
-        .Replace(AnswerPlaceholder, TextCatalog.Form(asked.Answers, language), StringComparison.Ordinal);
+    private string Instruction(string line, AskedQuestion asked, Language language) => Fill(
+        Fill(_texts.Find(language, line), QuestionPlaceholder, TextCatalog.Form(asked.Question, language)),
+        AnswerPlaceholder, TextCatalog.Form(asked.Answers, language));
+
+    /// <summary>Puts sentences in place of a placeholder, each between the quotation marks that enclose it.</summary>
+    private static string Fill(string line, string placeholder, string sentences)
+    {
+        var start = line.IndexOf(placeholder, StringComparison.Ordinal);
+        if (start <= 0)
+            return line;
+        var end = start + placeholder.Length;
+        var separator = line[end] + AskedQuestion.Separator + line[start - 1];
+        return line[..start] + sentences.Replace(AskedQuestion.Separator, separator, StringComparison.Ordinal) + line[end..];
+    }
 
     private ActivityDataSourceType? DataOf(CurriculumTable.ActivityRow? game) => game?.CodeSafeName switch
     {

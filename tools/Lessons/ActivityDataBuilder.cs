@@ -179,11 +179,18 @@ internal sealed class ActivityDataBuilder(
         SongDataSource = documents.Add(song.Path, () => new SongsActivityDataSourceDocument
         {
             Name = song.Path,
-            DisplayName = new TeachingTranslatable<string>(song.Name),
+            DisplayName = new TeachingTranslatable<string>(song.Title),
             SongID = song.Id,
-            Description = texts.Format("Sing along and learn: {0}", song.Vocabulary),
+            Description = Describe(song),
         }),
     };
+
+    /// <summary>The words and the first verse of a song, which a teacher may have to lead without having heard it.</summary>
+    private Translatable<string> Describe(SongVariation song)
+    {
+        var aim = texts.Format("Sing along and learn: {0}", song.Vocabulary);
+        return texts.In(language => $"{aim[language]}\n\"{song.Verse}\"");
+    }
 
     private DocumentLink<LanguageCheckActivityDataDocument> LanguageCheck(Unit unit) => documents.Add(unit.Key, () => new LanguageCheckActivityDataDocument
     {

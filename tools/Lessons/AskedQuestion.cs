@@ -7,7 +7,8 @@ namespace WrenfoldTools.Lessons;
 /// <summary>A question that children ask each other in a unit, with an example of each answer.</summary>
 internal sealed record AskedQuestion(EnglishText Question, EnglishText Answers)
 {
-    private const string Separator = " / ";
+    /// <summary>Stands between several questions or answers.</summary>
+    public const string Separator = " / ";
 
     /// <summary>The number of answers that fit into an instruction.</summary>
     private const int MaxExamples = 3;

@@ -131,7 +131,8 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
                 courses.AddCourse(course, SheetEntry.Read(context, file));
         }
 
-        new LibraryBuilder(context, _documents, icons, texts, activities, data, [.. terms.SelectMany(static term => term.Units)]).Write();
+        var entryIcons = new LibraryIcons(context, table, _documents, icons);
+        new LibraryBuilder(context, _documents, icons, entryIcons, texts, activities, data, [.. terms.SelectMany(static term => term.Units)]).Write();
     }
 
     /// <summary>The units with words of their own, followed by the revisions, which refer to them.</summary>

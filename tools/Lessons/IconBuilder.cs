@@ -52,6 +52,12 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
     {
         if (!Exists(path))
             context.Problem(line.File, line.Line, line.Name, $"there is no picture {path}");
+        return AddBuilt(path);
+    }
+
+    /// <summary>Adds a picture that another step of the build makes, such as the cover of a book.</summary>
+    public DocumentLink<IconDocument> AddBuilt(string path)
+    {
         var icon = documents.Add(path, () => new IconDocument { Name = Path.GetFileName(path), Description = path });
         if (_mapped.Add(path))
             assets.Add<CurriculumIconAssetMapping>(icon, new { SpritePath = path + ".png" });

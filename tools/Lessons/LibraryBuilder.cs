@@ -11,7 +11,7 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Writes the teacher's library, which has a category for each game and for pages to print.</summary>
 /// <param name="units">All units, in the order in which they are taught.</param>
 internal sealed class LibraryBuilder(
-    ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, ActivityCatalog activities,
+    ContentContext context, DocumentCatalog documents, IconBuilder icons, LibraryIcons entryIcons, TextCatalog texts, ActivityCatalog activities,
     ActivityDataBuilder data, IReadOnlyList<Unit> units)
 {
     private const string File = LessonBuilder.Folder + "library.txt";
@@ -43,38 +43,35 @@ internal sealed class LibraryBuilder(
         };
     }
 
-    /// <summary>An entry for everything with which a game can be played.</summary>
-    private IEnumerable<LessonEntry> Entries(Activity game, SheetEntry sheet) => game.Data switch
+    /// <summary>An entry for everything with which a game can be played. Each has an icon of its own, since all of them start the same game.</summary>
+    private IEnumerable<LessonEntry> Entries(Activity game, SheetEntry sheet)
     {
-        ActivityDataSourceType.PhonicsLevel =>
-            Enumerable.Range('a', 26).Select(letter => new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = data.Letter((char)letter) }),
-        ActivityDataSourceType.LetsCount when game.Game == "LetsCount" =>
-            new[] { "3", "5", "10" }.Select(count => data.Entry(game, _units[0], sheet with { Text = count }, new WordDealer([]))!),
-        ActivityDataSourceType.Video or ActivityDataSourceType.URL =>
-            _units.Select(unit => data.Entry(game, unit, sheet, new WordDealer([]))).OfType<LessonEntry>(),
-        _ when ActivityDataBuilder.IsOfUnit(game) => data.Entries(game),
-        _ => _units
-            .Where(unit => unit.Words.Count >= data.MinWordsOf(game))
-            .Select(unit => data.Entry(game, unit, sheet, new WordDealer(unit.Words)) is { } entry ? WithIcon(entry, unit) : null)
-            .OfType<LessonEntry>(),
+        foreach (var (entry, unit) in EntriesWithUnits(game, sheet))
+        {
+            if (entryIcons.Of(entry, unit, sheet) is { } icon)
+                entry.Activity = activities.WithIcon(game, icon);
+            yield return entry;
+        }
+    }
+
+    private IEnumerable<(LessonEntry Entry, Unit? Unit)> EntriesWithUnits(Activity game, SheetEntry sheet) => game.Data switch
+    {
+        ActivityDataSourceType.PhonicsLevel => Enumerable.Range('a', 26)
+            .Select(letter => (new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = data.Letter((char)letter) }, (Unit?)null)),
+        ActivityDataSourceType.LetsCount when game.Game == "LetsCount" => new[] { "3", "5", "10" }
+            .Select(count => (data.Entry(game, _units[0], sheet with { Text = count }, new WordDealer([]))!, (Unit?)null)),
+        _ when ActivityDataBuilder.IsOfUnit(game) => data.Entries(game).Select(static entry => (entry, (Unit?)null)),
+        _ => EntriesOfUnits(game, sheet),
     };
 
-    /// <summary>Gives an entry with a word list the icon of its unit.</summary>
-    /// <remarks>All entries of a category start the same game. In lessons, which have several games, they keep the icons of the games.</remarks>
-    private LessonEntry WithIcon(LessonEntry entry, Unit unit)
+    private IEnumerable<(LessonEntry Entry, Unit? Unit)> EntriesOfUnits(Activity game, SheetEntry sheet)
     {
-        if (entry.WordListDataSource is { } link)
+        var needsWords = game.Data is not (ActivityDataSourceType.Video or ActivityDataSourceType.URL);
+        foreach (var unit in _units.Where(unit => !needsWords || unit.Words.Count >= data.MinWordsOf(game)))
         {
-            var words = (WordListDataSourceDocument)documents.Get(link);
-            entry.WordListDataSource = documents.Add($"library/{unit.Key}/{words.Name}", () => new WordListDataSourceDocument
-            {
-                Name = words.Name,
-                Words = words.Words,
-                IconOverride = icons.Add(unit.Sheet["icon"], unit.Sheet),
-            });
+            if (data.Entry(game, unit, sheet, new WordDealer(unit.Words)) is { } entry)
+                yield return (entry, unit);
         }
-
-        return entry;
     }
 
     private DocumentLink<LibraryResourceEntryDocument> AddPage(SheetEntry line)

@@ -47,6 +47,12 @@ internal sealed class SongVariation
     /// <summary>The words or sentences on the board, as a teacher reads them.</summary>
     public string Vocabulary => string.Join(" / ", Items.Select(static item => Written(item.Words[0])));
 
+    /// <summary>The song's name for teachers.</summary>
+    public string Title => Entry.Require("title").Text;
+
+    /// <summary>The words of the first verse, without repetitions.</summary>
+    public string Verse => Entry.Require("verse").Text;
+
     /// <summary>The audio parameters that the items set. The first one is on the board.</summary>
     public IReadOnlyList<string> Parameters { get; }
 

@@ -1,0 +1,85 @@
+using System;
+using System.Linq;
+using Client.Activities.AlphabetPhonics;
+using Client.Assets.Activities.Songs_;
+using Tech.General;
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Documents;
+using WrenfoldTools.Books;
+using WrenfoldTools.Code;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Lessons;
+
+/// <summary>Chooses the icon of each card in the library: the cover of a book, the thing of a letter, the picture of a song.</summary>
+internal sealed class LibraryIcons(ContentContext context, CurriculumTable table, DocumentCatalog documents, IconBuilder icons)
+{
+    private const string SongPictures = "Activities/Songs/SongStyleSelection/";
+
+    /// <summary>The name of a shelf's lines that name the picture of a rhyme.</summary>
+    private const string PictureLine = "picture";
+
+    /// <param name="unit">The unit whose words the entry plays, or null.</param>
+    /// <param name="shelf">The shelf on which the entry stands.</param>
+    /// <returns>Null for an entry that keeps the icon of its game.</returns>
+    public DocumentLink<IconDocument>? Of(LessonEntry entry, Unit? unit, SheetEntry shelf)
+    {
+        if (entry.NurseryRhymeDataSource is { } rhyme)
+            return OfRhyme(((NurseryRhymeDataSourceDocument)documents.Get(rhyme)).NurseryRhymeID!, shelf);
+        if (entry.SongDataSource is { } song)
+            return OfSong(documents.NameOf(song)!, shelf);
+        if (entry.TopicStorybookDataSource is { } topicBook)
+            return OfTopicBook(((TopicStorybookActivityDataDocument)documents.Get(topicBook)).BookID!);
+        if (entry.Storybook2DataSource is { } levelBook)
+            return OfLevelBook(((Storybook2DataSourceDocument)documents.Get(levelBook)).SubLevel);
+        if (entry.PhonicsLevelDataSource is { } letter)
+            return OfLetter(documents.NameOf(letter)!, shelf);
+        if (unit != null)
+            return icons.Add(unit.Sheet["icon"], unit.Sheet);
+        return entry.LetsCountDataSource is { } numbers ? OfNumber(numbers, shelf) : null;
+    }
+
+    private DocumentLink<IconDocument>? OfRhyme(string rhyme, SheetEntry shelf)
+    {
+        var line = shelf.Entries(PictureLine).FirstOrDefault(line => line.Pair().Name == rhyme);
+        if (line != null)
+            return icons.Add(line.Pair().Text, line);
+        context.Problem(shelf.File, shelf.Line, rhyme, $"the rhyme has no line \"{PictureLine}\"");
+        return null;
+    }
+
+    private DocumentLink<IconDocument> OfSong(string path, SheetEntry shelf)
+    {
+        var name = AssetHelper.SanitizeMemberName(path.Replace("/", "", StringComparison.Ordinal));
+        return icons.AddFile(SongPictures + Enum.Parse<SongStyleSelection>(name, ignoreCase: true), shelf);
+    }
+
+    private DocumentLink<IconDocument> OfTopicBook(string bookId)
+    {
+        var folder = table.Topics.FirstOrDefault(topic => topic.BookId == bookId)?.BookFolder ?? bookId;
+        var book = Read(BookFile.TopicFolder, folder);
+        const string Thumbnails = BookFile.TopicAssets + "Images";
+        return icons.AddBuilt(book.KeysIn(Thumbnails).Select(static key => $"{Thumbnails}/{key}").FirstOrDefault(BookPaths.PartsOf(book) + "Cover"));
+    }
+
+    private DocumentLink<IconDocument> OfLevelBook(WrenfoldStorybookSubLevel level) =>
+        icons.AddBuilt(BookPaths.PartsOf(Read(BookFile.LevelFolder, level.ToString())) + "CoverSmall");
+
+    /// <summary>The picture of a word that the game shows for the letter.</summary>
+    private DocumentLink<IconDocument>? OfLetter(string letter, SheetEntry shelf)
+    {
+        var words = Enum.GetNames(AlphabetPhonicsStaticData.MakeAlphabetFolderFactory()[char.ToUpperInvariant(letter[0])])
+            .Select(static key => key[AlphabetPhonicsActivity.WordKeyPrefix.Length..].TrimEnd([.. "0123456789"]));
+        return words.FirstOrDefault(word => IconBuilder.SourceOf(context, word) != null) is { } word ? icons.Add(word, shelf) : null;
+    }
+
+    /// <summary>The picture of the last number to which the class counts.</summary>
+    private DocumentLink<IconDocument> OfNumber(DocumentLink<LetsCountDataSourceDocument> link, SheetEntry shelf) =>
+        icons.Add(documents.NameOf(((LetsCountDataSourceDocument)documents.Get(link)).Words![^1])!, shelf);
+
+    private BookFile Read(string folder, string book)
+    {
+        var file = $"{folder}/{book}{BookFile.Ending}";
+        return new BookFile(file, context.ReadText(file).Split('\n'));
+    }
+}
