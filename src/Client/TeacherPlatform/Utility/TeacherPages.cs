@@ -20,13 +20,18 @@ public static class TeacherPages
 
     public static string? Inquiry => PageOf(Settings.Website, "/customcoursesinquiry/");
 
+    /// <summary>Whether pupils can log in on other devices.</summary>
+    public static bool HasPupilLogins => ConnectPage != null;
+
     private static DeploymentSettings Settings => DeploymentSettings.Current;
+
+    private static Uri? ConnectPage => ByLanguage(Settings.ChinaConnectPage, Settings.ConnectPage);
 
     public static string? Workbook(char series) =>
         PageOf(Settings.Workbooks, $"/Workbooks/workbook_{(char.IsLetterOrDigit(series) ? series : 'A')}_{LocalisationManager.Language.GetShortName()}.pdf");
 
     /// <summary>Returns the address of the page that logs a pupil in on another device.</summary>
-    public static string? Connect(StudentAccount student) => ByLanguage(Settings.ChinaConnectPage, Settings.ConnectPage) is { } page
+    public static string? Connect(StudentAccount student) => ConnectPage is { } page
         ? $"{page.GetLeftPart(UriPartial.Path)}?u={Uri.EscapeDataString(student.UserName ?? "")}&p={Uri.EscapeDataString(student.PassKey ?? "")}"
         : null;
 

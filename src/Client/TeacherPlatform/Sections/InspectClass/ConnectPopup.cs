@@ -41,13 +41,7 @@ public sealed class ConnectPopup(Scope scope) : BasePopup(scope)
         layout.LogoImage.Sprite = Branding.StandardBlackBg;
         layout.CloseButton.OnClick += Delete;
         layout.CopyToClipboardButton.OnClick += () => CopyToClipboard(student);
-        if (TeacherPages.Connect(student) is not { } address)
-        {
-            SceneObject.Find("WhiteSection/TopHalf")!.Active = false;
-            return;
-        }
-
-        var code = GenerateQRCode(address);
+        var code = GenerateQRCode(TeacherPages.Connect(student)!);
         layout.QRImage.Texture = code;
         Deleted += _ => code.Destroy();
     }

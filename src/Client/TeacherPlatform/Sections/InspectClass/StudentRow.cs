@@ -3,6 +3,7 @@ using System.Collections;
 using Client.Account;
 using Client.Layouts.Screens.TeacherPlatform.InspectClass.StudentRow;
 using Client.TeacherPlatform.Sections.Common;
+using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
 using Tech.Pellora;
@@ -49,6 +50,7 @@ public sealed class StudentRow(Scope scope) : BoundPhysical<StudentRowLayout>(sc
         _student = student;
         Layout.NameText.Text = RichText.Escape(student.Name ?? "");
         InitialBadge.Show(SceneObject, student.Name);
+        Layout.ConnectButton.SceneObject.Active = TeacherPages.HasPupilLogins;
         Layout.ConnectButton.OnClick += ShowConnectPopup;
     }
 
