@@ -120,6 +120,7 @@ public sealed class FishingTests : EndToEndTestBase
         new ActivitySequence(launcher.ActivityConfig, launcher.ActivityData, launcher.ActivityVariationExecutor, tracker).StartWhenReady();
         Until(static () => Current is { IsMainLoopRunning: true } && Game.FishingActivityState == State.DoFishing);
         AssertLineTightens(Game.FindMaster<FishRodString>()!);
+        AssertWordStartsAgain(Game.PelicanManager.CurrentPelican!);
         Catch(right: false);
         ShotAfter("rejected", seconds: 1.9f);
         Catch(right: false);
@@ -190,6 +191,15 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.Null(Current);
         Assert.InRange(Vector3.Distance(_startPosition, Child.Position), 0, 0.3f);
         AssertPlayerCanWalk();
+    }
+
+    /// <summary>Fails if a pelican that is made to speak twice says both words at once.</summary>
+    private static void AssertWordStartsAgain(Pelican pelican)
+    {
+        var first = pelican.PlaySound(mandatory: true);
+        var second = pelican.PlaySound(mandatory: true);
+        Assert.True(first.IsDeleted);
+        Assert.False(second.IsDeleted);
     }
 
     /// <summary>Fails unless the fishing line sags at first and is straight 20 frames after it has been tightened.</summary>

@@ -28,6 +28,7 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
     private PelicanLayout _layout = null!;
     private double _soundPlayedTimestamp;
     private Timer? _playSpokenWordTimer;
+    private Transient? _spokenWord;
 
     /// <summary>Raised half a second after the pelican has taken off.</summary>
     public event Action? WillDelete;
@@ -86,7 +87,10 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
         _soundPlayedTimestamp = Clock.Game;
         if (AnimationUtility.CurrentStateIs(_layout.Animator, PelicanMoves.ActiveIdle))
             Animate(ActorAnimations.Dialogue);
-        return FMODEvent.PlayOneShotWithAudioClip(Scope, Data.WordAssets.AudioClip!);
+        // A tap while the pelican is speaking starts the word again, instead of adding a second voice like an echo.
+        _spokenWord?.Delete();
+        _spokenWord = FMODEvent.PlayOneShotWithAudioClip(Scope, Data.WordAssets.AudioClip!);
+        return _spokenWord;
     }
 
     /// <summary>Repeats the word from now on.</summary>
