@@ -5,6 +5,7 @@ using System.Numerics;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Flow;
+using Tech.FMOD;
 using Tech.General;
 using Timer = Tech.Flow.Timer;
 
@@ -85,6 +86,9 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
             DoStateTransition(_state, true);
         }
     }
+
+    /// <summary>The sound of a press, or null if the button is silent or its action has a sound of its own.</summary>
+    public Client.FMOD.Banks.UI.sfx.World? Sound { get; set; }
 
     private bool HasHoverSprite => _shouldAnimate && _buttonIcon.Exists() && _buttonHoverOverSprite != null;
 
@@ -196,7 +200,11 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         if (pointer.Button != 0)
             return;
         if (IsInteractable())
+        {
             Select();
+            PlaySound();
+        }
+
         AwaitLongPress();
         _isPointerDown = true;
         UpdateState(pointer);
@@ -327,6 +335,12 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     {
         _buttonImage = _buttonIcon.Exists() ? _buttonIcon : Get<UiImage>();
         return _buttonImage != null;
+    }
+
+    private void PlaySound()
+    {
+        if (Sound is { } sound)
+            FMODEvent.PlayOneShot(FMODIndependentScope.Instance, sound);
     }
 
     private void UpdateState(UiEvent trigger)
