@@ -14,12 +14,13 @@ public static class SoundPacker
     /// <summary>One channel that both loudspeakers play is this much louder than its measurement says.</summary>
     private const double MonoGainDecibels = 3;
 
-    /// <summary>The Vorbis quality of speech and effects, which are mono, and of music, which is stereo.</summary>
-    private const int MonoQuality = 1;
-    private const int StereoQuality = 1;
+    /// <summary>The Vorbis quality of music and effects, of speech, and of ambient sounds, which are always far quieter than everything else.</summary>
+    private const int Quality = 1;
+    private const int SpeechQuality = 0;
+    private const int AmbienceQuality = -1;
 
-    /// <summary>A description of the encoding for the cache keys of encoded sounds.</summary>
-    public static string Encoding { get; } = $"vorbis {MonoQuality} {StereoQuality}";
+    /// <summary>Describes the encoding of a bus's sounds for the cache keys of encoded sounds.</summary>
+    public static string DescribeEncoding(BusKind bus) => $"vorbis {QualityOf(bus)} {QualityOf(bus)}";
 
     /// <summary>Packs a sound at a loudness in LUFS. The samples stay uncompressed until <see cref="BankCompressor"/> encodes the complete event.</summary>
     public static BankSound Pack(AudioClip clip, double loudness) => PackWithGain(clip, GainFor(clip, loudness));
@@ -31,15 +32,23 @@ public static class SoundPacker
         return new BankSound(SoundEncoding.Pcm16, clip.Channels, clip.Frequency, frames, To16Bits(Amplify(clip, gain), clip));
     }
 
-    /// <summary>Encodes a clip as an Ogg file at a loudness in LUFS.</summary>
-    public static byte[] EncodeOgg(AudioClip clip, double loudness) => EncodeOgg(Pack(clip, loudness).Bytes, clip.Channels, clip.Frequency);
+    /// <summary>Encodes speech as an Ogg file at a loudness in LUFS.</summary>
+    public static byte[] EncodeSpeech(AudioClip clip, double loudness) =>
+        EncodeOgg(Pack(clip, loudness).Bytes, clip.Channels, clip.Frequency, BusKind.Voice);
 
-    /// <summary>Encodes a clip as an Ogg file.</summary>
-    public static byte[] EncodeOgg(AudioClip clip) => EncodeOgg(To16Bits(clip.Data, clip), clip.Channels, clip.Frequency);
+    /// <summary>Encodes music as an Ogg file.</summary>
+    public static byte[] EncodeOgg(AudioClip clip) => EncodeOgg(To16Bits(clip.Data, clip), clip.Channels, clip.Frequency, BusKind.Music);
 
     /// <summary>Encodes interleaved 16-bit samples as an Ogg file.</summary>
-    internal static byte[] EncodeOgg(ReadOnlyMemory<byte> samples, int channels, int frequency) =>
-        VorbisEncoder.Encode(MemoryMarshal.Cast<byte, short>(samples.Span), channels, frequency, channels == 1 ? MonoQuality : StereoQuality);
+    internal static byte[] EncodeOgg(ReadOnlyMemory<byte> samples, int channels, int frequency, BusKind bus) =>
+        VorbisEncoder.Encode(MemoryMarshal.Cast<byte, short>(samples.Span), channels, frequency, QualityOf(bus));
+
+    private static int QualityOf(BusKind bus) => bus switch
+    {
+        BusKind.Voice => SpeechQuality,
+        BusKind.World => AmbienceQuality,
+        _ => Quality,
+    };
 
     private static ReadOnlyMemory<byte> To16Bits(ReadOnlySpan<float> samples, AudioClip format) =>
         WaveFile.Write(samples, format.Channels, format.Frequency).AsMemory(WaveFile.HeaderBytes);

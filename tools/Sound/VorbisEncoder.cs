@@ -45,7 +45,7 @@ internal sealed unsafe class VorbisEncoder : IDisposable
     /// <param name="samples">The samples, with the channels interleaved.</param>
     /// <param name="channels">The number of channels.</param>
     /// <param name="frequency">The sample rate in hertz.</param>
-    /// <param name="quality">The quality on Vorbis's usual scale from 0 to 10.</param>
+    /// <param name="quality">The quality on Vorbis's usual scale from -1 to 10.</param>
     public static byte[] Encode(ReadOnlySpan<short> samples, int channels, int frequency, int quality)
     {
         using var encoder = new VorbisEncoder();

@@ -40,7 +40,7 @@ public sealed class SpeechClipTests : EngineTest
         var clip = SynthesizedSpeech.Say("Ada has a banana. Is it yellow?");
         var (pause, spoken) = MeasurePause(clip);
         Assert.InRange(pause, 0.45, 0.7);
-        Assert.InRange(Syllables / spoken, 2, 4);
+        Assert.InRange(Syllables / spoken, 2, 3.4);
     }
 
     public override void Dispose()

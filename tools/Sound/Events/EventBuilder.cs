@@ -26,7 +26,7 @@ public sealed class EventBuilder(
     /// <summary>Describes everything that an event is made from. The text changes whenever the sound may change.</summary>
     private string Describe(EventPlan plan)
     {
-        var text = new StringBuilder(SoundPacker.Encoding);
+        var text = new StringBuilder(SoundPacker.DescribeEncoding(plan.Template.Bus));
         text.Append(JsonSerializer.Serialize(plan, WithFields));
         var choices = plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices);
         foreach (var sound in choices.Select(static choice => choice.Sound).Distinct())
@@ -37,7 +37,7 @@ public sealed class EventBuilder(
     }
 
     private string DescribeSound(string sound) =>
-        speakers.ParseLine(sound) is { } line ? speakers[line.Speaker].ToString() : catalog.Describe(ParseEffect(sound).Name);
+        speakers.ParseLine(sound) is { } line ? speakers[line.Speaker].DescribeSpeech() : catalog.Describe(ParseEffect(sound).Name);
 
     private BankContent SynthesizeEvent(EventPlan plan)
     {

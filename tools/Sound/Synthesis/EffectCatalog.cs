@@ -56,7 +56,7 @@ public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers)
             if (layer.Text("play") is { } instrument)
                 DescribeInstrument(instrument, descriptions);
             if (layer["say"] != null)
-                descriptions["speaker " + layer.Text("by")] = SpeakerOf(layer).ToString();
+                descriptions["speaker " + layer.Text("by")] = SpeakerOf(layer).DescribeSpeech();
         }
     }
 

@@ -1,15 +1,12 @@
 using System;
-using System.Collections.Generic;
+using System.Collections.Concurrent;
 using System.Globalization;
-using System.IO;
 using System.Linq;
-using System.Runtime.InteropServices;
 using GameEngine;
-using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Speaks with <c>hts_engine</c> and a statistical model of an English speaker, the clearest free voice.</summary>
+/// <summary>Speaks with a statistical model of an English speaker, the clearest free voice.</summary>
 internal static class HtsVoice
 {
     /// <summary>The model's mean pitch in hertz.</summary>
@@ -21,48 +18,94 @@ internal static class HtsVoice
     /// <summary>The number of time units of a label in a second.</summary>
     public const double LabelTicksPerSecond = 1e7;
 
-    /// <summary>The weight of the spectrum's variance. The model's default makes short words burst; this value gave the best recognition rate.</summary>
-    private const string SpectrumVariance = "0.55";
+    /// <summary>The model speaks in frames of 5 ms.</summary>
+    private const double FrameSeconds = 0.005;
 
-    /// <summary>The gain of the band that <see cref="Brighten"/> raises, and the smoothing factors of the filters for its limits of 1.5 and 6 kHz.</summary>
-    private const float PresenceGain = 2.5f;
+    /// <summary>The silence before and after a text that <see cref="SetLength"/> leaves.</summary>
+    private const double EdgeSilenceSeconds = 0.1;
+
+    /// <summary>The weight of the spectrum's variance. The model's default makes short words burst; this value gave the best recognition rate.</summary>
+    private const double SpectrumVariance = 0.55;
+
+    /// <summary>The smoothing factors of the filters for the limits of the band that <see cref="Brighten"/> raises, 1.5 and 6 kHz.</summary>
     private const float LowCutoffFactor = 0.255f;
     private const float HighCutoffFactor = 0.69f;
 
-    private const string Model = "/usr/share/festival/voices/us/cmu_us_slt_arctic_hts/hts/cmu_us_slt_arctic_hts.htsvoice";
+    /// <summary>The state of a plosive in which its closure ends.</summary>
+    private const int FirstReleaseState = 2;
 
+    /// <summary>The engines that no thread is using.</summary>
+    private static readonly ConcurrentBag<HtsEngine> IdleEngines = [];
+
+    /// <summary>Gives the labels of a text the times at which it takes a wanted length.</summary>
     /// <param name="labels">The phonemes with their context, from <see cref="EnglishTextAnalyzer"/>.</param>
-    /// <param name="options">Further command line options of the program.</param>
-    /// <param name="pitchFile">The file that receives the natural logarithm of the pitch every 5 ms.</param>
-    public static AudioClip Speak(string labels, IEnumerable<string> options, string? pitchFile = null)
+    /// <param name="seconds">Returns the wanted length for the length in ordinary speech, both without the silence before and after the text.</param>
+    public static string SetLength(string labels, Func<double, double> seconds)
     {
-        if (!File.Exists(Model))
-            throw new ContentException("the speaker \"slt\" is missing: install the package festvox-us-slt-hts");
-        var labelFile = Path.GetTempFileName();
-        try
+        var names = Lines(labels).Select(static line => line[(line.LastIndexOf(' ') + 1)..]).ToArray();
+        var naturalFrames = UseEngine(engine =>
         {
-            File.WriteAllText(labelFile, labels);
-            string[] pitchOptions = pitchFile == null ? [] : ["-of", pitchFile];
-            string[] arguments = ["-m", Model, "-jm", SpectrumVariance, .. options, .. pitchOptions, "-or", "/dev/stdout", labelFile];
-            var output = ExternalProgram.Run("hts_engine", "htsengine", arguments);
-            var samples = MemoryMarshal.Cast<byte, short>(output).ToArray().Select(static sample => sample / 32768f).ToArray();
-            Brighten(samples);
-            return AudioClip.Create("", samples, 1, Frequency);
-        }
-        finally
+            engine.ChooseStates(names);
+            return Enumerable.Range(1, names.Length - 2).Sum(engine.FramesOf);
+        });
+        var end = EdgeSilenceSeconds + seconds(naturalFrames * FrameSeconds);
+        names[0] = $"0 {ToTicks(EdgeSilenceSeconds)} {names[0]}";
+        // The model distributes the time among this phoneme and all before it. In slow speech it lengthens vowels more than consonants.
+        names[^2] = $"-1 {ToTicks(end)} {names[^2]}";
+        names[^1] = $"{ToTicks(end)} {ToTicks(end + EdgeSilenceSeconds)} {names[^1]}";
+        return string.Join('\n', names);
+    }
+
+    /// <param name="labels">The phonemes with their context and times.</param>
+    public static AudioClip Speak(string labels, HtsStyle style) => Speak(labels, style, out _);
+
+    /// <inheritdoc cref="Speak(string, HtsStyle)"/>
+    /// <param name="logPitch">The natural logarithm of the pitch every 5 ms; below 0 where the speech is unvoiced.</param>
+    public static AudioClip Speak(string labels, HtsStyle style, out float[] logPitch)
+    {
+        (var samples, logPitch) = UseEngine(engine =>
         {
-            File.Delete(labelFile);
+            var lines = Lines(labels);
+            engine.SetVariance(SpectrumVariance, style.IntonationRange);
+            engine.SetFormantEmphasis(style.FormantEmphasis);
+            engine.SetTransposition(12 * Math.Log2(style.Hertz / MeanPitch));
+            engine.ChooseStates(lines);
+            if (style.ConsonantDecibels > 0)
+                AmplifyConsonants(engine, lines, Math.Log(Amplitude.FromDecibels(style.ConsonantDecibels)));
+            return (engine.Synthesize(out var pitch), pitch);
+        });
+        Brighten(samples, style.PresenceGain);
+        return AudioClip.Create("", samples, 1, Frequency);
+    }
+
+    private static void AmplifyConsonants(HtsEngine engine, string[] labels, double gain)
+    {
+        for (var i = 0; i < labels.Length; i++)
+        {
+            var phoneme = labels[i][(labels[i].IndexOf('-') + 1)..labels[i].IndexOf('+')];
+            if (phoneme is "p" or "t" or "k" or "b" or "d" or "g")
+                engine.Amplify(i, FirstReleaseState, gain);
+            else if (phoneme is "f" or "th" or "s" or "sh" or "ch" or "hh")
+                engine.Amplify(i, 0, gain);
         }
     }
 
-    /// <summary>The option that changes the mean pitch.</summary>
-    public static string[] PitchOption(double hertz) => ["-fm", Format(12 * Math.Log2(hertz / MeanPitch))];
+    private static T UseEngine<T>(Func<HtsEngine, T> use)
+    {
+        if (!IdleEngines.TryTake(out var engine))
+            engine = new HtsEngine();
+        var result = use(engine);
+        IdleEngines.Add(engine);
+        return result;
+    }
 
-    /// <summary>Writes a number as command line options need it.</summary>
-    public static string Format(double value) => value.ToString("0.###", CultureInfo.InvariantCulture);
+    private static string[] Lines(string labels) => labels.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
 
-    /// <summary>Raises the band in which vowels differ. Voice models are muffled there, and instruments would mask it.</summary>
-    private static void Brighten(Span<float> samples)
+    private static string ToTicks(double seconds) =>
+        ((long)Math.Round(seconds / FrameSeconds) * (long)(FrameSeconds * LabelTicksPerSecond)).ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Raises the band in which vowels differ.</summary>
+    private static void Brighten(Span<float> samples, float gain)
     {
         var low = 0f;
         var high = 0f;
@@ -70,7 +113,7 @@ internal static class HtsVoice
         {
             low += (sample - low) * LowCutoffFactor;
             high += (sample - high) * HighCutoffFactor;
-            sample += (high - low) * PresenceGain;
+            sample += (high - low) * gain;
         }
     }
 }

@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Globalization;
 using System.Text;
 using GameEngine;
@@ -21,8 +20,7 @@ internal static class PhonemeSynthesizer
     private const long LabelTicksPerFrame = 50_000;
 
     /// <param name="phonemes">The text between the slashes: "m", "k s" for the letter x, "ao 250" for a vowel of 250 ms, or "pau" for silence.</param>
-    /// <param name="voiceOptions">Command line options of <see cref="HtsVoice"/>.</param>
-    public static AudioClip Speak(string phonemes, IEnumerable<string> voiceOptions)
+    public static AudioClip Speak(string phonemes, HtsStyle style)
     {
         var vowelSeconds = VowelSeconds;
         if (phonemes.Split(' ') is [var vowel, var milliseconds] && int.TryParse(milliseconds, out var length))
@@ -33,7 +31,7 @@ internal static class PhonemeSynthesizer
 
         if (phonemes == "pau")
             return AudioClip.Create("", new float[(int)(SilenceSeconds * HtsVoice.Frequency)], 1, HtsVoice.Frequency);
-        var clip = HtsVoice.Speak(CreateLabels(phonemes, vowelSeconds), ["-vp", .. voiceOptions]);
+        var clip = HtsVoice.Speak(CreateLabels(phonemes, vowelSeconds), style);
         return IsHeldConsonant(phonemes) ? CutDistortion(clip) : clip;
     }
 

@@ -1,8 +1,6 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
-using System.Runtime.InteropServices;
 using GameEngine;
 
 namespace WrenfoldTools.Sound;
@@ -10,8 +8,14 @@ namespace WrenfoldTools.Sound;
 /// <summary>Sings: the voice model speaks a phrase with each vowel as long as its note, and the pitch is then shifted to the melody.</summary>
 internal static class SingingSynthesizer
 {
+    /// <summary>Increase it when the same speaker sings the same phrase in another way.</summary>
+    public const int Version = 8;
+
     /// <summary>The time from the start of a sung clip to its first beat, because singers begin their consonants before the beat.</summary>
     public const double LeadSeconds = 0.12;
+
+    /// <summary>The intonation before the pitch is shifted to the melody. The flatter it is, the less the shift distorts.</summary>
+    private const double IntonationRange = 0.2;
 
     /// <summary>The time in which the pitch glides from one note to the next.</summary>
     private const double GlideSeconds = 0.07;
@@ -27,19 +31,9 @@ internal static class SingingSynthesizer
         // The clip is later played at a higher rate to shift the formants, so it is sung slower and lower.
         var score = SungPhonemes.Create(words, speaker.FormantShift);
         var meanPitch = Math.Exp(score.Notes.Average(static note => Math.Log(note.Hertz)));
-        var pitchFile = Path.GetTempFileName();
-        try
-        {
-            string[] options = ["-vp", "-jf", "0.2", .. HtsVoice.PitchOption(meanPitch)];
-            var clip = HtsVoice.Speak(score.Labels, options, pitchFile);
-            var logPitch = MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(pitchFile)).ToArray();
-            var samples = PitchShifter.Shift(clip, logPitch, SungPhonemes.FrameSeconds, time => PitchAt(score.Notes, time));
-            return AudioClip.Create("", samples, 1, clip.Frequency);
-        }
-        finally
-        {
-            File.Delete(pitchFile);
-        }
+        var clip = HtsVoice.Speak(score.Labels, new HtsStyle(meanPitch, IntonationRange), out var logPitch);
+        var samples = PitchShifter.Shift(clip, logPitch, SungPhonemes.FrameSeconds, time => PitchAt(score.Notes, time));
+        return AudioClip.Create("", samples, 1, clip.Frequency);
     }
 
     /// <summary>The pitch at a time, with glides between notes and vibrato on long ones.</summary>

@@ -30,7 +30,12 @@ public sealed record Speaker
     [JsonPropertyName("metal")]
     public double MetallicEcho { get; init; }
 
-    /// <summary>Describes the speaker in the keys of cached speech, so any change to this text synthesises all speech anew.</summary>
-    public override string ToString() => $"Speaker {{ Version = {SpeechSynthesizer.Version}, Flite = {Flite}, Espeak = {Espeak}, Hz = {Hz}, "
+    /// <summary>Describes how the speaker talks, for the keys of cached sounds.</summary>
+    public string DescribeSpeech() => Describe(SpeechSynthesizer.Version);
+
+    /// <summary>Describes how the speaker sings, for the keys of cached sounds.</summary>
+    public string DescribeSinging() => Describe(SingingSynthesizer.Version);
+
+    private string Describe(int version) => $"Speaker {{ Version = {version}, Flite = {Flite}, Espeak = {Espeak}, Hz = {Hz}, "
         + $"Small = {FormantShift}, Slow = {DurationStretch}, Lively = {IntonationRange}, Metal = {MetallicEcho} }}";
 }

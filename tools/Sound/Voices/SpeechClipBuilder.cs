@@ -10,13 +10,10 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechClipBuilder
 {
     /// <summary>Part of the version of every step that builds speech clips. Increase the last digit when the same line gives another clip.</summary>
-    public const int Version = (SoundCache.Version * 10) + 18;
+    public const int Version = (SoundCache.Version * 10) + 28;
 
     /// <summary>The decibels by which single phonemes are quieter than words. They are held longer, and a loud "s" hurts.</summary>
     public const double PhonemeAttenuation = 5;
-
-    /// <summary>The sample rate of clips. It keeps the whole "s", and takes a quarter less space than that of the voice model.</summary>
-    private const int ClipFrequency = 24_000;
 
     private readonly SortedDictionary<string, (string Speaker, string Text, string? Lexicon)> _lines = new(StringComparer.Ordinal);
     private readonly SoundCache _cache = new(SoundStep.CacheFolder);
@@ -52,10 +49,9 @@ public sealed class SpeechClipBuilder
     {
         var speaker = _speakers[speakerName];
         var loudness = _loudness - (text[0] == '/' ? PhonemeAttenuation : 0);
-        var source = $"clip {SoundPacker.Encoding} {ClipFrequency} {speaker} {text} {lexicon} {loudness}";
+        var source = $"clip {SoundPacker.DescribeEncoding(BusKind.Voice)} {speaker.DescribeSpeech()} {text} {lexicon} {loudness}";
         return _cache.Get(source, () => Encode(_speech.Speak(speaker, text, lexicon), loudness));
     }
 
-    private static byte[] Encode(AudioClip speech, double loudness) =>
-        SoundPacker.EncodeOgg(AudioClip.Create("", Resampler.ToMono(speech, ClipFrequency), 1, ClipFrequency), loudness);
+    private static byte[] Encode(AudioClip speech, double loudness) => SoundPacker.EncodeSpeech(SpeechSynthesizer.LimitFrequency(speech), loudness);
 }

@@ -11,12 +11,15 @@ namespace WrenfoldTools.Sound;
 /// <summary>Makes speakers speak and sing, with the installed speech programs.</summary>
 public sealed class SpeechSynthesizer(SoundCache cache)
 {
-    /// <summary>Increase it when the same speaker says or sings the same text in another way.</summary>
-    public const int Version = 8;
+    /// <summary>Increase it when the same speaker says the same text in another way.</summary>
+    public const int Version = 28;
 
     /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
     private const float FliteSilence = 0.004f;
     private const float OtherSilence = 0.002f;
+
+    /// <summary>The highest sample rate of speech. It keeps the whole "s", and takes a quarter less space than that of the voice model.</summary>
+    private const int HighestFrequency = 24_000;
 
     /// <summary>The difference from the wanted pitch that is left uncorrected, because a correction costs some clarity.</summary>
     private const double LargestPitchErrorOctaves = 0.2;
@@ -27,25 +30,36 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     /// <summary>The fastest English that a beginner can follow. Sentences that a voice would speak faster are stretched.</summary>
     private const double MaxSyllablesPerSecond = 3;
 
+    /// <summary>The share of the wanted length that is long enough, and the number of attempts to reach it.</summary>
+    private const double LengthTolerance = 0.97;
+    private const int MostAttempts = 3;
+
     /// <param name="speaker">The speaker.</param>
     /// <param name="text">Words, or phonemes between slashes, as in "/s/".</param>
     /// <param name="lexicon">An entry of flite's lexicon, for a word with another pronunciation than the program's.</param>
     public AudioClip Speak(Speaker speaker, string text, string? lexicon = null) =>
-        AudioClip.Decode(cache.Get($"speech {speaker} {lexicon} {text}", () => SynthesizeSpeech(speaker, text, lexicon)));
+        AudioClip.Decode(cache.Get($"speech {speaker.DescribeSpeech()} {lexicon} {text}", () => SynthesizeSpeech(speaker, text, lexicon)));
+
+    /// <summary>Returns speech as a mono clip whose sample rate is not higher than speech needs.</summary>
+    internal static AudioClip LimitFrequency(AudioClip speech)
+    {
+        var frequency = Math.Min(speech.Frequency, HighestFrequency);
+        return AudioClip.Create("", Resampler.ToMono(speech, frequency), 1, frequency);
+    }
 
     /// <summary>Sings a phrase. Its first note begins <see cref="SingingSynthesizer.LeadSeconds"/> after the clip.</summary>
     public AudioClip Sing(Speaker speaker, IReadOnlyList<SungWord> words)
     {
         var score = string.Join(' ', words.Select(static word => $"{word.Text} {string.Join(' ', word.Notes)}"));
-        return AudioClip.Decode(cache.Get($"song {speaker} {score}", () => Finish(speaker, SingingSynthesizer.Sing(speaker, words))));
+        return AudioClip.Decode(cache.Get($"song {speaker.DescribeSinging()} {score}", () => ToFile(Finish(speaker, SingingSynthesizer.Sing(speaker, words)))));
     }
 
     private static byte[] SynthesizeSpeech(Speaker speaker, string text, string? lexicon)
     {
         if (text is ['/', .. var phonemes, '/'])
         {
-            var sound = speaker.Flite == null ? PhonemeSynthesizer.Speak(phonemes, HtsOptions(speaker, 1)) : SpeakWithFlite(speaker, text, lexicon, 1);
-            return Finish(speaker, TrimSilence(sound, SilenceOf(speaker)));
+            var sound = speaker.Flite == null ? PhonemeSynthesizer.Speak(phonemes, StyleOf(speaker)) : SpeakWithFlite(speaker, text, lexicon, 1);
+            return FinishSpeech(speaker, TrimSilence(sound, SilenceOf(speaker)));
         }
 
         // Each sentence is spoken on its own: the programs hardly pause between sentences, and run short ones together.
@@ -59,7 +73,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
             samples.AddRange(sentence.Data);
         }
 
-        return Finish(speaker, AudioClip.Create("", samples.ToArray(), 1, sentences[0].Frequency));
+        return FinishSpeech(speaker, AudioClip.Create("", samples.ToArray(), 1, sentences[0].Frequency));
     }
 
     private static AudioClip SpeakSentence(Speaker speaker, string sentence, string? lexicon)
@@ -67,33 +81,50 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         if (speaker.Espeak != null)
             return TrimSilence(SpeakWithEspeak(speaker, sentence), SilenceOf(speaker));
         var labels = EnglishTextAnalyzer.Analyze(sentence, lexicon);
-        var clip = SpeakEnglish(speaker.DurationStretch);
-        var syllablesPerSecond = EnglishTextAnalyzer.CountSyllables(labels) / (clip.Length / speaker.FormantShift);
-        return syllablesPerSecond <= MaxSyllablesPerSecond
-            ? clip
-            : SpeakEnglish(speaker.DurationStretch * syllablesPerSecond / MaxSyllablesPerSecond);
+        var shortestSeconds = EnglishTextAnalyzer.CountSyllables(labels) / MaxSyllablesPerSecond * speaker.FormantShift;
+        if (speaker.Flite != null)
+            return SpeakSlowlyWithFlite(speaker, sentence, lexicon, shortestSeconds);
+        var stretch = speaker.DurationStretch * speaker.FormantShift;
+        var timedLabels = HtsVoice.SetLength(labels, naturalSeconds => Math.Max(naturalSeconds * stretch, shortestSeconds));
+        return TrimSilence(HtsVoice.Speak(timedLabels, StyleOf(speaker)), OtherSilence);
+    }
 
-        AudioClip SpeakEnglish(double stretch) => TrimSilence(
-            speaker.Flite == null ? HtsVoice.Speak(labels, HtsOptions(speaker, stretch)) : SpeakWithFlite(speaker, sentence, lexicon, stretch),
-            SilenceOf(speaker));
+    /// <summary>Speaks a sentence, and again more slowly as long as it is too short. The pauses at its ends do not follow the stretch exactly.</summary>
+    private static AudioClip SpeakSlowlyWithFlite(Speaker speaker, string sentence, string? lexicon, double shortestSeconds)
+    {
+        var stretch = speaker.DurationStretch;
+        for (var attempt = 1; ; attempt++)
+        {
+            var clip = TrimSilence(SpeakWithFlite(speaker, sentence, lexicon, stretch), FliteSilence);
+            if (clip.Length >= shortestSeconds * LengthTolerance || attempt == MostAttempts)
+                return clip;
+            stretch *= shortestSeconds / clip.Length;
+        }
     }
 
     private static float SilenceOf(Speaker speaker) => speaker.Flite == null ? OtherSilence : FliteSilence;
 
     /// <summary>Applies the speaker's effects. The formants are shifted by a higher sample rate, for which the speech was made slower and lower.</summary>
-    private static byte[] Finish(Speaker speaker, AudioClip clip)
+    private static AudioClip Finish(Speaker speaker, AudioClip clip)
     {
         var samples = clip.Data.ToArray();
         if (speaker.MetallicEcho > 0)
             AddMetallicEcho(samples, clip.Frequency, speaker.MetallicEcho);
-        return WaveFile.Write(samples, 1, (int)(clip.Frequency * speaker.FormantShift));
+        return AudioClip.Create("", samples, 1, (int)(clip.Frequency * speaker.FormantShift));
     }
 
-    private static IEnumerable<string> HtsOptions(Speaker speaker, double stretch) =>
-    [
-        "-r", HtsVoice.Format(1 / (stretch * speaker.FormantShift)), "-jf", HtsVoice.Format(speaker.IntonationRange),
-        .. HtsVoice.PitchOption((speaker.Hz > 0 ? speaker.Hz : HtsVoice.MeanPitch) / speaker.FormantShift),
-    ];
+    private static byte[] FinishSpeech(Speaker speaker, AudioClip clip) => ToFile(LimitFrequency(Finish(speaker, clip)));
+
+    private static byte[] ToFile(AudioClip clip) => WaveFile.Write(clip.Data, 1, clip.Frequency);
+
+    /// <summary>How the voice model speaks, before <see cref="Finish"/> raises the pitch together with the formants.</summary>
+    private static HtsStyle StyleOf(Speaker speaker) =>
+        new((speaker.Hz > 0 ? speaker.Hz : HtsVoice.MeanPitch) / speaker.FormantShift, speaker.IntonationRange)
+        {
+            FormantEmphasis = 0.2,
+            ConsonantDecibels = 4,
+            PresenceGain = 5,
+        };
 
     private static AudioClip SpeakWithFlite(Speaker speaker, string text, string? lexicon, double stretch)
     {

@@ -1,0 +1,168 @@
+using System;
+using System.IO;
+using System.Runtime.InteropServices;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>The speech engine of the package <c>libhtsengine1</c> with the statistical model of one English speaker.</summary>
+/// <remarks>An engine is used by one thread at a time. It is kept, because reading the model takes longer than speaking a word.</remarks>
+internal sealed unsafe class HtsEngine
+{
+    /// <summary>The stream of the model that holds the spectrum, and the one that holds the logarithm of the pitch.</summary>
+    private const nuint SpectrumStream = 0;
+    private const nuint PitchStream = 1;
+
+    private const string Library = "libHTSEngine.so.1";
+    private const string Model = "/usr/share/festival/voices/us/cmu_us_slt_arctic_hts/hts/cmu_us_slt_arctic_hts.htsvoice";
+
+    /// <summary>The size reserved for the library's structure, which is several times what it needs.</summary>
+    private const int StructureBytes = 4096;
+
+    private readonly void* _engine = NativeMemory.AllocZeroed(StructureBytes);
+
+    public HtsEngine()
+    {
+        if (!File.Exists(Model))
+            throw new ContentException("the speaker \"slt\" is missing: install the package festvox-us-slt-hts");
+        try
+        {
+            HTS_Engine_initialize(_engine);
+        }
+        catch (DllNotFoundException)
+        {
+            throw new ContentException($"the library \"{Library}\" is missing: install the package libhtsengine1");
+        }
+
+        var hasLoaded = PassTexts([Model], (voices, count) => HTS_Engine_load(_engine, voices, count));
+        if (!hasLoaded)
+            throw new ContentException($"the speech engine cannot read \"{Model}\"");
+    }
+
+    /// <summary>Sets the variance of the spectrum and of the pitch over time, relative to the speaker's.</summary>
+    public void SetVariance(double spectrum, double pitch)
+    {
+        HTS_Engine_set_gv_weight(_engine, SpectrumStream, spectrum);
+        HTS_Engine_set_gv_weight(_engine, PitchStream, pitch);
+    }
+
+    /// <summary>Sets how much the formants stand out, from 0 to 1.</summary>
+    public void SetFormantEmphasis(double emphasis) => HTS_Engine_set_beta(_engine, emphasis);
+
+    /// <summary>Transposes the pitch by semitones.</summary>
+    public void SetTransposition(double semitones) => HTS_Engine_add_half_tone(_engine, semitones);
+
+    /// <summary>Chooses the states of the model for the phonemes, each with its length. Every phoneme has the same number of states.</summary>
+    /// <param name="labels">A label for each phoneme. Those without times share the time up to the next one that has some, and if
+    /// the first has none, all phonemes are as long as in ordinary speech.</param>
+    public void ChooseStates(string[] labels)
+    {
+        HTS_Engine_refresh(_engine);
+        HTS_Engine_set_phoneme_alignment_flag(_engine, char.IsAsciiDigit(labels[0][0]) ? (byte)1 : (byte)0);
+        if (!PassTexts(labels, (texts, count) => HTS_Engine_generate_state_sequence_from_strings(_engine, texts, count)))
+            throw new ContentException($"the speech engine cannot speak \"{labels[0]}\"");
+    }
+
+    /// <summary>The number of frames of 5 ms that a phoneme lasts.</summary>
+    public int FramesOf(int phoneme)
+    {
+        var states = (int)HTS_Engine_get_nstate(_engine);
+        var frames = 0;
+        for (var state = phoneme * states; state < (phoneme + 1) * states; state++)
+            frames += (int)HTS_Engine_get_state_duration(_engine, (nuint)state);
+        return frames;
+    }
+
+    /// <summary>Makes a phoneme louder, from one of its states on.</summary>
+    /// <param name="gain">The natural logarithm of the factor by which the amplitude rises.</param>
+    public void Amplify(int phoneme, int firstState, double gain)
+    {
+        var states = (int)HTS_Engine_get_nstate(_engine);
+        for (var state = phoneme * states + firstState; state < (phoneme + 1) * states; state++)
+        {
+            // The first value of a cepstrum is the logarithm of the energy.
+            var energy = HTS_Engine_get_state_mean(_engine, SpectrumStream, (nuint)state, 0);
+            HTS_Engine_set_state_mean(_engine, SpectrumStream, (nuint)state, 0, energy + gain);
+        }
+    }
+
+    /// <summary>Speaks the chosen states.</summary>
+    /// <param name="logPitch">The natural logarithm of the pitch in each frame of 5 ms; below 0 where the speech is unvoiced.</param>
+    /// <returns>The samples, from -1 to 1.</returns>
+    public float[] Synthesize(out float[] logPitch)
+    {
+        if (HTS_Engine_generate_parameter_sequence(_engine) == 0 || HTS_Engine_generate_sample_sequence(_engine) == 0)
+            throw new ContentException("the speech engine failed");
+        logPitch = new float[HTS_Engine_get_total_frame(_engine)];
+        for (var frame = 0; frame < logPitch.Length; frame++)
+            logPitch[frame] = (float)HTS_Engine_get_generated_parameter(_engine, PitchStream, (nuint)frame, 0);
+        var samples = new float[HTS_Engine_get_nsamples(_engine)];
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = (short)Math.Clamp(HTS_Engine_get_generated_speech(_engine, (nuint)i), short.MinValue, short.MaxValue) / 32768f;
+        HTS_Engine_refresh(_engine);
+        return samples;
+    }
+
+    /// <summary>Calls a function that takes an array of texts, of which it keeps no pointer.</summary>
+    private static bool PassTexts(string[] texts, Func<nint[], nuint, byte> function)
+    {
+        var pointers = Array.ConvertAll(texts, Marshal.StringToCoTaskMemUTF8);
+        var result = function(pointers, (nuint)pointers.Length);
+        Array.ForEach(pointers, Marshal.FreeCoTaskMem);
+        return result != 0;
+    }
+
+    [DllImport(Library)]
+    private static extern void HTS_Engine_initialize(void* engine);
+
+    [DllImport(Library)]
+    private static extern byte HTS_Engine_load(void* engine, nint[] voices, nuint count);
+
+    [DllImport(Library)]
+    private static extern void HTS_Engine_set_phoneme_alignment_flag(void* engine, byte isAligned);
+
+    [DllImport(Library)]
+    private static extern void HTS_Engine_set_gv_weight(void* engine, nuint stream, double weight);
+
+    [DllImport(Library)]
+    private static extern void HTS_Engine_set_beta(void* engine, double beta);
+
+    [DllImport(Library)]
+    private static extern void HTS_Engine_add_half_tone(void* engine, double semitones);
+
+    [DllImport(Library)]
+    private static extern byte HTS_Engine_generate_state_sequence_from_strings(void* engine, nint[] labels, nuint count);
+
+    [DllImport(Library)]
+    private static extern nuint HTS_Engine_get_nstate(void* engine);
+
+    [DllImport(Library)]
+    private static extern nuint HTS_Engine_get_state_duration(void* engine, nuint state);
+
+    [DllImport(Library)]
+    private static extern double HTS_Engine_get_state_mean(void* engine, nuint stream, nuint state, nuint index);
+
+    [DllImport(Library)]
+    private static extern void HTS_Engine_set_state_mean(void* engine, nuint stream, nuint state, nuint index, double value);
+
+    [DllImport(Library)]
+    private static extern byte HTS_Engine_generate_parameter_sequence(void* engine);
+
+    [DllImport(Library)]
+    private static extern byte HTS_Engine_generate_sample_sequence(void* engine);
+
+    [DllImport(Library)]
+    private static extern nuint HTS_Engine_get_total_frame(void* engine);
+
+    [DllImport(Library)]
+    private static extern double HTS_Engine_get_generated_parameter(void* engine, nuint stream, nuint frame, nuint index);
+
+    [DllImport(Library)]
+    private static extern nuint HTS_Engine_get_nsamples(void* engine);
+
+    [DllImport(Library)]
+    private static extern double HTS_Engine_get_generated_speech(void* engine, nuint sample);
+
+    [DllImport(Library)]
+    private static extern void HTS_Engine_refresh(void* engine);
+}

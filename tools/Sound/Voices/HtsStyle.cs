@@ -1,0 +1,16 @@
+namespace WrenfoldTools.Sound;
+
+/// <summary>How <see cref="HtsVoice"/> speaks.</summary>
+/// <param name="Hertz">The mean pitch.</param>
+/// <param name="IntonationRange">The variance of the pitch, relative to that of the recorded speaker.</param>
+internal sealed record HtsStyle(double Hertz, double IntonationRange)
+{
+    /// <summary>How much the formants stand out, from 0 to 1.</summary>
+    public double FormantEmphasis { get; init; }
+
+    /// <summary>The decibels by which fricatives and the release of plosives are louder than in the model, which has averaged them.</summary>
+    public double ConsonantDecibels { get; init; }
+
+    /// <summary>The gain of the band in which vowels differ. Voice models are muffled there, and background sounds would mask it.</summary>
+    public float PresenceGain { get; init; } = 2.5f;
+}
