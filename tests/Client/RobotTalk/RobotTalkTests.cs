@@ -1,4 +1,3 @@
-using System.Linq;
 using Client;
 using Client.Activities;
 using Client.Activities.RobotTalk;
