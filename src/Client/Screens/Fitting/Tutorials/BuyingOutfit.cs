@@ -29,7 +29,7 @@ public sealed class BuyingOutfit : FittingStep
     private static readonly Vector3 HandOffset = new(8, -6, 0);
 
     /// <summary>Points at the upper part of the button, because the hand would otherwise reach below the screen.</summary>
-    private static readonly Vector3 BuyButtonHandOffset = new(16, 32, 0);
+    private static readonly Vector3 BuyButtonHandOffset = new(16, 50, 0);
 
     private ItemSlot? _itemToBePurchased;
     private Transient? _hand;
