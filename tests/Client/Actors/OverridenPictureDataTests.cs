@@ -33,11 +33,11 @@ public sealed class OverridenPictureDataTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ColouredCatHasAPictureOfItsOwn()
+    public void LanguageCheckAboutFoodShowsSeveralEggs()
     {
         Parse(ContentPack.Load<TextAsset>("TeacherPlatform/OverridenPictures")!);
-        var pictures = OverridenPictureData.GetBy(Guid.Parse("93950b41-d818-4c0b-9eed-77e712a4daeb"))!;
-        Assert.Equal(Pictures.BlackCat, pictures.GetAssetData("cat")!.assetKey);
+        var pictures = OverridenPictureData.GetBy(Guid.Parse("4c18733e-c286-5e40-a3a9-df49132c0446"))!;
+        Assert.Equal(Pictures.Eggs, pictures.GetAssetData("egg")!.assetKey);
     }
 
     private static TextAsset TableOf(string rows) => new("table", Encoding.UTF8.GetBytes("ChunkGuid,Word,AssetKey,AssetType" + rows));

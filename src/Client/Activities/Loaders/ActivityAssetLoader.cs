@@ -3,8 +3,10 @@ using System.Collections;
 using System.Collections.Generic;
 using Client.CurriculumObjects;
 using Client.Entities.ActivityLauncher;
+using Client.GameData.Common;
 using Client.Learning;
 using Client.TeacherPlatform;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Velmont.Curriculum.Data.Documents;
@@ -82,10 +84,27 @@ public abstract class ActivityAssetLoader<TActivityData> : IAssetContainer
     {
     }
 
-    protected Transient LoadWord(CurriculumWord word) => LoadCurriculumAssets<CurriculumWordAssetMapping, WordAssets>(word);
+    /// <summary>Loads the sound and the picture of a word. A lesson can show another picture than usual.</summary>
+    protected Transient LoadWord(CurriculumWord word)
+    {
+        var loading = LoadCurriculumAssets<CurriculumWordAssetMapping, WordAssets>(word);
+        var overrides = Guid.TryParse(ActivityData.SourceCurriculumDocumentId, out var chunk) ? OverridenPictureData.GetBy(chunk) : null;
+        return overrides?.GetAssetData(word.Text ?? "") is { } picture ? Scope.NewCoroutine(() => OverridePicture(word, loading, picture)) : loading;
+    }
 
     protected Transient LoadPhoneme(CurriculumPhoneme phoneme) => LoadCurriculumAssets<PhonemeAssetMapping, PhonemeAssets>(phoneme);
 
     /// <summary>Waits for several loads, which run at the same time.</summary>
     protected Barrier WaitForAll(IEnumerable<Transient> loads) => Scope.NewBarrier([.. loads]);
+
+    private IEnumerator OverridePicture(CurriculumWord word, Transient loading, OverridenPictureData.AssetData picture)
+    {
+        var texture = picture.assetType == OverridenPictureData.AssetType.Texture2D ? Asset.LoadAsync<Texture>(picture.assetKey, Scope) : null;
+        var sprite = texture == null ? Asset.LoadAsync<Sprite>(picture.assetKey, Scope) : null;
+        yield return loading;
+        yield return texture;
+        yield return sprite;
+        if (LoadedAssets[word.ID] is WordAssets assets)
+            assets.Texture = texture?.Value ?? sprite?.Value.Texture;
+    }
 }

@@ -7,6 +7,7 @@ using Tech.General;
 namespace Client.GameData.Common;
 
 /// <summary>The words for which one chunk of a lesson shows other pictures than the usual ones.</summary>
+/// <remarks>A chunk is the curriculum document with which an activity is played. Only the lesson player loads the table.</remarks>
 public sealed class OverridenPictureData
 {
     public const Assets.TeacherPlatform TextAsset = Assets.TeacherPlatform.OverridenPictures;
