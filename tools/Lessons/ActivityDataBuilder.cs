@@ -181,16 +181,10 @@ internal sealed class ActivityDataBuilder(
             Name = song.Path,
             DisplayName = new TeachingTranslatable<string>(song.Title),
             SongID = song.Id,
-            Description = Describe(song),
+            // A teacher may have to lead the song without having heard it.
+            Description = texts.Format("Sing along and learn: {0}", $"\"{song.Verse}\""),
         }),
     };
-
-    /// <summary>The words and the first verse of a song, which a teacher may have to lead without having heard it.</summary>
-    private Translatable<string> Describe(SongVariation song)
-    {
-        var aim = texts.Format("Sing along and learn: {0}", song.Vocabulary);
-        return texts.In(language => $"{aim[language]}\n\"{song.Verse}\"");
-    }
 
     private DocumentLink<LanguageCheckActivityDataDocument> LanguageCheck(Unit unit) => documents.Add(unit.Key, () => new LanguageCheckActivityDataDocument
     {

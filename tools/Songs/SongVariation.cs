@@ -5,16 +5,12 @@ using Client.Activities.Songs.Timelines;
 using GameEngine;
 using Tech.General;
 using WrenfoldTools.Lessons;
-using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Songs;
 
 /// <summary>One song of a sheet: a name and a table of the six items on its board.</summary>
 internal sealed class SongVariation
 {
-    /// <summary>The parameter whose words are the names of people.</summary>
-    private const string PersonParameter = "Name";
-
     public SongVariation(SongSheet sheet, SheetEntry entry)
     {
         Sheet = sheet;
@@ -44,9 +40,6 @@ internal sealed class SongVariation
     /// <summary>The name of the song's show or document: the family, unless a line "show" names another.</summary>
     public string Show => Entry.Find("show")?.Text ?? Sheet.Family;
 
-    /// <summary>The words or sentences on the board, as a teacher reads them.</summary>
-    public string Vocabulary => string.Join(" / ", Items.Select(static item => Written(item.Words[0])));
-
     /// <summary>The song's name for teachers.</summary>
     public string Title => Entry.Require("title").Text;
 
@@ -57,7 +50,4 @@ internal sealed class SongVariation
     public IReadOnlyList<string> Parameters { get; }
 
     public IReadOnlyList<SongItem> Items { get; }
-
-    private static string Written((string Parameter, string Word) sung) =>
-        sung.Parameter == PersonParameter ? sung.Word : SongWords.ToLyrics(sung.Word);
 }
