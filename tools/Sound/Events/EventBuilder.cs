@@ -37,7 +37,7 @@ public sealed class EventBuilder(
     }
 
     private string DescribeSound(string sound) =>
-        speakers.ParseLine(sound) is { } line ? speakers[line.Speaker].DescribeSpeech() : catalog.Describe(ParseEffect(sound).Name);
+        speakers.ParseLine(sound) is { } line ? speakers[line.Speaker].DescribeSpeech(line.Text) : catalog.Describe(ParseEffect(sound).Name);
 
     private BankContent SynthesizeEvent(EventPlan plan)
     {

@@ -55,8 +55,8 @@ public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers)
                 DescribeEffect(other, descriptions);
             if (layer.Text("play") is { } instrument)
                 DescribeInstrument(instrument, descriptions);
-            if (layer["say"] != null)
-                descriptions["speaker " + layer.Text("by")] = SpeakerOf(layer).DescribeSpeech();
+            if (layer.Text("say") is { } text)
+                descriptions["speaker " + layer.Text("by")] = SpeakerOf(layer).DescribeSpeech(text);
         }
     }
 

@@ -11,6 +11,9 @@ internal sealed record HtsStyle(double Hertz, double IntonationRange)
     /// <summary>The decibels by which fricatives and the release of plosives are louder than in the model, which has averaged them.</summary>
     public double ConsonantDecibels { get; init; }
 
+    /// <summary>Whether the last phoneme is amplified, too. It tells "coat" from "comb" in a word on its own, but would pop at the end of a sentence.</summary>
+    public bool AmplifiesEnd { get; init; }
+
     /// <summary>The gain of the band in which vowels differ. Voice models are muffled there, and background sounds would mask it.</summary>
     public float PresenceGain { get; init; } = 2.5f;
 }

@@ -71,18 +71,22 @@ internal static class HtsVoice
             engine.SetTransposition(12 * Math.Log2(style.Hertz / MeanPitch));
             engine.ChooseStates(lines);
             if (style.ConsonantDecibels > 0)
-                AmplifyConsonants(engine, lines, Math.Log(Amplitude.FromDecibels(style.ConsonantDecibels)));
+                AmplifyConsonants(engine, lines, style);
             return (engine.Synthesize(out var pitch), pitch);
         });
         Brighten(samples, style.PresenceGain);
         return AudioClip.Create("", samples, 1, Frequency);
     }
 
-    private static void AmplifyConsonants(HtsEngine engine, string[] labels, double gain)
+    private static void AmplifyConsonants(HtsEngine engine, string[] labels, HtsStyle style)
     {
-        for (var i = 0; i < labels.Length; i++)
+        var gain = Math.Log(Amplitude.FromDecibels(style.ConsonantDecibels));
+        // The last label is that of the silence after the text.
+        var end = style.AmplifiesEnd ? labels.Length : labels.Length - 2;
+        for (var i = 0; i < end; i++)
         {
-            var phoneme = labels[i][(labels[i].IndexOf('-') + 1)..labels[i].IndexOf('+')];
+            var label = labels[i][(labels[i].LastIndexOf(' ') + 1)..];
+            var phoneme = label[(label.IndexOf('-') + 1)..label.IndexOf('+')];
             if (phoneme is "p" or "t" or "k" or "b" or "d" or "g")
                 engine.Amplify(i, FirstReleaseState, gain);
             else if (phoneme is "f" or "th" or "s" or "sh" or "ch" or "hh")

@@ -30,8 +30,8 @@ public sealed record Speaker
     [JsonPropertyName("metal")]
     public double MetallicEcho { get; init; }
 
-    /// <summary>Describes how the speaker talks, for the keys of cached sounds.</summary>
-    public string DescribeSpeech() => Describe(SpeechSynthesizer.Version);
+    /// <summary>Describes how the speaker says a text, for the keys of cached sounds.</summary>
+    public string DescribeSpeech(string text) => Describe(SpeechSynthesizer.VersionFor(text));
 
     /// <summary>Describes how the speaker sings, for the keys of cached sounds.</summary>
     public string DescribeSinging() => Describe(SingingSynthesizer.Version);

@@ -10,7 +10,7 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechClipBuilder
 {
     /// <summary>Part of the version of every step that builds speech clips. Increase the last digit when the same line gives another clip.</summary>
-    public const int Version = (SoundCache.Version * 10) + 28;
+    public const int Version = (SoundCache.Version * 10) + 38;
 
     /// <summary>The decibels by which single phonemes are quieter than words. They are held longer, and a loud "s" hurts.</summary>
     public const double PhonemeAttenuation = 5;
@@ -49,7 +49,7 @@ public sealed class SpeechClipBuilder
     {
         var speaker = _speakers[speakerName];
         var loudness = _loudness - (text[0] == '/' ? PhonemeAttenuation : 0);
-        var source = $"clip {SoundPacker.DescribeEncoding(BusKind.Voice)} {speaker.DescribeSpeech()} {text} {lexicon} {loudness}";
+        var source = $"clip {SoundPacker.DescribeEncoding(BusKind.Voice)} {speaker.DescribeSpeech(text)} {text} {lexicon} {loudness}";
         return _cache.Get(source, () => Encode(_speech.Speak(speaker, text, lexicon), loudness));
     }
 

@@ -11,8 +11,9 @@ namespace WrenfoldTools.Sound;
 /// <summary>Makes speakers speak and sing, with the installed speech programs.</summary>
 public sealed class SpeechSynthesizer(SoundCache cache)
 {
-    /// <summary>Increase it when the same speaker says the same text in another way.</summary>
-    public const int Version = 28;
+    /// <summary>Increase them when the same speaker says the same sentence, or the same word on its own, in another way.</summary>
+    private const int SentenceVersion = 28;
+    private const int WordVersion = 38;
 
     /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
     private const float FliteSilence = 0.004f;
@@ -38,7 +39,9 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     /// <param name="text">Words, or phonemes between slashes, as in "/s/".</param>
     /// <param name="lexicon">An entry of flite's lexicon, for a word with another pronunciation than the program's.</param>
     public AudioClip Speak(Speaker speaker, string text, string? lexicon = null) =>
-        AudioClip.Decode(cache.Get($"speech {speaker.DescribeSpeech()} {lexicon} {text}", () => SynthesizeSpeech(speaker, text, lexicon)));
+        AudioClip.Decode(cache.Get($"speech {speaker.DescribeSpeech(text)} {lexicon} {text}", () => SynthesizeSpeech(speaker, text, lexicon)));
+
+    internal static int VersionFor(string text) => IsWord(text) ? WordVersion : SentenceVersion;
 
     /// <summary>Returns speech as a mono clip whose sample rate is not higher than speech needs.</summary>
     internal static AudioClip LimitFrequency(AudioClip speech)
@@ -63,7 +66,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         }
 
         // Each sentence is spoken on its own: the programs hardly pause between sentences, and run short ones together.
-        var sentences = SentenceSplitter.Split(text).Select(sentence => SpeakSentence(speaker, sentence, lexicon)).ToArray();
+        var sentences = SentenceSplitter.Split(text).Select(sentence => SpeakSentence(speaker, sentence, lexicon, IsWord(text))).ToArray();
         var pause = new float[(int)(SentencePauseSeconds * speaker.FormantShift * sentences[0].Frequency)];
         var samples = new List<float>();
         foreach (var sentence in sentences)
@@ -76,7 +79,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         return FinishSpeech(speaker, AudioClip.Create("", samples.ToArray(), 1, sentences[0].Frequency));
     }
 
-    private static AudioClip SpeakSentence(Speaker speaker, string sentence, string? lexicon)
+    private static AudioClip SpeakSentence(Speaker speaker, string sentence, string? lexicon, bool isWord)
     {
         if (speaker.Espeak != null)
             return TrimSilence(SpeakWithEspeak(speaker, sentence), SilenceOf(speaker));
@@ -86,7 +89,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
             return SpeakSlowlyWithFlite(speaker, sentence, lexicon, shortestSeconds);
         var stretch = speaker.DurationStretch * speaker.FormantShift;
         var timedLabels = HtsVoice.SetLength(labels, naturalSeconds => Math.Max(naturalSeconds * stretch, shortestSeconds));
-        return TrimSilence(HtsVoice.Speak(timedLabels, StyleOf(speaker)), OtherSilence);
+        return TrimSilence(HtsVoice.Speak(timedLabels, StyleOf(speaker) with { AmplifiesEnd = isWord }), OtherSilence);
     }
 
     /// <summary>Speaks a sentence, and again more slowly as long as it is too short. The pauses at its ends do not follow the stretch exactly.</summary>
@@ -101,6 +104,8 @@ public sealed class SpeechSynthesizer(SoundCache cache)
             stretch *= shortestSeconds / clip.Length;
         }
     }
+
+    private static bool IsWord(string text) => !text.Contains(' ');
 
     private static float SilenceOf(Speaker speaker) => speaker.Flite == null ? OtherSilence : FliteSilence;
 
