@@ -87,6 +87,25 @@ public sealed class WardrobeTests : WardrobeTestBase
         Assert.Equal(bought.Object, Child.Data.Top);
     }
 
+    [Theory]
+    [InlineData("IconGroupHeader/Shoes")]
+    [InlineData("ButtonExit")]
+    public void WardrobePutsOnAnOwnedOutfitThatWasStillLoading(string nextButton)
+    {
+        OpenWardrobe(coins: 0);
+        Tap("IconGroupHeader/Top");
+        var owned = Wardrobe.ItemSlots.Find(static slot => slot is { ItemState: ItemSlot.ItemSlotState.Unlocked, Toggle.IsOn: false })!;
+        var top = owned.OutfitData!.Object;
+        // Both in one frame, so that the outfit has no time to load.
+        owned.Toggle.IsOn = true;
+        if (Find(nextButton).Get<UiToggle>() is { } tab)
+            tab.IsOn = true;
+        else
+            Find(nextButton).Get<UiButton>()!.RunHandlers();
+        Wait(1);
+        Assert.Equal(top, Child.Data.Top);
+    }
+
     [Fact]
     public void WardrobeSellsAHatThatIsStillWornAfterARestart()
     {

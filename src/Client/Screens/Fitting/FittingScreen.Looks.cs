@@ -24,6 +24,9 @@ public sealed partial class FittingScreen
 
     private Coroutine? _dressing;
 
+    /// <summary>Whether the last chosen outfit is not owned, so that it must not be put on after the player has moved on.</summary>
+    private bool _isTryingOn;
+
     /// <summary>Raised when the animation of a purchase has finished.</summary>
     public event Action? OnBuy;
 
@@ -83,9 +86,10 @@ public sealed partial class FittingScreen
             Interface.UpdateRemoveButton(slot, outfit?.Object);
 
         // The item slot's own state may be older than the last purchase.
-        if (outfit != null && Interface.GetItemSlotState(outfit) == ItemSlotState.AvailableToPurchase)
+        _isTryingOn = outfit != null && Interface.GetItemSlotState(outfit) == ItemSlotState.AvailableToPurchase;
+        if (_isTryingOn)
         {
-            Interface.SetBuyButton(true, () => Buy(FindItemSlot(outfit)), () => Revert(slot));
+            Interface.SetBuyButton(true, () => Buy(FindItemSlot(outfit!)), () => Revert(slot));
             return;
         }
 
@@ -106,7 +110,8 @@ public sealed partial class FittingScreen
     /// <summary>Replaces each outfit that the player does not own by the one that was worn before it was tried on.</summary>
     public void RevertItemsWeDontOwn()
     {
-        _dressing?.Delete();
+        if (_isTryingOn)
+            _dressing?.Delete();
         foreach (var (slot, worn) in _wornOutfits)
         {
             // An outfit that is not in the catalogue counts as owned.

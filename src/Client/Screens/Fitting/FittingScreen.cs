@@ -108,7 +108,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
         Interface.MirrorFrame.Get<EngineComponentListener>()!.PointerDown += MouseDownOnMirror;
         Interface.ItemSlotsCreated += BindItemEvents;
         Interface.SetContentsOnTheFly();
-        Interface.Layout.ExitButton.Clicked += Exit;
+        Interface.Layout.ExitButton.Clicked += () => NewCoroutine(ExitOnceDressed);
         if (!IsEditingNpcOutfit)
         {
             foreach (var tab in Interface.TabToggles)
@@ -117,6 +117,14 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 
         BindColours();
         _tutorial.Instantiate();
+    }
+
+    /// <summary>Leaves as soon as the chosen outfit has loaded, because the player is saved in what she wears then.</summary>
+    private IEnumerator ExitOnceDressed()
+    {
+        yield return _dressing;
+        if (!_hasLeft)
+            Exit();
     }
 
     private static IEnumerator PoseInNewOutfit()
