@@ -36,6 +36,10 @@ public sealed class LaunchOptions
     public static string UserFolder(string relativePath) => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), relativePath);
 
+    /// <summary>Whether a program should show only the message of an exception, because the command line or a file that it names is wrong.</summary>
+    public static bool IsUserError(Exception exception) => exception is ArgumentException or InvalidOperationException or IOException
+        or InvalidDataException or UnauthorizedAccessException;
+
     public static LaunchOptions Parse(IReadOnlyList<string> arguments)
     {
         var options = new LaunchOptions();

@@ -19,8 +19,7 @@ public static class Program
         {
             return Run(LaunchOptions.Parse(arguments));
         }
-        catch (Exception exception) when (exception is ArgumentException or InvalidOperationException or IOException or InvalidDataException
-            or UnauthorizedAccessException)
+        catch (Exception exception) when (LaunchOptions.IsUserError(exception))
         {
             Console.Error.WriteLine(exception.Message);
             return 1;

@@ -13,9 +13,18 @@ internal sealed class FileRecorder : IRecorder
     private double _startedAt;
     private int _writtenFrames;
 
+    /// <exception cref="InvalidDataException">The file is no sound that can be read.</exception>
     public FileRecorder(string file)
     {
-        _clip = AudioClip.Decode(File.ReadAllBytes(file));
+        try
+        {
+            _clip = AudioClip.Decode(File.ReadAllBytes(file));
+        }
+        catch (InvalidDataException exception)
+        {
+            throw new InvalidDataException($"\"{file}\" cannot be the microphone's input. {exception.Message}", exception);
+        }
+
         Devices = [Path.GetFileName(file)];
     }
 
