@@ -31,8 +31,8 @@ public sealed class FishingActivity(
     /// <summary>The wait in milliseconds after the last round.</summary>
     private const int SomeDelayTime = 500;
 
-    /// <summary>The waits in milliseconds before the otter comes and before he brings the rod.</summary>
-    private const int PauseAroundOttersEntrance = 1000;
+    /// <summary>The wait before the otter comes, and again before he brings the rod.</summary>
+    private const int OtterPauseMs = 1000;
 
     private const int Rounds = FishingActivitySettings.TotalPelicanForMatchingGame;
     private const float CastingViewSeconds = 2;
@@ -256,9 +256,9 @@ public sealed class FishingActivity(
         if (FishingControl.DidIntialiseRodAndBaitController)
             yield break;
         ActivityCamera!.MoveTo(AreaDetail.CastingRodCamera, CastingViewSeconds);
-        yield return PauseAroundOttersEntrance;
+        yield return OtterPauseMs;
         FishingOtter.Enter();
-        yield return PauseAroundOttersEntrance;
+        yield return OtterPauseMs;
         yield return FishingControl.InitialiseRodAndBaitController();
         FishingActivityState = ActivityState.FishingRodPlaced;
         yield return ActivityCamera!.SetCamera(AreaDetail.ActivityCamera!, LerpMode.Smooth);

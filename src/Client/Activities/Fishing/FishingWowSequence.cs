@@ -15,8 +15,8 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
     private const float DanceCrossfade = 0.2f;
     private const float DanceSeconds = 5;
     private const float SlowTimeScale = 0.5f;
-    private const int TimeBeforeSlowMotion = 1000;
-    private const int SlowMotionTime = 1000;
+    private const int BeforeSlowMotionMs = 1000;
+    private const int SlowMotionMs = 1000;
 
     /// <summary>The change of the time scale in each frame.</summary>
     private const float TimeScaleStep = 0.1f;
@@ -75,7 +75,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
     /// <summary>A routine that slows down the game for a second.</summary>
     public IEnumerator RunSlowMotion()
     {
-        yield return TimeBeforeSlowMotion;
+        yield return BeforeSlowMotionMs;
         var normalScale = Clock.Scale;
         while (Clock.Scale > SlowTimeScale)
         {
@@ -83,7 +83,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
             yield return null;
         }
 
-        yield return SlowMotionTime;
+        yield return SlowMotionMs;
         while (Clock.Scale < 1)
         {
             Clock.Scale += TimeScaleStep;

@@ -17,10 +17,8 @@ namespace Client.Physicals.ActorActivities;
 public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderingAround(areaScope, npc)
 {
     private const int Rounds = 3;
-
-    // The pauses before his first walk and after each chore, in milliseconds.
-    private const int PauseBeforeStart = 1000;
-    private const int PauseAfterChore = 1500;
+    private const int BeforeFirstWalkMs = 1000;
+    private const int AfterChoreMs = 1500;
 
     private static readonly Animation[] CookingAnimations =
         [Moves.CookingIdle1, Moves.CookingIdle2, Moves.CookingIdle3, Moves.CookingIdle4, Moves.CookingIdle5];
@@ -69,7 +67,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
         // The radar has already made him static if the player is near.
         if (WanderingEnabled)
             Actor.ActorController.SetAsMobile();
-        yield return PauseBeforeStart;
+        yield return BeforeFirstWalkMs;
     }
 
     protected override IEnumerator StayAt(RuntimeObject spot)
@@ -80,7 +78,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
             yield return _chore;
         }
 
-        yield return PauseAfterChore;
+        yield return AfterChoreMs;
     }
 
     /// <summary>Returns three random animations, none twice in a row.</summary>

@@ -15,11 +15,13 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     private const float GardenRadius = 7;
     private const float ArmsLength = 0.5f;
 
-    // The waits in milliseconds. The mushroom disappears when the pointing hand has reached it.
-    private const int MushroomGrowthTime = 700;
-    private const int ReachTime = 300;
-    private const int MinRestTime = 1000;
-    private const int MaxRestTime = 2000;
+    private const int MushroomGrowthMs = 700;
+
+    /// <summary>The time until the pointing hand has reached the mushroom, which then disappears.</summary>
+    private const int ReachMs = 300;
+
+    private const int MinRestMs = 1000;
+    private const int MaxRestMs = 2000;
 
     /// <summary>The garden beds that no collector has taken yet. All collectors share the list, so that each starts at another bed.</summary>
     private static readonly List<RuntimeObject> AvailableSpots = [];
@@ -47,7 +49,7 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
         {
             var mushroom = Run.SetDependant(AreaScope.CloneMaster<Mushroom>());
             mushroom.Position = GetRandomSurroundingPosition(Rand.RandomItem(_mushroomSpots).Position, Rand.NextFloat(0.5f, 3));
-            yield return MushroomGrowthTime;
+            yield return MushroomGrowthMs;
 
             Student.PlayAnimation(ActorAnimations.Default);
             Student.ActorController.SetAsMobile();
@@ -68,8 +70,8 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     private IEnumerator Pick(Mushroom mushroom)
     {
         Student.PlayAnimationOnce(Moves.Point, crossfadeDuration: 0.05f);
-        yield return ReachTime;
+        yield return ReachMs;
         mushroom.Delete();
-        yield return Rand.NextInt(MinRestTime, MaxRestTime);
+        yield return Rand.NextInt(MinRestMs, MaxRestMs);
     }
 }

@@ -14,9 +14,9 @@ public sealed class AssetBundleDownloader
     /// <summary>How long a transfer may stall, in milliseconds.</summary>
     private const float StallTimeout = 20_000;
 
-    // The pauses before the next attempt, in milliseconds.
-    private const int PauseAfterFailure = 1000;
-    private const int PauseAfterTimeout = 500;
+    // The waits before the next attempt.
+    private const int AfterFailureMs = 1000;
+    private const int AfterTimeoutMs = 500;
 
     private const int PartialContent = 206;
 
@@ -115,7 +115,7 @@ public sealed class AssetBundleDownloader
         _handler.ReceivedData += (_, count) => _currentBytesDownloaded += count;
         if (!TryPrepare(_handler))
         {
-            yield return PauseAfterFailure;
+            yield return AfterFailureMs;
             yield break;
         }
 
@@ -139,7 +139,7 @@ public sealed class AssetBundleDownloader
             EvaluateAttempt(_handler);
         EndAttempt();
         if (!DidActuallyDownload)
-            yield return isTimedOut ? PauseAfterTimeout : PauseAfterFailure;
+            yield return isTimedOut ? AfterTimeoutMs : AfterFailureMs;
     }
 
     /// <summary>Downloads the remaining bytes, giving up if the transfer stalls.</summary>
