@@ -92,7 +92,7 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     private bool IsAtOtherFace(Vector2 tail, BookThing speaker, int side)
     {
         var distance = DistanceTo(speaker);
-        return things.Any(thing => thing != speaker && thing.HasFace && (!spread.IsDivided || thing.Page == side) && DistanceTo(thing) < distance);
+        return ThingsOn(side).Any(thing => thing != speaker && thing.HasFace && DistanceTo(thing) < distance);
 
         float DistanceTo(BookThing thing) => Vector2.Distance(tail, new Vector2(thing.Face.MidX, thing.Face.MidY));
     }
@@ -111,9 +111,11 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     {
         var body = new SKRect(bubble.Left, bubble.Top, bubble.Right, bubble.Bottom - bubble.Height * TailHeight);
         return HiddenCost * _bubbles.Sum(other => CommonArea(other, bubble))
-            + things.Where(thing => thing.Look.Part != BookLookPart.Blurred && (!spread.IsDivided || thing.Page == side))
+            + ThingsOn(side).Where(static thing => thing.Look.Part != BookLookPart.Blurred)
                 .Sum(thing => CommonArea(thing.Area, body) + (thing.HasFace ? HiddenCost * CommonArea(thing.Face, body) : 0));
     }
+
+    private IEnumerable<BookThing> ThingsOn(int side) => things.Where(thing => !spread.IsDivided || thing.Page == side);
 
     private static float CommonArea(SKRect a, SKRect b)
     {

@@ -16,6 +16,12 @@ internal sealed class BookLayout
     /// <summary>The width of the gap between the pictures of a divided spread.</summary>
     public const int Gap = 16;
 
+    /// <summary>Large things stand behind the others, a little nearer to the horizon.</summary>
+    public const float LargeThingOffset = 34;
+
+    /// <summary>The distance of people from the front of the counter behind which they stand.</summary>
+    public const float CounterDepth = 50;
+
     private const float Margin = 20;
 
     // The heights at which things stand.
@@ -40,11 +46,9 @@ internal sealed class BookLayout
     private const float CloseHatTop = 90;
     private const float CloseAdultHatTop = 36;
 
-    /// <summary>The least part of a thing near the viewer that the lower edge of the picture cuts off.</summary>
+    // The least part of a person and of a thing near the viewer that the lower edge of the picture cuts off.
     private const float CloseHidden = 0.2f;
-
-    /// <summary>Large things stand behind the others, a little nearer to the horizon.</summary>
-    private const float LargeThingOffset = 34;
+    private const float CloseThingHidden = 0.12f;
 
     /// <summary>Adults stand a little behind the children.</summary>
     private const float AdultOffset = 14;
@@ -58,9 +62,6 @@ internal sealed class BookLayout
     /// <summary>The place of people behind a counter, and of the things on it, as shares of its size from its middle.</summary>
     private const float PersonAtCounter = -0.24f;
     private const float ThingOnCounter = 0.22f;
-
-    /// <summary>The distance of people from the front of the counter behind which they stand.</summary>
-    public const float CounterDepth = 50;
 
     // The angles by which people turn, in degrees: alone, and to somebody or something beside them.
     private const float DefaultYaw = 18;
@@ -231,6 +232,14 @@ internal sealed class BookLayout
             ? Ground - (Ground - Height * (1 - percent / 100)) * _sizes.Zoom
             : null;
 
+    private float CloseFeetOf(BookItem item)
+    {
+        var hatTop = _props.IsAdult(item.Name) ? CloseAdultHatTop : CloseHatTop;
+        var top = item.Worn.Count > 0 ? hatTop : CloseTop;
+        var hiddenShare = item.Pose != null ? CloseHidden : CloseThingHidden;
+        return MathF.Max(top + _sizes.VisibleHeightOf(item), Height + hiddenShare * _sizes.SizeOf(item));
+    }
+
     private float FeetOf(BookItem item)
     {
         if (item.Y is { } percent)
@@ -238,9 +247,7 @@ internal sealed class BookLayout
         return item.Level switch
         {
             BookLevel.Far => Horizon,
-            BookLevel.Close => MathF.Max(
-                (item.Worn.Count == 0 ? CloseTop : _props.IsAdult(item.Name) ? CloseAdultHatTop : CloseHatTop) + _sizes.VisibleHeightOf(item),
-                Height + (item.Pose != null ? CloseHidden : 0.12f) * _sizes.SizeOf(item)),
+            BookLevel.Close => CloseFeetOf(item),
             BookLevel.Middle => MathF.Max(MiddleFeet, _sizes.SizeOf(item) * HeightShareOf(item) + Margin),
             BookLevel.High => MathF.Max(_highFeet, _sizes.SizeOf(item) + Margin),
             _ when LaneOf(item) is { } lane => lane,

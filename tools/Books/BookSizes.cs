@@ -130,9 +130,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     {
         // A balloon or an umbrella rises above the head.
         const float HeldHeight = 94;
-        // Large things stand nearer to the horizon.
-        const float LargeThingOffset = 34;
-        var height = SizeOf(item) + (BookPoses.IsJump(item.Pose) ? JumpHeight : 0) + (IsLarge(item) ? LargeThingOffset : 0);
+        var height = SizeOf(item) + (BookPoses.IsJump(item.Pose) ? JumpHeight : 0) + (IsLarge(item) ? BookLayout.LargeThingOffset : 0);
         if (item.Held != null && props[item.Held].IsHeldAboveHead)
             return height + HeldHeight;
         return height + (item.Worn.Count > 0 ? HatHeight : 0);

@@ -20,13 +20,15 @@ public abstract class BookStep : IContentStep
     {
         try
         {
-            Run(context, new BookFile(context.File, context.ReadText(context.File).Split('\n')));
+            Run(context, Read(context, context.File));
         }
         catch (FormatException fault)
         {
             throw new ContentException(fault.Message);
         }
     }
+
+    internal static BookFile Read(ContentContext context, string file) => new(file, context.ReadText(file).Split('\n'));
 
     protected abstract void Run(ContentContext context, BookFile book);
 }

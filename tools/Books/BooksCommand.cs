@@ -49,7 +49,7 @@ public sealed class BooksCommand : ToolCommand
         try
         {
             var context = new ContentContext(view, file, [file]);
-            var book = new BookFile(file, context.ReadText(file).Split('\n'));
+            var book = BookStep.Read(context, file);
             if (!book.IsOfTopic)
                 _ = new LevelBookWriter(book, new BookPropCatalog(context)).Sources().Count();
             using var sheet = BookSheet.Paint(context, book);

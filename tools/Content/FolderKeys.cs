@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Tech.General;
+using WrenfoldTools.Books;
 using WrenfoldTools.Code;
 using WrenfoldTools.Lessons;
 using WrenfoldTools.Sound;
@@ -36,7 +37,7 @@ internal sealed class FolderKeys
                 .Select(static question => question.British).Append(CurriculumStep.Prompt).Select(AssetHelper.SanitizeMemberName),
         ];
         _clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
-        _books = [.. context.List(BookFile.TopicFolder).Select(file => new BookFile(file, context.ReadText(file).Split('\n')))];
+        _books = [.. context.List(BookFile.TopicFolder).Select(file => BookStep.Read(context, file))];
         _songs = [.. context.List(SongKeys.SheetFolder).Select(file => (file, context.ReadText(file).Split('\n')))];
     }
 

@@ -10,6 +10,7 @@ using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Serialization;
 using Velmont.Curriculum.Data.Utility;
+using WrenfoldTools.Books;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Content.Recipes;
@@ -109,7 +110,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
     private string? TitleOf(string folder, string? book)
     {
         var file = $"{folder}/{book}{BookFile.Ending}";
-        return context.Exists(file) ? new BookFile(file, context.ReadText(file).Split('\n')).Title : null;
+        return context.Exists(file) ? BookStep.Read(context, file).Title : null;
     }
 
     private void AddLessons()

@@ -69,7 +69,7 @@ internal sealed class LibraryIcons(ContentContext context, CurriculumTable table
     private DocumentLink<IconDocument>? OfLetter(string letter, SheetEntry shelf)
     {
         var words = Enum.GetNames(AlphabetPhonicsStaticData.MakeAlphabetFolderFactory()[char.ToUpperInvariant(letter[0])])
-            .Select(static key => key[AlphabetPhonicsActivity.WordKeyPrefix.Length..].TrimEnd([.. "0123456789"]));
+            .Select(key => AlphabetPhonicsActivity.FindVocabAndFocusedIndex(key, letter[0]).A);
         return words.FirstOrDefault(word => IconBuilder.SourceOf(context, word) != null) is { } word ? icons.Add(word, shelf) : null;
     }
 
@@ -77,9 +77,5 @@ internal sealed class LibraryIcons(ContentContext context, CurriculumTable table
     private DocumentLink<IconDocument> OfNumber(DocumentLink<LetsCountDataSourceDocument> link, SheetEntry shelf) =>
         icons.Add(documents.NameOf(((LetsCountDataSourceDocument)documents.Get(link)).Words![^1])!, shelf);
 
-    private BookFile Read(string folder, string book)
-    {
-        var file = $"{folder}/{book}{BookFile.Ending}";
-        return new BookFile(file, context.ReadText(file).Split('\n'));
-    }
+    private BookFile Read(string folder, string book) => BookStep.Read(context, $"{folder}/{book}{BookFile.Ending}");
 }

@@ -17,8 +17,7 @@ namespace Client.Activities.AlphabetPhonics;
 /// <summary>Presents a letter, three words with it, and the letter again. Two buttons go to the previous and the next step.</summary>
 public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonicsScene, PhonicsLevelActivityData>
 {
-    /// <summary>Precedes the word in the asset keys of a letter's words.</summary>
-    public const string WordKeyPrefix = "AlphabetPhonics";
+    private const string WordKeyPrefix = "AlphabetPhonics";
     private const int MillisecondsToLook = 2000;
     private const int MillisecondsBetweenWords = 1000;
 
