@@ -50,18 +50,26 @@ public sealed class FlashcardsCommand : ToolCommand
 
         // The names of units begin with a capital.
         if (char.IsLower(content[0]))
-        {
-            using var letterFace = SKTypeface.FromFile(LetterFont);
-            WritePages(file, content.Split(' '), (canvas, card, letters) => DrawLetters(canvas, card, letters, letterFace));
-            return 0;
-        }
+            WriteLetters(file, content.Split(' '));
+        else
+            WriteWords(file, content);
+        return 0;
+    }
 
-        var unit = $"content/{LessonBuilder.Folder}units/{content}.txt";
+    private static void WriteLetters(string file, string[] letters)
+    {
+        using var face = SKTypeface.FromFile(LetterFont);
+        WritePages(file, letters, (canvas, card, text) => DrawLetters(canvas, card, text, face));
+    }
+
+    private static void WriteWords(string file, string unit)
+    {
+        var unitFile = $"content/{LessonBuilder.Folder}units/{unit}.txt";
+        var words = SheetEntry.Parse(unitFile, File.ReadAllText(unitFile)).List("words");
         using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"] });
         using var face = SKTypeface.FromFile(WordFont);
         using var font = new SKFont(face, WordSize);
-        WritePages(file, SheetEntry.Parse(unit, File.ReadAllText(unit)).List("words"), (canvas, card, word) => DrawWord(canvas, card, word, font));
-        return 0;
+        WritePages(file, words, (canvas, card, word) => DrawWord(canvas, card, word, font));
     }
 
     private static void WritePages(string file, string[] cards, Action<SKCanvas, SKRect, string> draw)

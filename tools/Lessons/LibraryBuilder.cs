@@ -54,14 +54,18 @@ internal sealed class LibraryBuilder(
         }
     }
 
-    private IEnumerable<(LessonEntry Entry, Unit? Unit)> EntriesWithUnits(Activity game, SheetEntry sheet) => game.Data switch
+    private IEnumerable<(LessonEntry Entry, Unit? Unit)> EntriesWithUnits(Activity game, SheetEntry sheet) =>
+        EntriesWithoutUnit(game, sheet)?.Select(static entry => (entry, default(Unit))) ?? EntriesOfUnits(game, sheet);
+
+    /// <summary>The entries of a game that is not played with the words of a unit; null for other games.</summary>
+    private IEnumerable<LessonEntry>? EntriesWithoutUnit(Activity game, SheetEntry sheet) => game.Data switch
     {
-        ActivityDataSourceType.PhonicsLevel => Enumerable.Range('a', 26)
-            .Select(letter => (new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = data.Letter((char)letter) }, (Unit?)null)),
-        ActivityDataSourceType.LetsCount when game.Game == "LetsCount" => new[] { "3", "5", "10" }
-            .Select(count => (data.Entry(game, _units[0], sheet with { Text = count }, new WordDealer([]))!, (Unit?)null)),
-        _ when ActivityDataBuilder.IsOfUnit(game) => data.Entries(game).Select(static entry => (entry, (Unit?)null)),
-        _ => EntriesOfUnits(game, sheet),
+        ActivityDataSourceType.PhonicsLevel =>
+            Enumerable.Range('a', 26).Select(letter => new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = data.Letter((char)letter) }),
+        ActivityDataSourceType.LetsCount when game.Game == "LetsCount" =>
+            new[] { "3", "5", "10" }.Select(count => data.Entry(game, _units[0], sheet with { Text = count }, new WordDealer([]))!),
+        _ when ActivityDataBuilder.IsOfUnit(game) => data.Entries(game),
+        _ => null,
     };
 
     private IEnumerable<(LessonEntry Entry, Unit? Unit)> EntriesOfUnits(Activity game, SheetEntry sheet)
