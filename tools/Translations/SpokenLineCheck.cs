@@ -12,7 +12,7 @@ public sealed partial class SpokenLineCheck : IContentStep
 
     public string Name => "spoken lines";
 
-    public int Version => 2;
+    public int Version => 9;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -30,7 +30,7 @@ public sealed partial class SpokenLineCheck : IContentStep
     private static string? FindChineseProblem(string text)
     {
         var wrong = text.Split(' ').FirstOrDefault(static syllable => !PinyinSyllable().IsMatch(syllable));
-        return wrong == null ? null : $"\"{wrong}\" is no syllable in pinyin with its tone, such as \"hao3\", between blanks";
+        return wrong == null ? null : $"\"{wrong}\" is no syllable in pinyin with its tone, such as \"hao3\", between spaces";
     }
 
     private static string? FindJapaneseProblem(string text)
@@ -38,7 +38,7 @@ public sealed partial class SpokenLineCheck : IContentStep
         if (NotKana().Match(text) is { Success: true } sign)
             return $"write \"{sign.Value}\" in kana";
         if (JoinedWords().Match(text) is { Success: true } words)
-            return $"separate the words in \"{words.Value}\" with blanks";
+            return $"separate the words in \"{words.Value}\" with spaces";
         return WrittenParticle().Match(text) is { Success: true } word ? $"write the end of \"{word.Value}\" as it sounds: わ or え" : null;
     }
 
@@ -52,7 +52,7 @@ public sealed partial class SpokenLineCheck : IContentStep
     [GeneratedRegex("[^ぁ-ゖァ-ヺー 、。！？…]+")]
     private static partial Regex NotKana();
 
-    /// <summary>The particle を with the next word, or more signs than a word has.</summary>
+    /// <summary>The particle を with the next word, or more characters than a word has.</summary>
     [GeneratedRegex("[ぁ-ゖァ-ヺー]*を[ぁ-ゖァ-ヺー]+|[ぁ-ゖァ-ヺー]{11,}")]
     private static partial Regex JoinedWords();
 

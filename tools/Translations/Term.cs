@@ -10,8 +10,8 @@ internal sealed class Term
 {
     private const string Letter = @"[\p{L}\p{M}]";
 
-    /// <summary>Thai texts have invisible blanks, at which a line can break.</summary>
-    private const string InvisibleBlank = "\u200B";
+    /// <summary>Marks the places in Thai texts at which a line can break.</summary>
+    private const string ZeroWidthSpace = "\u200B";
 
     private readonly string _name;
     private readonly Regex _names;
@@ -23,13 +23,13 @@ internal sealed class Term
     public Term(Language language, string name, IReadOnlyList<string> otherNames, IReadOnlyList<string> english)
     {
         _name = name;
-        var hasBlanks = language is not (Language.Chinese or Language.Japanese or Language.Thai);
+        var hasSpaces = language is not (Language.Chinese or Language.Japanese or Language.Thai);
         // The longest name wins, since one may contain another.
-        var names = otherNames.Select(other => (Text: other, Pattern: $"(?<other>{PatternOf(other, hasBlanks)})"))
-            .Append((Text: name, Pattern: PatternOf(name, hasBlanks)))
+        var names = otherNames.Select(other => (Text: other, Pattern: $"(?<other>{PatternOf(other, hasSpaces)})"))
+            .Append((Text: name, Pattern: PatternOf(name, hasSpaces)))
             .OrderByDescending(static alternative => alternative.Text.Length);
         _names = Compile(names.Select(static alternative => alternative.Pattern));
-        _english = english.Count == 0 ? null : Compile(english.Select(static word => PatternOf(word, hasBlanks: true)));
+        _english = english.Count == 0 ? null : Compile(english.Select(static word => PatternOf(word, hasSpaces: true)));
     }
 
     /// <summary>Describes the first wrong name in a text; null if there is none.</summary>
@@ -37,7 +37,7 @@ internal sealed class Term
     {
         if (_english?.IsMatch(translation.English) == false)
             return null;
-        var text = translation.Text.Replace(InvisibleBlank, "");
+        var text = translation.Text.Replace(ZeroWidthSpace, "");
         var other = _names.Matches(text).Select(static match => match.Groups["other"]).FirstOrDefault(static group => group.Success);
         return other == null ? null : $"write \"{_name}\", not \"{other.Value}\"";
     }
@@ -45,11 +45,11 @@ internal sealed class Term
     private static Regex Compile(IEnumerable<string> patterns) =>
         new(string.Join('|', patterns), RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
 
-    private static string PatternOf(string name, bool hasBlanks)
+    private static string PatternOf(string name, bool hasSpaces)
     {
-        var plain = name.Replace(InvisibleBlank, "");
+        var plain = name.Replace(ZeroWidthSpace, "");
         var pattern = Regex.Escape(plain).Replace(@"\*", Letter + "*");
-        if (!hasBlanks)
+        if (!hasSpaces)
             return pattern;
         var start = char.IsLetter(plain[0]) ? $"(?<!{Letter})" : "";
         var end = char.IsLetter(plain[^1]) ? $"(?!{Letter})" : "";

@@ -75,7 +75,7 @@ internal static class TranslationFiles
         return ReadRows(context, file).Select(row => new Translation(file, row.Line, row.Key, english.GetValueOrDefault(row.Key, ""), row.Text));
     }
 
-    /// <summary>The first two cells of each line in a table, without remarks.</summary>
+    /// <summary>The first two cells of each line in a table, without comments.</summary>
     private static IEnumerable<(int Line, string Key, string Text)> ReadRows(ContentContext context, string file)
     {
         var isCsv = file.EndsWith(".csv", StringComparison.Ordinal);

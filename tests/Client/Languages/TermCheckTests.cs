@@ -24,13 +24,13 @@ public sealed class TermCheckTests : FlowTestBase
     [InlineData("Spanish", "grupo\tclase\tlesson", "La clase lee.")]
     [InlineData("Ukrainian", "’\t', ʼ", "«What's this?» — це м'яч", "write \"’\", not \"'\"")]
     [InlineData("Ukrainian", "’\t', ʼ", "«What's this?» — це м’яч")]
-    // Chinese and Japanese have no blanks between words, and Thai has invisible ones.
+    // Chinese and Japanese have no spaces between words, and Thai has zero-width ones.
     [InlineData("Chinese", "图片\t图", "看图片。")]
     [InlineData("Chinese", "图片\t图", "看图。", "write \"图片\", not \"图\"")]
     [InlineData("Thai", "บทเรียน\tบทที่", "อ่าน\u200Bบท\u200Bที่ 1", "write \"บทเรียน\", not \"บทที่\"")]
     public void TextsUseTheNamesInTheListOfTerms(string language, string terms, string text, params string[] reasons)
     {
-        _content.Write($"texts/terms/{language}.tsv", $"# A remark\n{terms}\n");
+        _content.Write($"texts/terms/{language}.tsv", $"# A comment\n{terms}\n");
         _content.Write($"curriculum/languages/{language}.tsv", $"The class reads.\t{text}\n");
         Assert.Equal(
             reasons.Select(reason => $"content/curriculum/languages/{language}.tsv(1): The class reads.: {reason}"),
@@ -44,7 +44,7 @@ public sealed class TermCheckTests : FlowTestBase
         _content.Write("sounds/lines/tutor.en.tsv", "Monster_7\tRead the sign.\n");
         _content.Write("texts/terms/Spanish.tsv", "letrero\tcartel\tsign\n");
         _content.Write("texts/Spanish.json", "{\n\"Sign\": \"El cartel\" }");
-        _content.Write("sounds/lines/tutor.es.tsv", "# A remark\nMonster_7\tLee el cartel.\n");
+        _content.Write("sounds/lines/tutor.es.tsv", "# A comment\nMonster_7\tLee el cartel.\n");
         _content.Write("texts/terms/Russian.tsv", "only a name\n");
         Assert.Equal(
             [
