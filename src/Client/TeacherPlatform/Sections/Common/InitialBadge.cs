@@ -20,11 +20,13 @@ public sealed class InitialBadge : ScriptComponent
         foreach (var badge in owner.GetBelow<InitialBadge>(inactiveToo: true))
         {
             badge.SceneObject.Get<UiImage>()!.Color = Colours[name.Sum(static letter => letter) % Colours.Length];
-            // In some scripts a letter consists of several characters.
-            badge.SceneObject.GetBelow<UiText>(inactiveToo: true)[0].Text = RichText.Escape(text ?? StringInfo.GetNextTextElement(name).ToUpperInvariant());
+            badge.SceneObject.GetBelow<UiText>(inactiveToo: true)[0].Text = RichText.Escape(text ?? InitialOf(name));
         }
     }
 
     /// <summary>Hides the badge, for pupils who have a photo.</summary>
     public static void Hide(SceneObject owner) => owner.GetBelow<InitialBadge>().ForEach(static badge => badge.SceneObject.Active = false);
+
+    // In some scripts a letter consists of several characters.
+    internal static string InitialOf(string name) => StringInfo.GetNextTextElement(name).ToUpperInvariant();
 }

@@ -1,7 +1,7 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
+using Client.TeacherPlatform.Sections.Common;
 
 namespace Client.TeacherPlatform.Utility.ClassSelection;
 
@@ -16,17 +16,14 @@ public static class ClassAbbreviation
     public static string Of(string name, IEnumerable<string> names)
     {
         var words = Words(name);
-        var shared = names.Where(other => other != name).Max(other => (int?)CountSharedWords(words, Words(other))) ?? 0;
+        var shared = names.Where(other => other != name).Select(other => CountSharedWords(words, Words(other))).DefaultIfEmpty().Max();
         if (shared == 0 || shared >= words.Length)
-            return Initial(name);
-        return words[shared].Length <= LongestWholeWord ? words[shared] : Initial(words[shared]);
+            return InitialBadge.InitialOf(name);
+        return words[shared].Length <= LongestWholeWord ? words[shared] : InitialBadge.InitialOf(words[shared]);
     }
 
     private static string[] Words(string name) => name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     private static int CountSharedWords(string[] words, string[] others) =>
         words.Zip(others).TakeWhile(static pair => string.Equals(pair.First, pair.Second, StringComparison.OrdinalIgnoreCase)).Count();
-
-    // In some scripts a letter consists of several characters.
-    private static string Initial(string text) => StringInfo.GetNextTextElement(text).ToUpperInvariant();
 }
