@@ -54,7 +54,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
     internal bool DidPressPlay { get; private set; }
 
     /// <summary>The slot of the first picture that is not chosen yet; null if there is none.</summary>
-    internal SceneObject? FirstUnchosenSlot => Array.Find(_slotButtons, button => !ChosenItems.Contains(Array.IndexOf(_slotButtons, button)))?.SceneObject;
+    internal SceneObject? FirstUnchosenSlot => _slotButtons.Where((_, slot) => !ChosenItems.Contains(slot)).FirstOrDefault()?.SceneObject;
 
     /// <summary>A routine that ends when the child has pressed play and all four slots are filled.</summary>
     public IEnumerator WaitForSelection(bool doDelayAfterSelection)

@@ -96,6 +96,7 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
         ReceivedInput();
     }
 
+    /// <summary>Waits until the child has chosen a number of pictures, and points at one if the child hesitates.</summary>
     private IEnumerator WaitForPictures(int count)
     {
         Transient? hand = null;
@@ -115,9 +116,7 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
             }
             else if (hand == null && Clock.Game - lastChange > HesitationSeconds && Board.FirstUnchosenSlot is { } slot)
             {
-                Tutorial.MakeMeOnTopOfEverything();
-                hand = Tutorial.Hand.Gesture2D(TutorialHand.GestureType.Tapping, slot);
-                hand.DependsOn(Board);
+                hand = PointAt(slot, Board);
             }
 
             yield return null;
@@ -129,12 +128,18 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
     private IEnumerator PointAtPlayButton(SelectionUI board)
     {
         var button = board.Layout.PlayButton;
-        Tutorial.MakeMeOnTopOfEverything();
-        var hand = Tutorial.Hand.Gesture2D(TutorialHand.GestureType.Tapping, button.SceneObject);
-        // A board can also be confirmed without its button.
-        hand.DependsOn(board);
+        var hand = PointAt(button.SceneObject, board);
         button.Clicked += hand.Delete;
         yield return Tutorial.NewBarrier(MonkeySpeaks(Script, PressPlayLine), hand);
         button.Clicked -= hand.Delete;
+    }
+
+    private Transient PointAt(SceneObject target, SelectionUI board)
+    {
+        Tutorial.MakeMeOnTopOfEverything();
+        var hand = Tutorial.Hand.Gesture2D(TutorialHand.GestureType.Tapping, target);
+        // A board can also be confirmed without its button.
+        hand.DependsOn(board);
+        return hand;
     }
 }
