@@ -36,7 +36,8 @@ public sealed class LaunchOptions
     public static string UserFolder(string relativePath) => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), relativePath);
 
-    /// <summary>Whether a program should show only the message of an exception, because the command line or a file that it names is wrong.</summary>
+    /// <summary>Whether an exception reports a mistake in the command line or in a file that it names.</summary>
+    /// <remarks>Programs then show its message without a stack trace.</remarks>
     public static bool IsUserError(Exception exception) => exception is ArgumentException or InvalidOperationException or IOException
         or InvalidDataException or UnauthorizedAccessException;
 

@@ -12,7 +12,7 @@ internal static class PdfFile
     private const float PageWidth = 595;
     private const float PageHeight = 842;
 
-    /// <summary>12 mm, since most printers can't print up to the edge.</summary>
+    /// <summary>The margin of a page, 12 mm in points. Most printers can't print up to the edge.</summary>
     private const float Margin = 34;
 
     /// <summary>Writes a document with each picture on an A4 page of its own, as large as its margins allow.</summary>

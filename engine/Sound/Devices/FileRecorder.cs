@@ -13,7 +13,7 @@ internal sealed class FileRecorder : IRecorder
     private double _startedAt;
     private int _writtenFrames;
 
-    /// <exception cref="InvalidDataException">The file is no sound that can be read.</exception>
+    /// <exception cref="InvalidDataException">The file is not a sound, or its format is unknown.</exception>
     public FileRecorder(string file)
     {
         try

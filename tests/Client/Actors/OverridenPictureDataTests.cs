@@ -18,7 +18,7 @@ public sealed class OverridenPictureDataTests : EndToEndTestBase
     [Fact]
     public void OverridenPictureDataAssignsEachRowToTheLastNamedChunk()
     {
-        Parse(TableOf($"\n,lost,{Key}Bat,Sprite\n{Chunk},cat,{Key}Mole,sprite\n,Dog,{Key}Bulldog,Sprite\n"));
+        Parse(TableOf($",lost,{Key}Bat,Sprite\n{Chunk},cat,{Key}Mole,sprite\n,Dog,{Key}Bulldog,Sprite\n"));
         var pictures = OverridenPictureData.GetBy(Chunk)!;
         Assert.Equal(new(Templates.Mole, OverridenPictureData.AssetType.Texture2D), pictures.GetAssetData("Cat"));
         Assert.Equal(new(Templates.Bulldog, OverridenPictureData.AssetType.Sprite), pictures.GetAssetData("dog"));
@@ -28,7 +28,7 @@ public sealed class OverridenPictureDataTests : EndToEndTestBase
     [Fact]
     public void OverridenPictureDataNamesAnUnknownAsset()
     {
-        var error = Assert.Throws<NullReferenceException>(static () => Parse(TableOf($"\n{Chunk},cat,{Key}Batt,Sprite\n")));
+        var error = Assert.Throws<NullReferenceException>(static () => Parse(TableOf($"{Chunk},cat,{Key}Batt,Sprite\n")));
         Assert.Equal($"No asset found for ' {Key}Batt'.", error.Message);
     }
 
@@ -40,7 +40,7 @@ public sealed class OverridenPictureDataTests : EndToEndTestBase
         Assert.Equal(Pictures.Eggs, pictures.GetAssetData("egg")!.assetKey);
     }
 
-    private static TextAsset TableOf(string rows) => new("table", Encoding.UTF8.GetBytes("ChunkGuid,Word,AssetKey,AssetType" + rows));
+    private static TextAsset TableOf(string rows) => new("table", Encoding.UTF8.GetBytes("ChunkGuid,Word,AssetKey,AssetType\n" + rows));
 
     private static void Parse(TextAsset table) => OverridenPictureData.ParseData(table, new EmptyScope()).MoveNext();
 }

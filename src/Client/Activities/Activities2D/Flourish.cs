@@ -9,8 +9,9 @@ public sealed class Flourish : ScriptComponent
 {
     private const float Seconds = 0.42f;
 
-    /// <summary>How far an object rocks to each side at first, in degrees, and the number of half swings.</summary>
-    private const float ShakeAngle = 14;
+    /// <summary>How far an object rocks to each side at first.</summary>
+    private const float ShakeDegrees = 14;
+
     private const float ShakeHalfSwings = 5;
 
     /// <summary>The change of scale at the start of a bounce, which grows and shrinks once.</summary>
@@ -84,7 +85,7 @@ public sealed class Flourish : ScriptComponent
         var share = MathF.Max(0, _time / Seconds);
         var rest = 1 - share;
         if (_motion == Motion.Shake)
-            Transform.LocalRotation = _rotation * Rotations.FromEuler(0, 0, ShakeAngle * rest * MathF.Sin(share * ShakeHalfSwings * MathF.PI));
+            Transform.LocalRotation = _rotation * Rotations.FromEuler(0, 0, ShakeDegrees * rest * MathF.Sin(share * ShakeHalfSwings * MathF.PI));
         else if (_motion == Motion.Bounce)
             Transform.LocalScale = _scale * (1 + BounceScale * rest * MathF.Sin(share * 2 * MathF.PI));
         else

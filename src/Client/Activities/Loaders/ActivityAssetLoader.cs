@@ -88,14 +88,16 @@ public abstract class ActivityAssetLoader<TActivityData> : IAssetContainer
     protected Transient LoadWord(CurriculumWord word)
     {
         var loading = LoadCurriculumAssets<CurriculumWordAssetMapping, WordAssets>(word);
-        var overrides = Guid.TryParse(ActivityData.SourceCurriculumDocumentId, out var chunk) ? OverridenPictureData.GetBy(chunk) : null;
-        return overrides?.GetAssetData(word.Text ?? "") is { } picture ? Scope.NewCoroutine(() => OverridePicture(word, loading, picture)) : loading;
+        return FindOverridingPicture(word) is { } picture ? Scope.NewCoroutine(() => OverridePicture(word, loading, picture)) : loading;
     }
 
     protected Transient LoadPhoneme(CurriculumPhoneme phoneme) => LoadCurriculumAssets<PhonemeAssetMapping, PhonemeAssets>(phoneme);
 
     /// <summary>Waits for several loads, which run at the same time.</summary>
     protected Barrier WaitForAll(IEnumerable<Transient> loads) => Scope.NewBarrier([.. loads]);
+
+    private OverridenPictureData.AssetData? FindOverridingPicture(CurriculumWord word) =>
+        Guid.TryParse(ActivityData.SourceCurriculumDocumentId, out var chunk) ? OverridenPictureData.GetBy(chunk)?.GetAssetData(word.Text ?? "") : null;
 
     private IEnumerator OverridePicture(CurriculumWord word, Transient loading, OverridenPictureData.AssetData picture)
     {

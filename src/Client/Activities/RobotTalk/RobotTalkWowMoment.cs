@@ -112,7 +112,7 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
         yield return robotActivity.DidOverrideMicrophone ? WowSequence(robotActivity) : SuperWowSequence(robotActivity);
     }
 
-    private static Transient TurnTo(Actor actor, float yaw) => Turn(actor, Rotations.FromEuler(new Vector3(0, yaw, 0)), Actor.TurnDuration);
+    private static Transient TurnTo(Actor actor, float yaw) => Turn(actor, Rotations.FromEuler(0, yaw, 0), Actor.TurnDuration);
 
     private static void Celebrate(RobotTalkActivity robotActivity, object sound, Effects effect)
     {

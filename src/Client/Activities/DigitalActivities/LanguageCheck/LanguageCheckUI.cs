@@ -31,6 +31,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
 
     /// <summary>A few cards are shown larger than many, up to this scale.</summary>
     private const float LargestScale = 1.9f;
+
     private const float TextFeedbackScale = TextPulse.Scale;
     private const float TextFeedbackTime = TextPulse.Time;
 
@@ -117,6 +118,14 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         button.Clicked += action;
     }
 
+    private static float FindScale(List<FlashCard> cards)
+    {
+        if (cards.Count is 0 or > CardsPerRow)
+            return 1;
+        var width = cards.Count * cards[0].SceneObject.Get<UiRect>()!.SizeDelta.X;
+        return Math.Min(RowWidth / width, LargestScale);
+    }
+
     private List<SceneObject> ChildrenOfRows() =>
         [.. _layout.Row1SceneObject.Transform.Children.Concat(_layout.Row2SceneObject.Transform.Children).Select(static child => child.SceneObject)];
 
@@ -162,8 +171,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
             Flourish.Arrive(card.SceneObject, SecondsBetweenArrivals * place);
         }
 
-        var hasOneRow = shown.Count is > 0 and <= CardsPerRow;
-        var scale = hasOneRow ? Math.Min(RowWidth / (shown.Count * shown[0].SceneObject.Get<UiRect>()!.SizeDelta.X), LargestScale) : 1;
+        var scale = FindScale(shown);
         _layout.LayoutSceneObject.Transform.LocalScale = new Vector3(scale, scale, 1);
         GetSubPageButton(NavLeft).SceneObject.Active = _currentSubPagination > 0;
         GetSubPageButton(NavRight).SceneObject.Active = _currentSubPagination < _maxPages;

@@ -21,9 +21,9 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
     private const float EdgeStrip = 80;
 
     /// <summary>The strip at the lower edge of the canvas in which the hand would be cut off if it pointed up.</summary>
-    private const float HandHeight = 180;
+    private const float HandStrip = 180;
 
-    /// <summary>The hand's rotation for a fish above the ground, in degrees.</summary>
+    /// <summary>The hand's rotation for a fish at the lower edge, in degrees. It then points from the right.</summary>
     private static readonly Vector3 FromTheRight = new(0, 0, 90);
 
     private Pelican _currentPelican = null!;
@@ -51,7 +51,7 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         Tutorial.AddSpot3D(fish.Bubble!.SceneObject);
         Tutorial.AddSpot3D(_currentPelican.Middle);
         var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, fish.Bubble.PointAt, follow: true);
-        Tutorial.Hand.SetRotation(IsNearGround(fish) ? FromTheRight : Vector3.Zero);
+        Tutorial.Hand.SetRotation(IsAtLowerEdge(fish) ? FromTheRight : Vector3.Zero);
         Bait.OnFishTapped += EndWait;
         var restriction = Bait.Tutorial!;
         var baitNoFishes = restriction.BaitNoFishes;
@@ -120,8 +120,8 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         return place > canvas.X + TutorStrip && place < canvas.Right - EdgeStrip;
     }
 
-    private static bool IsNearGround(FishLearningObject fish) =>
-        GameCanvas.WorldToCanvas(fish.Bubble!.Position).Y < GameCanvas.CanvasRectTransform.Rect.Y + HandHeight;
+    private static bool IsAtLowerEdge(FishLearningObject fish) =>
+        GameCanvas.WorldToCanvas(fish.Bubble!.Position).Y < GameCanvas.CanvasRectTransform.Rect.Y + HandStrip;
 
     /// <summary>Returns the right fish that is nearest to the middle, or null if there is none.</summary>
     private FishLearningObject? FindFish()
