@@ -87,7 +87,7 @@ public sealed class SoundBuild
     /// <summary>Builds a song that timelines play, as an Ogg file.</summary>
     public byte[] BuildClip(Song song) => _cache.Get(
         $"clip {SoundPacker.DescribeEncoding(BusKind.Music)} {JsonSerializer.Serialize(song, WithFields)}{_songs.Describe(song)}",
-        () => SoundPacker.EncodeOgg(_songs.BuildClip(song, _mix.LoudnessOf("song"))));
+        () => SoundPacker.EncodeMusic(_songs.BuildClip(song, _mix.LoudnessOf("song"))));
 
     /// <summary>Copies a part whose sounds have new indices.</summary>
     private static BankPart Reindex(BankPart part, int[] newIndices) => new()

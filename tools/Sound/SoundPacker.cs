@@ -20,6 +20,7 @@ public static class SoundPacker
     private const int AmbienceQuality = -1;
 
     /// <summary>Describes the encoding of a bus's sounds for the cache keys of encoded sounds.</summary>
+    /// <remarks>The quality stands there twice, because other keys would encode all cached sounds again.</remarks>
     public static string DescribeEncoding(BusKind bus) => $"vorbis {QualityOf(bus)} {QualityOf(bus)}";
 
     /// <summary>Packs a sound at a loudness in LUFS. The samples stay uncompressed until <see cref="BankCompressor"/> encodes the complete event.</summary>
@@ -37,7 +38,7 @@ public static class SoundPacker
         EncodeOgg(Pack(clip, loudness).Bytes, clip.Channels, clip.Frequency, BusKind.Voice);
 
     /// <summary>Encodes music as an Ogg file.</summary>
-    public static byte[] EncodeOgg(AudioClip clip) => EncodeOgg(To16Bits(clip.Data, clip), clip.Channels, clip.Frequency, BusKind.Music);
+    public static byte[] EncodeMusic(AudioClip clip) => EncodeOgg(To16Bits(clip.Data, clip), clip.Channels, clip.Frequency, BusKind.Music);
 
     /// <summary>Encodes interleaved 16-bit samples as an Ogg file.</summary>
     internal static byte[] EncodeOgg(ReadOnlyMemory<byte> samples, int channels, int frequency, BusKind bus) =>

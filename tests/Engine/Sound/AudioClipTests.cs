@@ -90,7 +90,7 @@ public sealed class AudioClipTests
         const int SeekDelayBlocks = 3;
         // The pitch rises steadily, so that samples from a wrong position differ.
         var rising = Enumerable.Range(0, 7 * BankFile.Frequency).Select(static i => MathF.Sin(i * (0.01f + i * 1e-7f)) / 2);
-        var file = SoundPacker.EncodeOgg(AudioClip.Create("", rising.ToArray(), 1, BankFile.Frequency));
+        var file = SoundPacker.EncodeMusic(AudioClip.Create("", rising.ToArray(), 1, BankFile.Frequency));
         var whole = AudioClip.Decode(file).ToPlayable(complete: true);
         var streamed = new StreamedSound(file, 1, whole.Frames, keptBlocks: 2, "");
         // Reuse a decoder that has read another sound before.
@@ -158,6 +158,6 @@ public sealed class AudioClipTests
     private static byte[] EncodeTone(int seconds)
     {
         var samples = Enumerable.Range(0, seconds * BankFile.Frequency).Select(static i => MathF.Sin(i * MathF.Tau * 440 / BankFile.Frequency) / 2);
-        return SoundPacker.EncodeOgg(AudioClip.Create("", samples.ToArray(), 1, BankFile.Frequency));
+        return SoundPacker.EncodeMusic(AudioClip.Create("", samples.ToArray(), 1, BankFile.Frequency));
     }
 }

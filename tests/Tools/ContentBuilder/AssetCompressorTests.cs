@@ -65,7 +65,7 @@ public sealed class AssetCompressorTests : IDisposable
     private static byte[] EncodeTone(float hertz)
     {
         var samples = Enumerable.Range(0, Frequency).Select(i => MathF.Sin(MathF.Tau * hertz * i / Frequency) / 2).ToArray();
-        return SoundPacker.EncodeOgg(AudioClip.Create("", samples, 1, Frequency));
+        return SoundPacker.EncodeMusic(AudioClip.Create("", samples, 1, Frequency));
     }
 
     private byte[][] RoundTrip(string type, params byte[][] assets)

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Concurrent;
-using System.Globalization;
 using System.Linq;
 using GameEngine;
 
@@ -18,8 +17,8 @@ internal static class HtsVoice
     /// <summary>The number of time units of a label in a second.</summary>
     public const double LabelTicksPerSecond = 1e7;
 
-    /// <summary>The model speaks in frames of 5 ms.</summary>
-    private const double FrameSeconds = 0.005;
+    /// <summary>The length of the frames in which the model speaks.</summary>
+    public const double FrameSeconds = 0.005;
 
     /// <summary>The silence before and after a text that <see cref="SetLength"/> leaves.</summary>
     private const double EdgeSilenceSeconds = 0.1;
@@ -42,7 +41,7 @@ internal static class HtsVoice
     /// <param name="seconds">Returns the wanted length for the length in ordinary speech, both without the silence before and after the text.</param>
     public static string SetLength(string labels, Func<double, double> seconds)
     {
-        var names = Lines(labels).Select(static line => line[(line.LastIndexOf(' ') + 1)..]).ToArray();
+        var names = Lines(labels).Select(WithoutTimes).ToArray();
         var naturalFrames = UseEngine(engine =>
         {
             engine.ChooseStates(names);
@@ -78,6 +77,12 @@ internal static class HtsVoice
         return AudioClip.Create("", samples, 1, Frequency);
     }
 
+    /// <summary>Converts a time to the unit of labels, rounded to a whole frame.</summary>
+    public static long ToTicks(double seconds) => (long)Math.Round(seconds / FrameSeconds) * (long)(FrameSeconds * LabelTicksPerSecond);
+
+    /// <summary>Returns the phoneme of a label without times.</summary>
+    public static string PhonemeIn(string label) => label[(label.IndexOf('-') + 1)..label.IndexOf('+')];
+
     private static void AmplifyConsonants(HtsEngine engine, string[] labels, HtsStyle style)
     {
         var gain = Math.Log(Amplitude.FromDecibels(style.ConsonantDecibels));
@@ -85,8 +90,7 @@ internal static class HtsVoice
         var end = style.AmplifiesEnd ? labels.Length : labels.Length - 2;
         for (var i = 0; i < end; i++)
         {
-            var label = labels[i][(labels[i].LastIndexOf(' ') + 1)..];
-            var phoneme = label[(label.IndexOf('-') + 1)..label.IndexOf('+')];
+            var phoneme = PhonemeIn(WithoutTimes(labels[i]));
             if (phoneme is "p" or "t" or "k" or "b" or "d" or "g")
                 engine.Amplify(i, FirstReleaseState, gain);
             else if (phoneme is "f" or "th" or "s" or "sh" or "ch" or "hh")
@@ -105,8 +109,7 @@ internal static class HtsVoice
 
     private static string[] Lines(string labels) => labels.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
 
-    private static string ToTicks(double seconds) =>
-        ((long)Math.Round(seconds / FrameSeconds) * (long)(FrameSeconds * LabelTicksPerSecond)).ToString(CultureInfo.InvariantCulture);
+    private static string WithoutTimes(string label) => label[(label.LastIndexOf(' ') + 1)..];
 
     /// <summary>Raises the band in which vowels differ.</summary>
     private static void Brighten(Span<float> samples, float gain)

@@ -15,10 +15,6 @@ internal static class PhonemeSynthesizer
     private const double DistortedStartSeconds = 0.2;
     private const double DistortedEndSeconds = 0.08;
 
-    /// <summary>The voice model speaks in frames of 5 ms.</summary>
-    private const int FramesPerSecond = 200;
-    private const long LabelTicksPerFrame = 50_000;
-
     /// <param name="phonemes">The text between the slashes: "m", "k s" for the letter x, "ao 250" for a vowel of 250 ms, or "pau" for silence.</param>
     public static AudioClip Speak(string phonemes, HtsStyle style)
     {
@@ -63,8 +59,8 @@ internal static class PhonemeSynthesizer
         {
             var cells = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             var naturalTicks = long.Parse(cells[1], CultureInfo.InvariantCulture) - long.Parse(cells[0], CultureInfo.InvariantCulture);
-            var seconds = SecondsOf(PhonemeIn(cells[2]), phonemes, naturalTicks, vowelSeconds);
-            var end = time + (long)Math.Round(seconds * FramesPerSecond) * LabelTicksPerFrame;
+            var seconds = SecondsOf(HtsVoice.PhonemeIn(cells[2]), phonemes, naturalTicks, vowelSeconds);
+            var end = time + HtsVoice.ToTicks(seconds);
             labels.Append(CultureInfo.InvariantCulture, $"{time} {end} {cells[2]}\n");
             time = end;
         }
@@ -90,6 +86,4 @@ internal static class PhonemeSynthesizer
             _ => Math.Max(0.15, 1.5 * naturalTicks / HtsVoice.LabelTicksPerSecond),
         };
     }
-
-    private static string PhonemeIn(string label) => label[(label.IndexOf('-') + 1)..label.IndexOf('+')];
 }

@@ -32,7 +32,7 @@ internal static class SingingSynthesizer
         var score = SungPhonemes.Create(words, speaker.FormantShift);
         var meanPitch = Math.Exp(score.Notes.Average(static note => Math.Log(note.Hertz)));
         var clip = HtsVoice.Speak(score.Labels, new HtsStyle(meanPitch, IntonationRange), out var logPitch);
-        var samples = PitchShifter.Shift(clip, logPitch, SungPhonemes.FrameSeconds, time => PitchAt(score.Notes, time));
+        var samples = PitchShifter.Shift(clip, logPitch, HtsVoice.FrameSeconds, time => PitchAt(score.Notes, time));
         return AudioClip.Create("", samples, 1, clip.Frequency);
     }
 

@@ -33,7 +33,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
 
     /// <summary>The share of the wanted length that is long enough, and the number of attempts to reach it.</summary>
     private const double LengthTolerance = 0.97;
-    private const int MostAttempts = 3;
+    private const int MaxAttempts = 3;
 
     /// <param name="speaker">The speaker.</param>
     /// <param name="text">Words, or phonemes between slashes, as in "/s/".</param>
@@ -99,7 +99,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         for (var attempt = 1; ; attempt++)
         {
             var clip = TrimSilence(SpeakWithFlite(speaker, sentence, lexicon, stretch), FliteSilence);
-            if (clip.Length >= shortestSeconds * LengthTolerance || attempt == MostAttempts)
+            if (clip.Length >= shortestSeconds * LengthTolerance || attempt == MaxAttempts)
                 return clip;
             stretch *= shortestSeconds / clip.Length;
         }

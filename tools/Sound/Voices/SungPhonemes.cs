@@ -11,16 +11,11 @@ namespace WrenfoldTools.Sound;
 /// <summary>The phonemes of a sung phrase, timed so that each vowel begins with its note.</summary>
 internal sealed partial class SungPhonemes
 {
-    /// <summary>The voice model speaks in frames of 5 ms.</summary>
-    public const double FrameSeconds = 0.005;
-
-    private const long LabelTicksPerFrame = 50_000;
-
     /// <summary>Consonants take at most this share of the time between two vowels, or of the time before the first one.</summary>
     private const double MostConsonantShare = 0.5;
     private const double MostLeadShare = 0.9;
 
-    private const double ShortestConsonant = 5 * FrameSeconds;
+    private const double ShortestConsonant = 5 * HtsVoice.FrameSeconds;
     private const double LongestConsonant = 0.11;
 
     private SungPhonemes(string labels, IReadOnlyList<SungNote> notes)
@@ -176,9 +171,7 @@ internal sealed partial class SungPhonemes
     }
 
     private static void AddLabel(StringBuilder labels, string label, double start, double end) =>
-        labels.Append(CultureInfo.InvariantCulture, $"{ToTicks(start)} {ToTicks(end)} {label}\n");
-
-    private static long ToTicks(double seconds) => (long)Math.Round(seconds / FrameSeconds) * LabelTicksPerFrame;
+        labels.Append(CultureInfo.InvariantCulture, $"{HtsVoice.ToTicks(start)} {HtsVoice.ToTicks(end)} {label}\n");
 
     private static double Ticks(Match match, string group) => double.Parse(match.Groups[group].Value, CultureInfo.InvariantCulture);
 
