@@ -113,14 +113,8 @@ public sealed class FishingTests : EndToEndTestBase
     [Fact]
     public void FishingRecordsEveryWrongFishAndTheTutorHelpsAfterTwo()
     {
-        Flags.Set(Explained, true);
-        World.GoTo(AreaNames.FishingHole);
-        var launcher = LauncherOf(AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
         var tracker = new RecordingTracker();
-        new ActivitySequence(launcher.ActivityConfig, launcher.ActivityData, launcher.ActivityVariationExecutor, tracker).StartWhenReady();
-        Until(static () => Current is { IsMainLoopRunning: true } && Game.FishingActivityState == State.DoFishing);
-        AssertLineTightens(Game.FindMaster<FishRodString>()!);
-        AssertWordStartsAgain(Game.PelicanManager.CurrentPelican!);
+        StartWithoutTutorial(tracker);
         Catch(right: false);
         ShotAfter("rejected", seconds: 1.9f);
         Catch(right: false);
@@ -158,6 +152,36 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.Equal(0, Flags.GetValue(Struggling, 0));
     }
 
+    [Fact]
+    public void FishingPelicanStartsItsWordAgainInsteadOfAddingASecondVoice()
+    {
+        StartWithoutTutorial(new RecordingTracker());
+        var pelican = Game.PelicanManager.CurrentPelican!;
+        var first = pelican.PlaySound(mandatory: true);
+        var second = pelican.PlaySound(mandatory: true);
+        Assert.True(first.IsDeleted);
+        Assert.False(second.IsDeleted);
+    }
+
+    [Fact]
+    public void FishingLineSagsUntilItIsTightened()
+    {
+        StartWithoutTutorial(new RecordingTracker());
+        var line = Game.FindMaster<FishRodString>()!;
+        var renderer = line.SceneObject.Get<LineRenderer>()!;
+        Assert.Equal(100, renderer.Points.Length);
+        Assert.InRange(Sag(), 0.1f, 1);
+        line.BecomeStraight();
+        // It is straight after 20 frames of 1/30 s.
+        Wait(19 / 30f);
+        Assert.InRange(Sag(), 0.001f, 0.1f);
+        Wait(2 / 30f);
+        Assert.InRange(Sag(), -0.001f, 0.001f);
+
+        // How far the middle of the line hangs below the straight line between its ends.
+        float Sag() => (renderer.Points[1].Y + renderer.Points[99].Y) / 2 - renderer.Points[50].Y;
+    }
+
     [Theory]
     [InlineData(AreaNames.World, AreaNames.FishingHole_Beach)]
     [InlineData(AreaNames.World, AreaNames.FishingHole_Cave)]
@@ -193,32 +217,6 @@ public sealed class FishingTests : EndToEndTestBase
         AssertPlayerCanWalk();
     }
 
-    /// <summary>Fails if a pelican that is made to speak twice says both words at once.</summary>
-    private static void AssertWordStartsAgain(Pelican pelican)
-    {
-        var first = pelican.PlaySound(mandatory: true);
-        var second = pelican.PlaySound(mandatory: true);
-        Assert.True(first.IsDeleted);
-        Assert.False(second.IsDeleted);
-    }
-
-    /// <summary>Fails unless the fishing line sags at first and is straight 20 frames after it has been tightened.</summary>
-    private void AssertLineTightens(FishRodString line)
-    {
-        var renderer = line.SceneObject.Get<LineRenderer>()!;
-        Assert.Equal(100, renderer.Points.Length);
-        Assert.InRange(Sag(), 0.1f, 1);
-        line.BecomeStraight();
-        Wait(19 / 30f);
-        Assert.InRange(Sag(), 0.001f, 0.1f);
-        Wait(2 / 30f);
-        Assert.InRange(Sag(), -0.001f, 0.001f);
-        line.BecomeCurve();
-
-        // How far the middle of the line hangs below the straight line between its ends.
-        float Sag() => (renderer.Points[1].Y + renderer.Points[99].Y) / 2 - renderer.Points[50].Y;
-    }
-
     private static GenericFish FindFish(bool right) =>
         Game.FishManager.GetAllFish().OfType<GenericFish>().First(fish => !fish.IsLeaving && Game.PelicanManager.CurrentPelican!.IsCorrect(fish) == right);
 
@@ -229,6 +227,15 @@ public sealed class FishingTests : EndToEndTestBase
         data.LearningCategory = category;
         data.QuestionType = new FishingActivityData([], category).QuestionType;
         return launcher;
+    }
+
+    private void StartWithoutTutorial(ILearningElementTracker tracker)
+    {
+        Flags.Set(Explained, true);
+        World.GoTo(AreaNames.FishingHole);
+        var launcher = LauncherOf(AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
+        new ActivitySequence(launcher.ActivityConfig, launcher.ActivityData, launcher.ActivityVariationExecutor, tracker).StartWhenReady();
+        Until(static () => Current is { IsMainLoopRunning: true } && Game.FishingActivityState == State.DoFishing);
     }
 
     private FishingActivity Launch(AreaNames from, AreaNames hole, TrackedLearningCategory category)
