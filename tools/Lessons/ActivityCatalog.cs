@@ -66,12 +66,12 @@ internal sealed class ActivityCatalog
     /// <summary>The activity with a unit's question and answer in its instructions, if they have placeholders.</summary>
     public DocumentLink<ActivityDocument> WithQuestion(Activity activity, AskedQuestion asked, string unit) =>
         activity.Sheet.All("do").Any(static line => line.Contains(QuestionPlaceholder, StringComparison.Ordinal))
-            ? AddDocument($"{KeyOf(activity.Sheet)}/{unit}", activity, asked, null)
+            ? AddDocument($"{KeyOf(activity.Sheet)}/{unit}", activity.Sheet, activity.Data, asked)
             : activity.Link;
 
     /// <summary>The activity with another icon than that of its game.</summary>
     public DocumentLink<ActivityDocument> WithIcon(Activity activity, DocumentLink<IconDocument> icon) =>
-        AddDocument($"{KeyOf(activity.Sheet)}/{icon.ID}", activity, DefaultQuestion, icon);
+        AddDocument($"{KeyOf(activity.Sheet)}/{icon.ID}", activity.Sheet, activity.Data, DefaultQuestion, icon);
 
     private Activity Read(SheetEntry sheet)
     {
@@ -81,22 +81,20 @@ internal sealed class ActivityCatalog
         var data = sheet["gets"] == "words" ? ActivityDataSourceType.WordList : DataOf(game);
         var ids = _table.FixedDocuments.Where(static document => document.Kind == "Activity").Select(static document => document.DocumentId);
         var id = FixedActivities.Zip(ids).FirstOrDefault(known => known.First == sheet.Name).Second;
-        var link = AddDocument(KeyOf(sheet), sheet, game, data, DefaultQuestion, null, id);
+        var link = AddDocument(KeyOf(sheet), sheet, data, DefaultQuestion, id: id);
         return new Activity(sheet, game?.CodeSafeName ?? "", data, sheet.List("needs"), link);
     }
 
     private CurriculumTable.ActivityRow? GameOf(SheetEntry sheet) =>
         _table.ActivityKinds.FirstOrDefault(kind => kind.CodeSafeName == sheet["plays"] && sheet["plays"].Length > 0);
 
-    private DocumentLink<ActivityDocument> AddDocument(string key, Activity activity, AskedQuestion asked, DocumentLink<IconDocument>? icon) =>
-        AddDocument(key, activity.Sheet, GameOf(activity.Sheet), activity.Data, asked, icon, null);
-
     /// <param name="icon">Null for the activity's own icon.</param>
     /// <param name="id">The document's id if it is fixed, or null.</param>
     private DocumentLink<ActivityDocument> AddDocument(
-        string key, SheetEntry sheet, CurriculumTable.ActivityRow? game, ActivityDataSourceType? data, AskedQuestion asked,
-        DocumentLink<IconDocument>? icon, string? id) =>
-        _documents.Add(key, () => new ActivityDocument
+        string key, SheetEntry sheet, ActivityDataSourceType? data, AskedQuestion asked, DocumentLink<IconDocument>? icon = null, string? id = null)
+    {
+        var game = GameOf(sheet);
+        return _documents.Add(key, () => new ActivityDocument
         {
             Name = sheet.Name,
             IsDigitalActivity = game != null,
@@ -110,6 +108,7 @@ internal sealed class ActivityCatalog
             LessonImage = _icons.AddFile(Pictures + (game?.CodeSafeName ?? AssetHelper.SanitizeMemberName(sheet.Name)), sheet),
             Icon = icon ?? _icons.AddFor(sheet),
         }, id);
+    }
 
     private string Instruction(string line, AskedQuestion asked, Language language) => Fill(
         Fill(_texts.Find(language, line), QuestionPlaceholder, TextCatalog.Form(asked.Question, language)),
