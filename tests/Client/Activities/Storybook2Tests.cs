@@ -60,7 +60,7 @@ public sealed class Storybook2Tests : PlayedActivity
         TapRightPage();
         Assert.True(IsReading("Mole wants"));
         Tap("Storybook2SpeechBubble");
-        Assert.True(IsReading("Worms") && !IsReading("Mole"));
+        Assert.True(IsReading("I like worms") && !IsReading("Mole"));
         Until(static () => !Shows(HighlightTag), seconds: 5);
 
         Tap("EnterFullscreen");
@@ -120,7 +120,7 @@ public sealed class Storybook2Tests : PlayedActivity
         var bubble = book.SpeechBubblePlayingCoro!;
         Tap("AutoPlayButton");
         Wait(0.5f);
-        Assert.True(IsReading("Worms"));
+        Assert.True(IsReading("I like worms"));
         Shot("reader-autoplay-in-bubble");
         Until(() => bubble.IsDeleted, seconds: 5);
         Wait(0.8f);

@@ -33,7 +33,7 @@ public sealed class SongSheetTests : IDisposable
     public void Dispose() => _content.Dispose();
 
     [Theory]
-    [InlineData("songs/Numbers.txt", "apples", "appels", "there is no picture for \"appels\"")]
+    [InlineData("songs/Numbers.txt", "item      apples", "item      appels", "there is no picture for \"appels\"")]
     [InlineData("songs/Numbers.txt", "limes", "lemons", "a board needs six different pictures")]
     [InlineData("songs/Numbers.txt", "item      six ", "item      sicks ", "\"sicks\" is not in the list \"Number\"")]
     [InlineData("songs/Numbers.txt", "*[7-12]", "*[7-13]", "greater than the amount of options")]
@@ -63,7 +63,7 @@ public sealed class SongSheetTests : IDisposable
     [Fact]
     public void SongSheetWordChangesTheSingingTheBoardAndTheStage()
     {
-        Change("songs/Numbers.txt", "apples", "oranges");
+        Change("songs/Numbers.txt", "item      apples", "item      oranges");
         Assert.Empty(Build());
 
         Assert.Contains("oranges", new SongWords(SoundSources.In(_content.Sources)).Of("Noun"));
