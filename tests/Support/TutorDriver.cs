@@ -21,7 +21,7 @@ public sealed class TutorDriver(EndToEndTestBase test)
     /// <summary>The names of all sound events since <see cref="EnterHub"/>.</summary>
     public List<string> Heard { get; } = [];
 
-    /// <summary>The numbers of the lines that the tutor has spoken in a game, separated by blanks.</summary>
+    /// <summary>The numbers of the lines that the tutor has spoken in a game, separated by spaces.</summary>
     /// <param name="game">The first part of the lines' names, such as "Fishing".</param>
     public string LinesOf(string game) => string.Join(' ', Heard
         .Select(name => Regex.Match(name, $@"^{game}_(\d+)"))

@@ -74,14 +74,14 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     private static float MetresOf(BookPropCatalog props, string name, string? pose, string? held, bool isDressed)
     {
         var holdsLargeThing = held != null && (props[held].IsHeldBelow || props[held].Size > 0.7f);
-        // Animals that lie reach below the ground, of which a large picture shows more.
+        // A lying animal reaches below the ground line, where a large picture has more room.
         if (props.IsAdult(name) || props[name].Size > 1 || holdsLargeThing || BookPoses.IsLying(pose))
             return LargeFigureMetres;
         // Tall animals have ears or a tail that need the room of a hat.
         return isDressed || props[name].PosedHeight > 1 ? DressedMetres : DefaultMetres;
     }
 
-    /// <summary>The mouth of a pose that is put together from several ones, of which the last is the expression; null for other poses.</summary>
+    /// <summary>The mouth of a combined pose, whose last part is the expression; null for a single pose.</summary>
     private static string? MouthOf(string pose)
     {
         var expression = pose.LastIndexOfAny(['+', '&']) + 1;

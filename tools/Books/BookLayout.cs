@@ -30,7 +30,7 @@ internal sealed class BookLayout
     private const float MiddleFeet = 350;
     private const float HighFeet = 190;
 
-    /// <summary>The greatest height at which things stand on the ground, as on the far bank of a lake, in the percentage that authors write.</summary>
+    /// <summary>The greatest height, in the percent that authors write, at which things still stand on the ground, as on the far bank of a lake.</summary>
     private const float HorizonPercent = 45;
 
     /// <summary>The part of the spread's width that a cover shows, since a cover is higher than a spread.</summary>
@@ -42,7 +42,7 @@ internal sealed class BookLayout
     /// <summary>The distance of the upper end of things near the viewer from that of the picture.</summary>
     private const float CloseTop = 118;
 
-    // The distance for children and adults with a hat, which would push their mouths out of the picture.
+    // The same distance for children and adults with a hat. With a larger one, the lower edge would cut off their mouths.
     private const float CloseHatTop = 90;
     private const float CloseAdultHatTop = 36;
 

@@ -16,7 +16,7 @@ internal sealed class LibraryIcons(ContentContext context, CurriculumTable table
 {
     private const string SongPictures = "Activities/Songs/SongStyleSelection/";
 
-    /// <summary>The name of a shelf's lines that name the picture of a rhyme.</summary>
+    /// <summary>The name of the lines in which a shelf gives the picture of each rhyme.</summary>
     private const string PictureLine = "picture";
 
     /// <param name="unit">The unit whose words the entry plays, or null.</param>

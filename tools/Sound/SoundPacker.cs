@@ -14,7 +14,7 @@ public static class SoundPacker
     /// <summary>One channel that both loudspeakers play is this much louder than its measurement says.</summary>
     private const double MonoGainDecibels = 3;
 
-    /// <summary>The Vorbis quality of music and effects, of speech, and of ambient sounds, which are always far quieter than everything else.</summary>
+    // The Vorbis qualities. Ambient sounds can have the lowest, because they are always far quieter than everything else.
     private const int Quality = 1;
     private const int SpeechQuality = 0;
     private const int AmbienceQuality = -1;

@@ -53,8 +53,8 @@ internal sealed unsafe class HtsEngine
     public void SetTransposition(double semitones) => HTS_Engine_add_half_tone(_engine, semitones);
 
     /// <summary>Chooses the states of the model for the phonemes, each with its length. Every phoneme has the same number of states.</summary>
-    /// <param name="labels">A label for each phoneme. Those without times share the time up to the next one that has some, and if
-    /// the first has none, all phonemes are as long as in ordinary speech.</param>
+    /// <param name="labels">A label for each phoneme. Labels without times share the time up to the next label with times.
+    /// If the first label has none, all phonemes are as long as in ordinary speech.</param>
     public void ChooseStates(string[] labels)
     {
         HTS_Engine_refresh(_engine);
@@ -103,7 +103,7 @@ internal sealed unsafe class HtsEngine
         return samples;
     }
 
-    /// <summary>Calls a function that takes an array of texts, of which it keeps no pointer.</summary>
+    /// <summary>Passes an array of texts to a function, which must not keep the pointers.</summary>
     private static bool PassTexts(string[] texts, Func<nint[], nuint, byte> function)
     {
         var pointers = Array.ConvertAll(texts, Marshal.StringToCoTaskMemUTF8);

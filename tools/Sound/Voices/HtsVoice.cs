@@ -20,7 +20,7 @@ internal static class HtsVoice
     /// <summary>The length of the frames in which the model speaks.</summary>
     public const double FrameSeconds = 0.005;
 
-    /// <summary>The silence before and after a text that <see cref="SetLength"/> leaves.</summary>
+    /// <summary>The silence that <see cref="SetLength"/> leaves before and after a text.</summary>
     private const double EdgeSilenceSeconds = 0.1;
 
     /// <summary>The weight of the spectrum's variance. The model's default makes short words burst; this value gave the best recognition rate.</summary>
@@ -36,9 +36,9 @@ internal static class HtsVoice
     /// <summary>The engines that no thread is using.</summary>
     private static readonly ConcurrentBag<HtsEngine> IdleEngines = [];
 
-    /// <summary>Gives the labels of a text the times at which it takes a wanted length.</summary>
+    /// <summary>Adds times to the labels of a text, so that speaking it takes a wanted length.</summary>
     /// <param name="labels">The phonemes with their context, from <see cref="EnglishTextAnalyzer"/>.</param>
-    /// <param name="seconds">Returns the wanted length for the length in ordinary speech, both without the silence before and after the text.</param>
+    /// <param name="seconds">Converts the length in ordinary speech to the wanted one, both without the silence before and after the text.</param>
     public static string SetLength(string labels, Func<double, double> seconds)
     {
         var names = Lines(labels).Select(WithoutTimes).ToArray();

@@ -11,8 +11,10 @@ namespace WrenfoldTools.Sound;
 /// <summary>Makes speakers speak and sing, with the installed speech programs.</summary>
 public sealed class SpeechSynthesizer(SoundCache cache)
 {
-    /// <summary>Increase them when the same speaker says the same sentence, or the same word on its own, in another way.</summary>
+    /// <summary>Increase it when the same speaker says the same sentence in another way.</summary>
     private const int SentenceVersion = 28;
+
+    /// <summary>Increase it when the same speaker says the same word on its own in another way.</summary>
     private const int WordVersion = 38;
 
     /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
@@ -31,8 +33,9 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     /// <summary>The fastest English that a beginner can follow. Sentences that a voice would speak faster are stretched.</summary>
     private const double MaxSyllablesPerSecond = 3;
 
-    /// <summary>The share of the wanted length that is long enough, and the number of attempts to reach it.</summary>
-    private const double LengthTolerance = 0.97;
+    /// <summary>The share of the wanted length that counts as long enough.</summary>
+    private const double SufficientLengthShare = 0.97;
+
     private const int MaxAttempts = 3;
 
     /// <param name="speaker">The speaker.</param>
@@ -92,14 +95,14 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         return TrimSilence(HtsVoice.Speak(timedLabels, StyleOf(speaker) with { AmplifiesEnd = isWord }), OtherSilence);
     }
 
-    /// <summary>Speaks a sentence, and again more slowly as long as it is too short. The pauses at its ends do not follow the stretch exactly.</summary>
+    /// <summary>Speaks a sentence, and repeats it more slowly until it is long enough. The pauses at its ends do not follow the stretch exactly.</summary>
     private static AudioClip SpeakSlowlyWithFlite(Speaker speaker, string sentence, string? lexicon, double shortestSeconds)
     {
         var stretch = speaker.DurationStretch;
         for (var attempt = 1; ; attempt++)
         {
             var clip = TrimSilence(SpeakWithFlite(speaker, sentence, lexicon, stretch), FliteSilence);
-            if (clip.Length >= shortestSeconds * LengthTolerance || attempt == MaxAttempts)
+            if (clip.Length >= shortestSeconds * SufficientLengthShare || attempt == MaxAttempts)
                 return clip;
             stretch *= shortestSeconds / clip.Length;
         }

@@ -14,10 +14,10 @@ public sealed class Flourish : ScriptComponent
 
     private const float ShakeHalfSwings = 5;
 
-    /// <summary>The change of scale at the start of a bounce, which grows and shrinks once.</summary>
+    /// <summary>The amplitude of a bounce, as a share of the object's scale.</summary>
     private const float BounceScale = 0.26f;
 
-    /// <summary>How fast an arriving object grows beyond its size before it settles.</summary>
+    /// <summary>The overshoot of the arrival's back easing: the object becomes a tenth too large before it settles.</summary>
     private const float Overshoot = 1.7f;
 
     // Set by templates.

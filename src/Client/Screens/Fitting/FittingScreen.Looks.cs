@@ -24,7 +24,7 @@ public sealed partial class FittingScreen
 
     private Coroutine? _dressing;
 
-    /// <summary>Whether the last chosen outfit is not owned, so that it must not be put on after the player has moved on.</summary>
+    /// <summary>Whether the last chosen outfit is only tried on. If it is still loading when the player leaves its tab, it must not be put on.</summary>
     private bool _isTryingOn;
 
     /// <summary>Raised when the animation of a purchase has finished.</summary>

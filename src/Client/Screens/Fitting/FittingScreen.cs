@@ -119,7 +119,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
         _tutorial.Instantiate();
     }
 
-    /// <summary>Leaves as soon as the chosen outfit has loaded, because the player is saved in what she wears then.</summary>
+    /// <summary>Leaves as soon as the chosen outfit has loaded, because leaving saves the clothes that the player is wearing.</summary>
     private IEnumerator ExitOnceDressed()
     {
         yield return _dressing;

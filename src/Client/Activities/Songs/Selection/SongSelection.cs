@@ -111,7 +111,7 @@ public sealed class SongSelection : Physical
                 variations.Add((chunk, image));
         }
 
-        // The drawn songs hang in their authored order, so that "Animals 1" comes before "Animals 2".
+        // The chosen songs appear in their authored order, so that "Animals 1" comes before "Animals 2".
         return [.. variations.Take(SongsActivitySettings.MaximumSongVariationsToDisplay).OrderBy(static song => SongsData.ChunkMaster!.IndexOf(song.Chunk))];
     }
 

@@ -17,7 +17,7 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
     private const int ChooseMoreLine = 3;
     private const int PressPlayLine = 4;
 
-    /// <summary>The time after which the hand shows a picture to a child who has not chosen another one.</summary>
+    /// <summary>The time without a choice after which the hand points at a picture.</summary>
     private const float HesitationSeconds = 6;
 
     private bool _isSkipped;
