@@ -16,9 +16,6 @@ public sealed class MushroomSigns : GalleryScene
     private const string Word = "mushroom";
     private const string Sentence = "I can see a mushroom.";
 
-    /// <summary>The rotation of a sign in the squirrel's hand.</summary>
-    private static readonly Quaternion Hand = Rotations.FromEuler(3.5f, 266.6f, 75.2f);
-
     public override void Build()
     {
         Toys.AddBall(null, new Vector3(0, -60.02f, 0), new Vector3(300, 120, 300), "#8FD15F");
@@ -28,11 +25,11 @@ public sealed class MushroomSigns : GalleryScene
         new AnswerSignNormalLayout(Place(Physicals.AnswerSignNormal, 2.6f, -1)).Text.Text = Word;
         new AnswerSignSquareLayout(Place(Physicals.AnswerSignSquare, 0.4f, -1)).Picture.Material!.MainTexture = picture;
         new AnswerSignWideLayout(Place(Physicals.AnswerSignWide, -2.2f, -1)).Text.Text = Sentence;
-        new QuestionSignNormalLayout(Place(Physicals.QuestionSignNormal, 2.6f, 1.6f, Hand)).Text.Text = Word;
-        new QuestionSignSquareLayout(Place(Physicals.QuestionSignSquare, 0.6f, 1.6f, Hand)).Picture.Material!.MainTexture = picture;
-        new QuestionSignWideLayout(Place(Physicals.QuestionSignWide, -1.8f, 1.6f, Hand)).Text.Text = Sentence;
+        new QuestionSignNormalLayout(Place(Physicals.QuestionSignNormal, 2.6f, 1.6f)).Text.Text = Word;
+        new QuestionSignSquareLayout(Place(Physicals.QuestionSignSquare, 0.6f, 1.6f)).Picture.Material!.MainTexture = picture;
+        new QuestionSignWideLayout(Place(Physicals.QuestionSignWide, -1.8f, 1.6f)).Text.Text = Sentence;
     }
 
-    private static SceneObject Place(Physicals sign, float x, float z, Quaternion? rotation = null) =>
-        ContentPack.Load<ObjectTemplate>("Activities/MushroomCollector/Physicals/" + sign)!.Instantiate(new Vector3(x, 0.2f, z), rotation);
+    private static SceneObject Place(Physicals sign, float x, float z) =>
+        ContentPack.Load<ObjectTemplate>("Activities/MushroomCollector/Physicals/" + sign)!.Instantiate(new Vector3(x, 0.2f, z));
 }
