@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Client.Activities;
 using Client.Areas;
@@ -22,6 +23,9 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     private Vector3? _originalScale;
     private Transient? _activeAnimationTransient;
     private Visibility _visibility;
+
+    /// <summary>The width of the widest text with its board, in the tag's own units.</summary>
+    private float _width;
 
     /// <summary>The stages of showing and hiding a tag.</summary>
     private enum Visibility
@@ -56,16 +60,18 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     public void HideNameTag() => Animate(shows: false);
 
     /// <summary>Sets a text and fits the width of the board behind it. An empty text has no board.</summary>
-    protected static void Write(WorldText text, string words, SpriteRenderer? board, float margin)
+    protected void Write(WorldText text, string words, SpriteRenderer? board, float margin)
     {
         text.Text = RichText.Escape(words);
         text.RebuildNow();
+        var width = text.MeshBounds.Size.X + 2 * margin;
+        _width = MathF.Max(_width, width);
         board?.Enabled = words != "";
-        board?.Size = board.Size with { X = (text.MeshBounds.Size.X + 2 * margin) / board.Transform.LocalScale.X };
+        board?.Size = board.Size with { X = width / board.Transform.LocalScale.X };
     }
 
     /// <summary>Writes the name of an actor on its board.</summary>
-    protected static void WriteName(WorldText text, string name)
+    protected void WriteName(WorldText text, string name)
     {
         const float Margin = 0.12f;
         Write(text, name, text.SceneObject.Find("Board")?.Get<SpriteRenderer>(), Margin);
@@ -147,9 +153,10 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         _originalPosition ??= LocalPosition;
         _originalScale ??= LocalScale;
         var camera = GameCamera.VirtualCameraRender;
+        var width = _width * _originalScale.Value.X;
         var placement = _actor != null
-            ? NameTagPlacement.ForActor(camera, TopOf(_actor), LetterHeight)
-            : NameTagPlacement.ForObject(camera, Transform.Parent?.PointToWorld(_originalPosition.Value) ?? _originalPosition.Value, LetterHeight);
+            ? NameTagPlacement.ForActor(camera, TopOf(_actor), LetterHeight, width)
+            : NameTagPlacement.ForObject(camera, Transform.Parent?.PointToWorld(_originalPosition.Value) ?? _originalPosition.Value, LetterHeight, width);
         Position = placement.Position;
         Rotation = placement.Rotation;
         LocalScale = _originalScale.Value * placement.Scale;

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.Physicals;
 
-/// <summary>The position, rotation and scale at which a name tag is legible, in front of all scenery and below the HUD's counters.</summary>
+/// <summary>The position, rotation and scale at which a name tag is legible: in front of all scenery, inside the view and below the HUD's counters.</summary>
 /// <param name="Scale">The factor by which the tag's original scale is multiplied.</param>
 internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Rotation, float Scale)
 {
@@ -26,22 +26,37 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
     private const float MaxActorTagLowering = 0.5f;
 
     /// <param name="letterHeight">The font size at the tag's original scale, in metres.</param>
-    public static NameTagPlacement ForActor(Camera camera, Vector3 topOfActor, float letterHeight) =>
-        Towards(camera, BelowCounters(camera, topOfActor, HighestActorTop, MaxActorTagLowering), letterHeight);
+    /// <param name="width">The width of the tag at its original scale, in metres.</param>
+    public static NameTagPlacement ForActor(Camera camera, Vector3 topOfActor, float letterHeight, float width) =>
+        Towards(camera, BelowCounters(camera, topOfActor, HighestActorTop, MaxActorTagLowering), letterHeight, width);
 
     /// <inheritdoc cref="ForActor"/>
-    public static NameTagPlacement ForObject(Camera camera, Vector3 tagPosition, float letterHeight) =>
-        Towards(camera, BelowCounters(camera, tagPosition, HighestObjectTag, float.PositiveInfinity), letterHeight);
+    public static NameTagPlacement ForObject(Camera camera, Vector3 tagPosition, float letterHeight, float width) =>
+        Towards(camera, BelowCounters(camera, tagPosition, HighestObjectTag, float.PositiveInfinity), letterHeight, width);
 
     /// <summary>Moves a tag towards the camera and shrinks it in proportion, so that it looks the same, but keeps it large enough to read.</summary>
-    private static NameTagPlacement Towards(Camera camera, Vector3 position, float letterHeight)
+    private static NameTagPlacement Towards(Camera camera, Vector3 position, float letterHeight, float width)
     {
         var eye = camera.Transform.Position;
         var offset = position - eye;
         var letterPixels = letterHeight * ReferenceViewHeight / (2 * offset.Length() * TanOfHalfView(camera));
         var enlargement = MathF.Max(1, MinLetterPixels / letterPixels);
-        return new NameTagPlacement(
-            Vector3.Lerp(eye, position, DistanceFraction), Rotations.Looking(offset, camera.Transform.Up), enlargement * DistanceFraction);
+        var scale = enlargement * ShareBetweenSides(camera, offset, enlargement * width / 2) * DistanceFraction;
+        return new NameTagPlacement(Vector3.Lerp(eye, position, DistanceFraction), Rotations.Looking(offset, camera.Transform.Up), scale);
+    }
+
+    /// <summary>The share of its size at which a tag fits between the sides of the view, so that no word is ever cut off.</summary>
+    /// <returns>1 for most tags, and 0 for one whose middle is outside.</returns>
+    private static float ShareBetweenSides(Camera camera, Vector3 offset, float halfWidth)
+    {
+        var view = camera.Transform;
+        var depth = Vector3.Dot(offset, view.Forward);
+        if (depth <= 0)
+            return 0;
+        var space = depth * TanOfHalfView(camera) * camera.Aspect - MathF.Abs(Vector3.Dot(offset, view.Right));
+        // A tag faces the camera and not the view's plane, which makes it wider at the side.
+        var halfWidthInView = halfWidth * offset.Length() / depth;
+        return space < halfWidthInView ? MathF.Max(0, space / halfWidthInView) : 1;
     }
 
     private static Vector3 BelowCounters(Camera camera, Vector3 position, float highestFraction, float maxLowering)

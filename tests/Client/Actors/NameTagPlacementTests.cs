@@ -9,6 +9,10 @@ namespace Tests.Actors;
 public sealed class NameTagPlacementTests : EngineTest
 {
     private const float LetterHeight = 0.15f;
+    private const float Width = 1;
+
+    /// <summary>Letters that need no enlargement at the distances of these tests.</summary>
+    private const float LargeLetterHeight = 1;
 
     [Fact]
     public void NameTagLooksTheSameAtAnyDistanceUntilItWouldBeTooSmallToRead()
@@ -17,11 +21,11 @@ public sealed class NameTagPlacementTests : EngineTest
         camera.FieldOfView = 90;
 
         // The tag is drawn at a fraction of the distance, and shrinks by the same fraction.
-        var near = NameTagPlacement.ForActor(camera, new Vector3(0, 0, 2), LetterHeight);
+        var near = NameTagPlacement.ForActor(camera, new Vector3(0, 0, 2), LetterHeight, Width);
         Assert.Equal(new Vector3(0, 0, 2) * NameTagPlacement.DistanceFraction, near.Position);
         Assert.Equal(NameTagPlacement.DistanceFraction, near.Scale, 0.001f);
 
-        var far = NameTagPlacement.ForActor(camera, new Vector3(0, 0, 20), LetterHeight);
+        var far = NameTagPlacement.ForActor(camera, new Vector3(0, 0, 20), LetterHeight, Width);
         var letterPixels = far.Scale * LetterHeight / far.Position.Z * NameTagPlacement.ReferenceViewHeight / 2;
         Assert.Equal(NameTagPlacement.MinLetterPixels, letterPixels, 0.01f);
     }
@@ -33,11 +37,28 @@ public sealed class NameTagPlacementTests : EngineTest
         camera.FieldOfView = 90;
 
         // With this field of view, y / z is the fraction of the way from the view's centre to its top edge.
-        var ofObject = NameTagPlacement.ForObject(camera, new Vector3(0, 10, 10), LetterHeight).Position;
+        var ofObject = NameTagPlacement.ForObject(camera, new Vector3(0, 10, 10), LetterHeight, Width).Position;
         Assert.Equal(0.68f, ofObject.Y / ofObject.Z, 0.001f);
 
         // The name of an actor is lowered over the face, but not down to the feet.
-        var ofActor = NameTagPlacement.ForActor(camera, new Vector3(0, 10, 10), LetterHeight).Position;
+        var ofActor = NameTagPlacement.ForActor(camera, new Vector3(0, 10, 10), LetterHeight, Width).Position;
         Assert.Equal(0.95f, ofActor.Y / ofActor.Z, 0.001f);
+    }
+
+    [Fact]
+    public void NameTagShrinksBeforeItWouldBeCutOffAtTheSide()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.FieldOfView = 90;
+        const float Distance = 4;
+        var edge = Distance * camera.Aspect;
+
+        Assert.Equal(1, ShareAt(0), 0.001f);
+        Assert.InRange(ShareAt(edge - 0.2f), 0.1f, 0.4f);
+        Assert.Equal(ShareAt(edge - 0.2f), ShareAt(0.2f - edge), 0.001f);
+        Assert.Equal(0, ShareAt(edge + 0.1f));
+
+        float ShareAt(float side) =>
+            NameTagPlacement.ForObject(camera, new Vector3(side, 0, Distance), LargeLetterHeight, Width).Scale / NameTagPlacement.DistanceFraction;
     }
 }
