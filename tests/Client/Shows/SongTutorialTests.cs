@@ -1,4 +1,3 @@
-using System.Linq;
 using Client.Account;
 using Client.Activities;
 using Client.Activities.Songs;
