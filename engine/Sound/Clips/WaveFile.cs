@@ -13,9 +13,17 @@ public static class WaveFile
     public static byte[] Write(ReadOnlySpan<float> samples, int channels, int frequency)
     {
         var bytes = new byte[HeaderBytes + samples.Length * 2];
-        var header = bytes.AsSpan();
+        WriteHeader(bytes, samples.Length, channels, frequency);
+        ToShorts(samples, MemoryMarshal.Cast<byte, short>(bytes.AsSpan(HeaderBytes)));
+        return bytes;
+    }
+
+    /// <summary>Writes the header of a file with the given number of samples, counting those of all channels.</summary>
+    public static void WriteHeader(Span<byte> header, int sampleCount, int channels, int frequency)
+    {
+        var dataBytes = sampleCount * 2;
         "RIFF"u8.CopyTo(header);
-        BinaryPrimitives.WriteInt32LittleEndian(header[4..], bytes.Length - 8);
+        BinaryPrimitives.WriteInt32LittleEndian(header[4..], HeaderBytes - 8 + dataBytes);
         "WAVEfmt "u8.CopyTo(header[8..]);
         BinaryPrimitives.WriteInt32LittleEndian(header[16..], 16);
         BinaryPrimitives.WriteInt16LittleEndian(header[20..], 1);
@@ -25,9 +33,7 @@ public static class WaveFile
         BinaryPrimitives.WriteInt16LittleEndian(header[32..], (short)(channels * 2));
         BinaryPrimitives.WriteInt16LittleEndian(header[34..], 16);
         "data"u8.CopyTo(header[36..]);
-        BinaryPrimitives.WriteInt32LittleEndian(header[40..], samples.Length * 2);
-        ToShorts(samples, MemoryMarshal.Cast<byte, short>(header[HeaderBytes..]));
-        return bytes;
+        BinaryPrimitives.WriteInt32LittleEndian(header[40..], dataBytes);
     }
 
     /// <summary>Converts samples to 16 bits. Those outside -1 to 1 are clipped, and NaN becomes silence.</summary>

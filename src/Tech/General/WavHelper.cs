@@ -45,7 +45,8 @@ public static class WavHelper
     /// <summary>Writes the header. Call this last, because it contains the length of the file.</summary>
     public static void WriteHeader(Stream fileStream, AudioClip clip)
     {
-        var header = WaveFile.Write(clip.Data, clip.Channels, clip.Frequency).AsSpan(0, HEADER_SIZE);
+        Span<byte> header = stackalloc byte[HEADER_SIZE];
+        WaveFile.WriteHeader(header, clip.Data.Length, clip.Channels, clip.Frequency);
         BinaryPrimitives.WriteInt32LittleEndian(header[4..], (int)fileStream.Length - 8);
         fileStream.Position = 0;
         fileStream.Write(header);
