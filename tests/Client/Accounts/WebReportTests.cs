@@ -16,11 +16,12 @@ namespace Tests.Accounts;
 public sealed class WebReportTests
 {
     [Fact]
-    public async Task ClassReportListsStudentsAttendanceAndLessons()
+    public async Task ClassReportListsStudentsAttendanceAndLessonsInTheTeachersLanguage()
     {
         using var backend = BackendHost.Start();
         var teacher = backend.Accounts["head"];
         var robins = teacher.Data["classroom"]!["School"]!["Classes"]![0]!["Id"]!;
+        teacher.List("classroom", "InGameFlags").Add(JObject.FromObject(new { Key = (int)InGameFlags.UiLanguage, Value = (int)Language.Spanish }));
         var pupils = teacher.List("classroom", "Enrollment").Select(static entry => entry["Student"]!["Id"]!).ToArray();
         teacher.List("classroom", "History").Add(JObject.FromObject(new
         {
@@ -37,10 +38,11 @@ public sealed class WebReportTests
         }));
 
         var page = await Get($"{backend.Address}/reports/class/{robins}");
-        Assert.Contains("<td>Mia Novak</td><td>1 of 1</td><td>4 Mar 2026</td>", page);
-        Assert.Contains("<td>Ben Okafor</td><td>0 of 1</td><td></td>", page);
-        Assert.Contains("<td>Ada Lindgren</td><td>No roll call yet</td>", page);
-        Assert.Contains("<td>4 Mar 2026</td><td>Songs &amp; &lt;games&gt;</td><td>1 h 5 min</td><td>1</td><td>Hanna Head</td>", page);
+        Assert.Contains("<h2>Alumnos</h2>", page);
+        Assert.Contains("<td>Mia Novak</td><td>1 / 1</td><td>2026-03-04</td>", page);
+        Assert.Contains("<td>Ben Okafor</td><td>0 / 1</td><td></td>", page);
+        Assert.Contains("<td>Ada Lindgren</td><td></td>", page);
+        Assert.Contains("<td>2026-03-04</td><td>Songs &amp; &lt;games&gt;</td><td>65 minutos</td><td>1</td><td>Hanna Head</td>", page);
     }
 
     [Fact]

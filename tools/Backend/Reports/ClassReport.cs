@@ -6,7 +6,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>A teacher's web report on a class: its pupils, their attendance and the lessons that were taught.</summary>
+/// <summary>A teacher's web report on a class, in the teacher's language: its pupils, their attendance and the lessons that were taught.</summary>
 internal static class ClassReport
 {
     private const int Absent = 1;
@@ -37,45 +37,59 @@ internal static class ClassReport
             .OrderBy(static pupil => (string?)pupil["Name"], StringComparer.InvariantCultureIgnoreCase)
             .ToArray();
         var lessons = EntriesOf(account, "History", classId).Select(static entry => entry["Lesson"]!).OrderByDescending(StartOf).ToArray();
+        var texts = new ReportTexts(account, "classroom");
+        var title = texts["Reports/ClassReport/Title"];
+        var studentsHeading = texts["Reports/ClassReport/StudentHeading"];
+        var lessonsHeading = texts["InspectClass/Tabs/Lessons"];
         return ReportPage.Write(
-            "Class report", name, $"Class report of {now.ToLocalTime():d MMMM yyyy}, {school}",
+            texts.LanguageCode, title, name, $"{title}, {Day(now.ToLocalTime())}, {school}",
             ReportPage.Figures(
-                ("Students", Number(pupils.Length)),
-                ("Lessons", Number(lessons.Length)),
-                ("Lessons this week", Number(lessons.Count(lesson => StartOf(lesson) >= StartOfWeek(now)))),
-                ("Total time", ReportPage.Duration(TimeSpan.FromSeconds(lessons.Sum(static lesson => (long?)lesson["TimeSpent"] ?? 0))))),
-            ReportPage.Heading("Students"),
-            pupils.Length == 0 ? ReportPage.Paragraph("This class has no students yet.") : Pupils(pupils, lessons),
-            ReportPage.Heading("Lessons"),
-            lessons.Length == 0 ? ReportPage.Paragraph("No lessons were taught in this period.") : Lessons(lessons));
+                (studentsHeading, Number(pupils.Length)),
+                (lessonsHeading, Number(lessons.Length)),
+                (texts["Reports/ClassReport/ThisWeek"], Number(lessons.Count(lesson => StartOf(lesson) >= StartOfWeek(now)))),
+                (texts["Reports/ClassReport/TotalTime"], texts.Duration(TimeSpan.FromSeconds(lessons.Sum(SecondsOf))))),
+            pupils.Length == 0 ? "" : ReportPage.Heading(studentsHeading) + Pupils(pupils, lessons, texts),
+            ReportPage.Heading(lessonsHeading),
+            lessons.Length == 0 ? ReportPage.Paragraph(texts["Reports/ClassReport/NoLessons"]) : Lessons(lessons, texts));
     }
 
-    private static string Pupils(JToken[] pupils, JToken[] lessons)
+    private static string Pupils(JToken[] pupils, JToken[] lessons, ReportTexts texts)
     {
         // Lessons without a roll call say nothing about attendance.
         var called = lessons.Where(WasRollCalled).ToArray();
-        return ReportPage.Table(["Name", "Lessons attended", "Last seen"], pupils.Select(pupil =>
+        string[] headings = [texts["InspectClass/Students/Name"], texts["RollCall/RollCallTitle"], texts["MyClasses/LastTaught"]];
+        return ReportPage.Table(headings, pupils.Select(pupil =>
         {
             var own = called.Where(lesson => Roll(lesson).Any(entry => IsOf(entry, pupil))).ToArray();
             var attended = own.Where(lesson => Roll(lesson).Any(entry => IsOf(entry, pupil) && StatusOf(entry) == Present)).ToArray();
             return new[]
             {
                 (string?)pupil["Name"] ?? "",
-                own.Length == 0 ? "No roll call yet" : $"{attended.Length} of {own.Length}",
+                own.Length == 0 ? "" : $"{attended.Length} / {own.Length}",
                 // The newest lesson comes first.
                 attended.Length == 0 ? "" : Day(StartOf(attended[0])),
             };
         }));
     }
 
-    private static string Lessons(JToken[] lessons) => ReportPage.Table(["Date", "Lesson", "Time", "Present", "Teacher"], lessons.Select(static lesson => new[]
+    private static string Lessons(JToken[] lessons, ReportTexts texts)
     {
-        Day(StartOf(lesson)),
-        (string?)lesson["LessonName"] ?? "",
-        ReportPage.Duration(TimeSpan.FromSeconds((long?)lesson["TimeSpent"] ?? 0)),
-        WasRollCalled(lesson) ? Number(Roll(lesson).Count(static entry => StatusOf(entry) == Present)) : "",
-        (string?)lesson["Teacher"] ?? "",
-    }));
+        string[] headings =
+        [
+            texts["InspectClass/History/Date"], texts["InspectClass/History/Lesson"], texts["InspectClass/History/TimeSpent"],
+            texts["Reports/ClassReport/StudentHeading"], texts["InspectClass/History/TaughtBy"],
+        ];
+        return ReportPage.Table(headings, lessons.Select(lesson => new[]
+        {
+            Day(StartOf(lesson)),
+            (string?)lesson["LessonName"] ?? "",
+            texts.Duration(TimeSpan.FromSeconds(SecondsOf(lesson))),
+            WasRollCalled(lesson) ? Number(Roll(lesson).Count(static entry => StatusOf(entry) == Present)) : "",
+            (string?)lesson["Teacher"] ?? "",
+        }));
+    }
+
+    private static long SecondsOf(JToken lesson) => (long?)lesson["TimeSpent"] ?? 0;
 
     private static bool WasRollCalled(JToken lesson) => Roll(lesson).Any(static entry => StatusOf(entry) is Present or Absent);
 
@@ -103,7 +117,7 @@ internal static class ClassReport
 
     private static bool IsId(JToken? id, string? other) => string.Equals((string?)id, other, StringComparison.OrdinalIgnoreCase);
 
-    private static string Day(DateTimeOffset time) => time == default ? "" : time.ToString("d MMM yyyy", CultureInfo.InvariantCulture);
+    private static string Day(DateTimeOffset time) => time == default ? "" : time.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
     private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -31,7 +31,7 @@ internal sealed class ReportHost(BackendOptions options, AccountBook accounts)
             context.Response.StatusCode = StatusCodes.Status404NotFound;
         context.Response.ContentType = "text/html; charset=utf-8";
         context.Response.Headers.CacheControl = "no-store";
-        await context.Response.WriteAsync(page ?? ReportPage.Write("Report", "There is no such report", "Please open it from the program again."));
+        await context.Response.WriteAsync(page ?? ReportPage.Write("en", "Report", "There is no such report", "Please open it from the program again."));
     }
 
     private static bool IsOwner(HttpContext context)

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Net;
@@ -23,13 +22,14 @@ internal static class ReportPage
         """;
 
     /// <summary>The whole page in HTML.</summary>
+    /// <param name="languageCode">The two-letter code of the page's language, by which browsers choose the shapes of Chinese characters.</param>
     /// <param name="title">The kind of report.</param>
     /// <param name="subject">The name of the class or child that the report is about.</param>
     /// <param name="about">A line below the subject's name.</param>
     /// <param name="parts">The page's parts in HTML.</param>
-    public static string Write(string title, string subject, string about, params string[] parts) => $"""
+    public static string Write(string languageCode, string title, string subject, string about, params string[] parts) => $"""
         <!DOCTYPE html>
-        <html lang="en">
+        <html lang="{languageCode}">
         <head><meta charset="utf-8"><title>{Encode(title)}: {Encode(subject)}</title><style>{Style}</style></head>
         <body>
         <h1>{Encode(subject)}</h1>
@@ -49,9 +49,6 @@ internal static class ReportPage
 
     public static string Table(string[] headings, IEnumerable<string[]> rows) =>
         $"<table><tr>{Cells("th", headings)}</tr>{string.Concat(rows.Select(static row => $"\n<tr>{Cells("td", row)}</tr>"))}</table>";
-
-    /// <summary>A duration in minutes, or in hours and minutes.</summary>
-    public static string Duration(TimeSpan time) => time.TotalHours < 1 ? $"{time.Minutes} min" : $"{(int)time.TotalHours} h {time.Minutes} min";
 
     private static string Figure(string label, string value) => $"<div class=\"figure\"><b>{Encode(value)}</b>{Encode(label)}</div>";
 

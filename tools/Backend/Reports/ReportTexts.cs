@@ -1,33 +1,52 @@
 using System;
+using System.Globalization;
 using System.IO;
 using System.Linq;
 using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>The program's UI texts in one language, for the reports that families read.</summary>
+/// <summary>The program's UI texts in the language that a user has chosen, for web reports.</summary>
 internal sealed class ReportTexts
 {
-    private const string English = "English";
+    private const string EnglishCode = "en";
+    private const int UiLanguageFlag = 7001;
 
-    /// <summary>The languages in the order of their numbers in the program.</summary>
-    private static readonly string[] Languages =
-        ["Chinese", English, "Japanese", "Vietnamese", "Russian", "Spanish", "Ukrainian", "Korean", English, "Thai"];
+    /// <summary>Shorter times are given in minutes.</summary>
+    private const int FewestHours = 2;
+
+    private static readonly Lazy<JObject> Table = new(static () => Read("Texts"));
 
     private static readonly Lazy<JObject> EnglishTexts = new(static () =>
-        new JObject(Read("Texts")["texts"]!.Select(static text => new JProperty((string)text["key"]!, text["en"]))));
+        new JObject(Table.Value["texts"]!.Select(static text => new JProperty((string)text["key"]!, text["en"]))));
 
     private readonly JObject _texts;
 
-    /// <param name="language">The number of the language; null if the family has not chosen one.</param>
-    public ReportTexts(int? language)
+    /// <param name="account">The user's account, whose data must be locked.</param>
+    /// <param name="service">The service of the edition in which the user has chosen the language.</param>
+    public ReportTexts(Account account, string service)
     {
-        var name = language is { } number && number >= 0 && number < Languages.Length ? Languages[number] : English;
-        _texts = name == English ? EnglishTexts.Value : Read("Texts/" + name);
+        var chosen = (int?)account.List(service, "InGameFlags").FirstOrDefault(static flag => (int)flag["Key"]! == UiLanguageFlag)?["Value"];
+        var language = Table.Value["languages"]!.FirstOrDefault(known => (int)known["value"]! == chosen);
+        LanguageCode = (string?)language?["shortCode"] ?? EnglishCode;
+        _texts = LanguageCode == EnglishCode ? EnglishTexts.Value : Read("Texts/" + language!["name"]);
     }
+
+    /// <summary>The two-letter code of the language.</summary>
+    public string LanguageCode { get; }
 
     /// <summary>The text of a key in the program's text table.</summary>
     public string this[string key] => (string?)_texts[key] ?? (string)EnglishTexts.Value[key]!;
+
+    /// <summary>A duration in whole minutes, or in whole hours if it is long.</summary>
+    public string Duration(TimeSpan time)
+    {
+        if (time.TotalHours >= FewestHours)
+            return $"{Math.Round(time.TotalHours)} {this["Progression/Learning/Hours"]}";
+        var minutes = (int)time.TotalMinutes;
+        var format = minutes == 1 ? "DIYLessons/LessonEdit/Activity/TimeEstimateMinute" : "DIYLessons/LessonEdit/Activity/TimeEstimate";
+        return string.Format(CultureInfo.InvariantCulture, this[format], minutes);
+    }
 
     private static JObject Read(string resource)
     {

@@ -9,7 +9,6 @@ namespace Backend;
 /// <summary>The parents' web report, in the family's language: this week's new words, and how many words of each level their child knows.</summary>
 internal static class StudentReport
 {
-    private const int UiLanguageFlag = 7001;
     private const int DaysOfWeek = 7;
 
     /// <summary>The text keys of the learning categories' names, in the order of their numbers.</summary>
@@ -23,13 +22,12 @@ internal static class StudentReport
             return null;
         lock (account.Data)
         {
-            var language = account.List("world", "InGameFlags").FirstOrDefault(static flag => (int)flag["Key"]! == UiLanguageFlag)?["Value"];
-            var texts = new ReportTexts((int?)language);
+            var texts = new ReportTexts(account, "world");
             var answers = account.List("world", "TrackedElement");
             var name = (string?)(account.Data["world"]!["User"]!["Avatar"] as JObject)?["Name"] is { Length: > 0 } chosen ? chosen : account.FullName;
             var date = now.ToLocalTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
             return ReportPage.Write(
-                texts["Reports/ParentReport/Title"], name, $"{texts["Reports/ParentReport/Title"]}, {date}",
+                texts.LanguageCode, texts["Reports/ParentReport/Title"], name, $"{texts["Reports/ParentReport/Title"]}, {date}",
                 ReportPage.Heading(texts["Reports/ParentReport/WeeklyOverview"]),
                 ReportPage.Paragraph(NewWords(answers, now) is { Length: > 0 } words ? words : texts["MiniReport/NoProgressionMade"]),
                 ReportPage.Heading(texts["Reports/ParentReport/LearningContent"]),
