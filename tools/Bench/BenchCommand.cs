@@ -1,15 +1,18 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics;
 using System.Linq;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>Prints the measurements of an area beside their limits, and fails if one is far beyond its limit.</summary>
+/// <summary>Prints the measurements of all areas, or of one, beside their limits, and fails if one is far beyond its limit.</summary>
 public sealed class BenchCommand : ToolCommand
 {
+    private const int MissedExitCode = 1;
+
     public override string Name => "bench";
 
-    public override string Summary => "AREA [CASE]: measures speed and memory against their limits, of all cases or of those whose names contain CASE";
+    public override string Summary => "[AREA [CASE]]: measures speed and memory against their limits, of all cases or of those whose names contain CASE";
 
     public override int Run(string[] arguments)
     {
@@ -17,21 +20,61 @@ public sealed class BenchCommand : ToolCommand
             .Where(static type => type.IsSubclassOf(typeof(Benchmark)) && !type.IsAbstract)
             .Select(static type => (Benchmark)Activator.CreateInstance(type)!)
             .ToLookup(static benchmark => benchmark.Area);
-        if (arguments.Length is not (1 or 2) || !benchmarks.Contains(arguments[0]))
+        var areas = benchmarks.Select(static area => area.Key).Order().ToArray();
+        if (arguments.Length == 0)
+            return MeasureAll(areas);
+        if (arguments.Length <= 2 && benchmarks.Contains(arguments[0]))
+            return MeasureArea(benchmarks[arguments[0]], arguments.ElementAtOrDefault(1));
+        Console.Error.WriteLine("Usage: ./tool bench [AREA [CASE]], with one of: " + string.Join(", ", areas));
+        return 1;
+    }
+
+    /// <summary>Measures each area in a process of its own, because the program keeps static state.</summary>
+    private int MeasureAll(string[] areas)
+    {
+        var lines = 0;
+        var linesOver = 0;
+        var exitCode = 0;
+        foreach (var area in areas)
         {
-            Console.Error.WriteLine("Usage: ./tool bench AREA [CASE], with one of: " + string.Join(", ", benchmarks.Select(static area => area.Key).Order()));
-            return 1;
+            using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Name, area])
+            {
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
+            })!;
+            var log = process.StandardError.ReadToEndAsync();
+            while (process.StandardOutput.ReadLine() is { } line)
+            {
+                Console.WriteLine(line);
+                lines++;
+                if (!Figure.IsOk(line))
+                    linesOver++;
+            }
+
+            process.WaitForExit();
+            if (process.ExitCode is not (0 or MissedExitCode))
+                throw new InvalidOperationException($"The area \"{area}\" failed:\n{log.Result}");
+            exitCode |= process.ExitCode;
         }
 
-        var missed = false;
-        var onlyCase = arguments.ElementAtOrDefault(1);
-        foreach (var figure in benchmarks[arguments[0]].SelectMany(benchmark => Measure(benchmark, onlyCase)))
+        Console.WriteLine($"{linesOver} of {lines} lines are over.");
+        return exitCode;
+    }
+
+    private static int MeasureArea(IEnumerable<Benchmark> area, string? onlyCase)
+    {
+        // The log of the measured program would hide the figures.
+        var output = Console.Out;
+        Console.SetOut(Console.Error);
+        var exitCode = 0;
+        foreach (var figure in area.SelectMany(benchmark => Measure(benchmark, onlyCase)))
         {
-            missed |= figure.Verdict == Verdict.Missed;
-            Console.WriteLine(figure);
+            output.WriteLine(figure);
+            if (figure.Verdict == Verdict.Missed)
+                exitCode = MissedExitCode;
         }
 
-        return missed ? 1 : 0;
+        return exitCode;
     }
 
     private static IEnumerable<Figure> Measure(Benchmark benchmark, string? onlyCase)

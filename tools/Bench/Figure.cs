@@ -1,3 +1,5 @@
+using System;
+
 namespace WrenfoldTools.Bench;
 
 /// <summary>One measured value and its limit, both in <paramref name="Unit"/>.</summary>
@@ -9,6 +11,8 @@ public sealed record Figure(string Case, double Value, double Limit, string Unit
 
     /// <summary>The factor by which a time may exceed its limit on a busy machine before the benchmark fails.</summary>
     private const double TimeMargin = 2;
+
+    private const string Ok = "ok";
 
     public Verdict Verdict
     {
@@ -22,11 +26,14 @@ public sealed record Figure(string Case, double Value, double Limit, string Unit
         }
     }
 
+    /// <summary>Whether a printed figure keeps its limit.</summary>
+    public static bool IsOk(string line) => line.StartsWith(Ok, StringComparison.Ordinal);
+
     public override string ToString()
     {
         var verdict = Verdict switch
         {
-            Verdict.Ok => "ok",
+            Verdict.Ok => Ok,
             Verdict.Over => "over",
             _ => "MISSED",
         };
