@@ -23,12 +23,11 @@ internal sealed class SoundSource(BankSound sound, string bankName)
     private readonly WeakReference<PlayableSound?> _lastSound = new(null);
 
     private int _users;
-    private bool _decodesOnDemand;
     private volatile PlayableSound? _current;
     private volatile PlayableSound? _preloaded;
 
     /// <summary>The samples, or null while no event needs the sound.</summary>
-    public PlayableSound? Current => _decodesOnDemand ? _current ??= Open(complete: true) : _current;
+    public PlayableSound? Current => _current;
 
     /// <summary>Whether the sound can be streamed. Speech cannot, because its sample rate is lower than that of the mix.</summary>
     private bool CanStream =>
@@ -50,18 +49,12 @@ internal sealed class SoundSource(BankSound sound, string bankName)
     }
 
     /// <summary>Makes the samples available in <see cref="Current"/>; main thread only.</summary>
-    /// <param name="complete">
-    /// Whether the mixer needs complete samples, because it runs on the main thread. They are then decoded on first use, since most of an
-    /// event's sounds are never played.
-    /// </param>
+    /// <param name="complete">Whether the mixer needs complete samples, because it runs on the main thread.</param>
     public void Acquire(bool complete)
     {
         if (_users++ > 0)
             return;
-        _current = _preloaded ?? (_lastSound.TryGetTarget(out var kept) ? kept : null);
-        _decodesOnDemand = complete && sound.Encoding == SoundEncoding.Vorbis;
-        if (!_decodesOnDemand)
-            _current ??= Open(complete);
+        _current = _preloaded ?? (_lastSound.TryGetTarget(out var kept) ? kept : null) ?? Open(complete);
     }
 
     /// <summary>Releases the samples, unless another event still needs them; main thread only. Voices that are playing keep them.</summary>
@@ -69,7 +62,6 @@ internal sealed class SoundSource(BankSound sound, string bankName)
     {
         if (--_users > 0)
             return;
-        _decodesOnDemand = false;
         _current = null;
     }
 
@@ -78,14 +70,14 @@ internal sealed class SoundSource(BankSound sound, string bankName)
         if (IsInMixerFormat && MemoryMarshal.TryGetArray(sound.Bytes, out var segment))
             return Remember(new PlayableSound(segment.Array!, segment.Offset, sound.Channels, sound.Frames));
 
-        if (CanStream && !complete)
+        var channels = Math.Clamp(sound.Channels, 1, 2);
+        if (complete)
+            return Remember(new DeferredSound(channels, sound.Frames, Decode));
+        if (CanStream)
             return Remember(Stream());
 
-        var opened = new PlayableSound(Math.Clamp(sound.Channels, 1, 2), sound.Frames);
-        if (complete)
-            Decode(opened);
-        else
-            ThreadPool.UnsafeQueueUserWorkItem(static work => work.Source.Decode(work.Opened), (Source: this, Opened: opened), preferLocal: false);
+        var opened = new PlayableSound(channels, sound.Frames);
+        ThreadPool.UnsafeQueueUserWorkItem(static work => work.Source.Decode(work.Opened), (Source: this, Opened: opened), preferLocal: false);
         return Remember(opened);
     }
 
