@@ -134,6 +134,16 @@ public sealed class GlidexTests : HostTestBase
     }
 
     [Fact]
+    public void GlidexMoveByFacesItsDirectionWithoutLeavingItsLine()
+    {
+        _ball.Transform.Euler = new Vector3(0, 90, 0);
+        Glidex.MoveBy(_ball, Glidex.Hash("x", 10, "orienttopath", true, "time", 1));
+        Frames(12, FrameSeconds);
+        Assert.Equal(0, Vector3.Distance(new Vector3(0, 0, -10), Position), 0.001f);
+        Assert.Equal(180, _ball.Transform.Euler.Y, 0.01f);
+    }
+
+    [Fact]
     public void GlidexShakePunchAndFromTweensEndAtTheOriginalValues()
     {
         _ball.Transform.Position = new Vector3(1, 2, 3);

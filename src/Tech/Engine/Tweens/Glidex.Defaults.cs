@@ -21,6 +21,9 @@ public sealed partial class Glidex
         /// <summary>The factor that the update methods apply to their "time".</summary>
         public const float updateTimePercentage = 0.05f;
 
+        /// <summary>The smoothing time in seconds of the update methods without "time".</summary>
+        public const float updateTime = 1 * updateTimePercentage;
+
         public static readonly Vector3 up = Vector3.UnitY;
     }
 }

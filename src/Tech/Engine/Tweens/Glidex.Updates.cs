@@ -108,7 +108,7 @@ public sealed partial class Glidex
     /// <summary>Returns the fraction of the distance that remains after this frame, for a damped spring starting from rest.</summary>
     private static float DistanceLeft(TweenArguments arguments)
     {
-        var smoothing = (arguments.Number("time") ?? 1) * Defaults.updateTimePercentage;
+        var smoothing = arguments.Number("time") * Defaults.updateTimePercentage ?? Defaults.updateTime;
         if (smoothing <= 0)
             return 0;
         var pulled = 2 / smoothing * Clock.Delta;

@@ -12,7 +12,7 @@ internal sealed class MoveByTween(Glidex tween) : PositionTween(tween)
     {
         _amount = Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero);
         if (Arguments.Flag("orienttopath", Glidex.Defaults.orientToPath))
-            LookTarget = Transform.Position + _amount;
+            LookTarget = Transform.Position + ToWorld(_amount);
         ApplySpeed(_amount.Length());
     }
 

@@ -7,6 +7,9 @@ namespace Tech.Engine.Tweens;
 /// <remarks>"looktarget" is a point or a transform, and "up" is the up vector. Relative moves use the axes of "space".</remarks>
 internal abstract class PositionTween(Glidex tween) : TweenKind(tween)
 {
+    /// <summary>The distance in metres below which rounding errors would decide where the object faces.</summary>
+    private const float MinFacingDistance = 0.001f;
+
     private readonly Quaternion _startRotation = tween.Target.Transform.Rotation;
 
     /// <summary>The point that the object faces; null leaves its rotation alone.</summary>
@@ -24,18 +27,23 @@ internal abstract class PositionTween(Glidex tween) : TweenKind(tween)
         }
     }
 
-    protected void Translate(Vector3 offset)
+    private Vector3? FacedPoint => Arguments.Point("looktarget") ?? LookTarget;
+
+    protected void Translate(Vector3 offset) => Transform.Position += ToWorld(offset);
+
+    /// <summary>Converts an offset along the axes of "space" to world axes.</summary>
+    protected Vector3 ToWorld(Vector3 offset)
     {
+        if (Tween.TweenSpace != Glidex.Space.Self)
+            return offset;
         // The current local axes would curve the path of an object that keeps turning towards its target.
-        if (Tween.TweenSpace == Glidex.Space.Self)
-            offset = Vector3.Transform(offset, Arguments.Has("looktarget") ? _startRotation : Transform.Rotation);
-        Transform.Position += offset;
+        return Vector3.Transform(offset, FacedPoint == null ? Transform.Rotation : _startRotation);
     }
 
     /// <summary>Turns the object towards its target, if it has one.</summary>
     protected void FaceTarget()
     {
-        if ((Arguments.Point("looktarget") ?? LookTarget) is { } target && target != Transform.Position)
+        if (FacedPoint is { } target && Vector3.Distance(target, Transform.Position) > MinFacingDistance)
             Transform.Rotation = Rotations.Looking(target - Transform.Position, Arguments.Vector("up") ?? Glidex.Defaults.up);
     }
 }
