@@ -21,6 +21,8 @@ public sealed class DialogueTests : DialogueTestBase
     public void FirstStoryLeadsFromNpcToNpcAndIsSaved()
     {
         VisitNpc(ActorNames.Bulldog);
+        var answerHasClicked = false;
+        FMODEvent.EventAdded += sound => answerHasClicked |= sound.EventKey is Client.FMOD.Banks.UI.sfx.World.ConfirmButton;
         var story = StoryThreadStarter.DefaultStoryThread;
         foreach (var talk in story.StoryPoints.Cast<DialogueSequence>())
         {
@@ -32,6 +34,7 @@ public sealed class DialogueTests : DialogueTestBase
             Assert.Equal(StoryState.Finished, talk.State);
         }
 
+        Assert.True(answerHasClicked);
         Assert.Equal(7, Pellora.WorldService!.StoryThreads.StoryThreads.Count(static saved => saved.State == StoryState.Finished));
         Restart();
         Assert.NotSame(story, StoryThreadStarter.DefaultStoryThread);
