@@ -23,12 +23,7 @@ public sealed class ParentAuthorisationDisplay : Physical
         _layout.IncorrectAnswerMessage.Active = false;
         Ask();
         _layout.SaveSettingsButton.OnClick += OnConfirmButtonPressed;
-        _layout.AnswerInputField.Submitted += OnSubmitted;
-        Deleted += _ =>
-        {
-            _layout.SaveSettingsButton.OnClick -= OnConfirmButtonPressed;
-            _layout.AnswerInputField.Submitted -= OnSubmitted;
-        };
+        Deleted += _ => _layout.SaveSettingsButton.OnClick -= OnConfirmButtonPressed;
     }
 
     public override object? PrefabKey => null;
@@ -60,8 +55,6 @@ public sealed class ParentAuthorisationDisplay : Physical
         _layout.QuestionText.Text = string.Format(Strings.HomePlay.BlockerScreen.Question, $"{a} x {b}");
         ResetAnswerText();
     }
-
-    private void OnSubmitted(string answer) => OnConfirmButtonPressed();
 
     private void OnConfirmButtonPressed()
     {
