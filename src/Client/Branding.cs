@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
 using Client.Account;
 using Client.Activities;
 using Client.Assets.Screens.TeacherPlatform;
@@ -12,23 +13,29 @@ using Tech.General;
 namespace Client;
 
 /// <summary>The product name and logos on the screens: the standard ones, or those of the partner through whom the account was created.</summary>
-/// <remarks>The standard logos begin to load with the first subscriber to <see cref="BrandingInitialized"/>, at the latest with the account.</remarks>
+/// <remarks>The standard logos begin to load with the first use of any member.</remarks>
 public static class Branding
 {
     private const string StandardName = "Wrenfold";
     private const string FlashcardPage = "/Flashcards/Wrenfold/index.html";
 
     // Each logo has a standard picture, and an account flag that may hold the address of a partner's picture.
-    private static readonly (object Key, string Flag, Action<Sprite> Show)[] Logos =
+    private static readonly (object Key, string Flag)[] Logos =
     [
-        (Common.WrenfoldHorizontalPurpleStd, "StandardWhiteBg", static logo => StandardWhiteBg = logo),
-        (Common.WrenfoldLogoHorizontal, "StandardBlackBg", static logo => StandardBlackBg = logo),
-        (Images.SecondaryLogo02Purpal, "VerticalWhiteBg", static logo => VerticalWhiteBg = logo),
-        (Common.LogoWhite, "VerticalBlackBg", static logo => VerticalBlackBg = logo),
-        (Common.PlatformWnfd, "SmallIconWhiteBg", static logo => IconWhiteBg = logo),
+        (Common.WrenfoldHorizontalPurpleStd, "StandardWhiteBg"),
+        (Common.WrenfoldLogoHorizontal, "StandardBlackBg"),
+        (Images.SecondaryLogo02Purpal, "VerticalWhiteBg"),
+        (Common.LogoWhite, "VerticalBlackBg"),
+        (Common.PlatformWnfd, "SmallIconWhiteBg"),
     ];
 
-    private static readonly Sprite?[] StandardLogos = new Sprite?[Logos.Length];
+    private static readonly Dictionary<object, Sprite> StandardLogos = [];
+
+    /// <summary>The logos in use, by the key of the standard one.</summary>
+    private static readonly Dictionary<object, Sprite> CurrentLogos = [];
+
+    private static string _brandName = StandardName;
+    private static string _flashcardPortalUrl = "";
     private static Coroutine? _standardBranding;
     private static Action? _brandingInitialized;
     private static bool _initialized;
@@ -46,21 +53,35 @@ public static class Branding
         remove => _brandingInitialized -= value;
     }
 
-    public static string BrandName { get; private set; } = StandardName;
+    public static string BrandName
+    {
+        get
+        {
+            LoadStandardBranding();
+            return _brandName;
+        }
+    }
 
     /// <summary>The address of the printable flashcards; empty if the deployment has none.</summary>
-    public static string FlashcardPortalUrl { get; private set; } = "";
+    public static string FlashcardPortalUrl
+    {
+        get
+        {
+            LoadStandardBranding();
+            return _flashcardPortalUrl;
+        }
+    }
 
     /// <summary>The wide logo for white backgrounds. Like the other logos, it is null until it has loaded.</summary>
-    public static Sprite? StandardWhiteBg { get; private set; }
+    public static Sprite? StandardWhiteBg => Logo(Common.WrenfoldHorizontalPurpleStd);
 
-    public static Sprite? StandardBlackBg { get; private set; }
+    public static Sprite? StandardBlackBg => Logo(Common.WrenfoldLogoHorizontal);
 
-    public static Sprite? VerticalWhiteBg { get; private set; }
+    public static Sprite? VerticalWhiteBg => Logo(Images.SecondaryLogo02Purpal);
 
-    public static Sprite? VerticalBlackBg { get; private set; }
+    public static Sprite? VerticalBlackBg => Logo(Common.LogoWhite);
 
-    public static Sprite? IconWhiteBg { get; private set; }
+    public static Sprite? IconWhiteBg => Logo(Common.PlatformWnfd);
 
     /// <summary>Applies the branding of the current account, which must have loaded.</summary>
     public static IEnumerator Initialise()
@@ -74,17 +95,23 @@ public static class Branding
         yield return InitialiseCustomBranding();
     }
 
+    private static Sprite? Logo(object key)
+    {
+        LoadStandardBranding();
+        return CurrentLogos.GetValueOrDefault(key);
+    }
+
     private static void LoadStandardBranding() => _standardBranding ??= new Coroutine(InitialiseStandardBranding);
 
     private static IEnumerator InitialiseStandardBranding()
     {
         ShowStandardBranding();
-        for (var i = 0; i < Logos.Length; i++)
+        foreach (var (key, _) in Logos)
         {
-            var logo = Asset.LoadAsync<Sprite>(Logos[i].Key);
+            var logo = Asset.LoadAsync<Sprite>(key);
             yield return logo;
-            StandardLogos[i] = logo.Value;
-            Logos[i].Show(logo.Value);
+            StandardLogos[key] = logo.Value;
+            CurrentLogos[key] = logo.Value;
         }
 
         Finish();
@@ -92,30 +119,27 @@ public static class Branding
 
     private static void ShowStandardBranding()
     {
-        BrandName = StandardName;
-        FlashcardPortalUrl = DeploymentSettings.Current.FlashcardPortal is { } site ? new Uri(site, FlashcardPage).AbsoluteUri : "";
-        for (var i = 0; i < Logos.Length; i++)
-        {
-            if (StandardLogos[i] is { } logo)
-                Logos[i].Show(logo);
-        }
+        _brandName = StandardName;
+        _flashcardPortalUrl = DeploymentSettings.Current.FlashcardPortal is { } site ? new Uri(site, FlashcardPage).AbsoluteUri : "";
+        foreach (var (key, logo) in StandardLogos)
+            CurrentLogos[key] = logo;
     }
 
     private static IEnumerator InitialiseCustomBranding()
     {
         var flags = Pellora.BaseService!.ProductFlags;
         if (flags.GetValue("BrandingName") is { Length: > 0 } name)
-            BrandName = name;
+            _brandName = name;
         if (WebAddress(flags.GetValue("FlashcardUrl")) is { } portal)
-            FlashcardPortalUrl = portal;
-        foreach (var (_, flag, show) in Logos)
+            _flashcardPortalUrl = portal;
+        foreach (var (key, flag) in Logos)
         {
             if (WebAddress(flags.GetValue(flag)) is not { } address)
                 continue;
             var logo = RemoteAssetsLoader.LoadSprite(null, address, retry: true);
             yield return logo;
             if (logo.Value != null)
-                show(logo.Value);
+                CurrentLogos[key] = logo.Value;
         }
 
         Finish();
