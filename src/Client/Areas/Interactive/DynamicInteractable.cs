@@ -22,7 +22,7 @@ public sealed class DynamicInteractable : Interactable
     public const int RandomInterval = 1000;
 
     private const int ResetIntervalMs = 16;
-    private const float GapBelowTag = 0.3f;
+    private const float GapBelowTag = 0.1f;
 
     /// <summary>The distance in metres beyond which the object is not drawn. Otherwise the whole farm would be drawn when seen from the shore.</summary>
     private const float CullDistance = 28;
