@@ -96,14 +96,14 @@ public static class Application
         }
     }
 
-    /// <summary>Opens a web page or a new email in the user's default program.</summary>
-    /// <returns>False unless the address is an absolute http, https, ftp or mailto address.</returns>
+    /// <summary>Opens a web page, a new email or a page of the iOS app store in the user's default program.</summary>
+    /// <returns>False unless the address is an absolute http, https, ftp, mailto or itms-apps address.</returns>
     public static bool OpenUrl(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri)
-            || uri.Scheme is not ("http" or "https" or "ftp" or "mailto"))
+            || uri.Scheme is not ("http" or "https" or "ftp" or "mailto" or "itms-apps"))
         {
-            EngineLog.Warning($"The address \"{address}\" was not opened: only web, ftp and mail addresses are.");
+            EngineLog.Warning($"The address \"{address}\" was not opened: only web, ftp, mail and app store addresses are.");
             return false;
         }
 

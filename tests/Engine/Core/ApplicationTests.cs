@@ -12,10 +12,11 @@ public sealed class ApplicationTests : EngineTest
     [InlineData("https://example.org/a b?q=ü", "https://example.org/a%20b?q=%C3%BC")]
     [InlineData("mailto:teacher@example.org", "mailto:teacher@example.org")]
     [InlineData("file:///etc/passwd", null)]
+    [InlineData("itms-apps://itunes.apple.com/app/id1", "itms-apps://itunes.apple.com/app/id1")]
     [InlineData("/etc/passwd", null)]
     [InlineData("example.org", null)]
     [InlineData("javascript:alert(1)", null)]
-    public void ApplicationOpensOnlyWebAndMailAddresses(string address, string? opened)
+    public void ApplicationOpensOnlyWebMailAndAppStoreAddresses(string address, string? opened)
     {
         string? actual = null;
         ApplicationModule.Current.Open = target =>
