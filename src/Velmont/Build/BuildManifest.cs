@@ -153,5 +153,8 @@ public sealed partial class BuildManifest
         return Platform == BuildPlatform.Android ? $"{text}Play Store Build: {PlayStoreBuild}\n" : text;
     }
 
+    /// <summary>Returns the hash of <see cref="BuildID"/>. Manifests are nevertheless compared by reference.</summary>
+    public override int GetHashCode() => BuildID.GetHashCode();
+
     private static Dictionary<string, string> NewAssignments() => new(StringComparer.OrdinalIgnoreCase);
 }

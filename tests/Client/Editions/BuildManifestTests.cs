@@ -31,6 +31,10 @@ public sealed class BuildManifestTests : FlowTestBase
         Assert.Equal("songs", bundle.Bundle);
         Assert.Equal(7, bundle.Version);
         Assert.Equal(300, bundle.Size);
+        var twin = new BuildManifest();
+        twin.Read(bytes);
+        Assert.NotEqual(manifest, twin);
+        Assert.Equal(manifest.GetHashCode(), twin.GetHashCode());
         Assert.Equal(bytes, manifest.Write());
         Assert.Equal(bytes, new BuildManifest(manifest.ToBase64String()).Write());
     }
