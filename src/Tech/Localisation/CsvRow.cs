@@ -27,10 +27,10 @@ public class CsvRow
     public static List<CsvRow> Parse(string text) => CsvParser.Parse<CsvRow>(
         text, false, static (row, cell) => row.Key = cell, static (row, cell) => row.Localisation = cell);
 
-    public static string GetPropertiesHeader() => GetHeaders(typeof(CsvRow).GetProperties()) + Environment.NewLine;
+    public static string GetPropertiesHeader() => string.Join(',', GetHeaders(typeof(CsvRow).GetProperties())) + Environment.NewLine;
 
-    public static string GetHeaders(IEnumerable<PropertyInfo> properties) =>
-        string.Join(',', properties.Select(static property => property.Name));
+    /// <summary>Returns the column names for the properties.</summary>
+    public static IEnumerable<string> GetHeaders(IEnumerable<PropertyInfo> properties) => properties.Select(static property => property.Name);
 
     public override string ToString() => $"{Key},\"{Localisation}\",{Environment.NewLine}";
 }
