@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
@@ -34,9 +33,8 @@ public sealed class AnimationEventFMODPlayer : ScriptComponent
     {
         var parts = text.Split(',');
         var keys = AssemblyUtil.ClassParse(typeof(FMODSoundBanks), FMODEventKeyRootFullName);
-        if (keys == null || _scope == null || !Enum.TryParse(keys, parts[0], ignoreCase: true, out var key))
+        if (keys == null || _scope == null || !EnumUtil.TryParse(keys, parts[0], out _))
             return;
-        NeededAssets.Add(keys, key.ToString()!);
         // Only the dog's idle animation plays its sound through this component.
         if (parts[0] != nameof(MiscKey.sfx_IW_dog_idle))
             return;

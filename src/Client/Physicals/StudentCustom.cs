@@ -39,7 +39,7 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
                 Data.CopyAndApply(StudentData.LoadFromTextAsset(Rand.RandomItem(StudentCustomSO.StudentOutfitJsons)));
                 break;
             case StudentCustomSO.SelectMode.AssetMapper:
-                if (!Enum.TryParse<CustomOutfits>(StudentCustomSO.CustomOutfitName, ignoreCase: true, out var key))
+                if (!EnumUtil.TryParse<CustomOutfits>(StudentCustomSO.CustomOutfitName, out var key))
                     throw new InvalidOperationException($"Custom outfit data of {StudentCustomSO.CustomOutfitName} doesn't exist!");
                 var look = StudentData.LoadFromDisk_Engine(key, Scope);
                 yield return look;
