@@ -7,7 +7,9 @@ namespace Client.Learning;
 /// <summary>Converts between topics and the GUIDs that content chunks use for them.</summary>
 public static partial class ChunkGuidTopicParser
 {
-    public static Guid ParseTopic(WrenfoldTopic topic) => ChunkIds[topic];
+    /// <exception cref="FormatException">The value is not a topic.</exception>
+    public static Guid ParseTopic(WrenfoldTopic topic) =>
+        ChunkIds.TryGetValue(topic, out var id) ? id : throw new FormatException($"The topic {topic} has no GUID.");
 
     /// <summary>Returns the topic with this id, or the first topic if there is none.</summary>
     public static WrenfoldTopic ParseChunkId(Guid guid) => ChunkIds.FirstOrDefault(chunk => chunk.Value == guid).Key;
