@@ -37,6 +37,8 @@ public static unsafe class SphinxWrapper
         try
         {
             RegisterDebugCallback(LogCallback);
+            // The library's own log is discarded, so this is all that a terminal shows of the model in use.
+            Console.WriteLine(filepath);
             StartDecoder(filepath);
         }
         catch (DllNotFoundException exception)
