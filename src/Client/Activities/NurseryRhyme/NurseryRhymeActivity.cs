@@ -20,7 +20,7 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
     /// <summary>The stage of the rhyme; null until a rhyme has been chosen.</summary>
     public RhymePhysical? Rhyme { get; private set; }
 
-    private Transform SceneCamera => ActivityScene.SceneLayout.MainCameraTransform;
+    private Transform SceneCamera => ActivityScene.Layout.MainCameraTransform;
 
     public override object BackgroundMusicFMODKey => FMOD.Banks.Master_Bank.sfx.Utility.bgmMute;
 
