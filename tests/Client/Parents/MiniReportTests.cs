@@ -52,10 +52,10 @@ public sealed class MiniReportTests : ParentTestBase
         Assert.IsType<MiniReportScreen>(ScreenManager.Current);
 
         Tap("ContinueLearningButton");
-        AnswerParentalGate(mistake: 1);
+        AnswerParentalGate(mistake: 1, withReturn: true);
         Shot("gate-time");
         Assert.Empty(All("CloseButton"));
-        AnswerParentalGate();
+        AnswerParentalGate(withReturn: true);
         Tap("CancelButton");
         TapText("OK");
         Tap("ContinueLearningButton");

@@ -47,10 +47,15 @@ public abstract class ParentTestBase : EndToEndTestBase
 
     /// <summary>Solves the multiplication that keeps children out of the settings.</summary>
     /// <param name="mistake">Is added to the correct result.</param>
-    protected void AnswerParentalGate(int mistake = 0)
+    /// <param name="withReturn">Whether to press Return instead of the button.</param>
+    protected void AnswerParentalGate(int mistake = 0, bool withReturn = false)
     {
         var factors = Regex.Match(Find("QuestionText").Get<RichText>()!.Text, @"(\d) x (\d)").Groups;
         Type("AnswerField", $"{int.Parse(factors[1].Value) * int.Parse(factors[2].Value) + mistake}");
-        Tap("SaveSettingsButton");
+        if (withReturn)
+            InputFeed.Key(Key.Return);
+        else
+            Tap("SaveSettingsButton");
+        Wait(0.1f);
     }
 }
