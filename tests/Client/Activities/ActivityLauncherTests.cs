@@ -124,6 +124,21 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Assert.Null(Current);
     }
 
+    /// <summary>The area's own camera can't follow a cutscene at the edge of the area.</summary>
+    [Fact]
+    public void ActivityLauncherTimelineIsShownByItsOwnCamera()
+    {
+        World.GoTo(AreaNames.FishingHole);
+        Until(static () => Launchers.Count > 0);
+        Launchers.First(static launcher => launcher.ActivityLauncherRuntimeObject.PlayableDirectorReference?.Object != null).Interact(Child);
+        Until(static () => YesNoPrompt.Current is { IsDeleted: false });
+        Wait(1);
+        Shot("launcher-timeline");
+        var place = GameCamera.VirtualCameraRender.WorldToViewport(Child.Position);
+        Assert.InRange(place.X, 0.25f, 0.75f);
+        Assert.InRange(place.Y, 0.25f, 0.75f);
+    }
+
     [Fact]
     public void ActivityInAnotherAreaReturnsThePlayerToTheLauncher()
     {
