@@ -12,7 +12,7 @@ using Templates = Client.Assets.Activities.CountingSheep.Physicals;
 namespace Client.Activities.CountingSheep;
 
 /// <summary>The overlay of the counting game, with the question, the final picture and the button for another game.</summary>
-public sealed class CountingSheepUI(Scope scope) : Physical(scope)
+public sealed class CountingSheepUI(Scope scope) : Physical2D(scope)
 {
     private const float ButtonSecondsIn = 1;
     private const float ButtonSecondsOut = 0.5f;
@@ -25,6 +25,8 @@ public sealed class CountingSheepUI(Scope scope) : Physical(scope)
     public override object PrefabKey => Templates.CountingSheepUI;
 
     public override bool CanvasObject => true;
+
+    public override bool IgnoreLayerChange => true;
 
     /// <summary>Creates the theme's final picture, which is hidden at first.</summary>
     public void SetTheme(CountingTheme theme)

@@ -6,7 +6,7 @@ using Templates = Client.Assets.Activities.MemoryMatch_.UI;
 namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
 
 /// <summary>The teacher's button that leads back to the settings page.</summary>
-public class MemoryMatchRestartButton(Scope scope) : Physical(scope)
+public class MemoryMatchRestartButton(Scope scope) : Physical2D(scope)
 {
     private RestartButtonLayout _layout = null!;
 
@@ -21,6 +21,8 @@ public class MemoryMatchRestartButton(Scope scope) : Physical(scope)
     public override object PrefabKey => Templates.RestartButton;
 
     public override bool CanvasObject => true;
+
+    public override bool IgnoreLayerChange => true;
 
     protected override void PostInstantiate()
     {
