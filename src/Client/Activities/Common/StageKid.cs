@@ -13,15 +13,16 @@ public sealed class StageKid : Service
 {
     private readonly ModelTextureAnimator _mouth;
 
+    /// <param name="outfit">The child's model and clothes.</param>
     /// <param name="track">The number of the child's track among those whose names begin with "Animation Track Kid".</param>
-    public StageKid(Scope scope, SceneObject model, TimelineDirector timeline, int track)
+    public StageKid(Scope scope, StudentOutfitHandler outfit, TimelineDirector timeline, int track)
     {
         DependsOn(scope);
         _mouth = new ModelTextureAnimator(scope);
         _mouth.AddMaterialGroup<MouthShapes>("Mouth");
         _mouth.AddCurveFile(Curves.MouthCurves);
-        model.Get<NavAgent>()?.Enabled = false;
-        Loading = NewCoroutine(() => Dress(StudentOutfitHandler.Create(scope, model, Layers.N2DActivities), timeline, track));
+        outfit.StudentPhysical.SceneObject.Get<NavAgent>()?.Enabled = false;
+        Loading = NewCoroutine(() => Dress(outfit, timeline, track));
     }
 
     public Transient Loading { get; }

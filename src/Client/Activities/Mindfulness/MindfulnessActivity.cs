@@ -3,7 +3,10 @@ using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
 using Client.Entities.ActivityLauncher;
+using Client.Physicals;
 using Client.TimelineExtensions;
+using Tech.General;
+using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Activities.Mindfulness;
 
@@ -20,7 +23,8 @@ public sealed class MindfulnessActivity(ActivityData data, ActivitySequence sequ
         var layout = ActivityScene.SceneLayout;
         layout.SkipButton.SceneObject.Active = false;
         layout.KidTransform.Position = KidPosition;
-        yield return new StageKid(this, layout.KidSceneObject, layout.Timeline, track: 0).Loading;
+        var outfit = new StudentOutfitHandler(this, layout.KidSceneObject, CreateKid(), Layers.N2DActivities);
+        yield return new StageKid(this, outfit, layout.Timeline, track: 0).Loading;
         yield return layout.Timeline.PreLoadFmodEvents(this);
     }
 
@@ -28,5 +32,14 @@ public sealed class MindfulnessActivity(ActivityData data, ActivitySequence sequ
     {
         yield return base.RunActivityInternal();
         yield return new TimelineShow(this, ActivityScene.SceneLayout.Timeline);
+    }
+
+    private static StudentData CreateKid()
+    {
+        var kid = new StudentData { Gender = Rand.RandomEnumVal<Gender>() };
+        kid.RandomizeLooks();
+        kid.RandomizeOutfits();
+        kid.RandomizeHat();
+        return kid;
     }
 }

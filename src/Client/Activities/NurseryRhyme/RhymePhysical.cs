@@ -1,9 +1,11 @@
 using System.Collections;
 using System.Linq;
 using Client.Activities.Common;
+using Client.Physicals;
 using Client.TimelineExtensions;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 
 namespace Client.Activities;
 
@@ -54,6 +56,12 @@ public sealed class RhymePhysical : Physical
     public IEnumerator SetActorOutfits()
     {
         var singers = SceneObject.GetBelow<StudentOutfitSpecifier>(inactiveToo: true);
-        yield return NewBarrier([.. singers.Select((singer, track) => new StageKid(Scope, singer.SceneObject, Timeline, track).Loading)]);
+        yield return NewBarrier([.. singers.Select(Dress)]);
+
+        Transient Dress(StudentOutfitSpecifier singer, int track)
+        {
+            var outfit = StudentOutfitHandler.Create(Scope, singer.SceneObject, Layers.N2DActivities);
+            return new StageKid(Scope, outfit, Timeline, track).Loading;
+        }
     }
 }
