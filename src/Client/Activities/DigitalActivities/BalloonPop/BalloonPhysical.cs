@@ -1,6 +1,5 @@
 using System;
 using System.Numerics;
-using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Layouts.Activities.BalloonPop.Physicals.BalloonSprite;
 using Client.Learning;
@@ -65,8 +64,7 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
         FMODEvent.PlayOneShot(Scope, Sounds.CorrectAnswer);
         _picture.PlayAudio();
         OnBalloonPopped();
-        _layout.BalloonBodySpriteRenderer.Enabled = _layout.KnotSceneObject.Active = _layout.StringSceneObject.Active = false;
-        Flourish.Bounce(_picture.SceneObject);
+        _layout.BalloonBodySpriteRenderer.SceneObject.Active = _layout.KnotSceneObject.Active = _layout.StringSceneObject.Active = false;
     }
 
     protected override void PostInstantiate()
