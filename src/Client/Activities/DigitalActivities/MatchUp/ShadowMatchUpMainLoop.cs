@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Linq;
 using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Entities.ActivityLauncher;
@@ -56,11 +57,12 @@ public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
         yield return base.RunActivityInternal();
         yield return DisplayReadyScreen();
         Board.Open(Title, RowCount, CellSize);
-        foreach (var word in Rand.RandomItem(Choices, Math.Min(RowCount * ColumnCount, MaxItems)))
+        foreach (var (index, word) in Rand.RandomItem(Choices, Math.Min(RowCount * ColumnCount, MaxItems)).Index())
         {
             var (tile, loose) = Board.AddPair();
             foreach (var each in new[] { tile, loose })
             {
+                each.SceneObjectName = "darkPhys" + index;
                 each.SetWord(AssetsOf(word));
                 PrepareVocabPhysical(each, isStaticType: each == tile);
 
