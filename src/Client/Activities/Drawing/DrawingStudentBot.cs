@@ -142,6 +142,7 @@ public sealed class DrawingStudentBot : StudentBot
         DrawingEasel.Instantiate();
         DrawingEasel.SetActive(false);
         ApplyOutfits();
+        IgnoreRaycast = true;
         ActorController.PushAnimatorControllerImmediately(_activity.ArtClassAnimatorController);
     }
 
