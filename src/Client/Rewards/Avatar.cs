@@ -16,7 +16,8 @@ internal static class Avatar
 
     public static Player Player => GameWorldRuntime.Player;
 
-    public static void Play(Animation animation) => Player.PlayAnimation(animation, crossfadeDuration: CrossfadeSeconds);
+    public static void Play(Animation animation, float crossfadeSeconds = CrossfadeSeconds) =>
+        Player.PlayAnimation(animation, crossfadeDuration: crossfadeSeconds);
 
     /// <summary>Turns the avatar to the activity's camera. Returns the turn, or null if there is no activity with a camera.</summary>
     public static Transient? FaceActivityCamera() => ActivityManager.Instance?.Current?.MainLoop.ActivityCamera is { IsDeleted: false } camera

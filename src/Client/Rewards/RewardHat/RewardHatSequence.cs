@@ -22,6 +22,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
     /// <summary>The maximum number of hats that are offered.</summary>
     public const int HatNum = 2;
 
+    private const float EnterCrossfadeSeconds = 0.05f;
     private const int ZoomMs = 1000;
     private const int PoseMs = 2000;
 
@@ -103,7 +104,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         player.SetPlayerOutlineActive(false);
         yield return player.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentSpellfightingAnimController);
 
-        Avatar.Play(KidMoves.HatChooseEnter);
+        Avatar.Play(KidMoves.HatChooseEnter, EnterCrossfadeSeconds);
         Controller.Instantiate(player.Position, player.Rotation);
         PresentHats();
         yield return AnimationUtility.GetCurrentAnimationLength(Controller.Animator);
