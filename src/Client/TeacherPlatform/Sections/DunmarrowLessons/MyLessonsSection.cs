@@ -39,6 +39,7 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
     {
         base.CreatePhysicals();
         _ = new LessonIcon(this);
+        _ = new ConfirmPopup(this);
         _newLessonButton = new NewLessonButton(this);
     }
 
