@@ -23,13 +23,17 @@ public sealed class LibraryCategoriesSection(SceneObject sectionSceneObject) : S
     public static IEnumerable<CurriculumLibraryCategory> GatherAllowedCourseCategories() =>
         UserCourseData.GetAllUserCourses().SelectMany(static course => course.Categories ?? []);
 
-    public static void CategorySelected(CurriculumLibraryCategory category) => Platform.Navigation.NavigateTo(new NavigationPackage
+    public static void CategorySelected(CurriculumLibraryCategory category)
     {
-        Section = category.SubCategories.Count > 0 ? Section.LibraryCategories : Section.Library,
-        ActivityCategory = category,
-        OverrideBreadCrumbsName = category.DisplayName,
-        AnalyticsName = category.AnalyticsName,
-    });
+        var hasSubcategories = category.SubCategories.Count > 0;
+        Platform.Navigation.NavigateTo(new NavigationPackage
+        {
+            Section = hasSubcategories ? Section.LibraryCategories : Section.Library,
+            ActivityCategory = category,
+            OverrideBreadCrumbsName = hasSubcategories ? category.DisplayName : null,
+            AnalyticsName = category.AnalyticsName,
+        });
+    }
 
     public override bool ShouldDisplayBreadCrumbs(NavigationPackage package) => package.ActivityCategory != null;
 
