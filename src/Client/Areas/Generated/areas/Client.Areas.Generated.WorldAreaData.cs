@@ -359,12 +359,12 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_SongActivityLauncher.ActivityType = Client.Learning.EngineActivityType.Songs;
 			NormalLaunchers_SongActivityLauncher.ActivityVariation = Client.Areas.AreaNames.World;
 			NormalLaunchers_SongActivityLauncher.ActivityVariationSpecified = false;
-			NormalLaunchers_SongActivityLauncher.InteractionPoint = new Vector3(11.2f, 0f, 12.5f);
+			NormalLaunchers_SongActivityLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_SongActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			NormalLaunchers_SongActivityLauncher.Position = new Vector3(10f, 0f, 13.4f);
 			NormalLaunchers_SongActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.SongsActivityLauncher;
 			NormalLaunchers_SongActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
-			NormalLaunchers_SongActivityLauncher.UseInteractionPoint = true;
+			NormalLaunchers_SongActivityLauncher.UseInteractionPoint = false;
 			
 			TimelineLaunchers.LocalScale = new Vector3(1f, 1f, 1f);
 			TimelineLaunchers.Position = new Vector3(0f, 0f, 0f);
