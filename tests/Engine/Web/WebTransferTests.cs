@@ -70,7 +70,6 @@ public sealed class WebTransferTests : EngineTest
             {boundary}
             Content-Disposition: form-data; name="Content-Type"
 
-
             {boundary}
             Content-Disposition: form-data; name="file"; filename="file"
             Content-Type: application/octet-stream

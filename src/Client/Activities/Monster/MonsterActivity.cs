@@ -246,7 +246,6 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
             if (CurrentMonsterStopPoint > LastStopPoint)
                 yield break;
 
-
             yield return CurrentMonsterStopPoint == LastStopPoint ? encounter.Monster.RunsToCreatures() : encounter.Monster.RunsToMidway();
         }
     }

@@ -20,7 +20,6 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     /// <summary>The time after which a tap closes the last page. An eager child is still tapping when it appears.</summary>
     private const float MinimumEndingSeconds = 1;
 
-
     private Storybook2SpeechBubble _speechBubbleMaster = null!;
     private Storybook2InvisibleButton _invisibleButtonMaster = null!;
     private BookPageCurl _pageCurl = null!;

@@ -185,7 +185,6 @@ public sealed partial class MemoryMatchActivity
             Resume();
             SetMenuInteractable(true);
 
-
             var startsAgain = false;
             if (yes)
                 startsAgain = onConfirmed();

@@ -18,7 +18,6 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
     private const float DistToTrigger = 4.5f;
     private const float SecondsToOriginalPosition = 0.15f;
 
-
     // The values of the animator parameter for the state.
     private const int Idle = 0;
     private const int Hovered = 1;

@@ -91,7 +91,6 @@ public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkAc
         while (waiting.MoveNext())
             yield return null;
 
-
         SuspendActivity();
     }
 
