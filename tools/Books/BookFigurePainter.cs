@@ -121,8 +121,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         if (BookPoses.IsEating(look.Pose))
             top = MathF.Max(top, middle.Y - MaxHeightAboveMouth / metres * picture.Width);
         using var canvas = new SKCanvas(picture);
-        // A brush or crayon points to where its holder looks.
-        if (prop.Tilt != 0 && look.Yaw > 0)
+        // A brush or crayon points to where its holder looks, and the crook of an umbrella away from the face.
+        if (prop.IsHeldBelow ? middle.X > picture.Width / 2f : prop.Tilt != 0 && look.Yaw > 0)
             canvas.Scale(-1, 1, middle.X, 0);
         canvas.RotateDegrees(prop.Tilt, middle.X, top + side / 2);
         canvas.DrawImage(pictureOf(look.Held!), SKRect.Create(middle.X - side / 2, top, side, side), BookPainter.Smooth);

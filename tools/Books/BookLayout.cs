@@ -37,7 +37,7 @@ internal sealed class BookLayout
     private const float CoverWidth = 846;
 
     /// <summary>The height at which high things are placed on a cover, below its title.</summary>
-    private const float CoverHighFeet = 290;
+    private const float CoverHighFeet = 315;
 
     /// <summary>The distance of the upper end of things near the viewer from that of the picture.</summary>
     private const float CloseTop = 118;

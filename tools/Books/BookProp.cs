@@ -31,6 +31,9 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The height of an animal in a pose, compared with a child's.</summary>
     public float PosedHeight { get; private init; } = 1;
 
+    /// <summary>Whether it is higher than wide. Most things are a little lower.</summary>
+    public bool IsUpright { get; private init; }
+
     /// <summary>The direction in which its picture faces: -1 for left, 1 for right, 0 for neither.</summary>
     public int Facing { get; private init; }
 
@@ -80,6 +83,7 @@ internal sealed record BookProp(string Name, float Size)
                 "flat" => prop with { IsFlat = true },
                 "drives" => prop with { IsVehicle = true },
                 "counter" => prop with { IsCounter = true },
+                "upright" => prop with { IsUpright = true },
                 "blanket" => prop with { HasBlanket = true },
                 "aloft" => prop with { Aloft = Next() },
                 "picture" => prop with { Picture = Next() },

@@ -72,7 +72,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         // Most pictures are a little lower than wide.
         const float PictureHeight = 0.85f;
         if (item.Pose == null)
-            return SizeOf(item) * PictureHeight;
+            return SizeOf(item) * (props[item.Name].IsUpright ? 1 : PictureHeight);
         var hasHat = item.Worn.Any(static garment =>
             garment.EndsWith("Hat", StringComparison.Ordinal) || garment.EndsWith("Crown", StringComparison.Ordinal));
         var holdsAbove = item.Held != null && props[item.Held].IsHeldAboveHead;
