@@ -49,7 +49,8 @@ public sealed class LessonsCommand : ToolCommand
         var start = arguments.SkipWhile(static argument => argument != "--from").ElementAtOrDefault(1);
         using var host = new EngineHost(new EngineOptions
         {
-            Packs = [build.PackFile],
+            // Stories take their titles from the program's texts, which only the complete content has.
+            Packs = File.Exists(BuiltContent.Pack) ? [BuiltContent.Pack, build.PackFile] : [build.PackFile],
             Time = start == null ? null : new SteppedTime(DateTimeOffset.Parse(start, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal)),
         });
         if (arguments.Contains("--unused"))
