@@ -197,6 +197,17 @@ public sealed class GlidexTests : HostTestBase
     }
 
     [Fact]
+    public void GlidexCallsNamedMethodsOfComponents()
+    {
+        var heard = new SceneObject("Listener").Add<Listener>();
+        Glidex.MoveTo(_ball, Glidex.Hash(
+            "x", 1, "time", 0, "onstart", "Nobody", "onupdate", "Hear", "onupdatetarget", heard.SceneObject, "onupdateparams", "moved",
+            "oncomplete", "End", "oncompletetarget", heard.SceneObject));
+        Frames(2);
+        Assert.Equal(["moved", "end"], heard.Calls);
+    }
+
+    [Fact]
     public void GlidexReportsInvalidArguments()
     {
         var messages = new List<string>();
@@ -206,7 +217,7 @@ public sealed class GlidexTests : HostTestBase
         Assert.Null(Glidex.ValueTo(_ball, Glidex.Hash("from", "a", "to", 1, "onupdate", Record(""))));
         Assert.True(Glidex.LookTo(_ball, Glidex.Hash("time", 1)).IsDeleted);
         Assert.True(Glidex.MoveTo(_ball, Glidex.Hash("path", new Vector3[1])).IsDeleted);
-        Assert.True(Glidex.MoveTo(_ball, Glidex.Hash("x", 1, "onstart", "MethodName")).IsDeleted);
+        Assert.True(Glidex.MoveTo(_ball, Glidex.Hash("x", 1, "onstart", null)).IsDeleted);
         Glidex.MoveTo(_ball, Glidex.Hash("x", 1, "easetype", "easeInNothing"));
         EngineLog.Message -= Collect;
         Assert.Equal(7, messages.Count);
@@ -223,4 +234,13 @@ public sealed class GlidexTests : HostTestBase
     }
 
     private Action<object?> Record(string call) => _ => _trace.Add($"{call}:{Position.X}");
+
+    private sealed class Listener : ScriptComponent
+    {
+        public List<string> Calls { get; } = [];
+
+        public void Hear(string text) => Calls.Add(text);
+
+        private void End() => Calls.Add("end");
+    }
 }

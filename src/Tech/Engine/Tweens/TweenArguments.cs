@@ -9,7 +9,8 @@ namespace Tech.Engine.Tweens;
 /// <summary>Reads a tween's argument table, which has lower-case keys and float numbers.</summary>
 /// <remarks>
 /// All tweens accept "time", "delay", "easetype", "looptype", "name" and "ignoretimescale", and the callbacks "onstart", "onupdate" and
-/// "oncomplete", each with its "params". Each kind of tween documents its other arguments.
+/// "oncomplete", each with its "params". A callback is an action, or the name of a method of the components of its "target", by default the
+/// object itself. Each kind of tween documents its other arguments.
 /// </remarks>
 internal sealed class TweenArguments(IDictionary<string, object?> table)
 {
