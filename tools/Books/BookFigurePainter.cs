@@ -54,21 +54,21 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         }
 
         var pixelsPerMetre = look.IsClose ? ClosePixelsPerMetre : PixelsPerMetre;
-        var picture = SKBitmap.Decode(PortraitPainter.Paint(pieces, look.Yaw, null, (int)(pixelsPerMetre * metres), metres));
+        var picture = PortraitPainter.PaintBitmap(pieces, look.Yaw, null, (int)(pixelsPerMetre * metres), metres);
         if (look.Held != null)
             DrawHeld(picture, look, HandOf(figure, look.Yaw, metres, BookPoses.IsEating(look.Pose)), metres);
         return picture;
     }
 
     /// <summary>Paints the head and shoulders of a person.</summary>
-    public byte[] PaintHead(string person, int size)
+    public SKImage PaintHead(string person, int size)
     {
         // Heights in metres.
         const float ChildShoulders = 0.42f;
         const float AdultShoulders = 0.72f;
         const float Top = 3;
         var shoulders = props.IsAdult(person) ? AdultShoulders : ChildShoulders;
-        return PortraitPainter.Paint(new PosedFigure(context, person, "Stand", family: family).Pieces(), 0, new Vector2(shoulders, Top), size);
+        return PortraitPainter.PaintImage(new PosedFigure(context, person, "Stand", family: family).Pieces(), 0, new Vector2(shoulders, Top), size);
     }
 
     private static float MetresOf(BookPropCatalog props, string name, string? pose, string? held, bool isDressed)

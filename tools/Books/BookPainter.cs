@@ -129,29 +129,28 @@ internal sealed class BookPainter : IDisposable
         if (_pictures.TryGetValue(name, out var known))
             return known;
         var prop = _props[name];
-        var bytes = prop switch
+        return _pictures[name] = prop switch
         {
-            { Figure: var (figure, pose) } => PortraitPainter.Paint(new PosedFigure(_context, figure, pose).Pieces(), prop.Yaw, null, ThingPixels),
-            { Model: { } model } => PortraitPainter.Paint(new PortraitFigure(_context, model, clip: null, time: 0).Pieces(), prop.Yaw, null, ThingPixels),
+            { Figure: var (figure, pose) } => PortraitPainter.PaintImage(new PosedFigure(_context, figure, pose).Pieces(), prop.Yaw, null, ThingPixels),
+            { Model: { } model } => PortraitPainter.PaintImage(new PortraitFigure(_context, model, clip: null, time: 0).Pieces(), prop.Yaw, null, ThingPixels),
             _ when _props.IsPerson(name) => _figures.PaintHead(name, ThingPixels),
             _ => ReadPicture(prop.Picture ?? name),
         };
-        return _pictures[name] = SKImage.FromEncodedData(bytes);
     }
 
     /// <summary>Reads a picture. Vector pictures are drawn in a higher resolution than that of the pack, since books show them larger.</summary>
-    private byte[] ReadPicture(string name)
+    private SKImage ReadPicture(string name)
     {
         foreach (var folder in PictureFolders)
         {
             if (_context.Exists($"assets/{folder}{name}.svg"))
             {
                 using var vector = new VectorPicture(_context.ReadText($"assets/{folder}{name}.svg"));
-                return vector.Draw(VectorPixels / MathF.Max(vector.Size.X, vector.Size.Y));
+                return SKImage.FromEncodedData(vector.Draw(VectorPixels / MathF.Max(vector.Size.X, vector.Size.Y)));
             }
 
             if (_context.Asset(folder + name, nameof(Texture)) is { } picture)
-                return picture[1..];
+                return SKImage.FromEncodedData(picture[1..]);
         }
 
         throw new FormatException($"there is no picture \"{name}\"");
@@ -278,16 +277,20 @@ internal sealed class BookPainter : IDisposable
     {
         const int BytesPerPixel = 4;
         const int AlphaOffset = 3;
+        // The bitmap calculates its properties anew each time.
         var pixels = picture.GetPixelSpan();
-        var left = picture.Width;
-        var top = picture.Height;
+        var width = picture.Width;
+        var height = picture.Height;
+        var rowBytes = picture.RowBytes;
+        var left = width;
+        var top = height;
         var right = 0;
         var bottom = 0;
-        for (var y = Math.Max(fromRow, 0); y < picture.Height; y++)
+        for (var y = Math.Max(fromRow, 0); y < height; y++)
         {
-            for (var x = 0; x < picture.Width; x++)
+            for (var x = 0; x < width; x++)
             {
-                if (pixels[y * picture.RowBytes + x * BytesPerPixel + AlphaOffset] < MinAlpha)
+                if (pixels[y * rowBytes + x * BytesPerPixel + AlphaOffset] < MinAlpha)
                     continue;
                 left = Math.Min(left, x);
                 right = Math.Max(right, x + 1);
@@ -296,6 +299,6 @@ internal sealed class BookPainter : IDisposable
             }
         }
 
-        return right > left ? new SKRectI(left, top, right, bottom) : new SKRectI(0, 0, picture.Width, picture.Height);
+        return right > left ? new SKRectI(left, top, right, bottom) : new SKRectI(0, 0, width, height);
     }
 }

@@ -176,10 +176,10 @@ public sealed class CollageStep : IContentStep
                 DrawText(context, canvas, text, ColourOf(line, colour), size);
                 break;
             case [var figure, var pose]:
-                DrawPicture(canvas, PaintFigure(context, figure, pose, yaw: 0), size);
+                DrawFigure(context, canvas, figure, pose, yaw: 0, size);
                 break;
             case [var figure, var pose, var yaw, .. var looks]:
-                DrawPicture(canvas, PaintFigure(context, figure, pose, float.Parse(yaw, CultureInfo.InvariantCulture), looks), size);
+                DrawFigure(context, canvas, figure, pose, float.Parse(yaw, CultureInfo.InvariantCulture), size, looks);
                 break;
             default:
                 DrawPicture(canvas, PictureOf(context, line, name), size);
@@ -191,11 +191,12 @@ public sealed class CollageStep : IContentStep
         LessonPictureStep.PictureOf(context, name) ?? throw line.Fault($"there is no picture \"{name}\"");
 
     /// <param name="looks">The name of the mouth, and those of the objects that keep their colours while the rest of the child gets pale.</param>
-    private static byte[] PaintFigure(ContentContext context, string figure, string pose, float yaw, params string[] looks)
+    private static void DrawFigure(ContentContext context, SKCanvas canvas, string figure, string pose, float yaw, float size, params string[] looks)
     {
         var mouth = Array.Find(looks, static look => look.StartsWith("Mouth", StringComparison.Ordinal));
         var posed = new PosedFigure(context, figure, pose, mouth: mouth, bright: [.. looks.Where(look => look != mouth)]);
-        return PortraitPainter.Paint(posed.Pieces(), yaw, null, LessonPictureStep.FigureSize, PaintedFigure.Metres);
+        using var image = PortraitPainter.PaintImage(posed.Pieces(), yaw, null, LessonPictureStep.FigureSize, PaintedFigure.Metres);
+        DrawPicture(canvas, image, size);
     }
 
     private static SKColor ColourOf(SheetEntry line, string text) =>
@@ -215,6 +216,11 @@ public sealed class CollageStep : IContentStep
     private static void DrawPicture(SKCanvas canvas, byte[] file, float size)
     {
         using var image = SKImage.FromEncodedData(file);
+        DrawPicture(canvas, image, size);
+    }
+
+    private static void DrawPicture(SKCanvas canvas, SKImage image, float size)
+    {
         var half = new SKSize(image.Width * size / 2, image.Height * size / 2);
         var longerSide = Math.Max(image.Width, image.Height);
         var place = new SKRect(-half.Width / longerSide, -half.Height / longerSide, half.Width / longerSide, half.Height / longerSide);

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using SkiaSharp;
 
 namespace WrenfoldTools.Lessons;
@@ -25,14 +24,14 @@ internal sealed class LessonPicturePainter : IDisposable
     /// <summary>The size of a held thing, as a share of the child's picture.</summary>
     private const float HeldSize = 0.27f;
 
-    private readonly Dictionary<LessonPictureThing, (SKImage Picture, Vector2 Hands)> _figures;
+    private readonly IReadOnlyDictionary<LessonPictureThing, PaintedFigure> _figures;
     private readonly Dictionary<string, SKImage> _pictures;
     private readonly SKTypeface _face;
     private readonly SKImage _room;
 
     /// <param name="font">The font file for letters.</param>
     /// <param name="room">The picture of the empty classroom.</param>
-    /// <param name="figures">The pictures of all children.</param>
+    /// <param name="figures">The pictures of all children, which are disposed with the painter.</param>
     /// <param name="pictures">The pictures of all other things, by name.</param>
     public LessonPicturePainter(
         byte[] font, byte[] room, IReadOnlyDictionary<LessonPictureThing, PaintedFigure> figures,
@@ -41,7 +40,7 @@ internal sealed class LessonPicturePainter : IDisposable
         using var data = SKData.CreateCopy(font);
         _face = SKTypeface.FromData(data);
         _room = SKImage.FromEncodedData(room);
-        _figures = figures.ToDictionary(static figure => figure.Key, static figure => (SKImage.FromEncodedData(figure.Value.Picture), figure.Value.Hands));
+        _figures = figures;
         _pictures = pictures.ToDictionary(static picture => picture.Key, static picture => SKImage.FromEncodedData(picture.Value));
     }
 
@@ -161,7 +160,7 @@ internal sealed class LessonPicturePainter : IDisposable
 
     /// <summary>Draws a child that stands on the floor, and the thing in its hands.</summary>
     private void DrawChild(
-        SKCanvas canvas, (SKImage Picture, Vector2 Hands) figure, LessonPictureThing? held, float middle, float ground, float size)
+        SKCanvas canvas, PaintedFigure figure, LessonPictureThing? held, float middle, float ground, float size)
     {
         var area = SKRect.Create(middle - size / 2, ground - size * 0.94f, size, size);
         DrawImage(canvas, figure.Picture, area);

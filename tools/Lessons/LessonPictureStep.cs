@@ -56,7 +56,7 @@ public sealed class LessonPictureStep : IContentStep
         var figure = new PosedFigure(context, name, poseName);
         var hands = (figure.PositionOf("handL") + figure.PositionOf("handR")) / 2;
         return new PaintedFigure(
-            PortraitPainter.Paint(figure.Pieces(), yaw, null, FigureSize, PaintedFigure.Metres),
+            PortraitPainter.PaintImage(figure.Pieces(), yaw, null, FigureSize, PaintedFigure.Metres),
             PortraitPainter.Project(hands, yaw, PaintedFigure.Metres));
     }
 

@@ -1,11 +1,12 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace WrenfoldTools.Lessons;
 
 /// <summary>The picture of a posed child or animal, for use in larger pictures.</summary>
-/// <param name="Picture">An encoded square image, with the ground near its lower edge.</param>
+/// <param name="Picture">A square image, with the ground near its lower edge.</param>
 /// <param name="Hands">The position of the hands in the picture, from 0 to 1 and from the upper left.</param>
-internal sealed record PaintedFigure(byte[] Picture, Vector2 Hands)
+internal sealed record PaintedFigure(SKImage Picture, Vector2 Hands)
 {
     /// <summary>The height that the picture covers, which leaves room for a jump.</summary>
     public const float Metres = 1.5f;

@@ -1,14 +1,15 @@
 using System;
-using System.Buffers;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 using SkiaSharp;
 
 namespace WrenfoldTools.Models;
 
 /// <summary>A software renderer that draws models in the light of the world, with the same result on every machine.</summary>
-internal sealed class PortraitPainter : IDisposable
+internal sealed class PortraitPainter
 {
     /// <summary>The number of samples along each side of a pixel, for anti-aliasing.</summary>
     private const int SamplesPerSide = 3;
@@ -38,27 +39,16 @@ internal sealed class PortraitPainter : IDisposable
     /// <summary>The size of the picture in samples.</summary>
     private readonly int _size;
     private readonly int _maxSteps;
-    private readonly Vector4[] _colours;
-    private readonly float[] _depths;
+    private readonly PortraitSamples _samples;
 
     private PortraitPainter(int size, int maxSteps)
     {
         _size = size * SamplesPerSide;
         _maxSteps = maxSteps;
-        // Allocating buffers of this size for each picture would take longer than painting it.
-        _colours = ArrayPool<Vector4>.Shared.Rent(_size * _size);
-        _depths = ArrayPool<float>.Shared.Rent(_size * _size);
-        Array.Clear(_colours, 0, _size * _size);
-        Array.Fill(_depths, float.MinValue, 0, _size * _size);
+        _samples = PortraitSamples.Empty(_size);
     }
 
-    public void Dispose()
-    {
-        ArrayPool<Vector4>.Shared.Return(_colours);
-        ArrayPool<float>.Shared.Return(_depths);
-    }
-
-    /// <summary>Paints a square picture with a transparent background.</summary>
+    /// <summary>Paints a square picture with a transparent background, and returns it as a PNG file.</summary>
     /// <param name="pieces">The visible meshes. Figures face the viewer.</param>
     /// <param name="yaw">The angle by which the figure turns to the side, in degrees.</param>
     /// <param name="heights">The lowest and the highest visible point, in metres; null to show the whole figure.</param>
@@ -66,6 +56,31 @@ internal sealed class PortraitPainter : IDisposable
     /// <param name="metres">The height that the picture covers, with the ground near its lower edge; null to fit it to the figure.</param>
     /// <param name="isRounded">Whether to bend the triangles to their normals, which suits everything but buildings.</param>
     public static byte[] Paint(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres = null, bool isRounded = true)
+    {
+        using var picture = Draw(pieces, yaw, heights, size, metres, isRounded);
+        using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
+        return file.ToArray();
+    }
+
+    /// <summary>Paints a picture that becomes a part of another one.</summary>
+    public static SKImage PaintImage(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres = null)
+    {
+        using var picture = PaintBitmap(pieces, yaw, heights, size, metres);
+        picture.SetImmutable();
+        return SKImage.FromBitmap(picture);
+    }
+
+    /// <summary>Paints a picture on which something else can be drawn.</summary>
+    public static SKBitmap PaintBitmap(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres = null)
+    {
+        using var picture = Draw(pieces, yaw, heights, size, metres, isRounded: true);
+        var part = new SKBitmap(new SKImageInfo(size, size).WithColorSpace(SKColorSpace.CreateSrgb()));
+        using var pixels = picture.PeekPixels();
+        pixels.ReadPixels(part.Info, part.GetPixels(), part.RowBytes);
+        return part;
+    }
+
+    private static SKBitmap Draw(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres, bool isRounded)
     {
         var view = ViewFrom(yaw);
         var positions = pieces.Select(piece => Array.ConvertAll(piece.Positions, position => Vector3.Transform(position, view))).ToArray();
@@ -82,7 +97,7 @@ internal sealed class PortraitPainter : IDisposable
             middle = new Vector3(0, covered * (0.5f - Margin), 0);
         }
 
-        using var painter = new PortraitPainter(size, isRounded ? MaxSteps : 1);
+        var painter = new PortraitPainter(size, isRounded ? MaxSteps : 1);
         // Opaque pieces first, since transparent ones are blended over them.
         foreach (var isTransparent in new[] { false, true })
         {
@@ -112,11 +127,23 @@ internal sealed class PortraitPainter : IDisposable
         var indices = piece.Mesh.Triangles[0];
         // All triangles of a piece are divided alike, or gaps would open between them.
         var steps = Math.Clamp((int)MathF.Ceiling(MeanSide(positions, indices) * scale / MaxSmoothSide), 1, _maxSteps);
+        Span<PortraitCorner> points = stackalloc PortraitCorner[RoundedTriangle.PointCount(steps)];
         for (var i = 0; i < indices.Length; i += 3)
         {
-            var rounded = RoundedTriangle.Of(CornerAt(indices[i]), CornerAt(indices[i + 1]), CornerAt(indices[i + 2]), steps);
-            foreach (var (a, b, c) in rounded)
-                Fill(piece.Material, OnPicture(a), OnPicture(b), OnPicture(c));
+            RoundedTriangle.Divide(CornerAt(indices[i]), CornerAt(indices[i + 1]), CornerAt(indices[i + 2]), steps, points);
+            foreach (ref var point in points)
+                point = OnPicture(point);
+            var here = 0;
+            for (var row = steps; row > 0; row--, here++)
+            {
+                for (var left = row; left > 0; left--, here++)
+                {
+                    var above = here + row + 1;
+                    Fill(piece.Material, points[here], points[above], points[here + 1]);
+                    if (left > 1)
+                        Fill(piece.Material, points[above], points[above + 1], points[here + 1]);
+                }
+            }
         }
 
         PortraitCorner CornerAt(int index) => new(positions[index], normals[index], piece.Mesh.Uvs[index], piece.Mesh.Normals[index].Length());
@@ -130,7 +157,7 @@ internal sealed class PortraitPainter : IDisposable
         }
     }
 
-    private void Fill(PortraitMaterial material, PortraitCorner a, PortraitCorner b, PortraitCorner c)
+    private void Fill(PortraitMaterial material, in PortraitCorner a, in PortraitCorner b, in PortraitCorner c)
     {
         var p = a.Position;
         var q = b.Position;
@@ -141,26 +168,48 @@ internal sealed class PortraitPainter : IDisposable
             return;
         var low = Vector3.Min(p, Vector3.Min(q, r));
         var high = Vector3.Max(p, Vector3.Max(q, r));
-        for (var y = Math.Max((int)low.Y, 0); y <= Math.Min((int)high.Y + 1, _size - 1); y++)
-            for (var x = Math.Max((int)low.X, 0); x <= Math.Min((int)high.X + 1, _size - 1); x++)
+        var left = Math.Max((int)low.X, 0);
+        var top = Math.Max((int)low.Y, 0);
+        var right = Math.Min((int)high.X + 1, _size - 1);
+        var bottom = Math.Min((int)high.Y + 1, _size - 1);
+        if (left > right || top > bottom)
+            return;
+        _samples.Include(left, top, right, bottom);
+        for (var y = top; y <= bottom; y++)
+            for (var start = left; start <= right; start += Vector256<float>.Count)
             {
-                var u = ((q.X - x) * (r.Y - y) - (q.Y - y) * (r.X - x)) / area;
-                var v = ((r.X - x) * (p.Y - y) - (r.Y - y) * (p.X - x)) / area;
-                var w = 1 - u - v;
-                if (u < 0 || v < 0 || w < 0)
-                    continue;
-                var depth = p.Z * u + q.Z * v + r.Z * w;
-                var pixel = y * _size + x;
-                if (depth <= _depths[pixel])
-                    continue;
-                var colour = material.At(a.Uv * u + b.Uv * v + c.Uv * w);
-                var light = MathF.Min(a.Light * u + b.Light * v + c.Light * w, 1);
-                var albedo = colour.AsVector3() * Vector3.Lerp(FullyOccluded, Vector3.One, light);
-                var lit = Lit(albedo, Vector3.Normalize(a.Normal * u + b.Normal * v + c.Normal * w));
-                if (!material.IsTransparent)
-                    _depths[pixel] = depth;
-                _colours[pixel] = new Vector4(lit, 1) * colour.W + _colours[pixel] * (1 - colour.W);
+                var x = Vector256.CreateSequence((float)start, 1);
+                var u = ((Vector256.Create(q.X) - x) * (r.Y - y) - (q.Y - y) * (Vector256.Create(r.X) - x)) / area;
+                var v = ((Vector256.Create(r.X) - x) * (p.Y - y) - (r.Y - y) * (Vector256.Create(p.X) - x)) / area;
+                var w = Vector256<float>.One - u - v;
+                var isInside = Vector256.GreaterThanOrEqual(Vector256.Min(u, Vector256.Min(v, w)), Vector256<float>.Zero)
+                    & Vector256.LessThanOrEqual(x, Vector256.Create((float)right));
+                for (var rest = isInside.ExtractMostSignificantBits(); rest != 0; rest &= rest - 1)
+                {
+                    var i = BitOperations.TrailingZeroCount(rest);
+                    Shade(y * _size + start + i, material, a, b, c, new Vector3(u[i], v[i], w[i]));
+                }
             }
+    }
+
+    /// <summary>Paints a sample of a triangle unless something nearer covers it.</summary>
+    /// <param name="weights">The barycentric coordinates of the sample.</param>
+    private void Shade(int sample, PortraitMaterial material, in PortraitCorner a, in PortraitCorner b, in PortraitCorner c, Vector3 weights)
+    {
+        var u = weights.X;
+        var v = weights.Y;
+        var w = weights.Z;
+        var depth = a.Position.Z * u + b.Position.Z * v + c.Position.Z * w;
+        if (depth <= _samples.Depths[sample])
+            return;
+        var colour = material.At(a.Uv * u + b.Uv * v + c.Uv * w);
+        var light = MathF.Min(a.Light * u + b.Light * v + c.Light * w, 1);
+        var albedo = colour.AsVector3() * Vector3.Lerp(FullyOccluded, Vector3.One, light);
+        var lit = Lit(albedo, Vector3.Normalize(a.Normal * u + b.Normal * v + c.Normal * w));
+        if (!material.IsTransparent)
+            _samples.Depths[sample] = depth;
+        ref var painted = ref _samples.Colours[sample];
+        painted = new Vector4(lit, 1) * colour.W + painted * (1 - colour.W);
     }
 
     /// <summary>The mean length of the first sides of all triangles.</summary>
@@ -183,24 +232,26 @@ internal sealed class PortraitPainter : IDisposable
         return lit * Vector3.Lerp(Vector3.One, WhiteRim, whiteness * rim * rim);
     }
 
-    private byte[] Finish(int size)
+    /// <summary>Returns the mean colours of the samples in each pixel.</summary>
+    private SKBitmap Finish(int size)
     {
-        var pixels = new SKColor[size * size];
-        for (var y = 0; y < size; y++)
-            for (var x = 0; x < size; x++)
+        // The format of SKColor.
+        var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        var pixels = MemoryMarshal.Cast<byte, SKColor>(picture.GetPixelSpan());
+        pixels.Clear();
+        var colours = _samples.Colours;
+        for (var y = _samples.Top / SamplesPerSide; y <= _samples.Bottom / SamplesPerSide; y++)
+            for (var x = _samples.Left / SamplesPerSide; x <= _samples.Right / SamplesPerSide; x++)
             {
                 var sum = Vector4.Zero;
                 for (var j = 0; j < SamplesPerSide; j++)
                     for (var i = 0; i < SamplesPerSide; i++)
-                        sum += Vector4.Min(_colours[(y * SamplesPerSide + j) * _size + x * SamplesPerSide + i], Vector4.One);
+                        sum += Vector4.Min(colours[(y * SamplesPerSide + j) * _size + x * SamplesPerSide + i], Vector4.One);
                 var alpha = sum.W / (SamplesPerSide * SamplesPerSide);
                 var colour = alpha > 0 ? sum / sum.W : Vector4.Zero;
                 pixels[y * size + x] = PixelColour.Of(colour with { W = alpha });
             }
 
-        // Setting the pixels one by one would take longer than painting them.
-        using var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul)) { Pixels = pixels };
-        using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
-        return file.ToArray();
+        return picture;
     }
 }

@@ -1,4 +1,4 @@
-using System.Collections.Generic;
+using System;
 using System.Numerics;
 
 namespace WrenfoldTools.Models;
@@ -9,20 +9,17 @@ internal static class RoundedTriangle
     /// <summary>The share of the way that points move towards the curved surface. With 1, models would bulge.</summary>
     private const float Roundness = 0.75f;
 
-    /// <param name="steps">The number of parts into which each side is divided.</param>
-    public static IEnumerable<(PortraitCorner A, PortraitCorner B, PortraitCorner C)> Of(PortraitCorner a, PortraitCorner b, PortraitCorner c, int steps)
-    {
-        for (var i = 0; i < steps; i++)
-        {
-            for (var j = 0; i + j < steps; j++)
-            {
-                yield return (At(i, j), At(i + 1, j), At(i, j + 1));
-                if (i + j + 1 < steps)
-                    yield return (At(i + 1, j), At(i + 1, j + 1), At(i, j + 1));
-            }
-        }
+    /// <summary>The number of points in a triangle whose sides are divided into some steps.</summary>
+    public static int PointCount(int steps) => (steps + 1) * (steps + 2) / 2;
 
-        PortraitCorner At(int i, int j) => Interpolate(a, b, c, (float)i / steps, (float)j / steps);
+    /// <summary>Calculates the points of a divided triangle in rows, from its first side to its last corner.</summary>
+    /// <param name="steps">The number of parts into which each side is divided.</param>
+    public static void Divide(PortraitCorner a, PortraitCorner b, PortraitCorner c, int steps, Span<PortraitCorner> points)
+    {
+        var next = 0;
+        for (var i = 0; i <= steps; i++)
+            for (var j = 0; i + j <= steps; j++)
+                points[next++] = Interpolate(a, b, c, (float)i / steps, (float)j / steps);
     }
 
     /// <summary>The point with the given barycentric coordinates.</summary>

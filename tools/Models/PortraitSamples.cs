@@ -1,0 +1,75 @@
+using System;
+using System.Numerics;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>The colours and depths of a portrait's samples.</summary>
+/// <remarks>
+/// Each thread keeps its buffers for the next picture, which clears only the area that was painted: allocating or clearing all of them would
+/// take longer than painting.
+/// </remarks>
+internal sealed class PortraitSamples
+{
+    [ThreadStatic]
+    private static PortraitSamples? _ofThread;
+
+    /// <summary>The number of samples along each side of the picture.</summary>
+    private int _size;
+
+    /// <summary>The colours, row by row. They are zero where nothing has been painted.</summary>
+    public Vector4[] Colours { get; private set; } = [];
+
+    /// <summary>The depths of the nearest opaque surfaces. They are <see cref="float.MinValue"/> where there is none.</summary>
+    public float[] Depths { get; private set; } = [];
+
+    // The area that has been painted, with its last column and row.
+    public int Left { get; private set; }
+
+    public int Top { get; private set; }
+
+    public int Right { get; private set; }
+
+    public int Bottom { get; private set; } = -1;
+
+    /// <summary>The empty samples of a new picture. Those of the thread's last picture must not be used any more.</summary>
+    /// <param name="size">The number of samples along each side.</param>
+    public static PortraitSamples Empty(int size)
+    {
+        _ofThread ??= new PortraitSamples();
+        _ofThread.Clear();
+        _ofThread.Resize(size);
+        return _ofThread;
+    }
+
+    /// <summary>Adds a rectangle to the area that is painted.</summary>
+    public void Include(int left, int top, int right, int bottom)
+    {
+        Left = Math.Min(Left, left);
+        Top = Math.Min(Top, top);
+        Right = Math.Max(Right, right);
+        Bottom = Math.Max(Bottom, bottom);
+    }
+
+    private void Clear()
+    {
+        for (var y = Top; y <= Bottom; y++)
+        {
+            Array.Clear(Colours, y * _size + Left, Right - Left + 1);
+            Array.Fill(Depths, float.MinValue, y * _size + Left, Right - Left + 1);
+        }
+    }
+
+    private void Resize(int size)
+    {
+        _size = size;
+        Left = size;
+        Top = size;
+        Right = -1;
+        Bottom = -1;
+        if (Depths.Length >= size * size)
+            return;
+        Colours = new Vector4[size * size];
+        Depths = new float[size * size];
+        Array.Fill(Depths, float.MinValue);
+    }
+}

@@ -1,0 +1,52 @@
+using System;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>The decoded picture of a material in a portrait.</summary>
+internal sealed class PortraitTexture
+{
+    /// <summary>The textures of the pack that portraits have used, by their bytes. Hundreds of portraits show the same clothes and faces.</summary>
+    private static readonly ConditionalWeakTable<byte[], PortraitTexture> Decoded = [];
+
+    private readonly Vector4[] _pixels;
+    private readonly int _width;
+    private readonly int _height;
+
+    private PortraitTexture(Vector4[] pixels, int width, int height)
+    {
+        _pixels = pixels;
+        _width = width;
+        _height = height;
+    }
+
+    /// <param name="texture">A texture of the pack. The same array always gives the same object.</param>
+    public static PortraitTexture Of(byte[] texture) => Decoded.GetValue(texture, Decode);
+
+    /// <summary>A copy with the same alpha everywhere.</summary>
+    public PortraitTexture WithAlpha(float alpha) => new(Array.ConvertAll(_pixels, pixel => pixel with { W = alpha }), _width, _height);
+
+    /// <summary>The colour and alpha at texture coordinates, with bilinear filtering.</summary>
+    public Vector4 At(Vector2 uv)
+    {
+        var x = Math.Clamp(uv.X * _width - 0.5f, 0, _width - 1);
+        var y = Math.Clamp((1 - uv.Y) * _height - 0.5f, 0, _height - 1);
+        var column = (int)x;
+        var row = (int)y;
+        var upper = Vector4.Lerp(Pixel(column, row), Pixel(column + 1, row), x - column);
+        var lower = Vector4.Lerp(Pixel(column, row + 1), Pixel(column + 1, row + 1), x - column);
+        return Vector4.Lerp(upper, lower, y - row);
+    }
+
+    private static PortraitTexture Decode(byte[] texture)
+    {
+        using var codec = SKCodec.Create(new SKMemoryStream(texture[1..]));
+        using var picture = SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        var pixels = Array.ConvertAll(picture.Pixels, static pixel => new Vector4(pixel.Red, pixel.Green, pixel.Blue, pixel.Alpha) / 255);
+        return new PortraitTexture(pixels, picture.Width, picture.Height);
+    }
+
+    private Vector4 Pixel(int column, int row) => _pixels[Math.Min(row, _height - 1) * _width + Math.Min(column, _width - 1)];
+}
