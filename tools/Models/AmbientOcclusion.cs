@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace WrenfoldTools.Models;
 
@@ -29,17 +30,17 @@ internal sealed class AmbientOcclusion
     {
         const int Steps = 5;
         const float WeightFactor = 0.75f;
+        var heights = _reach * Vector256.CreateSequence(1f, 1) / Steps;
+        var points = new Vectors8(heights * normal.X, heights * normal.Y, heights * normal.Z) + position;
+        var distances = _model.StandsOnGround ? Vector256.Max(points.Y, Vector256<float>.Zero) : heights;
+        foreach (var part in _parts)
+            distances = Vector256.Min(distances, part.Distances(points));
         var occlusion = 0f;
         var weight = 1f;
         var weightSum = 0f;
-        for (var step = 1; step <= Steps; step++)
+        for (var step = 0; step < Steps; step++)
         {
-            var height = _reach * step / Steps;
-            var point = position + normal * height;
-            var distance = _model.StandsOnGround ? MathF.Max(point.Y, 0) : height;
-            foreach (var part in _parts)
-                distance = MathF.Min(distance, part.Distance(point));
-            occlusion += weight * Math.Clamp((height - distance) / height, 0, 1);
+            occlusion += weight * Math.Clamp((heights[step] - distances[step]) / heights[step], 0, 1);
             weightSum += weight;
             weight *= WeightFactor;
         }

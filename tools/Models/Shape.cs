@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace WrenfoldTools.Models;
 
@@ -49,29 +50,32 @@ internal sealed class Shape
     };
 
     /// <summary>The signed distance of a point from the surface, which is negative inside.</summary>
-    public float Distance(Vector3 point)
+    public float Distance(Vector3 point) => Distances(Vectors8.Of(point))[0];
+
+    /// <summary>The signed distances of several points from the surface, which are negative inside.</summary>
+    public Vector256<float> Distances(in Vectors8 points)
     {
         if (Kind == ShapeKind.Limb)
-            return DistanceToLimb(point);
-        var local = point - From;
+            return DistancesToLimb(points);
+        var local = points - From;
         if (!Rotation.IsIdentity)
-            local = Vector3.Transform(local, Quaternion.Conjugate(Rotation));
+            local = local.RotatedBy(Quaternion.Conjugate(Rotation));
         switch (Kind)
         {
             case ShapeKind.Ball:
-                return DistanceToEllipsoid(local);
+                return DistancesToEllipsoid(local);
             case ShapeKind.Drum:
                 // An oval drum is measured as a squeezed round one.
                 var width = MathF.Min(Size.X, Size.Z);
-                var side = new Vector2(local.X / Size.X, local.Z / Size.Z).Length() * width;
-                return DistanceToRoundedBox(new Vector3(side - width, MathF.Abs(local.Y) - Size.Y, -1));
+                var side = Length(local.X / Size.X, local.Z / Size.Z) * width;
+                return DistancesToRoundedBox(new Vectors8(side - Vector256.Create(width), BeyondHeight(local, Size.Y), Vector256.Create(-1f)));
             case ShapeKind.Way:
-                var atHeightOfWay = new Vector3(point.X, From.Y, point.Z);
-                return DistanceToRoundedBox(new Vector3(DistanceToLimb(atHeightOfWay), MathF.Abs(local.Y) - Size.Z, -1));
+                var atHeightOfWay = points with { Y = Vector256.Create(From.Y) };
+                return DistancesToRoundedBox(new Vectors8(DistancesToLimb(atHeightOfWay), BeyondHeight(local, Size.Z), Vector256.Create(-1f)));
             case ShapeKind.Block:
-                return DistanceToRoundedBox(Vector3.Abs(local) - Size);
+                return DistancesToRoundedBox(Vectors8.Abs(local) - Size);
             default:
-                return new Vector2(new Vector2(local.X, local.Z).Length() - Size.X, local.Y).Length() - Size.Y;
+                return Length(Length(local.X, local.Z) - Vector256.Create(Size.X), local.Y) - Vector256.Create(Size.Y);
         }
     }
 
@@ -82,43 +86,54 @@ internal sealed class Shape
         return Kind == ShapeKind.Limb ? Math.Clamp(Vector3.Dot(point - From, axis) / axis.LengthSquared(), 0, 1) : 0;
     }
 
-    /// <param name="beyond">The distance of the point beyond the faces of the box on each axis.</param>
-    private float DistanceToRoundedBox(Vector3 beyond)
+    private static Vector256<float> Length(Vector256<float> x, Vector256<float> y) => Vector256.Sqrt(x * x + y * y);
+
+    private static Vector256<float> BeyondHeight(in Vectors8 local, float halfHeight) => Vector256.Abs(local.Y) - Vector256.Create(halfHeight);
+
+    /// <param name="beyondFaces">The distances of the points beyond the faces of the box on each axis.</param>
+    private Vector256<float> DistancesToRoundedBox(in Vectors8 beyondFaces)
     {
-        beyond += new Vector3(Rounding);
-        var inside = MathF.Min(MathF.Max(beyond.X, MathF.Max(beyond.Y, beyond.Z)), 0);
-        return Vector3.Max(beyond, Vector3.Zero).Length() + inside - Rounding;
+        var zero = Vector256<float>.Zero;
+        var beyond = beyondFaces + new Vector3(Rounding);
+        var inside = Vector256.Min(Vector256.Max(beyond.X, Vector256.Max(beyond.Y, beyond.Z)), zero);
+        var outside = new Vectors8(Vector256.Max(beyond.X, zero), Vector256.Max(beyond.Y, zero), Vector256.Max(beyond.Z, zero));
+        return outside.Length() + inside - Vector256.Create(Rounding);
     }
 
     /// <remarks>This is exact for spheres, and a first-order approximation for all others.</remarks>
-    private float DistanceToEllipsoid(Vector3 local)
+    private Vector256<float> DistancesToEllipsoid(in Vectors8 local)
     {
         if (Size.X == Size.Y && Size.Y == Size.Z)
-            return local.Length() - Size.X;
+            return local.Length() - Vector256.Create(Size.X);
         var scaled = local / Size;
         var slope = (scaled / Size).Length();
         var length = scaled.Length();
-        return slope < 1e-5f ? -MathF.Min(Size.X, MathF.Min(Size.Y, Size.Z)) : length * (length - 1) / slope;
+        var isAtCentre = Vector256.LessThan(slope, Vector256.Create(1e-5f));
+        var distanceOfCentre = Vector256.Create(-MathF.Min(Size.X, MathF.Min(Size.Y, Size.Z)));
+        return Vector256.ConditionalSelect(isAtCentre, distanceOfCentre, length * (length - Vector256<float>.One) / slope);
     }
 
-    private float DistanceToLimb(Vector3 point)
+    private Vector256<float> DistancesToLimb(in Vectors8 points)
     {
         var axis = To - From;
         var length = axis.Length();
         var firstRadius = Size.X;
         var lastRadius = Size.Y;
-        var offset = point - From;
+        var offset = points - From;
+        var distanceToFirstEnd = offset.Length() - Vector256.Create(firstRadius);
+        var distanceToLastEnd = (points - To).Length() - Vector256.Create(lastRadius);
         // One end sphere contains the other.
         if (length <= MathF.Abs(firstRadius - lastRadius) + 1e-6f)
-            return firstRadius > lastRadius ? offset.Length() - firstRadius : (point - To).Length() - lastRadius;
+            return firstRadius > lastRadius ? distanceToFirstEnd : distanceToLastEnd;
         // In the plane through the axis and the point, the side of the limb is the tangent of both end circles.
-        var along = Vector3.Dot(offset, axis) / length;
-        var across = MathF.Sqrt(MathF.Max(offset.LengthSquared() - along * along, 0));
+        var along = offset.Dot(axis) / length;
+        var across = Vector256.Sqrt(Vector256.Max(offset.LengthSquared() - along * along, Vector256<float>.Zero));
         var sine = (firstRadius - lastRadius) / length;
         var cosine = MathF.Sqrt(1 - sine * sine);
         var alongTangent = along * cosine - across * sine;
-        if (alongTangent < 0)
-            return offset.Length() - firstRadius;
-        return alongTangent > length * cosine ? (point - To).Length() - lastRadius : along * sine + across * cosine - firstRadius;
+        var distanceToSide = along * sine + across * cosine - Vector256.Create(firstRadius);
+        var isBeyondLastEnd = Vector256.GreaterThan(alongTangent, Vector256.Create(length * cosine));
+        var distance = Vector256.ConditionalSelect(isBeyondLastEnd, distanceToLastEnd, distanceToSide);
+        return Vector256.ConditionalSelect(Vector256.LessThan(alongTangent, Vector256<float>.Zero), distanceToFirstEnd, distance);
     }
 }

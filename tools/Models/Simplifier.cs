@@ -166,14 +166,12 @@ internal sealed class Simplifier
     {
         for (var i = 0; i < 3; i++)
         {
-            var normal = _part.Normal(point);
-            var otherNormal = _others[other].Normal(point);
+            var (distance, normal) = _part.Measure(point);
+            var (otherDistance, otherNormal) = _others[other].Measure(point);
             var cosine = Vector3.Dot(normal, otherNormal);
             var squaredSine = 1 - cosine * cosine;
             if (squaredSine < 0.04f)
                 return null;
-            var distance = _part.Distance(point);
-            var otherDistance = _others[other].Distance(point);
             point -= (normal * (distance - cosine * otherDistance) + otherNormal * (otherDistance - cosine * distance)) / squaredSine;
         }
 

@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace WrenfoldTools.Models;
 
@@ -85,10 +86,25 @@ internal sealed class SurfaceNet
     /// <param name="distance">The distance of the whole block; null to measure each of its points.</param>
     private void MeasureBlock(int x, int y, int z, float? distance)
     {
+        var width = Math.Min(BlockSize, _width - x);
         for (var k = z; k < Math.Min(z + BlockSize, _depth); k++)
             for (var j = y; j < Math.Min(y + BlockSize, _height); j++)
-                for (var i = x; i < Math.Min(x + BlockSize, _width); i++)
-                    _distances[IndexOf(i, j, k)] = distance ?? _part.Distance(_origin + new Vector3(i, j, k) * _part.Grid);
+            {
+                var row = _distances.AsSpan(IndexOf(x, j, k), width);
+                if (distance is { } ofBlock)
+                    row.Fill(ofBlock);
+                else
+                    MeasureRow(x, j, k, row);
+            }
+    }
+
+    private void MeasureRow(int x, int y, int z, Span<float> row)
+    {
+        var columns = Vector256.CreateSequence((float)x, 1);
+        var points = new Vectors8(columns * _part.Grid, Vector256.Create(y * _part.Grid), Vector256.Create(z * _part.Grid)) + _origin;
+        var distances = _part.Distances(points);
+        for (var i = 0; i < row.Length; i++)
+            row[i] = distances[i];
     }
 
     /// <summary>Adds a point in each cell that the surface passes through: the mean of its intersections with the cell's edges.</summary>
