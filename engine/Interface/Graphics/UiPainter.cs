@@ -10,7 +10,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
     private const int Queue = 3000;
 
     /// <summary>The smallest fraction of the canvas at which an opaque element is worth a draw call of its own.</summary>
-    private const float MinOccluderShare = 0.04f;
+    private const float MinOccluderShare = 0.1f;
 
     /// <summary>The smallest hidden area that is worth excluding from drawing, in pixels. Excluding one takes some microseconds.</summary>
     private const int MinHiddenPixels = 4000;
