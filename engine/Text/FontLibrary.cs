@@ -18,6 +18,9 @@ internal static class FontLibrary
     // These outlive the host, like the glyph atlas, so that each file is opened only once in a process.
     private static readonly ConcurrentDictionary<(string Path, int Length), FontFace> Faces = new();
 
+    /// <summary>The opened files of the current host. Otherwise they could be collected, and reading one again takes up to 0.1 s.</summary>
+    private static readonly ConcurrentDictionary<string, FontFile> Files = new();
+
     private static Font? _default;
 
     /// <summary>The font of texts that define none, or whose font is missing.</summary>
@@ -34,8 +37,12 @@ internal static class FontLibrary
     /// <summary>Opens the built-in font on a worker thread, because opening the first font scans the system's fonts, which is slow.</summary>
     public static void WarmUp() => Task.Run(static () => BuiltIn.Value);
 
-    /// <summary>Discards the default font's fallbacks, because the next host may have different content.</summary>
-    public static void Reset() => _default = null;
+    /// <summary>Discards the opened files and the default font's fallbacks, because the next host may have different content.</summary>
+    public static void Reset()
+    {
+        _default = null;
+        Files.Clear();
+    }
 
     /// <summary>The content path of a font.</summary>
     public static string PathOf(string name) => $"FontData/{name}/{name} SDF";
@@ -50,7 +57,7 @@ internal static class FontLibrary
     {
         if (file == BuiltInFile)
             return BuiltIn.Value.Face;
-        return ContentPack.LoadOrPlaceholder<FontFile>(PathOfFile(file)).Face;
+        return Files.GetOrAdd(file, static file => ContentPack.LoadOrPlaceholder<FontFile>(PathOfFile(file))).Face;
     }
 
     private static Font Read(string path, byte[] bytes) =>
