@@ -10,14 +10,23 @@ public static class AssetMappings
 {
     private const string BritishEnglish = "en-UK";
 
+    private static TextAsset? _table;
+    private static Dictionary<object, string[]>? _mappings;
+
     /// <summary>The culture whose table <see cref="Initialize"/> loads: "en-UK" or "en-US".</summary>
     public static string TeachingCultureString { get; set; } = BritishEnglish;
 
+    /// <summary>Installs the culture's table in <see cref="Asset"/>, unless it is already in use.</summary>
     /// <exception cref="InvalidDataException">The table is missing or corrupt; the previous one stays in use.</exception>
     public static void Initialize()
     {
         var path = "BuildInfo/Internals/assetmappings" + TeachingCultureString;
         var table = ContentPack.Load<TextAsset>(path) ?? throw new FileNotFoundException($"There are no asset mappings at \"{path}\"");
-        Asset.SetAssetMappings((Dictionary<object, string[]>)ObjectSerialize.DeSerialize(table.Bytes), TeachingCultureString);
+        if (table == _table && Asset.Mappings == _mappings)
+            return;
+        var mappings = (Dictionary<object, string[]>)ObjectSerialize.DeSerialize(table.Bytes);
+        Asset.SetAssetMappings(mappings, TeachingCultureString);
+        _table = table;
+        _mappings = mappings;
     }
 }
