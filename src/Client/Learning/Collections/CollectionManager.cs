@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
+using System.Threading.Tasks;
 using Client.Assets;
 using Client.CurriculumObjects;
 using Client.Localisation;
@@ -100,15 +101,13 @@ public static partial class CollectionManager
     public static void InitializeNonAsync(Collection collections)
     {
         var documents = new DocumentLinkCollection("documents");
-        var serializer = UseDocuments(documents);
-        foreach (var key in KeysOf(collections))
-            LoadJsonCollectionNonAsync(key, serializer);
+        ReadAll([.. KeysOf(collections)], static key => TextOf(key), documents);
         InitializeCurriculumObjects(documents);
         ContentPack.ReleaseUnused();
         IsInitialized = true;
     }
 
-    public static List<ICurriculumDocument> LoadJsonCollectionNonAsync(Curriculum key) => LoadJsonCollectionNonAsync(key, CurriculumDocumentLoader.Current);
+    public static List<ICurriculumDocument> LoadJsonCollectionNonAsync(Curriculum key) => Read(key, TextOf(key), CurriculumDocumentLoader.Current);
 
     public static Future<List<ICurriculumDocument>> LoadAsyncAndRetrieve(object textAssetKey) =>
         LoadAsyncAndRetrieve(textAssetKey, CurriculumDocumentLoader.Current);
@@ -159,8 +158,9 @@ public static partial class CollectionManager
     private static IEnumerator InitializeAsync(Collection collections, IEnumerable<string>? additionalContent)
     {
         var documents = new DocumentLinkCollection("documents");
-        var serializer = UseDocuments(documents);
-        yield return new Barrier([.. KeysOf(collections).Select(key => LoadAsyncAndRetrieve(key, serializer))]);
+        var texts = KeysOf(collections).ToDictionary(static key => key, static key => Asset.LoadAsync<TextAsset>(key));
+        yield return new Barrier([.. texts.Values]);
+        ReadAll([.. texts.Keys], key => texts[key].Value, documents);
         InitializeCurriculumObjects(documents);
         if (additionalContent?.ToHashSet() is { } ids)
             InitializeAdditionalObjects(documents.Where(document => ids.Contains(document.ID.ToString()!)));
@@ -205,8 +205,18 @@ public static partial class CollectionManager
         return documents;
     }
 
-    private static List<ICurriculumDocument> LoadJsonCollectionNonAsync(Curriculum key, DocumentSerializer serializer) =>
-        Read(key, ContentPack.LoadOrPlaceholder<TextAsset>("Curriculum/" + key), serializer);
+    private static TextAsset TextOf(Curriculum key) => ContentPack.LoadOrPlaceholder<TextAsset>("Curriculum/" + key);
+
+    /// <summary>Reads collections on all cores, and then registers their documents in the order in which a single thread would have.</summary>
+    private static void ReadAll(Curriculum[] keys, Func<Curriculum, TextAsset> textOf, DocumentLinkCollection registry)
+    {
+        CurriculumDocumentLoader.Initialize(registry, CurriculumObjects, true);
+        var context = CurriculumDocumentLoader.Current.Context;
+        var documents = Array.ConvertAll(keys, static _ => new List<ICurriculumDocument>());
+        Parallel.For(0, keys.Length, i => Read(keys[i], textOf(keys[i]), new DocumentSerializer(context with { Unregistered = documents[i] })));
+        foreach (var document in documents.SelectMany(static collection => collection))
+            registry.Register(document);
+    }
 
     // Treat an unreadable collection as empty, so that loading still finishes.
     private static List<ICurriculumDocument> Read(object key, TextAsset text, DocumentSerializer serializer)
@@ -220,12 +230,6 @@ public static partial class CollectionManager
             Log.Error($"The collection {key} can't be read: {e}");
             return [];
         }
-    }
-
-    private static DocumentSerializer UseDocuments(DocumentLinkCollection documents)
-    {
-        CurriculumDocumentLoader.Initialize(documents, CurriculumObjects, true);
-        return CurriculumDocumentLoader.Current;
     }
 
     private static IEnumerable<Curriculum> KeysOf(Collection collections) =>

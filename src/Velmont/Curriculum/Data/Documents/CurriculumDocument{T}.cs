@@ -30,7 +30,11 @@ public abstract class CurriculumDocument<T> : ICurriculumDocument, IDocument
     [OnDeserialized]
     private void Register(StreamingContext context)
     {
-        if (context.Context is DocumentLinkContext { AutoRegisterDocuments: true, DocumentCollection: { } documents })
+        if (context.Context is not DocumentLinkContext { AutoRegisterDocuments: true, DocumentCollection: { } documents } links)
+            return;
+        if (links.Unregistered == null)
             documents.Register(this);
+        else
+            links.Unregistered.Add(this);
     }
 }

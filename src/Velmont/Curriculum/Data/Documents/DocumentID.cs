@@ -10,7 +10,14 @@ public readonly struct DocumentID : IEquatable<DocumentID>
 {
     private readonly string? _id;
 
-    public DocumentID() => _id = Guid.NewGuid().ToString();
+    /// <summary>Creates a random id.</summary>
+    /// <remarks>Each document that is read begins with one, so it must not cost a system call, as <see cref="Guid.NewGuid"/> does.</remarks>
+    public DocumentID()
+    {
+        Span<byte> bytes = stackalloc byte[16];
+        Random.Shared.NextBytes(bytes);
+        _id = new Guid(bytes).ToString();
+    }
 
     private DocumentID(string? id) => _id = id;
 

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Serialization;
@@ -15,4 +16,7 @@ public sealed record DocumentLinkContext
     public bool EmbeddedMode { get; init; }
 
     public bool AutoRegisterDocuments { get; set; }
+
+    /// <summary>Receives the documents that are to be registered, so that several threads can read for one registry. If null, they register at once.</summary>
+    public List<ICurriculumDocument>? Unregistered { get; init; }
 }
