@@ -43,6 +43,7 @@ internal sealed class ShaderWarmUp
     private static IEnumerable<WarmUpDraw> FirstScreenDraws()
     {
         var glyphPage = new Texture(4, 4);
+        yield return new("DefaultUI", glyphPage, NoDepthTest | Glyphs);
         yield return new("DefaultUI", Picture(4, 4), NoDepthTest);
         yield return new("DefaultUI", Picture(4, 4), NoDepthTest | WritesMask);
         yield return new("DefaultUI", Picture(3, 3), NoDepthTest | InsideMask);

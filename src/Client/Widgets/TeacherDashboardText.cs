@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Runtime.InteropServices;
 using Client.Fonts;
 using Client.Localisation;
 using Client.Localisation.FontMaterialLanguageMapping;
@@ -149,16 +148,11 @@ public class TeacherDashboardText : UiText
 
     protected override void Removed() => _fontLoad?.Delete();
 
-    /// <summary>Keeps the letters transparent until the style's font has loaded, so that they are never seen to change their shape.</summary>
-    /// <remarks>They are drawn all the same: the driver so compiles the shader of texts for the first picture, and not in a later frame.</remarks>
+    /// <summary>Draws nothing before the style's font has loaded, so that letters are never seen to change their shape.</summary>
     protected override void Fill(List<UiVertex> triangles)
     {
-        var first = triangles.Count;
-        base.Fill(triangles);
         if (!_awaitsFirstFont)
-            return;
-        foreach (ref var vertex in CollectionsMarshal.AsSpan(triangles)[first..])
-            vertex.Color = vertex.Color.WithAlpha(0);
+            base.Fill(triangles);
     }
 
     private static string WithBullets(string text) => text
