@@ -122,9 +122,20 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
 
             errors.AddRange(SphinxModelFiles.Copy(folder, copy, manifest!));
             SphinxWrapper.Startup(folder);
-            _current = new SphinxDictionary(File.ReadAllBytes(Path.Combine(folder, SphinxModelFiles.Dictionary)));
+            _current = new SphinxDictionary(ReadInPieces(Path.Combine(folder, SphinxModelFiles.Dictionary)));
             return _current;
         }
+    }
+
+    /// <summary>Reads a large file, but lets other threads allocate memory in between, so that no frame has to wait for all of it.</summary>
+    private static byte[] ReadInPieces(string path)
+    {
+        const int PieceBytes = 1 << 16;
+        using var file = File.OpenRead(path);
+        var bytes = new byte[file.Length];
+        for (var start = 0; start < bytes.Length; start += PieceBytes)
+            file.ReadExactly(bytes, start, Math.Min(PieceBytes, bytes.Length - start));
+        return bytes;
     }
 
     // Loading may have been deleted before it finished.
