@@ -45,6 +45,7 @@ public sealed class CurriculumBenchmark : Benchmark
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
 
         // The program does this while it shows its first screens.
+        Wait(host, new Coroutine(static () => LocalisationManager.EngineLoad()));
         DocumentSerializer.WarmUp();
         var before = Memory();
         var first = Stopwatches.Milliseconds(() => Load(Collection.Classroom));
