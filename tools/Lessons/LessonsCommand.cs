@@ -3,7 +3,9 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
+using Client.Activities;
 using Client.Classroom.Curriculum;
+using Client.CurriculumObjects;
 using Client.Localisation;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Lessons;
@@ -137,8 +139,17 @@ public sealed class LessonsCommand : ToolCommand
             yield return $"{index + 1}. {activity.GetFormattedTitle()}{medium}: {activity.GetDescription()}";
             foreach (var step in activity.Instructions!.Split('\n'))
                 yield return $"   - {step}";
+            if (activity.ActivityData is not LanguageCheckActivityData check)
+                continue;
+            foreach (var question in check.Questions)
+                yield return $"   Sentence: {Pattern(question!.QuestionStructure)} {string.Join(" / ", question.AnswerStructures.Select(Pattern))}";
+            foreach (var statement in check.Structures)
+                yield return $"   Sentence: {Pattern(statement)}";
         }
 
         yield return "";
     }
+
+    /// <summary>A sentence with "_" for the word, as it stands in the file of its unit.</summary>
+    private static string Pattern(CurriculumStructure? structure) => structure!.CreateSentence().Replace("[input]", "_", StringComparison.Ordinal);
 }
