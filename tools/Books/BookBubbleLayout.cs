@@ -100,8 +100,10 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     /// <summary>Moves a bubble into the picture of its page.</summary>
     private SKRect InPicture(SKRect bubble, int side)
     {
-        var left = spread.IsDivided ? side * HalfSpread : 0;
-        var right = left + (spread.IsDivided ? HalfSpread : BookLayout.Width);
+        // Half of the gap between two pictures lies on each page.
+        const float HalfGap = BookLayout.Gap / 2f;
+        var left = spread.IsDivided && side == 1 ? HalfSpread + HalfGap : 0;
+        var right = spread.IsDivided && side == 0 ? HalfSpread - HalfGap : BookLayout.Width;
         var x = Math.Clamp(bubble.Left, left + Margin, right - Margin - bubble.Width);
         return SKRect.Create(x, MathF.Max(bubble.Top, Margin), bubble.Width, bubble.Height);
     }

@@ -44,7 +44,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     private const float MaxHeightBelowBubble = 350;
 
     /// <summary>The greatest height of a thing on the ground that does not reach the title of a cover.</summary>
-    private const float MaxHeightOnCover = 384;
+    private const float MaxHeightOnCover = 368;
 
     public float Zoom => zoom;
 
