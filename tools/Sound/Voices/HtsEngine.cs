@@ -9,6 +9,12 @@ namespace WrenfoldTools.Sound;
 /// <remarks>An engine is used by one thread at a time. It is kept, because reading the model takes longer than speaking a word.</remarks>
 internal sealed unsafe class HtsEngine
 {
+    /// <summary>The index of the last coefficient in the model's mel-cepstra.</summary>
+    public const int Order = 44;
+
+    /// <summary>The coefficient of the all-pass filter that warps the frequencies of the model's mel-cepstra.</summary>
+    public const float Warping = 0.45f;
+
     /// <summary>The stream of the model that holds the spectrum, and the one that holds the logarithm of the pitch.</summary>
     private const nuint SpectrumStream = 0;
     private const nuint PitchStream = 1;
@@ -45,9 +51,6 @@ internal sealed unsafe class HtsEngine
         HTS_Engine_set_gv_weight(_engine, SpectrumStream, spectrum);
         HTS_Engine_set_gv_weight(_engine, PitchStream, pitch);
     }
-
-    /// <summary>Sets how much the formants stand out, from 0 to 1.</summary>
-    public void SetFormantEmphasis(double emphasis) => HTS_Engine_set_beta(_engine, emphasis);
 
     /// <summary>Transposes the pitch by semitones.</summary>
     public void SetTransposition(double semitones) => HTS_Engine_add_half_tone(_engine, semitones);
@@ -86,21 +89,27 @@ internal sealed unsafe class HtsEngine
         }
     }
 
-    /// <summary>Speaks the chosen states.</summary>
-    /// <param name="logPitch">The natural logarithm of the pitch in each frame of 5 ms; below 0 where the speech is unvoiced.</param>
-    /// <returns>The samples, from -1 to 1.</returns>
-    public float[] Synthesize(out float[] logPitch)
+    /// <summary>Generates the pitch and the spectrum of the chosen states.</summary>
+    /// <returns>The natural logarithm of the pitch and the mel-cepstrum of each frame. The former is below 0 where the speech is unvoiced.</returns>
+    public (float[] LogPitch, float[][] Cepstra) Generate()
     {
-        if (HTS_Engine_generate_parameter_sequence(_engine) == 0 || HTS_Engine_generate_sample_sequence(_engine) == 0)
+        var isGenerated = HTS_Engine_generate_parameter_sequence(_engine) != 0;
+        // The engine's own vocoder takes several times as long as ours. A stopped engine leaves it out.
+        HTS_Engine_set_stop_flag(_engine, 1);
+        if (!isGenerated || HTS_Engine_generate_sample_sequence(_engine) == 0)
             throw new ContentException("the speech engine failed");
-        logPitch = new float[HTS_Engine_get_total_frame(_engine)];
+        var logPitch = new float[HTS_Engine_get_total_frame(_engine)];
+        var cepstra = new float[logPitch.Length][];
         for (var frame = 0; frame < logPitch.Length; frame++)
+        {
             logPitch[frame] = (float)HTS_Engine_get_generated_parameter(_engine, PitchStream, (nuint)frame, 0);
-        var samples = new float[HTS_Engine_get_nsamples(_engine)];
-        for (var i = 0; i < samples.Length; i++)
-            samples[i] = (short)Math.Clamp(HTS_Engine_get_generated_speech(_engine, (nuint)i), short.MinValue, short.MaxValue) / 32768f;
+            cepstra[frame] = new float[Order + 1];
+            for (var i = 0; i <= Order; i++)
+                cepstra[frame][i] = (float)HTS_Engine_get_generated_parameter(_engine, SpectrumStream, (nuint)frame, (nuint)i);
+        }
+
         HTS_Engine_refresh(_engine);
-        return samples;
+        return (logPitch, cepstra);
     }
 
     /// <summary>Passes an array of texts to a function, which must not keep the pointers.</summary>
@@ -125,9 +134,6 @@ internal sealed unsafe class HtsEngine
     private static extern void HTS_Engine_set_gv_weight(void* engine, nuint stream, double weight);
 
     [DllImport(Library)]
-    private static extern void HTS_Engine_set_beta(void* engine, double beta);
-
-    [DllImport(Library)]
     private static extern void HTS_Engine_add_half_tone(void* engine, double semitones);
 
     [DllImport(Library)]
@@ -149,6 +155,9 @@ internal sealed unsafe class HtsEngine
     private static extern byte HTS_Engine_generate_parameter_sequence(void* engine);
 
     [DllImport(Library)]
+    private static extern void HTS_Engine_set_stop_flag(void* engine, byte isStopped);
+
+    [DllImport(Library)]
     private static extern byte HTS_Engine_generate_sample_sequence(void* engine);
 
     [DllImport(Library)]
@@ -156,12 +165,6 @@ internal sealed unsafe class HtsEngine
 
     [DllImport(Library)]
     private static extern double HTS_Engine_get_generated_parameter(void* engine, nuint stream, nuint frame, nuint index);
-
-    [DllImport(Library)]
-    private static extern nuint HTS_Engine_get_nsamples(void* engine);
-
-    [DllImport(Library)]
-    private static extern double HTS_Engine_get_generated_speech(void* engine, nuint sample);
 
     [DllImport(Library)]
     private static extern void HTS_Engine_refresh(void* engine);

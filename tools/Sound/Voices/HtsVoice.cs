@@ -20,6 +20,11 @@ internal static class HtsVoice
     /// <summary>The length of the frames in which the model speaks.</summary>
     public const double FrameSeconds = 0.005;
 
+    private const int FrameLength = (int)(FrameSeconds * Frequency);
+
+    /// <summary>The highest amplitude in the model's recordings, which had 16 bits.</summary>
+    private const float ModelAmplitude = 32768;
+
     /// <summary>The silence that <see cref="SetLength"/> leaves before and after a text.</summary>
     private const double EdgeSilenceSeconds = 0.1;
 
@@ -32,6 +37,8 @@ internal static class HtsVoice
 
     /// <summary>The state of a plosive in which its closure ends.</summary>
     private const int FirstReleaseState = 2;
+
+    private static readonly FormantEmphasis Formants = new(HtsEngine.Order, HtsEngine.Warping);
 
     /// <summary>The engines that no thread is using.</summary>
     private static readonly ConcurrentBag<HtsEngine> IdleEngines = [];
@@ -62,17 +69,17 @@ internal static class HtsVoice
     /// <param name="logPitch">The natural logarithm of the pitch every 5 ms; below 0 where the speech is unvoiced.</param>
     public static AudioClip Speak(string labels, HtsStyle style, out float[] logPitch)
     {
-        (var samples, logPitch) = UseEngine(engine =>
+        (logPitch, var cepstra) = UseEngine(engine =>
         {
             var lines = Lines(labels);
             engine.SetVariance(SpectrumVariance, style.IntonationRange);
-            engine.SetFormantEmphasis(style.FormantEmphasis);
             engine.SetTransposition(12 * Math.Log2(style.Hertz / MeanPitch));
             engine.ChooseStates(lines);
             if (style.ConsonantDecibels > 0)
                 AmplifyConsonants(engine, lines, style);
-            return (engine.Synthesize(out var pitch), pitch);
+            return engine.Generate();
         });
+        var samples = Vocode(logPitch, cepstra, style.FormantEmphasis);
         Brighten(samples, style.PresenceGain);
         return AudioClip.Create("", samples, 1, Frequency);
     }
@@ -82,6 +89,22 @@ internal static class HtsVoice
 
     /// <summary>Returns the phoneme of a label without times.</summary>
     public static string PhonemeIn(string label) => label[(label.IndexOf('-') + 1)..label.IndexOf('+')];
+
+    private static float[] Vocode(float[] logPitch, float[][] cepstra, double emphasis)
+    {
+        var vocoder = new Vocoder(FrameLength, HtsEngine.Order, HtsEngine.Warping);
+        var samples = new float[logPitch.Length * FrameLength];
+        for (var frame = 0; frame < logPitch.Length; frame++)
+        {
+            Formants.Apply(cepstra[frame], emphasis);
+            var period = logPitch[frame] > 0 ? Frequency / MathF.Exp(logPitch[frame]) : 0;
+            vocoder.Speak(period, cepstra[frame], samples.AsSpan(frame * FrameLength));
+        }
+
+        foreach (ref var sample in samples.AsSpan())
+            sample = Math.Clamp(sample / ModelAmplitude, -1, 1);
+        return samples;
+    }
 
     private static void AmplifyConsonants(HtsEngine engine, string[] labels, HtsStyle style)
     {

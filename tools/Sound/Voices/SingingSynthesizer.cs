@@ -9,7 +9,7 @@ namespace WrenfoldTools.Sound;
 internal static class SingingSynthesizer
 {
     /// <summary>Increase it when the same speaker sings the same phrase in another way.</summary>
-    public const int Version = 8;
+    public const int Version = 22;
 
     /// <summary>The time from the start of a sung clip to its first beat, because singers begin their consonants before the beat.</summary>
     public const double LeadSeconds = 0.12;
