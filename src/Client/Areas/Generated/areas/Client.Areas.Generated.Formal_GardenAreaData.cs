@@ -260,7 +260,7 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			PlayerSpawn.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			
 			DefaultCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
-			DefaultCamera.FollowDistance = 17f;
+			DefaultCamera.FollowDistance = 15f;
 			DefaultCamera.Fov = 20f;
 			DefaultCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			DefaultCamera.Mode = Tech.Engine.CameraMode.FollowPlayer;

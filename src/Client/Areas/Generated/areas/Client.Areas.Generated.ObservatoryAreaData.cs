@@ -354,7 +354,7 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			BatHotspot_Player.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			
 			DefaultCamera.ClippingPlanes = new Vector2(0.1f, 5000f);
-			DefaultCamera.FollowDistance = 17f;
+			DefaultCamera.FollowDistance = 15f;
 			DefaultCamera.Fov = 20f;
 			DefaultCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			DefaultCamera.Mode = Tech.Engine.CameraMode.FollowPlayer;

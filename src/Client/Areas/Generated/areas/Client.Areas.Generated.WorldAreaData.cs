@@ -652,7 +652,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 		{
 			
 			AreaCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
-			AreaCamera.FollowDistance = 17f;
+			AreaCamera.FollowDistance = 15f;
 			AreaCamera.Fov = 20f;
 			AreaCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			AreaCamera.Mode = Tech.Engine.CameraMode.FollowPlayer;
