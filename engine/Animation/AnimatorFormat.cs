@@ -123,7 +123,7 @@ public static class AnimatorFormat
         return new AnimatorState(name, motion) { Next = next.Length > 0 ? next : null, Transitions = transitions };
     }
 
-    private static void WriteMotion(BinaryWriter writer, Motion motion, Dictionary<AnimationClip, int> clips)
+    private static void WriteMotion(BinaryWriter writer, AnimatorMotion motion, Dictionary<AnimationClip, int> clips)
     {
         writer.Write(motion.Clip != null ? clips[motion.Clip] : -1);
         if (motion.Clip != null)
@@ -136,12 +136,12 @@ public static class AnimatorFormat
         });
     }
 
-    private static Motion ReadMotion(BinaryReader reader, AnimationClip[] clips)
+    private static AnimatorMotion ReadMotion(BinaryReader reader, AnimationClip[] clips)
     {
         var clip = reader.ReadInt32();
         return clip >= 0
-            ? new Motion(clips[clip])
-            : new Motion(reader.ReadString(), reader.ReadList(reader => new MotionPoint(reader.ReadSingle(), ReadMotion(reader, clips))));
+            ? new AnimatorMotion(clips[clip])
+            : new AnimatorMotion(reader.ReadString(), reader.ReadList(reader => new MotionPoint(reader.ReadSingle(), ReadMotion(reader, clips))));
     }
 
     private static void WriteTransition(BinaryWriter writer, AnimatorTransition transition)

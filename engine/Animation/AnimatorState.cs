@@ -3,7 +3,7 @@ using System.Collections.Generic;
 namespace GameEngine;
 
 /// <summary>A state of an <see cref="AnimatorLayer"/>.</summary>
-public sealed class AnimatorState(string name, Motion? motion = null)
+public sealed class AnimatorState(string name, AnimatorMotion? motion = null)
 {
     public string Name { get; } = name;
 
@@ -11,7 +11,7 @@ public sealed class AnimatorState(string name, Motion? motion = null)
     public string Path { get; private set; } = name;
 
     /// <summary>The motion to play; null is an empty state that lasts one second.</summary>
-    public Motion? Motion { get; } = motion;
+    public AnimatorMotion? Motion { get; } = motion;
 
     /// <summary>The transitions from this state, in the order in which they are tested.</summary>
     public IReadOnlyList<AnimatorTransition> Transitions { get; init; } = [];

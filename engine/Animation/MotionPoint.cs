@@ -1,4 +1,4 @@
 namespace GameEngine;
 
 /// <summary>A child of a blend tree, which has its full weight when the parameter equals <paramref name="Threshold"/>.</summary>
-public readonly record struct MotionPoint(float Threshold, Motion Motion);
+public readonly record struct MotionPoint(float Threshold, AnimatorMotion Motion);

@@ -100,7 +100,7 @@ internal sealed class Playhead(Animator animator)
             _weightedClips.Sort(static (a, b) => b.Weight.CompareTo(a.Weight));
     }
 
-    private void AddMotion(Motion motion, float weight)
+    private void AddMotion(AnimatorMotion motion, float weight)
     {
         if (motion.Clip is { } clip)
         {

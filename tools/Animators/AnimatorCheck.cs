@@ -97,7 +97,7 @@ public static class AnimatorCheck
         Collect(state.Motion);
         return clips;
 
-        void Collect(Motion? motion)
+        void Collect(AnimatorMotion? motion)
         {
             if (motion?.Clip is { } clip)
                 clips.Add(clip);

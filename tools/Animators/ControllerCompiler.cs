@@ -37,16 +37,16 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> findClip)
     private AnimatorState ReadState(string name, JObject source) =>
         new(name, name == EmptyState ? null : ReadMotion(name, source)) { Next = (string?)source["next"], Transitions = ReadTransitions(source["go"]) };
 
-    private Motion ReadMotion(string state, JObject source)
+    private AnimatorMotion ReadMotion(string state, JObject source)
     {
         if ((string?)source["blend"] is not { } parameter)
-            return new Motion(Find((string?)source["clip"] ?? state));
+            return new AnimatorMotion(Find((string?)source["clip"] ?? state));
         var points = source["clips"]!.Select(point =>
         {
-            var motion = point[1] is JObject inner ? ReadMotion(state, inner) : new Motion(Find((string)point[1]!));
+            var motion = point[1] is JObject inner ? ReadMotion(state, inner) : new AnimatorMotion(Find((string)point[1]!));
             return new MotionPoint((float)point[0]!, motion);
         });
-        return new Motion(parameter, [.. points]);
+        return new AnimatorMotion(parameter, [.. points]);
     }
 
     private AnimationClip Find(string clip) => findClip(clip) ?? throw new FormatException($"there is no clip \"{clip}\"");

@@ -123,8 +123,11 @@ public sealed class AnimationBenchmark : Benchmark
         return animator;
     }
 
-    private static AnimatorAsset Controller(int joints, params string[] states) =>
-        new("Controller", [new AnimatorLayer("Base", [.. states.Select(state => new AnimatorState(state, new Motion(Clip(state, joints))))], states[0])]);
+    private static AnimatorAsset Controller(int joints, params string[] names)
+    {
+        var states = names.Select(name => new AnimatorState(name, new AnimatorMotion(Clip(name, joints))));
+        return new AnimatorAsset("Controller", [new AnimatorLayer("Base", [.. states], names[0])]);
+    }
 
     private static AnimationClip Clip(string name, int joints)
     {

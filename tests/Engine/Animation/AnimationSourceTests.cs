@@ -101,8 +101,8 @@ public sealed class AnimationSourceTests : IDisposable
         var renderer = new SceneObject("sheep").Add<SpriteRenderer>();
         renderer.Sprite = sprites[0];
         var animator = renderer.SceneObject.Add<Animator>();
-        animator.Controller = AnimatorFormat.ReadController("Sheep", AnimatorFormat.Write(
-            new AnimatorAsset("Sheep", [new AnimatorLayer("Base", [.. states.Select(static clip => new AnimatorState(clip.Name, new Motion(clip)))], "Run")])));
+        var layer = new AnimatorLayer("Base", [.. states.Select(static clip => new AnimatorState(clip.Name, new AnimatorMotion(clip)))], "Run");
+        animator.Controller = AnimatorFormat.ReadController("Sheep", AnimatorFormat.Write(new AnimatorAsset("Sheep", [layer])));
 
         Assert.Equal(["Left", "Left", "Right"], Steps(3, 0.2f));
         animator.FadeSeconds("Stay", 0, 0.5f);

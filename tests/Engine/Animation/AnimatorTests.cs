@@ -162,7 +162,8 @@ public sealed class AnimatorTests : IDisposable
     {
         var walk = Slide("Walk", 1, 0, 0, true, "", (0.35f, "step"));
         var run = Slide("Run", 0.5f, 0, 0, true, "", (0.175f, "quick step"));
-        var move = new AnimatorState("Default", new Motion("Speed", [new MotionPoint(0, new Motion(walk)), new MotionPoint(1, new Motion(run))]));
+        var blend = new AnimatorMotion("Speed", [new MotionPoint(0, new AnimatorMotion(walk)), new MotionPoint(1, new AnimatorMotion(run))]);
+        var move = new AnimatorState("Default", blend);
         var wave = State(Slide("Wave", 1, 0, 0, false, "", (0.05f, "hello")));
         var animator = CreateAnimator(Controller([move, wave], new AnimatorParameter("Speed", AnimatorParameterKind.Float)));
         var events = animator.SceneObject.Add<EventListener>().Events;
@@ -299,7 +300,7 @@ public sealed class AnimatorTests : IDisposable
         var root = new SceneObject("root");
         var head = new SceneObject("head");
         head.Transform.SetParent(root.Transform);
-        var body = new AnimatorLayer("Body", [new AnimatorState("Default", new Motion(HoldRootAndHead("Walk", 1, 1)))]);
+        var body = new AnimatorLayer("Body", [new AnimatorState("Default", new AnimatorMotion(HoldRootAndHead("Walk", 1, 1)))]);
         var face = new AnimatorLayer("Face", [new AnimatorState("New State"), State(Slide("Nod", 1, 5, 5, path: "head"))], "New State");
         var animator = root.Add<Animator>();
         animator.Controller = new AnimatorAsset("Two", [body, face]);

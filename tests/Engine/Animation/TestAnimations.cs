@@ -28,7 +28,7 @@ internal static class TestAnimations
     }
 
     public static AnimatorState State(AnimationClip clip, string? next = null, params AnimatorTransition[] transitions) =>
-        new(clip.Name, new Motion(clip)) { Next = next, Transitions = transitions };
+        new(clip.Name, new AnimatorMotion(clip)) { Next = next, Transitions = transitions };
 
     public static AnimatorAsset Controller(IReadOnlyList<AnimatorState> states, params AnimatorParameter[] parameters) =>
         new("Controller", [new AnimatorLayer("Base", states, states[0].Name)], parameters);

@@ -8,7 +8,6 @@ using Tech.Engine.Motions;
 using Velmont.Curriculum.Data.Objects;
 using BubbleMoves = Client.Animations.Activities.Fishing.Physicals.Fishes.Internals.Animation.Bubbles.FishBubbleAC.FishBubbleAnimations;
 using FishMoves = Client.Animations.Activities.Fishing.Physicals.Fishes.Internals.Animation.PikeFishAC.FishAnimations;
-using Motion = Tech.Engine.Motions.Motion;
 
 namespace Client.Activities.Fishing.Physicals;
 

@@ -3,14 +3,14 @@ using System.Collections.Generic;
 namespace GameEngine;
 
 /// <summary>The motion of an <see cref="AnimatorState"/>: either one clip or a one-dimensional blend tree.</summary>
-public sealed class Motion
+public sealed class AnimatorMotion
 {
-    public Motion(AnimationClip clip) => Clip = clip;
+    public AnimatorMotion(AnimationClip clip) => Clip = clip;
 
     /// <summary>Creates a blend tree.</summary>
     /// <param name="parameter">The float parameter that controls the blend.</param>
     /// <param name="points">The child motions, ordered by threshold.</param>
-    public Motion(string parameter, IReadOnlyList<MotionPoint> points)
+    public AnimatorMotion(string parameter, IReadOnlyList<MotionPoint> points)
     {
         Parameter = parameter;
         Points = points;
