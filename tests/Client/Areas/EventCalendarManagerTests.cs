@@ -1,4 +1,5 @@
 using System;
+using System.Globalization;
 using Client.Account;
 using Client.Areas;
 using GameEngine;
@@ -10,7 +11,7 @@ public sealed class EventCalendarManagerTests : AreaDataTestBase
 {
     private readonly SteppedTime _time;
 
-    public EventCalendarManagerTests() : this(new SteppedTime(new DateTimeOffset(2019, 1, 14, 0, 0, 0, TimeSpan.Zero)))
+    public EventCalendarManagerTests() : this(new SteppedTime(new DateTimeOffset(2019, 1, 1, 0, 0, 0, TimeSpan.Zero)))
     {
     }
 
@@ -19,17 +20,21 @@ public sealed class EventCalendarManagerTests : AreaDataTestBase
     [Fact]
     public void EventCalendarManagerDecoratesTheHubForTheFestivalOrOnRequest()
     {
-        var hub = StaticAreaData.AreaData[AreaNames.World];
-        _time.Advance(24 * 3600);
-        Assert.Equal("World", Scene());
-        _time.Advance(1);
-        Assert.Equal("World.CNY", Scene());
-        Assert.Equal("Kitchen", EventCalendarManager.CheckCalenderForCorrectScene(StaticAreaData.AreaData[AreaNames.Kitchen]));
-        _time.Advance(49 * 24 * 3600 - 1);
-        Assert.Equal("World", Scene());
+        Assert.Equal("World", HubAt("2019-01-15 00:00:00"));
+        Assert.Equal("World.CNY", HubAt("2019-01-15 00:00:01"));
+        Assert.Equal("Kitchen", SceneOf(AreaNames.Kitchen));
+        Assert.Equal("World.CNY", HubAt("2019-03-04 23:59:59"));
+        Assert.Equal("World", HubAt("2019-03-05 00:00:00"));
         DevicePrefs.SetInt(EventCalendarManager.ChineseNewYearEnabled, 1);
-        Assert.Equal("World.CNY", Scene());
-
-        string Scene() => EventCalendarManager.CheckCalenderForCorrectScene(hub);
+        Assert.Equal("World.CNY", SceneOf(AreaNames.World));
     }
+
+    private string HubAt(string time)
+    {
+        var target = DateTimeOffset.Parse(time, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
+        _time.Advance((target - _time.UtcNow).TotalSeconds);
+        return SceneOf(AreaNames.World);
+    }
+
+    private static string SceneOf(AreaNames area) => EventCalendarManager.CheckCalenderForCorrectScene(StaticAreaData.AreaData[area]);
 }
