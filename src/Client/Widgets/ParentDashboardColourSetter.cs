@@ -4,6 +4,7 @@ using GameEngine;
 /// <summary>Sets the image on its object to one of the teacher platform's colours.</summary>
 public sealed class ParentDashboardColourSetter : ScriptComponent
 {
+    // Set by templates.
     private FontColour _colour = default;
 
     public void SetColour()

@@ -5,6 +5,7 @@ using GameEngine;
 /// <summary>Makes a particle system emit a set number of particles, optionally ending them early.</summary>
 public sealed class ParticleSystemController : ScriptComponent
 {
+    // Set by templates. All times are in seconds.
     private int _particleCount = 50;
     private bool _triggerGenocideAfterDuration = false;
     private float _overridenDurationTillGenocide;
