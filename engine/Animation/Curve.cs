@@ -47,6 +47,8 @@ public sealed class Curve
         var fraction = (time - from.Time) / length;
         if (from.Step == CurveStep.Straight)
             return from.Value + (to.Value - from.Value) * fraction;
+
+        // A cubic Hermite spline.
         var remaining = 1 - fraction;
         return from.Value * remaining * remaining * (1 + 2 * fraction) + to.Value * fraction * fraction * (3 - 2 * fraction)
             + length * fraction * remaining * (_slopes[index] * remaining - _slopes[index + 1] * fraction);

@@ -219,10 +219,11 @@ public sealed class StudentCustomizer
 
     private static Color Pick(Sprite? gradient, float value)
     {
-        var (texture, area) = gradient == null
-            ? throw new InvalidOperationException("StudentCustomizer.Initialize() has not been called.")
-            : (gradient.Texture, gradient.Area);
-        return texture.GetPixel((int)(area.X + Math.Clamp(area.Width * value, 0, area.Width - 1)), (int)area.Y + 1);
+        if (gradient == null)
+            throw new InvalidOperationException("StudentCustomizer.Initialize() has not been called.");
+        var area = gradient.Area;
+        var x = area.X + Math.Clamp(area.Width * value, 0, area.Width - 1);
+        return gradient.Texture.GetPixel((int)x, (int)area.Y + 1);
     }
 
     private static SceneObject? MeshOf(object? outfit, Transform items) => outfit == null ? null : items.SceneObject.Find(outfit.GetType().Name);

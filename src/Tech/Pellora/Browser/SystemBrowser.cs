@@ -41,9 +41,10 @@ public sealed class SystemBrowser : IBrowser
     /// <summary>Cancels the wait, because the browser has failed or the user has closed the page, which the program cannot detect.</summary>
     public void Abandon() => _abandoned.Cancel();
 
-    public Task<BrowserResult> InvokeAsync(BrowserOptions options) => InvokeAsync(options, CancellationToken.None);
+    /// <summary>Opens a page and waits for its redirect. The token has no effect: only a timeout or <see cref="Abandon"/> ends the wait.</summary>
+    public Task<BrowserResult> InvokeAsync(BrowserOptions options, CancellationToken cancellationToken) => InvokeAsync(options);
 
-    public async Task<BrowserResult> InvokeAsync(BrowserOptions options, CancellationToken cancellationToken)
+    public async Task<BrowserResult> InvokeAsync(BrowserOptions options)
     {
         void NoticeFailure(string address)
         {
