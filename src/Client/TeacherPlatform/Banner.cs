@@ -31,6 +31,7 @@ public sealed class Banner : Physical
     private Placement _initial;
     private DisplayType _lastDisplay;
     private bool _blockingInput;
+    private Timer? _movement;
     private Timer? _welcomeExit;
 
     public Banner(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: false)
@@ -110,14 +111,14 @@ public sealed class Banner : Physical
         DisplayTypeLock = displayLock;
         displayLock?.Deleted += ended =>
         {
-            BannerRunningCoro?.Delete();
+            StopChange();
             if (DisplayTypeLock == ended)
                 DisplayTypeLock = null;
         };
         CurrentDisplay = type;
         SetUpButtons(type);
         // A change that is still running would overwrite the result of this one.
-        BannerRunningCoro?.Delete();
+        StopChange();
         BannerRunningCoro = NewCoroutine(() => Change(type, isInstant));
         return BannerRunningCoro;
     }
@@ -175,6 +176,12 @@ public sealed class Banner : Physical
         _cultureDisplayButton.SetActive(isVisible);
     }
 
+    private void StopChange()
+    {
+        BannerRunningCoro?.Delete();
+        _movement?.Delete();
+    }
+
     private IEnumerator Change(DisplayType type, bool isInstant)
     {
         if (type == DisplayType.Banner && _lastDisplay == DisplayType.FullScreen)
@@ -183,7 +190,11 @@ public sealed class Banner : Physical
         var from = CurrentPlacement();
         var to = PlacementFor(type);
         if (!isInstant)
-            yield return AnimateFor(MoveSeconds, progress => Interpolate(from, to, SmoothStep(progress)));
+        {
+            _movement = AnimateFor(MoveSeconds, progress => Interpolate(from, to, SmoothStep(progress)));
+            yield return _movement;
+        }
+
         Interpolate(from, to, 1);
         _layout.CoverRealElementsSceneObject.Active = type == DisplayType.FullScreen;
         _lastDisplay = type;

@@ -14,6 +14,7 @@ public sealed partial class TeacherPlatform
     private Barrier? _allInputBarrier;
     private Barrier? _nonPopupInputBarrier;
     private Transient? _dimming;
+    private Timer? _overlayFade;
 
     public SceneObject HighlightOverlay => Layout.HighlightOverlay;
 
@@ -42,6 +43,7 @@ public sealed partial class TeacherPlatform
             return;
         _nonPopupInputBarrier = NewBarrier(handle);
         _dimming?.Delete();
+        _overlayFade?.Delete();
         _dimming = NewCoroutine(Dim);
     }
 
@@ -93,9 +95,15 @@ public sealed partial class TeacherPlatform
         // If the overlay is still fading out, continue from its current alpha.
         var from = overlay.SceneObject.Active ? overlay.Tint.Alpha : 0;
         overlay.SceneObject.Active = true;
-        yield return AnimateFor(DimSeconds, progress => overlay.Tint.Alpha = float.Lerp(from, DimAlpha, progress));
+        yield return FadeOverlay(from, DimAlpha);
         yield return _nonPopupInputBarrier;
-        yield return AnimateFor(DimSeconds, progress => overlay.Tint.Alpha = float.Lerp(DimAlpha, 0, progress));
+        yield return FadeOverlay(DimAlpha, 0);
         overlay.SceneObject.Active = false;
+    }
+
+    private Timer FadeOverlay(float from, float to)
+    {
+        _overlayFade = AnimateFor(DimSeconds, progress => Layout.TPInputBlocker.Tint.Alpha = float.Lerp(from, to, progress));
+        return _overlayFade;
     }
 }

@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using Client.TeacherPlatform;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Xunit;
@@ -31,6 +32,19 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
         Settle();
         Assert.Equal("Categories", Trail);
         Assert.True(completed.IsDeleted);
+    }
+
+    [Fact]
+    public void BannerComesBackWhileItIsStillSlidingAway()
+    {
+        var banner = Navigation.Banner.SceneObject.Get<UiRect>()!;
+        var place = banner.AnchoredPosition;
+        Navigation.Banner.Display(Banner.DisplayType.Hidden);
+        Wait(0.1f);
+        Assert.NotEqual(place, banner.AnchoredPosition);
+        Navigation.Banner.Display(Banner.DisplayType.Banner, isInstant: true);
+        Wait(0.5f);
+        Assert.Equal(place, banner.AnchoredPosition);
     }
 
     [Fact]
