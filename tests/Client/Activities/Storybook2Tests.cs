@@ -34,6 +34,22 @@ public sealed class Storybook2Tests : PlayedActivity
     }
 
     [Fact]
+    public void Storybook2FallsSilentWhenItsLastPageIsTurnedWhileItReads()
+    {
+        Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
+        Tap("Overview");
+        Wait(0.6f);
+        Tap(All("SpreadThumb")[^1]);
+        Wait(2);
+        Until(static () => Shows(HighlightTag));
+        Tap("RightButton");
+        Until(static () => Shows("The end"));
+        Wait(2.5f);
+        Assert.False(Shows(HighlightTag));
+        UntilOver(seconds: 5);
+    }
+
+    [Fact]
     public void Storybook2ReadsTappedLinesAndOpensPagesFromItsOverview()
     {
         var book = OpenWithoutAutoplay();

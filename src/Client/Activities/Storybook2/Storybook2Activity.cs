@@ -146,7 +146,8 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
 
     private IEnumerator ShowEnding()
     {
-        PlayingDialogueCoro?.Delete();
+        _autoplay.StopAutoPlay();
+        StopReading();
         _ui.ClosingPage.Active = true;
         FMODEvent.PlayOneShot(this, FMOD.Banks.Student.sfx.Character.Student.Cheer);
         yield return MinimumEndingSeconds;
