@@ -334,7 +334,8 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Assert.True(LearningJourneyProgressionSave.Load().GeneratedActivities[page - 1].IsComplete);
         Wait(1.5f);
         Shot($"journey-ticking-{page}");
-        Wait(2.2f);
+        Until(static () => All("LearningJourneyProgressionDot/complete").Exists(static fill => fill.Get<UiImage>()!.FillAmount is > 0 and < 1), seconds: 4);
+        Wait(1);
         Shot($"journey-ticked-{page}");
         Until(() => Journey.CurrentActivityPageIndex == page + 1 && Sees("LearnNowButton"));
         Wait(1);

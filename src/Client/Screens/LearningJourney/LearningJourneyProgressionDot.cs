@@ -28,7 +28,7 @@ public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourney
     public Animator Animator => _layout.Animator;
 
     /// <summary>Whether the animation of <see cref="PlayGreenTickAnimation"/> is playing.</summary>
-    public bool IsFilling => Animator.State().Is(DotAnimatorAnimations.CompleteFill.Name);
+    public bool IsFilling => AnimationUtility.IsPlaying(Animator, DotAnimatorAnimations.CompleteFill);
 
     protected override Vector3 NormalScale => Vector3.One;
 
