@@ -69,6 +69,7 @@ public sealed class LearningJourneyProgressionSave
     {
         var exists = File.Exists(PathToFile);
         File.Delete(PathToFile);
+        File.Delete(OwnFileOf(Pellora.WorldService?.Account?.UserName));
         return exists;
     }
 
