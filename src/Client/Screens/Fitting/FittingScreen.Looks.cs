@@ -195,6 +195,7 @@ public sealed partial class FittingScreen
         (CommonUI.Instance as CommonUIGameWorld)?[CommonUI.IntValue.Coins] = Interface.Coins;
         PlayerOutfitsOwn.Instance[MakeKey(outfit.Object)] = true;
         _wornOutfits[outfit.OutfitCategory] = outfit.Object;
+        _isTryingOn = false;
         Interface.SetBuyButton(false);
         FMODEvent.PlayOneShot(this, FMOD.Banks.UI.sfx.World.UnlockItem);
         yield return itemSlot.PlayUnlockItemSlotAnimation();
