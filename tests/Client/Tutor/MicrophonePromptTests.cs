@@ -58,6 +58,31 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MicrophonePromptHearsNoAnswerInPlaceOfAnArticle()
+    {
+        Tutor.EnterHub();
+        var prompt = World.Spawn(new MicrophonePrompt(Tutor.StartActivity()), default);
+        prompt.ListenForWords(["ball", "hen", "frog", "dog", "train", "teddy", "sheep", "kite"]);
+        prompt.SetTargetSpeech("It's a hen.", reinitializeWordsToListenFor: false);
+        prompt.RequiredText = "hen";
+        Assert.False(IsAccepted("it's a dog"));
+        Assert.True(IsAccepted("it's a hen"));
+
+        bool IsAccepted(string speech)
+        {
+            List<RecognitionResult>? heard = null;
+            prompt.OnRecordingFinished += Finished;
+            TutorDriver.SayIntoMicrophone(speech);
+            prompt.ActivateButton(2);
+            Until(() => heard != null);
+            prompt.OnRecordingFinished -= Finished;
+            return prompt.IsAccurateEnough(heard!);
+
+            void Finished(List<RecognitionResult> results) => heard = results;
+        }
+    }
+
+    [Fact]
     public void RecordButtonRecognisesSpeechWhileItIsHeld()
     {
         Tutor.EnterHub();

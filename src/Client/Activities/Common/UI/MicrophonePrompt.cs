@@ -207,7 +207,13 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         if (DebugSpeech.IsInUse)
             return DebugSpeech.Results();
 
-        return clip == null ? [] : Recognition.Process(clip, _wordsToListenFor) ?? [];
+        if (clip == null)
+            return [];
+
+        // Without the "a" of "It's a dog.", the recogniser would hear one of the answers in its place.
+        var shortWords = RequiredText == null ? [] : FindRecognizableWords(TargetSentence!).FindAll(static word => word.Length < FewestLetters);
+        var heard = Recognition.Process(clip, _wordsToListenFor.Concat(shortWords));
+        return heard?.FindAll(result => !shortWords.Contains(result.Word)) ?? [];
     }
 
     private IEnumerator Record(float duration)
