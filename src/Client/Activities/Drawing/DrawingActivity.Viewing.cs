@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Linq;
+using System.Numerics;
 using Client.Account;
 using Client.Entities.ActivityLauncher;
 using Client.Physicals.Characters;
@@ -93,6 +95,16 @@ public sealed partial class DrawingActivity
         ResetReactions();
         ChildAnimator.SetBool(Moves.Parameters.ArtClassPlayerWasCorrect, false);
         ViewingSequence = false;
+        if (NumPaintingsLeftToView > 0)
+            BringChildIntoView();
+    }
+
+    /// <summary>Sends the child to the middle of the class, because the next easel may hide the place beside this one.</summary>
+    private static void BringChildIntoView()
+    {
+        var easels = Garden.DrawingActivity_DrawingPositions.Objects!;
+        var middle = easels.Aggregate(Vector3.Zero, static (sum, easel) => sum + easel.Position) / easels.Length;
+        Child.SetOutFor(middle);
     }
 
     private IEnumerator Present(PainterData painter)
