@@ -82,7 +82,15 @@ public sealed class MushroomCollectorBot : StudentBot
     public void RunToGardenBed(GardenBed bed)
     {
         UserState.SelectedIndex = bed.Index;
-        NewScheduleOnce(CollectionDelay, () => WalkTo(MakeSurroundingPosition(bed.Position, Centre, RoomForTheChild)));
+        NewScheduleOnce(CollectionDelay, () => WalkTo(PlaceBesideTheChild(bed)));
+    }
+
+    /// <summary>Returns to the classmate's place in its bed, so that the child and the mushrooms can be seen.</summary>
+    public void StandAside()
+    {
+        var bed = GardenBed.GetGardenBedThatWeAreNextTo(Position);
+        if (bed != GardenBed.None && CanWalk)
+            WalkTo(PlaceBesideTheChild(GardenBed.All[bed]));
     }
 
     public void ReturnToTeacher() => ReturnToTeacherCoro = NewCoroutine(WalkBackToTeacher);
@@ -105,6 +113,8 @@ public sealed class MushroomCollectorBot : StudentBot
         ApplyOutfits();
         SetActive(false);
     }
+
+    private Vector3 PlaceBesideTheChild(GardenBed bed) => MakeSurroundingPosition(bed.Position, Centre, RoomForTheChild);
 
     private IEnumerator WalkBackToTeacher()
     {
