@@ -1,8 +1,10 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities;
 using Client.Areas;
 using Client.EntrySequence;
+using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -18,7 +20,22 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     /// <summary>The additional height of an actor with a hat, in metres.</summary>
     private const float HatHeight = 0.25f;
 
+    /// <summary>The time in which a name disappears behind another tag.</summary>
+    private const float YieldSeconds = 0.2f;
+
+    /// <summary>The distance in metres between the player and an actor in the foreground, whose name would cover the player and the way.</summary>
+    private const float ForegroundDistance = 2;
+
+    private static readonly List<BaseNameTag> Tags = [];
+
     private Actor? _actor;
+    private NameTagArea _area;
+
+    /// <summary>Whether the tag disappears, so that another or the player can be seen.</summary>
+    private bool _yields;
+
+    /// <summary>The share of the tag's size, which is 0 while the tag yields to another.</summary>
+    private float _share = 1;
     private Vector3? _originalPosition;
     private Vector3? _originalScale;
     private Transient? _activeAnimationTransient;
@@ -42,6 +59,9 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
 
     /// <summary>The font size in metres.</summary>
     protected abstract float LetterHeight { get; }
+
+    /// <summary>The number of boards above one another.</summary>
+    protected virtual int Lines => 1;
 
     /// <summary>Whether the tag appears as soon as it has been instantiated.</summary>
     protected abstract bool DefaultOn { get; }
@@ -103,6 +123,8 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         CreateLayout();
         Animate(DefaultOn);
         NewService().Tick += Update;
+        Tags.Add(this);
+        Deleted += _ => Tags.Remove(this);
     }
 
     private static Vector3 TopOf(Actor actor) =>
@@ -159,6 +181,25 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
             : NameTagPlacement.ForObject(camera, Transform.Parent?.PointToWorld(_originalPosition.Value) ?? _originalPosition.Value, LetterHeight, width);
         Position = placement.Position;
         Rotation = placement.Rotation;
-        LocalScale = _originalScale.Value * placement.Scale;
+        _area = NameTagArea.Of(camera, placement, width, Lines * LetterHeight, _actor?.Position);
+        _yields = _actor != null && (IsInForeground(camera) || IsBehindAnother());
+        _share = Math.Clamp(_share + (_yields ? -1 : 1) * Clock.Delta / YieldSeconds, 0, 1);
+        LocalScale = _originalScale.Value * placement.Scale * _share;
+    }
+
+    private bool IsInForeground(Camera camera) =>
+        GameWorldRuntime.Player is { IsInstatiated: true } player
+        && _area.Distance < Vector3.Distance(player.Position, camera.Transform.Position) - ForegroundDistance;
+
+    private bool IsBehindAnother()
+    {
+        foreach (var other in Tags)
+        {
+            var isVisible = !other._yields && other._visibility == Visibility.Shown && other.SceneObject is { ActiveInScene: true };
+            if (isVisible && other._area.Hides(_area))
+                return true;
+        }
+
+        return false;
     }
 }

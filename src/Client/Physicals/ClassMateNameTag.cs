@@ -16,6 +16,8 @@ public sealed class ClassMateNameTag(Scope scope) : BaseNameTag(scope)
 
     protected override float LetterHeight => 0.145f;
 
+    protected override int Lines => 2;
+
     protected override bool DefaultOn => true;
 
     protected override bool UpdateVisibility => true;

@@ -1,0 +1,30 @@
+using System.Numerics;
+using GameEngine;
+
+namespace Client.Physicals;
+
+/// <summary>The part of the view that a name tag covers, in units of the distance from the camera.</summary>
+/// <param name="Distance">The distance of the named actor, in metres. The tags of objects stand before all others, because they teach words.</param>
+internal readonly record struct NameTagArea(Vector2 Centre, Vector2 HalfSize, float Distance)
+{
+    /// <param name="width">The width of the tag at its original scale, in metres.</param>
+    /// <param name="letterHeights">The sum of the font sizes of all lines, in metres.</param>
+    /// <param name="actor">The position of the named actor; null for an object.</param>
+    public static NameTagArea Of(Camera camera, in NameTagPlacement placement, float width, float letterHeights, Vector3? actor)
+    {
+        var view = camera.Transform;
+        var offset = placement.Position - view.Position;
+        var depth = Vector3.Dot(offset, view.Forward);
+        var centre = new Vector2(Vector3.Dot(offset, view.Right), Vector3.Dot(offset, view.Up));
+        // A board is about twice as high as its letters.
+        var halfSize = new Vector2(width / 2, letterHeights) * placement.Scale;
+        return new NameTagArea(centre / depth, halfSize / depth, actor is { } position ? Vector3.Distance(position, view.Position) : 0);
+    }
+
+    /// <summary>Whether this tag covers a part of another one that is farther away.</summary>
+    public bool Hides(in NameTagArea other)
+    {
+        var gap = Vector2.Abs(Centre - other.Centre) - HalfSize - other.HalfSize;
+        return HalfSize.X > 0 && Distance < other.Distance && gap.X < 0 && gap.Y < 0;
+    }
+}
