@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.IO;
+using System.Linq;
 using GameEngine;
 using Tech.Flow;
 using Tech.General;
@@ -85,8 +86,9 @@ public static partial class AssetBundleManager
 
         if (IsBundleProcessed(name))
             yield break;
-        var dependencies = AssetBundleManifestObject.DependenciesOf(name);
-        if (dependencies.Count > 0)
+        // The manifest may name a variant that is not the active one.
+        string[] dependencies = [.. AssetBundleManifestObject.DependenciesOf(name).Select(RemapVariantName).Distinct()];
+        if (dependencies.Length > 0)
             _dependencies.TryAdd(name, dependencies);
         foreach (var dependency in dependencies)
         {

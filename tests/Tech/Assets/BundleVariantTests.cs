@@ -1,0 +1,47 @@
+using System;
+using System.IO;
+using System.Linq;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.AssetBundles;
+using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.Assets;
+
+public sealed class BundleVariantTests : HostTestBase
+{
+    private const string Platform = "Linux";
+
+    [Fact]
+    public void BundleDependsOnTheActiveVariantOfAnotherBundle()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(Application.PersistentFolder, "Local", Platform)).FullName;
+        var manifest = new BundleManifest([("a", ["b.english"]), ("b.english", []), ("b.chinese", [])]);
+        using (var pack = new PackWriter(Path.Combine(folder, Platform)))
+        {
+            pack.Add<BundleManifest>("AssetBundleManifest", manifest.Write());
+            pack.Save();
+        }
+
+        foreach (var bundle in manifest.Bundles)
+        {
+            using var pack = new PackWriter(Path.Combine(folder, bundle));
+            pack.Add<TextAsset>(bundle, "text"u8);
+            pack.Save();
+        }
+
+        Asset.UseAssetBundles = true;
+        AssetBundleManager.Platform = Platform;
+        AssetBundleManager.LoadBundlesLocally = true;
+        AssetBundleManager.ActiveVariant = "chinese";
+        AssetBundleManager.SetAssetBundleVersions([.. manifest.Bundles.Append(Platform).Select(static name => new AssetBundleVersion { Bundle = name })]);
+        AssetBundleManager.SetSourceAssetBundleDirectory(Path.GetRelativePath(Application.StreamingFolder, Path.GetDirectoryName(folder)!));
+        var loading = AssetBundleManager.Initialize();
+        RealTimeWait.Until(() => loading.IsDeleted, () => Frames(1, 0.01f));
+
+        Assert.Equal(["a", "b.chinese", Platform], AssetBundleManager.LoadedAssetBundles.Keys.Order(StringComparer.OrdinalIgnoreCase));
+        Assert.NotNull(AssetBundleManager.GetLoadedAssetBundle("a"));
+    }
+}
