@@ -17,6 +17,9 @@ namespace Client.Physicals;
 /// </remarks>
 public sealed class Effect : Physical
 {
+    /// <summary>The least time that the last particles get to disappear, in seconds.</summary>
+    private const float MinimumFadeSeconds = 1;
+
     private readonly object[] _prefabKeys;
     private readonly List<ParticleSystem> _allParticleSystems = [];
 
@@ -73,18 +76,16 @@ public sealed class Effect : Physical
             system.Play();
     }
 
-    /// <summary>Stops the emission and deletes the effect soon.</summary>
+    /// <summary>Stops the emission, and deletes the effect when its last particles have had time to disappear.</summary>
     public void Die()
     {
-        var seconds = 1f;
-        foreach (var system in ExistingParticleSystems)
+        var seconds = MinimumFadeSeconds;
+        foreach (var system in SceneObject.GetBelow<ParticleSystem>(inactiveToo: true))
         {
             system.Emission = false;
             seconds = Math.Max(seconds, system.Duration);
         }
 
-        // An effect that deletes itself when finished does so in the next frame, because it has no particle systems left.
-        _allParticleSystems.Clear();
         NewScheduleOncef(seconds, Delete);
     }
 
