@@ -5,8 +5,8 @@ namespace GameEngine;
 /// <summary>Finds the rectangles of a large background that the elements in front of it leave visible.</summary>
 internal sealed class ExposedParts
 {
-    /// <summary>The number of hidden pixels that is worth an additional draw call.</summary>
-    private const int MinPixelsPerCall = 16_000;
+    /// <summary>Fewer hidden pixels than this are not worth the additional draw calls around them.</summary>
+    private const int MinHiddenPixels = 16_000;
 
     private readonly List<PixelArea> _parts = [];
     private readonly List<PixelArea> _remaining = [];
@@ -37,25 +37,17 @@ internal sealed class ExposedParts
         _remaining.Clear();
         foreach (var part in _parts)
         {
-            if (!TryAddSurroundings(hidden.Intersection(part), part))
+            var covered = hidden.Intersection(part);
+            if (covered.IsEmpty || covered.Width * covered.Height < MinHiddenPixels)
+            {
                 _remaining.Add(part);
+                continue;
+            }
+
+            covered.AddSurroundings(part, _remaining);
         }
 
         _parts.Clear();
         _parts.AddRange(_remaining);
-    }
-
-    /// <summary>Adds the parts around a covered area, unless it is too small to be worth their draw calls.</summary>
-    private bool TryAddSurroundings(PixelArea covered, PixelArea part)
-    {
-        if (covered.IsEmpty)
-            return false;
-        var before = _remaining.Count;
-        covered.AddSurroundings(part, _remaining);
-        var additionalCalls = _remaining.Count - before - 1;
-        if (covered.Width * covered.Height >= additionalCalls * MinPixelsPerCall)
-            return true;
-        _remaining.RemoveRange(before, _remaining.Count - before);
-        return false;
     }
 }

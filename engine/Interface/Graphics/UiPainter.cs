@@ -10,7 +10,10 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
     private const int Queue = 3000;
 
     /// <summary>The smallest fraction of the canvas at which an opaque element is worth a draw call of its own.</summary>
-    private const float MinOccluderShare = 0.1f;
+    private const float MinOccluderShare = 0.04f;
+
+    /// <summary>The same limit for plain colour inside a mask. Drawing all rows of a list together saves more than leaving out what they hide.</summary>
+    private const float MinRowOccluderShare = 0.1f;
 
     /// <summary>The smallest hidden area that is worth excluding from drawing, in pixels. Excluding one takes some microseconds.</summary>
     private const int MinHiddenPixels = 4000;
@@ -229,7 +232,9 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         var min = Vector2.Max(box.Position, clip.Min);
         var max = Vector2.Min(box.Position + box.Size, clip.Max);
         var shareOfCanvas = (max - min) / canvas.UiRect.Rect.Size;
-        if (shareOfCanvas.X * shareOfCanvas.Y < MinOccluderShare || !HidesItsBox(graphic))
+        var isRow = clip.Draw.Area != default && graphic.Shape.Runs[0].Texture == null;
+        var minShare = isRow ? MinRowOccluderShare : MinOccluderShare;
+        if (shareOfCanvas.X * shareOfCanvas.Y < minShare || !HidesItsBox(graphic))
             return default;
         return PixelArea.Of(PixelsOf(min, max));
     }
