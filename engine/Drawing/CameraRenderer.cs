@@ -21,7 +21,9 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
     private readonly Stack<List<ScriptComponent>> _freeScriptLists = [];
     private readonly Coverage _coverage = new();
     private readonly PassRenderer _passRenderer = new(module, device);
-    private bool _hasDrawnItems;
+
+    /// <summary>Whether any camera has seen anything yet.</summary>
+    public bool HasDrawnItems { get; private set; }
 
     /// <summary>Draws an enabled camera as part of the frame. The caller flushes after the last one.</summary>
     public void DrawInTurn(Camera camera) => Draw(camera, null);
@@ -63,7 +65,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
             {
                 if (pass.IsHidden || pass.Target is { IsDestroyed: true })
                     continue;
-                _hasDrawnItems |= pass.List.Count > 0;
+                HasDrawnItems |= pass.List.Count > 0;
                 if (IsEmptyStart(pass))
                     DrawPlainSky(pass);
                 else
@@ -81,7 +83,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
     /// <summary>Whether a pass shows an empty world while the program starts. It then gets a plain sky.</summary>
     /// <remarks>The shader of the sky and the shadow maps would delay the first screen by about a tenth of a second.</remarks>
     private bool IsEmptyStart(CameraPass pass) =>
-        !_hasDrawnItems && pass.Clear == CameraClear.Sky && !Clock.IsStepped && Clock.Real < MaxEmptyStartSeconds;
+        !HasDrawnItems && pass.Clear == CameraClear.Sky && !Clock.IsStepped && Clock.Real < MaxEmptyStartSeconds;
 
     private void DrawPlainSky(CameraPass pass)
     {

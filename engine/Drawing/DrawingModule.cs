@@ -117,7 +117,11 @@ internal sealed class DrawingModule : FrameModule
         {
             if (HasGraphicsDevice && !_skipsRendering && EngineHost.Current.IsLoading)
                 _warmUp.Continue(_device);
+            var hadDrawnItems = _cameraRenderer.HasDrawnItems;
             DrawCameras();
+            var isFirstPicture = _cameraRenderer.HasDrawnItems && !hadDrawnItems;
+            if (HasGraphicsDevice && isFirstPicture)
+                _warmUp.DrawText(_device);
         }
 
         _skipsRendering = false;

@@ -24,6 +24,10 @@ internal sealed class ShaderWarmUp
     private readonly RenderTexture _offScreen = new(3, 3, name: "Warm-up");
     private Queue<WarmUpDraw>? _remaining;
 
+    /// <summary>Draws the variant of texts, and uploads their glyph page.</summary>
+    /// <remarks>Call it with the first picture. The texts follow some frames later, once their fonts have loaded.</remarks>
+    public void DrawText(IGraphicsDevice device) => Draw(device, new("DefaultUI", GlyphAtlas.Shared.Page, NoDepthTest | Glyphs));
+
     /// <summary>Draws some of the remaining variants, for about <see cref="BudgetMilliseconds"/>.</summary>
     public void Continue(IGraphicsDevice device)
     {
@@ -43,7 +47,6 @@ internal sealed class ShaderWarmUp
     private static IEnumerable<WarmUpDraw> FirstScreenDraws()
     {
         var glyphPage = new Texture(4, 4);
-        yield return new("DefaultUI", glyphPage, NoDepthTest | Glyphs);
         yield return new("DefaultUI", Picture(4, 4), NoDepthTest);
         yield return new("DefaultUI", Picture(4, 4), NoDepthTest | WritesMask);
         yield return new("DefaultUI", Picture(3, 3), NoDepthTest | InsideMask);

@@ -41,6 +41,17 @@ internal sealed class GlyphAtlas
 
     public static GlyphAtlas Shared => _shared ??= new GlyphAtlas();
 
+    /// <summary>The page that receives the next glyph.</summary>
+    public Texture Page
+    {
+        get
+        {
+            if (_page == null)
+                OpenLayer();
+            return _page!;
+        }
+    }
+
     public GlyphSlot GetOrRasterise(IGlyphSource source, ushort id)
     {
         if (_slots.TryGetValue((source, id), out var known))
