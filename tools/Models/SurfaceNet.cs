@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.Intrinsics;
 
@@ -25,10 +26,16 @@ internal sealed class SurfaceNet
     private readonly int _height;
     private readonly int _depth;
 
-    /// <summary>The signed distance of each grid point from the surface.</summary>
+    private readonly int _blocksWide;
+    private readonly int _blocksHigh;
+
+    /// <summary>The signed distance of each block from the surface; null for a block that is near it.</summary>
+    private readonly float?[] _blocks;
+
+    /// <summary>The signed distance of each grid point from the surface, except in blocks that are surrounded by others on the same side.</summary>
     private readonly float[] _distances;
 
-    /// <summary>The index of the surface's point in each cell, or -1.</summary>
+    /// <summary>The index of the surface's point in each cell that the surface passes through.</summary>
     private readonly int[] _points;
 
     private readonly Surface _surface = new();
@@ -52,8 +59,12 @@ internal sealed class SurfaceNet
         _width = (int)cells.X + 2;
         _height = (int)cells.Y + 2;
         _depth = (int)cells.Z + 2;
-        _distances = new float[checked(_width * _height * _depth)];
-        _points = new int[_distances.Length];
+        _blocksWide = (_width - 1) / BlockSize + 1;
+        _blocksHigh = (_height - 1) / BlockSize + 1;
+        _blocks = new float?[BlockOf(_width - 1, _height - 1, _depth - 1) + 1];
+        // Most of a large grid is far from the surface and never used.
+        _distances = GC.AllocateUninitializedArray<float>(checked(_width * _height * _depth));
+        _points = GC.AllocateUninitializedArray<int>(_distances.Length);
     }
 
     public static Surface Of(Part part)
@@ -70,6 +81,8 @@ internal sealed class SurfaceNet
 
     private int IndexOf(int x, int y, int z) => (z * _height + y) * _width + x;
 
+    private int BlockOf(int x, int y, int z) => (z / BlockSize * _blocksHigh + y / BlockSize) * _blocksWide + x / BlockSize;
+
     private void MeasureDistances()
     {
         // Greater than half a block's diagonal, because the distance to a stretched shape is only an approximation.
@@ -79,7 +92,52 @@ internal sealed class SurfaceNet
                 for (var x = 0; x < _width; x += BlockSize)
                 {
                     var distance = _part.Distance(_origin + (new Vector3(x, y, z) + new Vector3(BlockSize / 2f)) * _part.Grid);
-                    MeasureBlock(x, y, z, MathF.Abs(distance) > far ? distance : null);
+                    _blocks[BlockOf(x, y, z)] = MathF.Abs(distance) > far ? distance : null;
+                }
+
+        for (var z = 0; z < _depth; z += BlockSize)
+            for (var y = 0; y < _height; y += BlockSize)
+                for (var x = 0; x < _width; x += BlockSize)
+                {
+                    if (IsNearSurface(x - BlockSize, y - BlockSize, z - BlockSize, blocks: 3))
+                        MeasureBlock(x, y, z, _blocks[BlockOf(x, y, z)]);
+                }
+    }
+
+    /// <summary>Whether the surface can pass through a cube of blocks: one of them is near it, or not all are on the same side.</summary>
+    /// <param name="blocks">The number of blocks along each side of the cube. Those outside the grid do not count.</param>
+    private bool IsNearSurface(int x, int y, int z, int blocks)
+    {
+        bool? isInside = null;
+        var size = blocks * BlockSize;
+        for (var k = Math.Max(z, 0); k < Math.Min(z + size, _depth); k += BlockSize)
+            for (var j = Math.Max(y, 0); j < Math.Min(y + size, _height); j += BlockSize)
+                for (var i = Math.Max(x, 0); i < Math.Min(x + size, _width); i += BlockSize)
+                {
+                    if (_blocks[BlockOf(i, j, k)] is not { } distance || (isInside ??= distance < 0) != distance < 0)
+                        return true;
+                }
+
+        return false;
+    }
+
+    /// <summary>The cells in all blocks through which the surface can pass, in the order of their indices.</summary>
+    private IEnumerable<(int X, int Y, int Z)> CellsNearSurface()
+    {
+        // A cell at the end of a block has corners in the next ones.
+        var isNear = new bool[_blocks.Length];
+        for (var z = 0; z < _depth; z += BlockSize)
+            for (var y = 0; y < _height; y += BlockSize)
+                for (var x = 0; x < _width; x += BlockSize)
+                    isNear[BlockOf(x, y, z)] = IsNearSurface(x, y, z, blocks: 2);
+        for (var z = 0; z < _depth - 1; z++)
+            for (var y = 0; y < _height - 1; y++)
+                for (var start = 0; start < _width - 1; start += BlockSize)
+                {
+                    if (!isNear[BlockOf(start, y, z)])
+                        continue;
+                    for (var x = start; x < Math.Min(start + BlockSize, _width - 1); x++)
+                        yield return (x, y, z);
                 }
     }
 
@@ -110,28 +168,25 @@ internal sealed class SurfaceNet
     /// <summary>Adds a point in each cell that the surface passes through: the mean of its intersections with the cell's edges.</summary>
     private void AddPoints()
     {
-        Array.Fill(_points, -1);
-        for (var z = 0; z < _depth - 1; z++)
-            for (var y = 0; y < _height - 1; y++)
-                for (var x = 0; x < _width - 1; x++)
-                {
-                    if (!IsCut(x, y, z))
-                        continue;
-                    var sum = Vector3.Zero;
-                    var count = 0;
-                    foreach (var (from, to) in Edges)
-                    {
-                        var first = _distances[IndexOf(x + (int)from.X, y + (int)from.Y, z + (int)from.Z)];
-                        var last = _distances[IndexOf(x + (int)to.X, y + (int)to.Y, z + (int)to.Z)];
-                        if (first < 0 == last < 0)
-                            continue;
-                        sum += Vector3.Lerp(from, to, first / (first - last));
-                        count++;
-                    }
+        foreach (var (x, y, z) in CellsNearSurface())
+        {
+            if (!IsCut(x, y, z))
+                continue;
+            var sum = Vector3.Zero;
+            var count = 0;
+            foreach (var (from, to) in Edges)
+            {
+                var first = _distances[IndexOf(x + (int)from.X, y + (int)from.Y, z + (int)from.Z)];
+                var last = _distances[IndexOf(x + (int)to.X, y + (int)to.Y, z + (int)to.Z)];
+                if (first < 0 == last < 0)
+                    continue;
+                sum += Vector3.Lerp(from, to, first / (first - last));
+                count++;
+            }
 
-                    _points[IndexOf(x, y, z)] = _surface.Points.Count;
-                    _surface.Points.Add(_origin + (new Vector3(x, y, z) + sum / count) * _part.Grid);
-                }
+            _points[IndexOf(x, y, z)] = _surface.Points.Count;
+            _surface.Points.Add(_origin + (new Vector3(x, y, z) + sum / count) * _part.Grid);
+        }
     }
 
     /// <summary>Whether the surface passes through a cell: some of its corners are inside and some are not.</summary>
@@ -149,18 +204,18 @@ internal sealed class SurfaceNet
     /// <summary>Connects the points of the four cells around each grid edge that the surface crosses.</summary>
     private void AddTriangles()
     {
-        for (var z = 1; z < _depth - 1; z++)
-            for (var y = 1; y < _height - 1; y++)
-                for (var x = 1; x < _width - 1; x++)
-                {
-                    var isInside = _distances[IndexOf(x, y, z)] < 0;
-                    if (isInside != _distances[IndexOf(x + 1, y, z)] < 0)
-                        AddSquare(IndexOf(x, y - 1, z - 1), IndexOf(x, y, z - 1), IndexOf(x, y, z), IndexOf(x, y - 1, z), isInside);
-                    if (isInside != _distances[IndexOf(x, y + 1, z)] < 0)
-                        AddSquare(IndexOf(x - 1, y, z - 1), IndexOf(x - 1, y, z), IndexOf(x, y, z), IndexOf(x, y, z - 1), isInside);
-                    if (isInside != _distances[IndexOf(x, y, z + 1)] < 0)
-                        AddSquare(IndexOf(x - 1, y - 1, z), IndexOf(x, y - 1, z), IndexOf(x, y, z), IndexOf(x - 1, y, z), isInside);
-                }
+        foreach (var (x, y, z) in CellsNearSurface())
+        {
+            if (x == 0 || y == 0 || z == 0)
+                continue;
+            var isInside = _distances[IndexOf(x, y, z)] < 0;
+            if (isInside != _distances[IndexOf(x + 1, y, z)] < 0)
+                AddSquare(IndexOf(x, y - 1, z - 1), IndexOf(x, y, z - 1), IndexOf(x, y, z), IndexOf(x, y - 1, z), isInside);
+            if (isInside != _distances[IndexOf(x, y + 1, z)] < 0)
+                AddSquare(IndexOf(x - 1, y, z - 1), IndexOf(x - 1, y, z), IndexOf(x, y, z), IndexOf(x, y, z - 1), isInside);
+            if (isInside != _distances[IndexOf(x, y, z + 1)] < 0)
+                AddSquare(IndexOf(x - 1, y - 1, z), IndexOf(x, y - 1, z), IndexOf(x, y, z), IndexOf(x - 1, y, z), isInside);
+        }
     }
 
     /// <param name="isInside">Whether the edge leads out of the part. Otherwise the corners are added in reverse order.</param>
