@@ -18,6 +18,9 @@ public sealed partial class VectorPicture : IDisposable
     /// <summary>The number of values in a colour matrix, which has four rows.</summary>
     private const int MatrixValues = 4 * MatrixColumns;
 
+    private static readonly SKPngEncoderOptions SmallFile = SKPngEncoderOptions.Default;
+    private static readonly SKPngEncoderOptions FastFile = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 1);
+
     private readonly SKSvg _picture = new();
 
     /// <exception cref="FormatException">The source is not an SVG image, or it is empty.</exception>
@@ -33,7 +36,8 @@ public sealed partial class VectorPicture : IDisposable
 
     /// <summary>Draws the image, and returns it as a PNG file.</summary>
     /// <param name="scale">The number of pixels per unit of the source.</param>
-    public byte[] Draw(float scale)
+    /// <param name="isPart">Whether the image only becomes a part of another one, so that a quick file is better than a small one.</param>
+    public byte[] Draw(float scale, bool isPart = false)
     {
         var area = _picture.Picture!.CullRect;
         using var bitmap = new SKBitmap(Math.Max(1, (int)MathF.Round(area.Width * scale)), Math.Max(1, (int)MathF.Round(area.Height * scale)));
@@ -44,7 +48,8 @@ public sealed partial class VectorPicture : IDisposable
             canvas.DrawPicture(_picture.Picture);
         }
 
-        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        using var pixels = bitmap.PeekPixels()!;
+        using var png = pixels.Encode(isPart ? FastFile : SmallFile)!;
         return png.ToArray();
     }
 

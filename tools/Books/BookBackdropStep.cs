@@ -44,7 +44,7 @@ public sealed class BookBackdropStep : IContentStep
     public void Run(ContentContext context)
     {
         using var vector = new VectorPicture(context.ReadText(context.File));
-        using var picture = SKImage.FromEncodedData(vector.Draw(PixelWidth / vector.Size.X));
+        using var picture = SKImage.FromEncodedData(vector.Draw(PixelWidth / vector.Size.X, isPart: true));
         using var surface = SKSurface.Create(new SKImageInfo(picture.Width, picture.Height));
         var canvas = surface.Canvas;
         using var blur = SKImageFilter.CreateBlur(Blur, Blur, SKShaderTileMode.Clamp, null);

@@ -146,7 +146,7 @@ internal sealed class BookPainter : IDisposable
             if (_context.Exists($"assets/{folder}{name}.svg"))
             {
                 using var vector = new VectorPicture(_context.ReadText($"assets/{folder}{name}.svg"));
-                return SKImage.FromEncodedData(vector.Draw(VectorPixels / MathF.Max(vector.Size.X, vector.Size.Y)));
+                return SKImage.FromEncodedData(vector.Draw(VectorPixels / MathF.Max(vector.Size.X, vector.Size.Y), isPart: true));
             }
 
             if (_context.Asset(folder + name, nameof(Texture)) is { } picture)

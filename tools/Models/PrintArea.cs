@@ -55,7 +55,7 @@ internal static class PrintArea
         using var canvas = new SKCanvas(texture);
         using var smooth = new SKPaint { IsAntialias = true };
         using var picture = new VectorPicture(print);
-        using var drawn = SKImage.FromEncodedData(picture.Draw(PixelsWide * (1 - Margin * 2) / (WidthMetres * UnitsPerMetre)));
+        using var drawn = SKImage.FromEncodedData(picture.Draw(PixelsWide * (1 - Margin * 2) / (WidthMetres * UnitsPerMetre), isPart: true));
         using var palette = SKImage.FromBitmap(colours);
         canvas.Clear(colours.GetPixel(0, 0));
         var border = PixelsHigh * (1 - Top);

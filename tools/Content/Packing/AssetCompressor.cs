@@ -10,7 +10,7 @@ namespace WrenfoldTools.Content.Packing;
 public static class AssetCompressor
 {
     /// <summary>The version of this code. Increase it whenever a change alters the blocks.</summary>
-    public const int Version = 1;
+    public const int Version = 11;
 
     /// <summary>The length of the largest block in bytes.</summary>
     /// <remarks>The engine decompresses the blocks of an asset in parallel, so that even a font of 10 MB takes less than a frame.</remarks>

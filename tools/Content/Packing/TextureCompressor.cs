@@ -27,6 +27,9 @@ internal static class TextureCompressor
         var picture = TextureFile.PictureOf(texture);
         if (picture.Length < SmallestLossyFile || TextureFile.NeedsExactPixels(texture))
             return texture;
+        // The step has chosen the quality. Compressing the picture twice would spoil it, and save next to nothing.
+        if (IsWebp(picture))
+            return texture;
         using var original = Decode(picture);
         // WebP drops the colour of transparent pixels, which matters where alpha is a tint mask.
         if (original == null || UsesAlphaAsMask(original.GetPixelSpan()))
@@ -37,6 +40,8 @@ internal static class TextureCompressor
         var isGood = compressed.Length < picture.Length && Psnr(original.GetPixelSpan(), decoded.GetPixelSpan()) >= LowestPsnr;
         return isGood ? TextureFile.WithPicture(texture, compressed) : texture;
     }
+
+    private static bool IsWebp(ReadOnlySpan<byte> picture) => picture[8..].StartsWith("WEBP"u8);
 
     private static SKBitmap? Decode(ReadOnlySpan<byte> picture)
     {
