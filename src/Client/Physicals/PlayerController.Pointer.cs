@@ -83,6 +83,13 @@ public sealed partial class PlayerController
             EndPress();
     }
 
+    /// <summary>Forgets a press that has not ended, so that its end does not count as a tap later. Call this before withholding input for a while.</summary>
+    public void CancelPress()
+    {
+        _holdMoving = false;
+        ReleasePress();
+    }
+
     public bool CanMove()
     {
         var point = _holdLatestMousePos ?? VelmontInput.mousePosition;

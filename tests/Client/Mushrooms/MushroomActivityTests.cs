@@ -10,6 +10,7 @@ using Client.Activities.MushroomCollector.Tutorials;
 using Client.Areas;
 using Client.Assets.World.Physicals.Actors_.Player_.Customization;
 using Client.GameData.Common;
+using GameEngine;
 using GameWorld.Learning.Core;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
@@ -80,12 +81,18 @@ public sealed class MushroomActivityTests : MushroomTestBase
     {
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_World, Reading);
-        UntilState(ActivityState.QuestionDisplayed);
         var bed = PlaceOf(GardenBed.All[0].Position);
+        // A press that began before the question ends after it.
+        InputFeed.Move(bed);
+        InputFeed.Press();
+        UntilState(ActivityState.QuestionDisplayed);
+        InputFeed.Release();
         for (var taps = 0; taps < 4; taps++)
             Tap(bed);
         Assert.False(Child.IsMoving);
         Until(static () => PresentOptions.Instance!.TeacherSign.HasBeenHeard, 3);
+        Wait(0.2f);
+        Assert.False(Child.IsMoving);
         Tap(bed);
         Until(static () => Child.IsMoving, 1);
     }

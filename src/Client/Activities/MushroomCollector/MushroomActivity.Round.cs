@@ -76,6 +76,7 @@ public sealed partial class MushroomActivity
         var answer = Rand.NextInt(options.Count);
         Target = options[answer];
         MushroomActivityState = ActivityState.QuestionDisplayed;
+        Child.Controller.CancelPress();
         Child.Controller.StopMoving();
         _presentOptions.DisplayQuestion(Target, AssetLoader);
         _presentOptions.SetCorrectAnswerIndex(answer);
