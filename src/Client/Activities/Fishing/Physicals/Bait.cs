@@ -119,8 +119,8 @@ public sealed class Bait : MotionPhysical
         var found = Scope.Raycast(ray, float.PositiveInfinity, Layers.INTERACT.ToMask());
         if (found.Physical is FishBase fish)
             HitFish(fish);
-        else if (found.Physical is not Pelican)
-            _activity.PelicanManager.CurrentPelican?.PlaySound(mandatory: false);
+        else if (found.Physical is not Pelican && _activity.PelicanManager.CurrentPelican is { IsAnnouncing: true } pelican)
+            pelican.PlaySound(mandatory: false);
     }
 
     /// <summary>Whether a tap on a fish would send the bait there.</summary>
