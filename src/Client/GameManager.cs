@@ -11,6 +11,7 @@ using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.GenderSelect;
 using Client.Screens.MiniReport;
+using Client.Sequences.ActivityLauncher;
 using Client.Sequences.RewardCoinsOrItem;
 using GameEngine;
 using Tech.Engine;
@@ -111,14 +112,18 @@ public static class GameManager
     private static IEnumerator Quit()
     {
         StopUpdatingTimer();
-        yield return WaitUntilQuittingIsPossible();
-        // A player on the way to a launcher would otherwise arrive, and open its question behind the popup.
-        GameWorldRuntime.Player.Controller.StopMoving();
-        // The popup would hide the reward, and a restart would remove it.
-        yield return RewardCoinsOrItemSequence.CollectAll();
-        // Meanwhile the child may have started something else.
-        while (YesNoPrompt.Current != null)
-            yield return null;
+        do
+        {
+            yield return WaitUntilQuittingIsPossible();
+            // A player on the way to a launcher would otherwise arrive, and open its question behind the popup.
+            GameWorldRuntime.Player.Controller.StopMoving();
+            // The popup would hide the reward, and a restart would remove it.
+            yield return RewardCoinsOrItemSequence.CollectAll();
+            while (IsLauncherAsking())
+                yield return null;
+        }
+        while (PlayerIsInActivity()); // The child has started one in the meantime, which brings another reward.
+
         yield return WaitUntilQuittingIsPossible();
         GameWorldRuntime.Player.Controller.StopMoving();
         yield return EndPlayTimeSequence();
@@ -138,6 +143,9 @@ public static class GameManager
         while (PlayerIsInNonTimeoutScreen())
             yield return null;
     }
+
+    /// <summary>Whether a question is open, or the cutscene in which a launcher asks is still playing, at whose end the activity starts.</summary>
+    private static bool IsLauncherAsking() => YesNoPrompt.Current != null || ActivityLauncherSequence.Current != null;
 
     private static IEnumerator EndPlayTimeSequence()
     {

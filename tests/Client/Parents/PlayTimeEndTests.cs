@@ -56,6 +56,26 @@ public sealed class PlayTimeEndTests : ParentTestBase
         Assert.Equal(CommonUI.DisplayMode.Main, CommonUI.CurrentDisplayMode);
     }
 
+    [Fact]
+    public void ActivityStartedAfterThePlayTimeBringsItsRewardBeforeTheMessage()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        World.GoTo(AreaNames.World);
+        _ = new RewardCoinsOrItemSequence(0, PlayerOutfitsOwn.Instance.GetRandomOutfit());
+        Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count > 0);
+        GameManager.EndTime = Clock.Now;
+        Until(static () => !GameManager.IsRecordingPlaytime);
+        Wait(1);
+
+        Tutor.StartActivity();
+        var activity = ActivityManager.Instance!.Current!;
+        activity.MainLoop.SetResult(CoinsAtTheEnd, totalQuestions: CoinsAtTheEnd + 1);
+        activity.MainLoop.Completed = true;
+        activity.Quit();
+        Until(static () => Shows("Play time is over. Well done today!"), seconds: 30);
+        Assert.Equal(CoinsAtTheEnd, Coins);
+    }
+
     private void Begin(string moment)
     {
         switch (moment)
