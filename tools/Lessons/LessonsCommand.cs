@@ -13,6 +13,7 @@ using Client.TeacherPlatform.Levels;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Newtonsoft.Json;
+using Tech.General;
 using Tech.Localisation;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Serialization;
@@ -55,6 +56,9 @@ public sealed class LessonsCommand : ToolCommand
             Packs = File.Exists(BuiltContent.Pack) ? [BuiltContent.Pack, build.PackFile] : [build.PackFile],
             Time = start == null ? null : new SteppedTime(DateTimeOffset.Parse(start, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal)),
         });
+        Log.OnErrorMessage += Console.Error.WriteLine;
+        if (ContentPack.Load<TextAsset>("Localisation/" + Language.English.GetLanguageCode()) is { } texts)
+            LocalisationManager.Load(texts.Text);
         if (arguments.Contains("--unused"))
             PrintUnused();
         else
