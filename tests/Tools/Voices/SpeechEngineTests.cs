@@ -38,16 +38,6 @@ public sealed class SpeechEngineTests
         Assert.Equal(LoudnessOf(cepstrum), LoudnessOf(emphasised), tolerance: 0.01);
     }
 
-    [Fact]
-    public void FliteSpeaksALineTheSameWhateverItSaidBefore()
-    {
-        var first = SpeakWithFlite("Fish!");
-        SpeakWithFlite("Sea, shell, sand.");
-        Assert.Equal(first, SpeakWithFlite("Fish!"));
-    }
-
-    private static float[] SpeakWithFlite(string text) => FliteEngine.Speak("rms", text, stretch: 1.2f, hertz: 120, lexicon: null).Data.ToArray();
-
     /// <summary>The mean amplitude of noise with a spectrum.</summary>
     private static double LoudnessOf(float[] cepstrum)
     {

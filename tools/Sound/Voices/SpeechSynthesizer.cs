@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Globalization;
+using System.IO;
 using System.Linq;
 using GameEngine;
 using WrenfoldTools.Content;
@@ -135,16 +136,33 @@ public sealed class SpeechSynthesizer(SoundCache cache)
 
     private static AudioClip SpeakWithFlite(Speaker speaker, string text, string? lexicon, double stretch)
     {
-        var hertz = speaker.Hz / speaker.FormantShift;
-        if (lexicon != null)
+        var outputFile = Path.GetTempFileName();
+        var lexiconFile = Path.GetTempFileName();
+        try
         {
-            // A lexicon entry cannot stand for several words, such as "ice cream".
-            (text, var phonemes) = EnglishTextAnalyzer.ReplaceWord(text, lexicon);
-            lexicon = $"{EnglishTextAnalyzer.PlaceholderWord} nil : {phonemes}";
-        }
+            var arguments = new List<string> { "-voice", speaker.Flite!, "-o", outputFile };
+            arguments.AddRange(["--setf", FliteSetting("duration_stretch", stretch * speaker.FormantShift)]);
+            if (speaker.Hz > 0)
+                arguments.AddRange(["--setf", FliteSetting("int_f0_target_mean", speaker.Hz / speaker.FormantShift)]);
+            if (lexicon != null)
+            {
+                // A lexicon entry cannot stand for several words, such as "ice cream".
+                (text, var phonemes) = EnglishTextAnalyzer.ReplaceWord(text, lexicon);
+                File.WriteAllText(lexiconFile, $"{EnglishTextAnalyzer.PlaceholderWord} nil : {phonemes}\n");
+                arguments.AddRange(["-add_lex", lexiconFile]);
+            }
 
-        var clip = FliteEngine.Speak(speaker.Flite!, text, RoundSetting(stretch * speaker.FormantShift), RoundSetting(hertz), lexicon);
-        return hertz > 0 ? CorrectPitch(clip, hertz) : clip;
+            // Without -t, flite would take a single word for the name of a file.
+            arguments.AddRange(text is ['/', .. var spoken, '/'] ? ["-p", $"pau {spoken} pau"] : ["-t", text]);
+            ExternalProgram.Run("flite", "flite", [.. arguments]);
+            var clip = AudioClip.Decode(File.ReadAllBytes(outputFile));
+            return speaker.Hz > 0 ? CorrectPitch(clip, speaker.Hz / speaker.FormantShift) : clip;
+        }
+        finally
+        {
+            File.Delete(outputFile);
+            File.Delete(lexiconFile);
+        }
     }
 
     /// <summary>Shifts a clip to a mean pitch, because some of flite's voices ignore the one that was asked for.</summary>
@@ -172,7 +190,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
             "espeak-ng", "espeak-ng", "-v", speaker.Espeak!, "-s", Format(wordsPerMinute), "-p", Format(pitch), "--stdout", "--", text));
     }
 
-    private static float RoundSetting(double value) => (float)Math.Round(value, 3);
+    private static string FliteSetting(string name, double value) => string.Create(CultureInfo.InvariantCulture, $"{name}={value:0.###}");
 
     private static string Format(int value) => value.ToString(CultureInfo.InvariantCulture);
 
