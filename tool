@@ -33,7 +33,7 @@ if [ "$name" = film ]; then
     exit
 fi
 if [ "$name" = content ]; then
-    # A batch job: profiling the code and collecting in the background cost more than they gain, and memory that is given back is soon needed again.
-    export DOTNET_TieredPGO=0 DOTNET_gcConcurrent=0 DOTNET_GCRetainVM=1 MALLOC_TRIM_THRESHOLD_=268435456 MALLOC_MMAP_THRESHOLD_=33554432
+    build_content "${@:2}"
+    exit
 fi
 exec "$bin/Tools/release/Wrenfold.Tools" "$@"

@@ -141,6 +141,14 @@ report_while() {
     done
 }
 
+# build_content [OPTION...]: builds the content that changed, with the tools as they were last compiled.
+build_content() {
+    # A batch job: profiling the code and collecting in the background cost more than they gain, and memory that is given back is soon needed again.
+    # A background command would ignore Ctrl+C without env's help.
+    (cd "$top" && exec env --default-signal=INT DOTNET_TieredPGO=0 DOTNET_gcConcurrent=0 DOTNET_GCRetainVM=1 \
+        MALLOC_TRIM_THRESHOLD_=268435456 MALLOC_MMAP_THRESHOLD_=33554432 "$bin/Tools/release/Wrenfold.Tools" content "$@")
+}
+
 # Starts a virtual screen if there is none. Its number is free on this machine, so checkouts can run side by side.
 need_screen() {
     [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] && return
