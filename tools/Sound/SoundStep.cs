@@ -25,18 +25,18 @@ public sealed class SoundStep : IContentStep
     {
         var build = new SoundBuild(SoundSources.Of(context), CacheFolder);
         var songs = build.Songs.Clips.ToArray();
-        // Banks differ too much in size to be built in parallel from the start. Single events are, with the songs first because they take longest,
-        // and the banks are then put together from the cache.
+        // Banks differ too much in size to be built in parallel from the start. Single events and songs are, and the results are then taken from
+        // the cache. Songs come last: spoken lines mostly wait for speech programs, which leaves the cores to other steps while there are any.
         Func<byte[]>[] jobs =
         [
+            .. build.Plans.OrderBy(static plan => plan.Song != null).Select(plan => (Func<byte[]>)(() => build.BuildEvent(plan))),
             .. songs.Select(song => (Func<byte[]>)(() => build.BuildClip(song))),
-            .. build.Plans.OrderBy(static plan => plan.Song == null).Select(plan => (Func<byte[]>)(() => build.BuildEvent(plan))),
         ];
-        var results = Workers.Map(jobs, static job => job());
+        _ = Workers.Map(jobs, static job => job());
         string[] banks = [.. build.Table.Banks];
         foreach (var (bank, bytes) in banks.Zip(Workers.Map(banks, build.BuildBank)))
             context.Add("FMODBanks/Desktop/" + bank, "TextAsset", bytes);
-        foreach (var (song, bytes) in songs.Zip(results))
-            context.Add(song.Path, "AudioClip", bytes);
+        foreach (var song in songs)
+            context.Add(song.Path, "AudioClip", build.BuildClip(song));
     }
 }
