@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Runtime.CompilerServices;
 using System.Threading.Tasks;
@@ -21,14 +20,21 @@ namespace Tests.Accounts;
 /// <summary>Base of account tests: runs the program with its own local backend, which uses the program's clock.</summary>
 public abstract class AccountTestBase : HostTestBase
 {
-    private readonly string _settings = Path.GetTempFileName();
+    /// <summary>The coins of the backend's sample account "child".</summary>
+    protected const int SampleCoins = 250;
+
+    /// <summary>The number of words that the sample account has practised.</summary>
+    protected const int SampleWords = 250;
+
+    protected const int SampleOutfits = 4;
+    protected const int SampleStickers = 12;
+    protected const int SampleStories = 3;
 
     /// <param name="signInSecret">The secret of a personal backend; null starts a backend that anybody may sign in to.</param>
     protected AccountTestBase(string? signInSecret = null)
     {
         Backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime(), SignInSecret = signInSecret });
-        File.WriteAllText(_settings, Backend.Settings());
-        DeploymentSettings.Current = DeploymentSettings.Read(_settings);
+        TestDeployment.Use(Backend.Settings());
         DeviceInfo.Initialize();
         LocalisationManager.Load("SetupFlow/Auth/SignInError,Nobody signed in to {0}.");
         ApplicationModule.Current.Open = Open;
@@ -53,7 +59,6 @@ public abstract class AccountTestBase : HostTestBase
     {
         base.Dispose();
         Backend.Dispose();
-        File.Delete(_settings);
         GC.SuppressFinalize(this);
     }
 

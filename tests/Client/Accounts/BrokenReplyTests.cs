@@ -29,19 +29,19 @@ public sealed class BrokenReplyTests : AccountTestBase
         Backend.Faults.Add(new Fault(Service + "TrackedElement", "body", Body: body) { Left = 1 });
         var finished = Child.List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
         Connect();
-        Assert.Equal(250, World.LearningData.GetAll().Count);
+        Assert.Equal(SampleWords, World.LearningData.GetAll().Count);
 
         World.FlagStore.Set(InGameFlags.Coins, World.FlagStore.GetValue(InGameFlags.Coins, 0) + 1);
         finished.State = StoryState.Current;
         World.StoryThreads.StoryPointChanged(finished);
         Pass(4);
-        Assert.Equal(250, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(SampleCoins, Child.Flag((int)InGameFlags.Coins));
 
         Pass(10);
-        Until(() => Child.Flag((int)InGameFlags.Coins) == 251);
+        Until(() => Child.Flag((int)InGameFlags.Coins) == SampleCoins + 1);
         Assert.Empty(Posted("world/api/StoryThreads"));
-        Assert.Equal(12, World.StickerBooks.StickerbookEntries.Count);
-        Assert.Equal(4, World.OwnedOutfits.OutfitsOwned.Count);
+        Assert.Equal(SampleStickers, World.StickerBooks.StickerbookEntries.Count);
+        Assert.Equal(SampleOutfits, World.OwnedOutfits.OutfitsOwned.Count);
         TakeErrors();
     }
 
@@ -56,19 +56,23 @@ public sealed class BrokenReplyTests : AccountTestBase
 
         Connect();
 
-        Assert.Equal(250, World.FlagStore.GetValue(InGameFlags.Coins, 0));
-        Assert.Equal(3, World.StoryThreads.StoryThreads.Count);
-        Assert.Equal(12, World.StickerBooks.StickerbookEntries.Count);
-        Assert.Equal(4, World.OwnedOutfits.OutfitsOwned.Count);
+        Assert.Equal(SampleCoins, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        Assert.Equal(SampleStories, World.StoryThreads.StoryThreads.Count);
+        Assert.Equal(SampleStickers, World.StickerBooks.StickerbookEntries.Count);
+        Assert.Equal(SampleOutfits, World.OwnedOutfits.OutfitsOwned.Count);
     }
 
     [Fact]
     public void AccountRefreshTimesOutWhenTheBackendDoesNotReply()
     {
+        const int NeverMilliseconds = 3_000_000;
         Connect();
         World.HttpClient.GetTimeout = TimeSpan.FromSeconds(0.2);
-        Backend.Faults.Add(Service + "worlduser", "slow", amount: 3_000_000);
+        Backend.Faults.Add(Service + "worlduser", "slow", amount: NeverMilliseconds);
+        var requestsBefore = CountAccountRequests();
         Run(World.RefreshAccount());
-        Assert.Contains(Backend.Requests, static request => request.Address.StartsWith("world/api/worlduser"));
+        Assert.Equal(requestsBefore + 1, CountAccountRequests());
+
+        int CountAccountRequests() => Backend.Requests.Count(static request => request.Address.StartsWith("world/api/worlduser"));
     }
 }

@@ -55,7 +55,7 @@ public sealed class GuestTests : AccountTestBase
 
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Run(Pellora.Connect(false, null));
-        Assert.Equal(250, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        Assert.Equal(SampleCoins, World.FlagStore.GetValue(InGameFlags.Coins, 0));
 
         Run(World.HttpClient.EndSession());
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
@@ -76,7 +76,7 @@ public sealed class GuestTests : AccountTestBase
 
         Run(Pellora.Connect(false, null));
         Assert.Equal(1, PagesShown);
-        Assert.Equal(250, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        Assert.Equal(SampleCoins, World.FlagStore.GetValue(InGameFlags.Coins, 0));
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed class OutboxTests : AccountTestBase
     [InlineData("cut")]
     [InlineData("garbage")]
     [InlineData("body")]
-    public void ChangesThatFallIntoAnOutageAreSentAfterIt(string fault)
+    public void OutboxSendsChangesOnceAnOutageIsOver(string fault)
     {
         Connect();
         Fail(fault);
@@ -48,7 +48,7 @@ public sealed class OutboxTests : AccountTestBase
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ChangesSurviveTheEndOfTheProgramDuringAnOutage(bool isOverAtTheNextStart)
+    public void OutboxKeepsChangesWhenTheProgramEndsDuringAnOutage(bool isOverAtTheNextStart)
     {
         Connect();
         Fail("503");
@@ -63,7 +63,7 @@ public sealed class OutboxTests : AccountTestBase
         Assert.Equal(300, World.FlagStore.GetValue(InGameFlags.Coins, 0));
         Assert.Equal(1, World.LearningData.GetAll().Single(static word => word.ID == Word).Points);
         Assert.Equal(StoryState.Finished, World.StoryThreads.StoryThreads[0].State);
-        Assert.Equal(3, World.StoryThreads.StoryThreads.Count);
+        Assert.Equal(SampleStories, World.StoryThreads.StoryThreads.Count);
         Assert.Equal(7, World.StickerBooks.StickerbookEntries.Single(sticker => sticker.Id == FirstSticker()).Page);
         Assert.Contains("B-Hat-HatAlien", World.OwnedOutfits.OutfitsOwned);
         Assert.Equal("Zoe", World.Avatar.StudentData.Name);
@@ -75,7 +75,7 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
-    public void ChangesWaitForTheUserWhoMadeThem()
+    public void OutboxKeepsChangesForTheUserWhoMadeThem()
     {
         Connect();
         Fail("503");
@@ -88,7 +88,7 @@ public sealed class OutboxTests : AccountTestBase
         World.FlagStore.Set(InGameFlags.Coins, 5);
         Pass(5);
         Assert.Equal(5, Backend.Accounts["new"].Flag((int)InGameFlags.Coins));
-        Assert.Equal(250, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(SampleCoins, Child.Flag((int)InGameFlags.Coins));
         Run(World.SignOut());
 
         Connect();
@@ -99,21 +99,21 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
-    public void LastChangesAreSentAtTheNextStartIfTheTokenHasExpired()
+    public void OutboxSendsItsLastChangesAtTheNextStartIfTheTokenHasExpired()
     {
         Backend.Faults.TokenLife = 5;
         Connect();
         Pass(6);
         World.FlagStore.Set(InGameFlags.Coins, 300);
         World.Flush();
-        Assert.Equal(250, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(SampleCoins, Child.Flag((int)InGameFlags.Coins));
 
         Connect();
         Until(() => Child.Flag((int)InGameFlags.Coins) == 300);
     }
 
     [Fact]
-    public void OnlyTheNewestValueIsSentAndARefusedChangeDoesNotBlockLaterOnes()
+    public void OutboxSendsOnlyTheNewestValueAndDropsARefusedChange()
     {
         Connect();
         Pass(5);
@@ -129,7 +129,7 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
-    public void FailedChangeDoesNotDelayOtherChanges()
+    public void OutboxSendsOtherChangesWhileOneFails()
     {
         Connect();
         Backend.Faults.Add("POST world/api/StickerbookEntries", "507");
@@ -145,7 +145,7 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
-    public void AnswerWhoseReplyWasLostCountsOnce()
+    public void OutboxCountsAnAnswerOnceWhenItsReplyWasLost()
     {
         Connect();
         Backend.Faults.Add("POST world/api/TrackedElement", "cut", times: 1);
@@ -159,7 +159,7 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
-    public void UnreadableFileOfUnsentChangesIsReportedAndReplaced()
+    public void OutboxReportsAndReplacesAnUnreadableFile()
     {
         Connect();
         Fail("503");
@@ -177,7 +177,7 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
-    public void ChangesOfAnotherRunningProgramAreTakenOverWhenItHasEnded()
+    public void OutboxTakesOverTheChangesOfAnotherProgramThatHasEnded()
     {
         Connect();
         Fail("503");
@@ -193,7 +193,7 @@ public sealed class OutboxTests : AccountTestBase
         {
             Connect();
             Pass(5);
-            Assert.Equal(250, Child.Flag((int)InGameFlags.Coins));
+            Assert.Equal(SampleCoins, Child.Flag((int)InGameFlags.Coins));
             Fail("503");
             World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 4 });
             World.Close();
@@ -210,7 +210,7 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
-    public void LastChangesAreSentAlthoughTheConnectionFailedShortlyBefore()
+    public void OutboxSendsItsLastChangesAlthoughTheConnectionFailedShortlyBefore()
     {
         Connect();
         Pass(5);
@@ -223,7 +223,7 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
-    public void RemovedOutfitDoesNotComeBackAfterAnOutage()
+    public void OutboxDoesNotRestoreARemovedOutfitAfterAnOutage()
     {
         Connect();
         Fail("503");
@@ -237,7 +237,7 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
-    public void TaughtLessonIsInTheHistoryDuringAnOutageAndIsSentAfterIt()
+    public void OutboxKeepsATaughtLessonInTheHistoryUntilItIsSent()
     {
         Choose(Product.WrenfoldTeacherPlatform);
         Connect("teacher");

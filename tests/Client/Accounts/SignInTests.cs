@@ -94,10 +94,10 @@ public sealed class SignInTests : AccountTestBase
         Assert.False(Client.RequiresAuth);
 
         Backend.Faults.Mend();
-        World.FlagStore.Set(InGameFlags.Coins, 252);
+        World.FlagStore.Set(InGameFlags.Coins, SampleCoins + 2);
         Pass(4);
 
-        Until(() => Backend.Accounts["child"].Flag(1) == 252);
+        Until(() => Backend.Accounts["child"].Flag((int)InGameFlags.Coins) == SampleCoins + 2);
         Assert.Equal(1, PagesShown);
     }
 
@@ -155,7 +155,7 @@ public sealed class SignInTests : AccountTestBase
         Connect();
         Backend.Faults.ProviderIsDown = true;
         Run(World.SignOut());
-        Run(Pellora.Initialise(Tech.Pellora.Endpoint.VelmontWorld));
+        Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Assert.True(World.HttpClient.RequiresAuth);
     }
 
@@ -164,7 +164,7 @@ public sealed class SignInTests : AccountTestBase
     {
         Connect();
         Backend.Faults.Add("POST world/api/InGameFlags", "500", times: 1);
-        World.FlagStore.Set(InGameFlags.Coins, 251);
+        World.FlagStore.Set(InGameFlags.Coins, SampleCoins + 1);
         Pass(4);
         Until(() => TakeErrors().Any(static message => message.Contains("Http Error")));
 

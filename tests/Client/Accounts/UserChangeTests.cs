@@ -1,4 +1,3 @@
-using System.IO;
 using System.Linq;
 using Backend;
 using Client;
@@ -19,6 +18,9 @@ public sealed class UserChangeTests : EndToEndTestBase
 {
     private const int TokenLifeSeconds = 30;
 
+    /// <summary>The coins of the backend's sample account "child".</summary>
+    private const int ChildCoins = 250;
+
     private readonly BackendHost _backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
 
     /// <summary>The account that is chosen on the next sign-in page.</summary>
@@ -37,21 +39,21 @@ public sealed class UserChangeTests : EndToEndTestBase
     public void ChildWhoSignsInDuringPlayGetsTheirOwnFigureAndKeepsTheirProgress()
     {
         SignIn(Product.WrenfoldWorld);
-        Assert.Equal(250, Coins);
+        Assert.Equal(ChildCoins, Coins);
         var figure = Pellora.WorldService!.Avatar.StudentData.Name;
 
         ChangeUser("partner");
         Assert.NotEqual(figure, Pellora.WorldService!.Avatar.StudentData.Name);
         Assert.Equal(CoinsOf("partner"), Coins);
         Earn(7);
-        Assert.Equal(250, CoinsOf("child"));
+        Assert.Equal(ChildCoins, CoinsOf("child"));
 
         // A child without a figure gets the intro, and the first child then finds everything as it was.
         ChangeUser("new");
         Earn(3);
         ChangeUser("child");
         Assert.Equal(figure, Pellora.WorldService!.Avatar.StudentData.Name);
-        Assert.Equal(250, Coins);
+        Assert.Equal(ChildCoins, Coins);
         Earn(1);
     }
 
@@ -88,10 +90,7 @@ public sealed class UserChangeTests : EndToEndTestBase
     private void Begin(Product product)
     {
         _backend.Faults.TokenLife = TokenLifeSeconds;
-        var settings = Path.GetTempFileName();
-        File.WriteAllText(settings, _backend.Settings());
-        DeploymentSettings.Current = DeploymentSettings.Read(settings);
-        File.Delete(settings);
+        TestDeployment.Use(_backend.Settings());
         ApplicationModule.Current.Open = address =>
         {
             _ = Visitor.Visit(address, _person);

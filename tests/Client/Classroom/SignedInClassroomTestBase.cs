@@ -1,5 +1,4 @@
 using System;
-using System.IO;
 using System.Linq;
 using System.Runtime.CompilerServices;
 using Backend;
@@ -38,10 +37,7 @@ public abstract class SignedInClassroomTestBase : ClassroomTestBase
 
     protected void SignIn(string person = "head")
     {
-        var settings = Path.GetTempFileName();
-        File.WriteAllText(settings, Backend.Settings());
-        DeploymentSettings.Current = DeploymentSettings.Read(settings);
-        File.Delete(settings);
+        TestDeployment.Use(Backend.Settings());
         ApplicationModule.Current.Open = address =>
         {
             OpenedAddress = address;

@@ -1,4 +1,3 @@
-using System.IO;
 using System.Linq;
 using Backend;
 using GameEngine;
@@ -29,10 +28,7 @@ public abstract class SignedInParentTestBase : ParentTestBase
     protected void SignIn(string account, BuildConfiguration configuration = BuildConfiguration.Release)
     {
         Account = account;
-        var settings = Path.GetTempFileName();
-        File.WriteAllText(settings, _backend.Settings());
-        DeploymentSettings.Current = DeploymentSettings.Read(settings);
-        File.Delete(settings);
+        TestDeployment.Use(_backend.Settings());
         ApplicationModule.Current.Open = address =>
         {
             OpenedPage = address;

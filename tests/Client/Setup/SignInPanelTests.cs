@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using Backend;
 using Client;
 using Client.Account;
@@ -21,14 +20,12 @@ namespace Tests.Setup;
 public sealed class SignInPanelTests : SetupTestBase
 {
     private readonly BackendHost _backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
-    private readonly string _settings = Path.GetTempFileName();
     private readonly List<string> _seen = [];
     private readonly Queue<string> _browserAccounts = [];
 
     public SignInPanelTests()
     {
-        File.WriteAllText(_settings, _backend.Settings());
-        DeploymentSettings.Current = DeploymentSettings.Read(_settings);
+        TestDeployment.Use(_backend.Settings());
         DeviceInfo.Initialize();
         ApplicationModule.Current.Open = Open;
         LocalisationManager.SetLastUserLanguage(Language.English);
@@ -38,9 +35,7 @@ public sealed class SignInPanelTests : SetupTestBase
     public override void Dispose()
     {
         base.Dispose();
-        DeploymentSettings.Current = null!;
         _backend.Dispose();
-        File.Delete(_settings);
         GC.SuppressFinalize(this);
     }
 

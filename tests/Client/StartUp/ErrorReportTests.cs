@@ -28,7 +28,7 @@ public sealed class ErrorReportTests : EndToEndTestBase
     public void ErrorReportsSendTheFirstThreeErrorsAsLogUploadAndMessage()
     {
         using var server = Listen();
-        UseSettings($$"""
+        TestDeployment.Use($$"""
             { "Backend": "{{server.Address}}", "ChatWebhook": "{{server.Address}}chat",
               "Storage": { "Endpoint": "{{server.Address}}bucket", "Bucket": "ours", "KeyId": "KEY", "Secret": "{{Secret}}" } }
             """);
@@ -78,14 +78,6 @@ public sealed class ErrorReportTests : EndToEndTestBase
     }
 
     private static string Field(string form, string name) => Regex.Match(form, $"name=\"{name}\"\r\n\r\n(.*?)\r\n").Groups[1].Value;
-
-    private static void UseSettings(string text)
-    {
-        var file = Path.GetTempFileName();
-        File.WriteAllText(file, text);
-        DeploymentSettings.Current = DeploymentSettings.Read(file);
-        File.Delete(file);
-    }
 
     private List<string> Bodies(string end)
     {
