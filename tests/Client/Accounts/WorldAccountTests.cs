@@ -24,6 +24,9 @@ public sealed class WorldAccountTests : AccountTestBase
 {
     private const string Flags = "world/api/InGameFlags";
 
+    /// <summary>The requests with which a new sign-in stores the two languages in use.</summary>
+    private const int LanguagePosts = 2;
+
     private int CoinsAtBackend => Backend.Accounts["child"].Flag((int)InGameFlags.Coins);
 
     private int Coins
@@ -38,12 +41,12 @@ public sealed class WorldAccountTests : AccountTestBase
         Connect();
 
         Assert.Equal("Charlie Child", World.Account!.FullName);
-        Assert.Equal(250, Coins);
-        Assert.Equal(250, World.LearningData.GetAll().Count);
+        Assert.Equal(SampleCoins, Coins);
+        Assert.Equal(SampleWords, World.LearningData.GetAll().Count);
         Assert.Equal(500, World.LearningData.GetAll().Sum(static element => element.Points));
-        Assert.Equal(4, World.OwnedOutfits.OutfitsOwned.Count);
-        Assert.Equal(3, World.StoryThreads.StoryThreads.Count);
-        Assert.Equal(12, World.StickerBooks.StickerbookEntries.Count);
+        Assert.Equal(SampleOutfits, World.OwnedOutfits.OutfitsOwned.Count);
+        Assert.Equal(SampleStories, World.StoryThreads.StoryThreads.Count);
+        Assert.Equal(SampleStickers, World.StickerBooks.StickerbookEntries.Count);
         Assert.Equal(8, World.ClassMates.ClassmatesData.Count);
         Until(() => Posted("world/api/devices/").Count == 1);
         Assert.Equal(
@@ -67,7 +70,6 @@ public sealed class WorldAccountTests : AccountTestBase
     public void FlagStoreSendsABurstOfChangesAsOneRequest()
     {
         ConnectAndSettle();
-        const int before = 2;
         for (var i = 0; i < 10; i++)
         {
             Coins++;
@@ -76,25 +78,24 @@ public sealed class WorldAccountTests : AccountTestBase
 
         World.FlagStore.Set(InGameFlags.Floor, 3);
         Pass(2.5f);
-        Assert.Equal(260, Coins);
-        Assert.Equal(before, Posted(Flags).Count);
+        Assert.Equal(SampleCoins + 10, Coins);
+        Assert.Equal(LanguagePosts, Posted(Flags).Count);
         Pass(2);
-        Until(() => Posted(Flags).Count == before + 2);
-        Assert.Equal("""{"Key":1,"Value":260}""", Posted(Flags)[before]);
+        Until(() => Posted(Flags).Count == LanguagePosts + 2);
+        Assert.Equal("""{"Key":1,"Value":260}""", Posted(Flags)[LanguagePosts]);
     }
 
     [Fact]
-    public void QuittingSendsPendingChanges()
+    public void WorldServiceFlushSendsPendingChangesInOneRequest()
     {
         ConnectAndSettle();
-        const int before = 2;
         for (var i = 0; i < 5; i++)
             Coins++;
 
         World.Flush();
-        Until(() => CoinsAtBackend == 255);
+        Until(() => CoinsAtBackend == SampleCoins + 5);
         Pass(5);
-        Assert.Equal(before + 1, Posted(Flags).Count);
+        Assert.Equal(LanguagePosts + 1, Posted(Flags).Count);
     }
 
     [Fact]
@@ -105,53 +106,57 @@ public sealed class WorldAccountTests : AccountTestBase
         Pass(6);
         Coins++;
         Run(World.SignOut());
-        Assert.Equal(251, CoinsAtBackend);
+        Assert.Equal(SampleCoins + 1, CoinsAtBackend);
         Assert.True(World.HttpClient.RequiresAuth);
         Assert.Equal(2, PagesShown);
     }
 
     [Fact]
-    public void ProgressMadeBeforeTheAccountLoadsIsAddedToIt()
+    public void FlagStoreAddsCoinsEarnedBeforeTheAccountLoads()
     {
-        foreach (var path in new[] { "InGameFlags", "StickerbookEntries", "StoryThreads" })
-            Backend.Faults.Add("GET world/api/" + path, "500");
-        var known = Backend.Accounts["child"];
-        var story = known.List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
-        var stickers = known.List("world", "StickerbookEntries");
-        var first = (string)stickers[0]["Key"]!;
-        var second = (string)stickers[1]["Key"]!;
-        Connect();
-        Coins += 5;
-        World.FlagStore.Set(InGameFlags.WorldTutorial_DidTapToWalk, 0);
-        World.FlagStore.Set(InGameFlags.FishingTutorial_PlayCount, 2);
-        World.StickerBooks.Save(new PlayerSticker { Id = first, Progression = 2 });
-        World.StoryThreads.StoryPointChanged(
-            new StoryThread { StoryThreadId = story.StoryThreadId, StoryPointId = story.StoryPointId, State = StoryState.Current });
-        Pass(10);
-        Assert.Equal(250, CoinsAtBackend);
-        Assert.DoesNotContain(Backend.Requests, static request => request.Method == "POST" && request.Address.StartsWith(Flags));
-
-        Backend.Faults.Mend();
-        Pass(60);
-        Until(() => CoinsAtBackend == 255);
-        Assert.NotEmpty(TakeErrors());
-
-        Assert.Equal(255, Coins);
+        PlayBeforeLoading("InGameFlags", () =>
+        {
+            Coins += 5;
+            World.FlagStore.Set(InGameFlags.WorldTutorial_DidTapToWalk, 0);
+            World.FlagStore.Set(InGameFlags.FishingTutorial_PlayCount, 2);
+        });
+        Until(() => CoinsAtBackend == SampleCoins + 5);
+        Assert.Equal(SampleCoins + 5, Coins);
         Assert.Equal(1, World.FlagStore.GetValue(InGameFlags.WorldTutorial_DidTapToWalk, 0));
         Assert.Equal(2, World.FlagStore.GetValue(InGameFlags.FishingTutorial_PlayCount, 0));
-        // The sticker book began without the account, so its count of this sticker is added to the stored one.
+    }
+
+    [Fact]
+    public void StickerBookAddsPointsEarnedBeforeTheAccountLoads()
+    {
+        const string Entries = "world/api/StickerbookEntries";
+        var stored = Backend.Accounts["child"].List("world", "StickerbookEntries");
+        var first = (string)stored[0]["Key"]!;
+        var second = (string)stored[1]["Key"]!;
+        var pointsBefore = stored.Take(3).Select(static sticker => (int)sticker["Progression"]!).ToArray();
+        PlayBeforeLoading("StickerbookEntries", () => World.StickerBooks.Save(new PlayerSticker { Id = first, Progression = 2 }));
+
+        // The sticker book began without the account, so its own count of this sticker is added to the stored one, too.
         World.StickerBooks.Save(new PlayerSticker { Id = second, Progression = 1 });
-        Until(() => Posted("world/api/StickerbookEntries").Count == 2);
-        Assert.Equal([10, 9], Posted("world/api/StickerbookEntries").Select(static body => (int)JObject.Parse(body)["Progression"]!));
+        Until(() => Posted(Entries).Count == 2);
+        Assert.Equal([pointsBefore[0] + 2, pointsBefore[1] + 1], Posted(Entries).Select(static body => (int)JObject.Parse(body)["Progression"]!));
+
         // A sticker that was read from the account already includes the stored count.
         var third = World.StickerBooks.StickerbookEntries[2];
-        var points = third.Progression;
         third.Page = 3;
         World.StickerBooks.Save(third);
-        Until(() => Posted("world/api/StickerbookEntries").Count == 3);
-        Assert.Equal(points, (int)stickers[2]["Progression"]!);
-        Assert.Equal(12, stickers.Count);
-        Assert.Equal(12, World.StickerBooks.StickerbookEntries.Count);
+        Until(() => Posted(Entries).Count == 3);
+        Assert.Equal(pointsBefore[2], (int)stored[2]["Progression"]!);
+        Assert.Equal(SampleStickers, stored.Count);
+        Assert.Equal(SampleStickers, World.StickerBooks.StickerbookEntries.Count);
+    }
+
+    [Fact]
+    public void FinishedStoryIsNotReopenedByPlayBeforeTheAccountLoads()
+    {
+        var finished = Backend.Accounts["child"].List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
+        PlayBeforeLoading("StoryThreads", () => World.StoryThreads.StoryPointChanged(
+            new StoryThread { StoryThreadId = finished.StoryThreadId, StoryPointId = finished.StoryPointId, State = StoryState.Current }));
         Assert.Empty(Posted("world/api/StoryThreads"));
     }
 
@@ -164,7 +169,7 @@ public sealed class WorldAccountTests : AccountTestBase
         Run(World.LearningData.SaveResult("new word", LearningCategory.ListenUnderstandWord, false, false));
 
         var all = World.LearningData.GetAll();
-        Assert.Equal(251, all.Count);
+        Assert.Equal(SampleWords + 1, all.Count);
         Assert.Equal(word.ID, all[^2].ID);
         Assert.Equal(word.Points + 1, all[^2].Points);
         Assert.Equal("new word", all[^1].ID);
@@ -174,7 +179,7 @@ public sealed class WorldAccountTests : AccountTestBase
             .Select(_ => new Coroutine(() => World.LearningData.SaveResult(word.ID, word.LearningCategory, true, false)))
             .ToArray();
         Until(() => answers.All(static answer => answer.IsDeleted));
-        Assert.Equal(251, World.LearningData.GetAll().Count);
+        Assert.Equal(SampleWords + 1, World.LearningData.GetAll().Count);
     }
 
     [Fact]
@@ -191,7 +196,7 @@ public sealed class WorldAccountTests : AccountTestBase
 
         Pass(10);
         Until(() => loads == 1);
-        Assert.Equal(250, World.LearningData.GetAll().Count);
+        Assert.Equal(SampleWords, World.LearningData.GetAll().Count);
         var word = World.LearningData.GetAll().Single(word => word.ID == (string?)known["Key"] && (int)word.LearningCategory == (int)known["Category"]!);
         Assert.Equal(points + 1, word.Points);
         TakeErrors();
@@ -327,11 +332,25 @@ public sealed class WorldAccountTests : AccountTestBase
         Assert.Equal("", Posted(Event + "JoinYoyo").Single());
     }
 
+    /// <summary>Signs in while a part of the account cannot be read, plays, and then lets that part load.</summary>
+    private void PlayBeforeLoading(string part, Action play)
+    {
+        Backend.Faults.Add("GET world/api/" + part, "500");
+        Connect();
+        play();
+        Pass(10);
+        Assert.DoesNotContain(Backend.Requests, request => request.Method == "POST" && request.Address.StartsWith("world/api/" + part));
+
+        Backend.Faults.Mend();
+        Pass(60);
+        Assert.NotEmpty(TakeErrors());
+    }
+
     /// <summary>Signs in, and waits until the account knows the two languages in use.</summary>
     private void ConnectAndSettle()
     {
         Connect();
         Pass(4);
-        Until(() => Posted(Flags).Count == 2);
+        Until(() => Posted(Flags).Count == LanguagePosts);
     }
 }

@@ -21,17 +21,13 @@ namespace Tests.Activities;
 public sealed class BedroomStorybookTests : EndToEndTestBase
 {
     [Theory]
-    [InlineData(false, "storybook_bot")]
-    [InlineData(true, "Clone")]
-    public void StorybookInTheBedroomIsReadWithTwoClassmates(bool isInClass, string nameOfListeners)
+    [InlineData("storybook_bot")]
+    [InlineData("Clone", "Ann", "Ben", "Cem")]
+    public void StorybookInTheBedroomIsReadWithTwoClassmates(string nameOfListeners, params string[] classmateNames)
     {
         World.GoTo(AreaNames.Bedroom);
-        if (isInClass)
-        {
-            foreach (var name in (string[])["Ann", "Ben", "Cem"])
-                Students.CreateStudentClassmate(new ClassMatesData.ClassMateData(new Avatar { Name = name, Fullname = name }), out _);
-        }
-
+        foreach (var name in classmateNames)
+            Students.CreateStudentClassmate(new ClassMatesData.ClassMateData(new Avatar { Name = name, Fullname = name }), out _);
         Wait(2);
         var launcher = Here.ActivityLauncherManager.Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Storybook2);
         Child.MoveToTransform(launcher.Position + new Vector3(0, 0, 0.9f), Rotations.FromEuler(0, 180, 0));

@@ -22,6 +22,10 @@ namespace Tests.Activities;
 
 public sealed class StorybookTests : PlayedActivity
 {
+    /// <summary>The only layer that the world's camera draws while a book is open.</summary>
+    private const int BookLayer = 14;
+
+    private static readonly List<object> FivePictures = [Pictures.Cat, Pictures.Dog, Pictures.Duck, Pictures.Cow, Pictures.Pig];
     private static readonly TopicStorybookActivityData Farm = new(WrenfoldTopic.Animals1);
 
     private static bool CanTurnPage => All("Buttons/RightButton") is [var button] && button.Get<UiButton>()!.Interactable;
@@ -69,22 +73,11 @@ public sealed class StorybookTests : PlayedActivity
         Assert.Equal(maskBefore, GameCamera.VirtualCameraRender.LayerMask);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void StorybookRestoresTheCamerasWhenItIsLeft(bool abruptly)
-    {
-        var maskBefore = GameCamera.VirtualCameraRender.LayerMask;
-        var book = Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
-        Until(static () => CanTurnPage);
-        Assert.Equal(1 << 14, GameCamera.VirtualCameraRender.LayerMask);
-        if (abruptly)
-            book.Delete();
-        else
-            Quit();
-        Assert.True(GameCanvas.CanvasCamera.Orthographic);
-        Assert.Equal(maskBefore, GameCamera.VirtualCameraRender.LayerMask);
-    }
+    [Fact]
+    public void StorybookRestoresTheCamerasWhenItIsQuit() => AssertRestoresCameras(_ => Quit());
+
+    [Fact]
+    public void StorybookRestoresTheCamerasWhenItIsDeletedWithoutAQuit() => AssertRestoresCameras(static book => book.Delete());
 
     [Fact]
     public void StorybookRestartsAtItsTitlePage()
@@ -105,25 +98,22 @@ public sealed class StorybookTests : PlayedActivity
     }
 
     [Fact]
-    public void StorybookContinuesAfterThreeFailedRecordings()
+    public void StorybookScriptIsReadFromItsBinaryFile()
     {
-        List<object> pictures = [Pictures.Cat, Pictures.Dog, Pictures.Duck, Pictures.Cow, Pictures.Pig];
-        var script = WriteAndRead(pictures, ["a cat", "a dog"]);
-        Assert.Equal(pictures, script.PictureButtons);
+        var script = WriteAndRead(FivePictures, ["a cat", "a dog"]);
+        Assert.Equal(FivePictures, script.PictureButtons);
         Assert.Equal(Narrator.Cat, Assert.Single(script.SpeechParts).ClipKey);
         Assert.Equal("Say it!", script.Text);
+    }
 
+    [Fact]
+    public void StorybookContinuesAfterThreeFailedRecordings()
+    {
         var recognizer = new SphinxRecognizer();
         Until(() => recognizer.Loading.IsDeleted);
         var book = Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
         Until(() => book.CurrentPage != null);
-        book.CurrentPage!.Scripts[0] = script;
-        foreach (var picture in pictures)
-        {
-            book.Assets.Add(picture, ContentPack.Load<Texture>("Activities/Storybook/Misc/QuestionMark"));
-            book.Assets.Add(LearningDataAssetRetriever.PictureToSound(picture), AudioClip.Create("silence", 100, 1, 44100));
-        }
-
+        AskForSpeechOnTheFirstPage(book);
         Until(static () => CanTurnPage);
         Tap("Buttons/RightButton");
         Find("RecordButton");
@@ -139,12 +129,7 @@ public sealed class StorybookTests : PlayedActivity
         for (var attempt = 1; attempt <= StoryBookPage.MaxNumVoiceRecAttempts; attempt++)
         {
             Assert.Equal(0, book.CurrentPage!.PageNumber);
-            InputFeed.Move(PlaceOf(Find("RecordButton")));
-            Frames();
-            InputFeed.Press();
-            Wait(1);
-            InputFeed.Release();
-            Wait(0.3f);
+            HoldRecordButton();
         }
 
         Assert.Empty(All("RecordButton"));
@@ -214,6 +199,38 @@ public sealed class StorybookTests : PlayedActivity
         }
 
         return ScriptPart.LoadData(file, isJSON: false)!;
+    }
+
+    /// <summary>Replaces the first page's task by one with pictures and a record button.</summary>
+    private static void AskForSpeechOnTheFirstPage(StorybookActivity book)
+    {
+        book.CurrentPage!.Scripts[0] = WriteAndRead(FivePictures, ["a cat", "a dog"]);
+        foreach (var picture in FivePictures)
+        {
+            book.Assets.Add(picture, ContentPack.Load<Texture>("Activities/Storybook/Misc/QuestionMark"));
+            book.Assets.Add(LearningDataAssetRetriever.PictureToSound(picture), AudioClip.Create("silence", 100, 1, 44100));
+        }
+    }
+
+    private void HoldRecordButton()
+    {
+        InputFeed.Move(PlaceOf(Find("RecordButton")));
+        Frames();
+        InputFeed.Press();
+        Wait(1);
+        InputFeed.Release();
+        Wait(0.3f);
+    }
+
+    private void AssertRestoresCameras(Action<StorybookActivity> leave)
+    {
+        var maskBefore = GameCamera.VirtualCameraRender.LayerMask;
+        var book = Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
+        Until(static () => CanTurnPage);
+        Assert.Equal(1 << BookLayer, GameCamera.VirtualCameraRender.LayerMask);
+        leave(book);
+        Assert.True(GameCanvas.CanvasCamera.Orthographic);
+        Assert.Equal(maskBefore, GameCamera.VirtualCameraRender.LayerMask);
     }
 
     private void Answer(string button)

@@ -27,6 +27,15 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
 {
     private readonly CurriculumWordDocument _cow = Word("cow");
     private readonly CurriculumWordDocument _lorry = Word("lorry", "truck");
+    private readonly ActivityDocument _song = new() { Name = "Song", RequiredDataSource = ActivityDataSourceType.Song };
+    private readonly ActivityDocument _memory = new()
+    {
+        Name = "Mini memory",
+        CodeSafeActivityName = "MiniMemory",
+        IsDigitalActivity = true,
+        RequiredDataSource = ActivityDataSourceType.WordList,
+        Materials = new Translatable<string>("scissors, glue\ncrayons"),
+    };
 
     private static CurriculumWord Loaded(CurriculumWordDocument word) => (CurriculumWord)CollectionManager.CurriculumObjects.Get(word.ID)!;
 
@@ -126,15 +135,6 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
     [Fact]
     public void CurriculumCourseKeepsItsValidLessonsAndReportsTheOthers()
     {
-        var memory = new ActivityDocument
-        {
-            Name = "Mini memory",
-            CodeSafeActivityName = "MiniMemory",
-            IsDigitalActivity = true,
-            RequiredDataSource = ActivityDataSourceType.WordList,
-            Materials = new Translatable<string>("scissors, glue\ncrayons"),
-        };
-        var song = new ActivityDocument { Name = "Song", RequiredDataSource = ActivityDataSourceType.Song };
         var words = new WordListDataSourceDocument { Words = [To(_cow), To(_lorry)] };
         var lesson = new LessonDocument
         {
@@ -143,9 +143,9 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
             Materials = new Translatable<string>("Vocab Flashcards: cow, lorry\nA rope"),
             LessonEntries =
             [
-                new LessonEntry { Activity = To(memory), WordListDataSource = To(words) },
-                new LessonEntry { Activity = To(song) },
-                new LessonEntry { Activity = To(memory) },
+                new LessonEntry { Activity = To(_memory), WordListDataSource = To(words) },
+                new LessonEntry { Activity = To(_song) },
+                new LessonEntry { Activity = To(_memory) },
                 null!,
                 new LessonEntry { Activity = new DocumentLink<ActivityDocument>("gone") },
             ],
@@ -153,18 +153,7 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
         var level = new LevelDocument { Name = "Farm", DisplayName = new Translatable<string>("On the farm"), Lessons = [To(lesson)] };
         level.SubLevels = [To(level)];
         var course = new CourseDocument { Levels = [To(level), new DocumentLink<LevelDocument>("gone")] };
-        var shelf = new LibraryCategoryDocument
-        {
-            DisplayName = new Translatable<string>("Word games"),
-            CategoryActivityEntries =
-            [
-                new LessonEntry { Activity = To(memory), WordListDataSource = new DocumentLink<WordListDataSourceDocument>("gone") },
-                new LessonEntry { Activity = To(memory), WordListDataSource = To(words) },
-                new LessonEntry { Activity = To(song), WordListDataSource = To(words) },
-            ],
-        };
-        var library = new LibraryDocument { Categories = [To(shelf)] };
-        Load(library, course, level, lesson, shelf, words, song, memory, _cow, _lorry);
+        Load(course, level, lesson, words, _song, _memory, _cow, _lorry);
 
         var taught = CollectionManager.CourseCollection.Single().GetAllLessons().Single();
         Assert.Equal(["Mini memory - cow, lorry", "Mini memory"], taught.DigitalActivities.Select(static activity => activity.Key));
@@ -176,13 +165,31 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
         Assert.Equal("Vocab Flashcards: cow, lorry", taught.GetFlashcards());
         Assert.Null(taught.GetPhonicCards());
 
-        var games = CollectionManager.CurriculumObjects.OfType<CurriculumLibraryData>().Single().Categories.Single();
-        Assert.Equal(["cow, lorry", ""], games.Activities.Select(static activity => activity.GetActivityDataDisplayName()));
         var errors = TakeErrors();
         Assert.Contains(errors, static error => error.EndsWith("contains itself"));
-        Assert.Contains(errors, error => error.StartsWith($"An activity of the library category {shelf} can't be used: "));
         Assert.Contains(errors, error => error.StartsWith($"Failed to generate curriculumLessonEntry for Farm 1({lesson.ID}) due to: "));
         Assert.Contains("activity requires WordListDataSource data but it wasn't provided: activity: Mini memory", errors);
+    }
+
+    [Fact]
+    public void CurriculumLibraryKeepsItsValidActivitiesAndReportsTheOthers()
+    {
+        var words = new WordListDataSourceDocument { Words = [To(_cow), To(_lorry)] };
+        var shelf = new LibraryCategoryDocument
+        {
+            DisplayName = new Translatable<string>("Word games"),
+            CategoryActivityEntries =
+            [
+                new LessonEntry { Activity = To(_memory), WordListDataSource = new DocumentLink<WordListDataSourceDocument>("gone") },
+                new LessonEntry { Activity = To(_memory), WordListDataSource = To(words) },
+                new LessonEntry { Activity = To(_song), WordListDataSource = To(words) },
+            ],
+        };
+        Load(new LibraryDocument { Categories = [To(shelf)] }, shelf, words, _song, _memory, _cow, _lorry);
+
+        var games = CollectionManager.CurriculumObjects.OfType<CurriculumLibraryData>().Single().Categories.Single();
+        Assert.Equal(["cow, lorry", ""], games.Activities.Select(static activity => activity.GetActivityDataDisplayName()));
+        Assert.Contains(TakeErrors(), error => error.StartsWith($"An activity of the library category {shelf} can't be used: "));
     }
 
     private static CurriculumWordDocument Word(string british, string? american = null)

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using Client.CurriculumObjects;
 using Client.Learning;
@@ -30,6 +31,7 @@ public sealed class PhonoSpellingTests : CurriculumTestBase
         }
     }
 
+    /// <summary>The expected steps are clips, each with the index of the letter that is highlighted, and pauses in seconds.</summary>
     [Theory]
     [InlineData(-1, "a0 1 b1 1 c2 1 word3 1.5 a0 1 b1 1 c2 1 word3")]
     [InlineData(0, "a0 1 a0 1 a0 1 word1 2.8333 a0 1 a0 1 a0 1 word1")]
@@ -59,7 +61,7 @@ public sealed class PhonoSpellingTests : CurriculumTestBase
     [Fact]
     public void CurriculumAssetMapThrowsForAnUnknownDocument()
     {
-        var error = Assert.Throws<System.Collections.Generic.KeyNotFoundException>(
+        var error = Assert.Throws<KeyNotFoundException>(
             () => CurriculumAssetMap.LoadAssets<PhonemeAssetMapping, PhonemeAssets>("nobody", null));
         Assert.Contains("nobody", error.Message);
     }

@@ -14,15 +14,11 @@ namespace Tests.Games;
 public sealed class TopUITests : PlayedGame
 {
     [Fact]
-    public void TopUILimitsItsCountsAndAnnouncesTheLastCrossOnce()
+    public void TopUILimitsItsRoundsToTheirMaximum()
     {
         var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
         var bar = new TopUI(game);
-        var panel = new ScoreTimeCrossUI(game, Templates.ScoreTimeCrossUI1, Templates.CrossItem1);
-        Physical[] pieces = [bar, panel, game.FindMaster<RoundItem>()!, game.FindMaster<CrossItem>()!];
-        var loading = new Barrier([.. pieces.Select(static piece => new Coroutine(piece.Load))]);
-        Until(() => loading.IsDeleted);
-
+        Load(bar, game.FindMaster<RoundItem>()!);
         bar.Open("", rounds: 5);
         bar.SetRoundMax(3);
         bar.RoundCount = 5;
@@ -30,7 +26,15 @@ public sealed class TopUITests : PlayedGame
         Assert.Equal(3, All("Checked").Count);
         Assert.True(bar.CompleteAllRounds);
         Assert.Empty(All("TitleContainer"));
+        Quit();
+    }
 
+    [Fact]
+    public void ScoreTimeCrossUIAnnouncesItsLastCrossOnceAndCountsDown()
+    {
+        var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
+        var panel = new ScoreTimeCrossUI(game, Templates.ScoreTimeCrossUI1, Templates.CrossItem1);
+        Load(panel, game.FindMaster<CrossItem>()!);
         var announced = new List<int>();
         panel.Instantiate();
         panel.SetCrossMax(3);
@@ -45,5 +49,11 @@ public sealed class TopUITests : PlayedGame
         Until(() => time.IsDeleted, seconds: 2.2f);
         Assert.Equal(0, Find("TimerFill").Get<UiImage>()!.FillAmount);
         Quit();
+    }
+
+    private void Load(params Physical[] pieces)
+    {
+        var loading = new Barrier([.. pieces.Select(static piece => new Coroutine(piece.Load))]);
+        Until(() => loading.IsDeleted);
     }
 }

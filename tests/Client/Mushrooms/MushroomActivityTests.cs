@@ -98,12 +98,12 @@ public sealed class MushroomActivityTests : MushroomTestBase
     }
 
     [Theory]
-    [InlineData(AreaNames.Mushroom_World, false)]
-    [InlineData(AreaNames.Mushroom_Barn, true)]
-    [InlineData(AreaNames.Mushroom_Beach, true)]
-    [InlineData(AreaNames.Mushroom_Cave, true)]
-    [InlineData(AreaNames.Mushroom_Greenhouse, true)]
-    public void MushroomGameCanBeStartedAndQuitInEveryPlace(AreaNames place, bool right)
+    [InlineData(AreaNames.Mushroom_World)]
+    [InlineData(AreaNames.Mushroom_Barn)]
+    [InlineData(AreaNames.Mushroom_Beach)]
+    [InlineData(AreaNames.Mushroom_Cave)]
+    [InlineData(AreaNames.Mushroom_Greenhouse)]
+    public void MushroomGameCanBeStartedAndQuitInEveryPlace(AreaNames place)
     {
         EnterWithTutorialsCompleted();
         Launch(place, Reading);
@@ -111,23 +111,34 @@ public sealed class MushroomActivityTests : MushroomTestBase
         Wait(0.8f);
         Shot(place + "-question");
         Assert.True(Shows(Game.Target!.Text!));
-        Answer(right);
+        Answer(right: true);
         Wait(2);
         Shot(place + "-harvest");
-        Assert.Equal(!right, Child.Controller.DenialOfMoving);
-        if (right)
-        {
-            // A new mushroom is too small to hit at first, and a classmate could pick it before the player does.
-            Game.Collectors.IgnoreMushrooms(true);
-            Until(() => HasSprouted);
-            Wait(MushroomActivitySettings.MushroomGrowTimeMax);
-            Pick(Mushroom.NearestTo(Child.Position)!);
-            Until(() => Game.Hud.Scores[0].MushroomCount == 1, 3);
-        }
+        Assert.False(Child.Controller.DenialOfMoving);
+
+        // A new mushroom is too small to hit at first, and a classmate could pick it before the player does.
+        Game.Collectors.IgnoreMushrooms(true);
+        Until(() => HasSprouted);
+        Wait(MushroomActivitySettings.MushroomGrowTimeMax);
+        Pick(Mushroom.NearestTo(Child.Position)!);
+        Until(() => Game.Hud.Scores[0].MushroomCount == 1, 3);
 
         TapInPauseMenu("QuitActivityButton");
         AssertBackIn(place == AreaNames.Mushroom_Beach ? AreaNames.Observatory : AreaNames.World);
         Assert.Equal(0, Flags.GetValue(InGameFlags.MushroomActivity_PlayCont, 0));
+    }
+
+    [Fact]
+    public void MushroomGameHoldsThePlayerAfterAWrongAnswerAndCanStillBeQuit()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        Answer(right: false);
+        Wait(2);
+        Shot("wrong-answer");
+        Assert.True(Child.Controller.DenialOfMoving);
+        TapInPauseMenu("QuitActivityButton");
+        AssertBackIn(AreaNames.World);
     }
 
     [Fact]
@@ -159,17 +170,11 @@ public sealed class MushroomActivityTests : MushroomTestBase
     }
 
     [Fact]
-    public void SpecialMushroomsTakeEffectAndWearOff()
+    public void SpecialMushroomsOfThePlayerTakeEffectAndWearOff()
     {
-        EnterWithTutorialsCompleted();
-        Launch(AreaNames.Mushroom_World, Reading);
-        var bots = Game.Collectors.Collectors;
-        Game.Collectors.IgnoreMushrooms(true);
-        Answer(right: true);
-        PickAll();
-
+        CompleteFirstRound();
         PickSpecial<BoostMushroom>();
-        Assert.Equal(1.2f, Child.Controller.SpeedMultiplier);
+        Assert.Equal(MushroomActivitySettings.BoostMushroomSpeedMultiplier, Child.Controller.SpeedMultiplier);
         PickAll();
         PickSpecial<BoostMushroom>();
         PickAll();
@@ -178,8 +183,8 @@ public sealed class MushroomActivityTests : MushroomTestBase
         Assert.Equal([false, true, true], MushroomActivityGameState.Students().Select(static student => student.ActorController.IsStatic));
         PickAll();
         PickSpecial<BombMushroom>();
-        Assert.Equal(0.8f, Child.Controller.SpeedMultiplier);
-        Assert.False(bots[0].ActorController.IsStatic);
+        Assert.Equal(MushroomActivitySettings.RunSpeed, Child.Controller.SpeedMultiplier);
+        Assert.False(Game.Collectors.Collectors[0].ActorController.IsStatic);
         Wait(1.2f);
         Shot("special-blast");
         Assert.Equal([false, true, true], MushroomActivityGameState.Students().Select(static student => student.ActorController.DenialOfMoving));
@@ -188,23 +193,34 @@ public sealed class MushroomActivityTests : MushroomTestBase
         PickSpecial<MagnetMushroom>();
         var left = Mushroom.Mushrooms.Count;
         Until(() => Mushroom.Mushrooms.Count <= left - 2, 3);
+    }
 
-        // The bomb of a classmate ends the player's boost.
-        Ability.Add(Game, Child, new BoostByMushroom(Game));
-        Ability.Add(Game, bots[0], new TimeBomb(Game, Child.Position));
+    [Fact]
+    public void BombMushroomOfAClassmateEndsThePlayersBoost()
+    {
+        CompleteFirstRound();
+        PickSpecial<BoostMushroom>();
+        Ability.Add(Game, Game.Collectors.Collectors[0], new TimeBomb(Game, Child.Position));
         Until(() => Child.Controller.DenialOfMoving, 3);
-        Assert.Equal(0.8f, Child.Controller.SpeedMultiplier);
+        Assert.Equal(MushroomActivitySettings.RunSpeed, Child.Controller.SpeedMultiplier);
         Until(() => !Child.Controller.DenialOfMoving, 4);
+    }
 
-        // The ice of a classmate breaks after seven to ten taps, and at once in a restart.
-        Ability.Add(Game, bots[0], new FrozenIce(Game));
+    [Fact]
+    public void IceMushroomOfAClassmateHoldsThePlayerForSevenToTenTapsOrUntilARestart()
+    {
+        CompleteFirstRound();
+        PickSpecial<BoostMushroom>();
+        var classmate = Game.Collectors.Collectors[0];
+        Ability.Add(Game, classmate, new FrozenIce(Game));
         Wait(0.5f);
         Shot("special-frozen");
         var taps = 0;
         for (; Child.Controller.IsStatic && taps < 20; taps++)
             Tap(PlaceOf(Child.Position));
         Assert.InRange(taps, 7, 10);
-        Ability.Add(Game, bots[0], new FrozenIce(Game));
+
+        Ability.Add(Game, classmate, new FrozenIce(Game));
         var old = Game;
         TapInPauseMenu("RestartActivityButton");
         Until(() => Game != old && Game.IsRunning);
@@ -212,6 +228,16 @@ public sealed class MushroomActivityTests : MushroomTestBase
         Assert.Equal(0, Game.RoundNumber);
         Assert.Equal(3, GardenBed.All.Count);
         Assert.False(Sees("Badge"));
+    }
+
+    /// <summary>Starts a game in which the classmates pick nothing, and plays its first round.</summary>
+    private void CompleteFirstRound()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        Game.Collectors.IgnoreMushrooms(true);
+        Answer(right: true);
+        PickAll();
     }
 
     private void PickSpecial<T>() where T : Mushroom

@@ -19,27 +19,34 @@ namespace Tests.Setup;
 /// <summary>Tests of the request to use the microphone, which appears when an activity needs it.</summary>
 public sealed class MicrophonePermissionTests : SetupTestBase
 {
-    [Theory]
-    [InlineData("OKButton", true)]
-    [InlineData("CancelButton", false)]
-    public void MicrophonePermissionIsRequestedOnceAndARefusalExplained(string answer, bool isAllowed)
+    [Fact]
+    public void MicrophonePermissionIsRequestedOnceIfItIsGranted()
     {
         var permissions = new EditorDevicePermissions(BuildPlatform.iOS);
         WrenfoldApp.Platform = new TestPlatform(permissions);
         var request = Request();
-        Until(() => Visible<UiButton>(answer) != null);
-        Assert.False(request.IsDeleted);
-        Click(answer);
-        Assert.Equal(isAllowed, permissions.HasMicrophonePermission());
-        if (!isAllowed)
-            ConfirmExplanation(request);
+        Answer(request, "OKButton");
         Until(() => request.IsDeleted);
+        Assert.True(permissions.HasMicrophonePermission());
 
-        // A second request uses the stored answer.
-        request = Request();
-        if (!isAllowed)
-            ConfirmExplanation(request);
+        var secondRequest = Request();
+        Until(() => secondRequest.IsDeleted);
+    }
+
+    [Fact]
+    public void MicrophonePermissionRefusalIsExplainedAtEveryRequest()
+    {
+        var permissions = new EditorDevicePermissions(BuildPlatform.iOS);
+        WrenfoldApp.Platform = new TestPlatform(permissions);
+        var request = Request();
+        Answer(request, "CancelButton");
+        ConfirmExplanation(request);
         Until(() => request.IsDeleted);
+        Assert.False(permissions.HasMicrophonePermission());
+
+        var secondRequest = Request();
+        ConfirmExplanation(secondRequest);
+        Until(() => secondRequest.IsDeleted);
     }
 
     [Fact]
@@ -52,6 +59,13 @@ public sealed class MicrophonePermissionTests : SetupTestBase
     }
 
     private static Coroutine Request() => new(static () => MicrophonePermissions.RequestPermission(false, true));
+
+    private void Answer(Transient request, string button)
+    {
+        Until(() => Visible<UiButton>(button) != null);
+        Assert.False(request.IsDeleted);
+        Click(button);
+    }
 
     private void ConfirmExplanation(Transient request)
     {
