@@ -57,6 +57,7 @@ public sealed class AndroidTests : EngineTest
         Assert.False(app.AuthorizeUser(static _ => { }));
         Assert.True(app.RegisterApp("id"));
         Assert.True(app.RegisterApp("id"));
+        // Both the request before the registration and the second registration are reported.
         Assert.Equal(2, TakeLog().Count);
 
         Assert.True(app.AuthorizeUser(static _ => throw new InvalidOperationException("Nobody asks for this answer any more.")));

@@ -18,7 +18,7 @@ public sealed class BackendFolderTests : IDisposable
     [InlineData("{}")]
     [InlineData("{\"Id\":\"half")]
     [InlineData("")]
-    public void DamagedAccountIsReplacedByItsPreviousVersion(string damage)
+    public void BackendReplacesADamagedAccountWithItsPreviousVersion(string damage)
     {
         using (var backend = Start())
         {
@@ -41,7 +41,7 @@ public sealed class BackendFolderTests : IDisposable
     [InlineData("encryption.key", "abc")]
     [InlineData("running.json", "{\"address\":5}")]
     [InlineData("running.json", "{\"address\":{}}")]
-    public void DamagedKeysAndAddressesAreCreatedAnew(string file, string damage)
+    public void BackendRecreatesDamagedKeysAndAddresses(string file, string damage)
     {
         using (var backend = Start())
             Name(backend, "Ada");
@@ -51,7 +51,7 @@ public sealed class BackendFolderTests : IDisposable
     }
 
     [Fact]
-    public void AccountThatCouldNotBeWrittenIsWrittenLater()
+    public void BackendWritesAnAccountLaterIfItCouldNotBeWritten()
     {
         using (var backend = Start())
         {

@@ -11,6 +11,11 @@ namespace Tests.Accounts;
 /// <summary>Tests of a signed-in teacher's stored classes, and of the requests that save them.</summary>
 public sealed class ClassroomAccountTests : AccountTestBase
 {
+    /// <summary>The history of the sample account's first class. It takes several requests to read.</summary>
+    private const int TaughtLessons = 230;
+
+    private const int StudentsInLargeClass = 130;
+
     public ClassroomAccountTests() => Choose(Product.WrenfoldTeacherPlatform);
 
     private static ClassroomService Classroom => Pellora.ClassroomService!;
@@ -28,11 +33,11 @@ public sealed class ClassroomAccountTests : AccountTestBase
         var big = Classroom.School.School.Classes[1];
 
         Wait(Classroom.SwitchClass(big));
-        Assert.Equal(130, Classroom.SelectedClass!.Enrollment.Count());
+        Assert.Equal(StudentsInLargeClass, Classroom.SelectedClass!.Enrollment.Count());
         Assert.Empty(Classroom.SelectedClass.RecentHistory);
         Wait(Classroom.SwitchClass(small));
         var history = Classroom.SelectedClass!;
-        Until(() => history.RecentHistory.Count() == 230);
+        Until(() => history.RecentHistory.Count() == TaughtLessons);
         Assert.Equal(history.RecentHistory.OrderByDescending(static lesson => lesson.StartedAt), history.RecentHistory);
 
         var requests = Backend.Requests.Count;
@@ -57,7 +62,7 @@ public sealed class ClassroomAccountTests : AccountTestBase
         Backend.Faults.Mend();
         Wait(Classroom.SwitchClass(chosen));
         var opened = Classroom.SelectedClass!;
-        Until(() => opened.RecentHistory.Count() == 230);
+        Until(() => opened.RecentHistory.Count() == TaughtLessons);
         Assert.Equal(2, opened.Enrollment.Count());
         Assert.True(Classroom.SwitchClass(chosen).IsDeleted);
     }

@@ -8,7 +8,7 @@ namespace Tests.Accounts;
 public sealed class ProductFlagsTests
 {
     [Fact]
-    public void ProductFlagIsOnUnlessItsValueIsFalse()
+    public void ProductFlagIsOnIfItExistsAndItsValueIsNotFalse()
     {
         var flags = new ProductFlags(new Dictionary<string, string?> { ["a"] = null, ["b"] = "0", ["c"] = "False", ["d"] = "false" });
         Assert.Equal([true, true, true, false, false], new[] { "a", "b", "c", "d", "e" }.Select(flags.HasFlag));

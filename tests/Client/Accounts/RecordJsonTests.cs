@@ -78,14 +78,5 @@ public sealed class RecordJsonTests
     [InlineData("""{"Key":1""")]
     [InlineData("""{"Key":1}{"Key":2}""")]
     [InlineData("<html>")]
-    public void RecordJsonReadsNoRecordFromMalformedText(string json)
-    {
-        try
-        {
-            Assert.Null(RecordJson.Read<InGameFlag>(json));
-        }
-        catch (JsonException)
-        {
-        }
-    }
+    public void RecordJsonRejectsMalformedText(string json) => Assert.ThrowsAny<JsonException>(() => RecordJson.Read<InGameFlag>(json));
 }

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Text;
 using Assets.Code.Client.Authentication;
+using Backend;
 using Client.Account;
 using GameEngine;
 using Tech.Pellora;
@@ -88,7 +89,7 @@ public sealed class SecuredHttpClientTests : AccountTestBase
     [Fact]
     public void SecuredHttpClientSendsNothingToAnUntrustedServer()
     {
-        using var untrusted = global::Backend.BackendHost.Start(new global::Backend.BackendOptions { Tls = true });
+        using var untrusted = BackendHost.Start(new BackendOptions { Tls = true });
         var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, untrusted.Address["https://".Length..], null, true, false);
         var client = new SecuredHttpClient(configuration, new EngineClientAuthenticationStore());
 

@@ -121,7 +121,9 @@ public sealed class ActorTests : EndToEndTestBase
     public void Interactable2DUsesAnExistingSceneObject()
     {
         World.EnterOpenGround();
-        var flat = new Interactable2D(Here.NewSceneObject("Flat"), Here, preserveSceneObject: false);
+        var existing = Here.NewSceneObject("Flat");
+        var flat = new Interactable2D(existing, Here, preserveSceneObject: false);
+        Assert.Same(existing, flat.SceneObject);
         Assert.True(flat.IsInstatiated);
     }
 

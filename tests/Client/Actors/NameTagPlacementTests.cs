@@ -36,13 +36,13 @@ public sealed class NameTagPlacementTests : EngineTest
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.FieldOfView = 90;
 
-        // With this field of view, y / z is the fraction of the way from the view's centre to its top edge.
+        // With this field of view, y / z is the fraction of the way from the view's centre to its top edge. No tag may be above 0.68.
         var ofObject = NameTagPlacement.ForObject(camera, new Vector3(0, 10, 10), LetterHeight, Width).Position;
         Assert.Equal(0.68f, ofObject.Y / ofObject.Z, 0.001f);
 
-        // The name of an actor is lowered over the face, but not down to the feet.
+        // The name of an actor is lowered by half a metre at most, so that it does not sink below the face.
         var ofActor = NameTagPlacement.ForActor(camera, new Vector3(0, 10, 10), LetterHeight, Width).Position;
-        Assert.Equal(0.95f, ofActor.Y / ofActor.Z, 0.001f);
+        Assert.Equal((10 - 0.5f) / 10, ofActor.Y / ofActor.Z, 0.001f);
     }
 
     [Fact]

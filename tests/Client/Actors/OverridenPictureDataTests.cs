@@ -36,7 +36,8 @@ public sealed class OverridenPictureDataTests : EndToEndTestBase
     public void LanguageCheckAboutFoodShowsSeveralEggs()
     {
         Parse(ContentPack.Load<TextAsset>("TeacherPlatform/OverridenPictures")!);
-        var pictures = OverridenPictureData.GetBy(Guid.Parse("4c18733e-c286-5e40-a3a9-df49132c0446"))!;
+        var checkAboutFood = Guid.Parse("4c18733e-c286-5e40-a3a9-df49132c0446");
+        var pictures = OverridenPictureData.GetBy(checkAboutFood)!;
         Assert.Equal(Pictures.Eggs, pictures.GetAssetData("egg")!.assetKey);
     }
 

@@ -55,7 +55,9 @@ public sealed class StudentOutfitTests : EndToEndTestBase
         var broken = StudentData.LoadFromDisk_Engine(OutfitData.OutfitsGameDataAssetKey, Here);
         Until(() => broken.IsDeleted, 2);
         Assert.False(broken.Available);
-        Assert.All(TakeErrors(), static error => Assert.Contains("The avatar has no \"Name\".", error));
+        var errors = TakeErrors();
+        Assert.NotEmpty(errors);
+        Assert.All(errors, static error => Assert.Contains("The avatar has no \"Name\".", error));
     }
 
     [Fact]

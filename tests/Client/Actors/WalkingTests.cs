@@ -74,18 +74,20 @@ public sealed class WalkingTests : EndToEndTestBase
         const float PressSeconds = 0.05f;
         World.GoTo(AreaNames.World);
         Students.ExitArea();
-        var home = new Vector3(-10.5f, 0, 17.7f);
-        World.PlacePlayer(home);
-        // Naming an object must not cost the next tap, and a place behind the hedges is as good as the ground before them.
-        var apple = Here.InteractiveWorld!.Interactables.MinBy(thing => thing.Position.Distance2D(home - new Vector3(2.3f, 0, 0)))!;
+        var besideTheAppleTree = new Vector3(-10.5f, 0, 17.7f);
+        World.PlacePlayer(besideTheAppleTree);
+        // A tap on an object only names it, and the next tap must not be ignored.
+        var apple = Here.InteractiveWorld!.Interactables.MinBy(thing => thing.Position.Distance2D(besideTheAppleTree - new Vector3(2.3f, 0, 0)))!;
         Assert.Equal(0, Press(apple.Position));
         Assert.Equal(0, Press(apple.Position));
-        Assert.InRange(Press(home - new Vector3(2.5f, 0, 0.5f)), 2, 3);
+        Assert.InRange(Press(besideTheAppleTree - new Vector3(2.5f, 0, 0.5f)), 2, 3);
         Assert.InRange(Press(FreeGroundNearby()), 1, 2);
         Assert.InRange(Press(FreeGroundNearby()), 1, 2);
-        Assert.InRange(Press(new Vector3(-12.2f, 0, 22.7f)), 1, 5);
+        // The hedges block the way, so the player walks to the ground in front of them.
+        var behindTheHedges = new Vector3(-12.2f, 0, 22.7f);
+        Assert.InRange(Press(behindTheHedges), 1, 5);
 
-        // Animals and launchers stand before some of the ground.
+        // Animals and launchers cover some of the ground.
         static Vector3 FreeGroundNearby() => Enumerable.Range(0, 12)
             .Select(static turn => Child.Position + Vector3.Transform(Vector3.UnitX * 1.5f, Rotations.FromEuler(0, turn * 30, 0)))
             .First(static goal => Navigation.NearestPoint(goal, 0.1f, -1, out _)

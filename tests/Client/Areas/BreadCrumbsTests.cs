@@ -45,6 +45,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Here.StudentManager.ExitArea();
         Until(static () => Trail.VisibleCrumbs.Count > 0);
         var goal = Trail.CalculateDestination();
+        // Start far from the goal, so that the way has several letters.
         World.StandAt(new Vector3(goal.X + (goal.X < 0 ? 24 : -24), 0, 17));
         var letters = 0;
         FMODEvent.EventAdded += sound => letters += sound.HasProgrammerSounds ? 1 : 0;

@@ -60,7 +60,8 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         Assert.Equal(seat.Position, Child.Position);
         Assert.False(IsFree());
         Shot("bench");
-        Tap(new Vector2(100, 200));
+        var groundBesideTheBench = new Vector2(100, 200);
+        Tap(groundBesideTheBench);
         Until(() => IsFree() && Child.Position.Distance2D(bench.InteractionPoint) < 0.05f, 5);
     }
 

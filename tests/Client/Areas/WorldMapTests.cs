@@ -55,7 +55,8 @@ public sealed class WorldMapTests : EndToEndTestBase
         World.GoTo(AreaNames.World);
         OpenMap();
         var farm = PlaceOf(Find("Map/Farm/Pig"));
-        Tap(new Vector2(15, 400));
+        var sea = new Vector2(15, 400);
+        Tap(sea);
         Tap(farm);
         Wait(1);
         Assert.True(All("Map/Farm/Pig/Particle").Count == 1, "A tap on the sea must not count as the first tap on a place");

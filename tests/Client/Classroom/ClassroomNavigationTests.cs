@@ -35,7 +35,7 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
     }
 
     [Fact]
-    public void BannerComesBackWhileItIsStillSlidingAway()
+    public void ClassroomBannerReturnsWhileItIsStillSlidingAway()
     {
         var banner = Navigation.Banner.SceneObject.Get<UiRect>()!;
         var place = banner.AnchoredPosition;

@@ -108,16 +108,11 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
             var mayClose = Player == null || BasePopup.CurrentlyDisplayed != null;
             if (mayClose && closeButtons.Count > 0)
                 Tap(closeButtons[tries % closeButtons.Count]);
-            else if (Player == null)
-            {
-                // An activity that was left takes a moment to close.
-                if (ActivityManager.Instance!.Current == null)
-                    break;
-            }
-            else if (All("ReturnButton") is [var finish])
-                Tap(finish);
-            else
-                InputFeed.Key(Key.Right);
+            else if (Player != null)
+                GoOnInLesson();
+            // An activity that was left takes a moment to close.
+            else if (ActivityManager.Instance!.Current == null)
+                break;
         }
 
         Assert.True(Player == null && ActivityManager.Instance!.Current == null, $"Stuck: {Describe()}");
@@ -125,6 +120,15 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
         Assert.True(Navigation.CurrentSection == Section.LibraryCategories, $"The library did not open: {Describe()}");
         Assert.False(FMODController.Instance!.IsSfxMuted, $"The sound is muted: {Describe()}");
         Open("TabButtons/DunmarrowLessons");
+    }
+
+    /// <summary>Skips an activity, or leaves the lesson at its end.</summary>
+    private void GoOnInLesson()
+    {
+        if (All("ReturnButton") is [var finish])
+            Tap(finish);
+        else
+            InputFeed.Key(Key.Right);
     }
 
     private static string Describe() =>

@@ -31,7 +31,8 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
             TapText(pupil);
         Shot("roll-call");
         Open("LessonContainer/Surprise bag");
-        Frames(3020, 0.1f);
+        const int TaughtSeconds = 302;
+        Frames(TaughtSeconds * 10, 0.1f);
         Open("RightArrow");
         Open("END");
         Tap("ReturnButton");
@@ -41,7 +42,7 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         var posted = PostedLesson();
         Assert.Equal(lesson.Guid, (Guid)posted["LessonId"]!);
         Assert.True((bool)posted["Scheduled"]!);
-        Assert.InRange((int)posted["Activities"]![1]!["TimeSpent"]!, 302, 305);
+        Assert.InRange((int)posted["Activities"]![1]!["TimeSpent"]!, TaughtSeconds, TaughtSeconds + 3);
         Assert.Equal(posted["Activities"]!.Sum(static activity => (int)activity["TimeSpent"]!), (int)posted["TimeSpent"]!);
         Assert.Equal([0, 0, 0, 0, 1, 2], posted["Roll"]!.Select(static pupil => (int)pupil["Status"]!).Order());
         Assert.True(Shows("1 lesson completed"));

@@ -67,7 +67,8 @@ public sealed class SlidingPanelTests : ClassroomTestBase
         Settle();
         Shot("filters");
         Assert.Equal(170, All("FilterToggle").Max(static toggle => toggle.Get<UiRect>()!.Size.X));
-        Tap(new Vector2(300, 300));
+        var besideThePanel = new Vector2(300, 300);
+        Tap(besideThePanel);
 
         Assert.Equal(AgeGroup.AgeGroup2, chosen!.AgeGroup);
         Assert.Equal(DurationFilter.Group1 | DurationFilter.Group2, chosen.DurationFilter);

@@ -1,4 +1,3 @@
-using Client.Account;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Screens.Fitting;
@@ -12,8 +11,6 @@ namespace Tests.Customisation;
 /// <summary>Base of tests in which the player changes clothes in the wardrobe of the bedroom.</summary>
 public abstract class WardrobeTestBase : EndToEndTestBase
 {
-    protected static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
-
     protected static FittingInterface Wardrobe => ((FittingScreen)ScreenManager.Current!).Interface;
 
     protected static ItemSlot OnSale() => Wardrobe.ItemSlots.Find(static slot => slot.ItemState == ItemSlot.ItemSlotState.AvailableToPurchase)!;

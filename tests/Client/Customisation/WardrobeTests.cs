@@ -19,6 +19,9 @@ namespace Tests.Customisation;
 
 public sealed class WardrobeTests : WardrobeTestBase
 {
+    /// <summary>The length of the animation after a purchase.</summary>
+    private const float PurchaseSeconds = 3.5f;
+
     private static StudentData Saved => Pellora.WorldService!.Avatar.StudentData;
 
     [Fact]
@@ -45,8 +48,8 @@ public sealed class WardrobeTests : WardrobeTestBase
         Tap(OnSale().SceneObject);
         Wait(0.6f);
         Shot("wardrobe-tops");
-        Tap(PlaceOf(Find("ButtonCart")));
-        Wait(3.5f);
+        Buy();
+        Wait(PurchaseSeconds);
         Assert.True(Shows($"{45 - top.Cost}"));
         Assert.Equal(45 - top.Cost, ((CommonUIGameWorld)CommonUI.Instance!)[CommonUI.IntValue.Coins]);
         Tap("IconGroupHeader/Hats");
@@ -58,8 +61,9 @@ public sealed class WardrobeTests : WardrobeTestBase
 
         Assert.Equal(top.Object, Saved.Top);
         Assert.Equal(shoes, Saved.Shoes);
-        Assert.Equal(3.5f / 6, Saved.SkinValue);
-        Assert.Equal(45 - top.Cost, Flags.GetValue(InGameFlags.Coins, 0));
+        // The fourth of six colours is stored as the middle of its part of the scale.
+        Assert.Equal((3 + 0.5f) / 6, Saved.SkinValue);
+        Assert.Equal(45 - top.Cost, Coins);
         Assert.True(PlayerOutfitsOwn.Instance[top.Asset]);
         Assert.False(camera.Orthographic);
         Assert.Equal(GameCanvas.RenderTexture, camera.Target);
@@ -73,8 +77,8 @@ public sealed class WardrobeTests : WardrobeTestBase
         Tap("IconGroupHeader/Top");
         var bought = OnSale().OutfitData!;
         Tap(OnSale().SceneObject);
-        Tap(PlaceOf(Find("ButtonCart")));
-        Wait(3.5f);
+        Buy();
+        Wait(PurchaseSeconds);
         Tap(OnSale().SceneObject);
         Wait(0.3f);
         Assert.NotEqual(bought.Object, Child.Data.Top);
@@ -114,8 +118,8 @@ public sealed class WardrobeTests : WardrobeTestBase
         var hat = OnSale().OutfitData!;
         Tap(OnSale().SceneObject);
         Wait(1);
-        Tap(PlaceOf(Find("ButtonCart")));
-        Wait(3.5f);
+        Buy();
+        Wait(PurchaseSeconds);
         Shot("wardrobe-hat-bought");
         Tap("ButtonExit");
         World.GoTo(AreaNames.World);
@@ -136,7 +140,7 @@ public sealed class WardrobeTests : WardrobeTestBase
         foreach (var slot in new[] { moreExpensive, cheaper })
         {
             Tap(slot.SceneObject);
-            Tap(PlaceOf(Find("ButtonCart")));
+            Buy();
         }
 
         Tap("ButtonExit");
@@ -152,11 +156,11 @@ public sealed class WardrobeTests : WardrobeTestBase
         var cheaper = OnSale();
         var next = cheaper.OutfitData!;
         Tap(Wardrobe.ItemSlots[Wardrobe.ItemSlots.IndexOf(cheaper) + 1].SceneObject);
-        Tap(PlaceOf(Find("ButtonCart")));
+        Buy();
         Tap(cheaper.SceneObject);
-        Wait(3.5f);
+        Wait(PurchaseSeconds);
         Assert.NotEqual(next, cheaper.OutfitData);
-        Tap(PlaceOf(Find("ButtonCart")));
+        Buy();
         Assert.True(PlayerOutfitsOwn.Instance[next.Asset]);
     }
 
@@ -184,7 +188,8 @@ public sealed class WardrobeTests : WardrobeTestBase
         OpenWardrobe(coins: 0);
         var mirror = PlaceOf(Find("MirrorPanel"));
         Drag(mirror, mirror + new Vector2(100, 0));
-        Assert.Equal(130, Child.Transform.LocalEuler.Y, 6f);
+        // The player faces the mirror at 180 degrees, and turns by half a degree for each pixel.
+        Assert.Equal(180 - 100 / 2, Child.Transform.LocalEuler.Y, 6f);
     }
 
     [Fact]
@@ -232,4 +237,7 @@ public sealed class WardrobeTests : WardrobeTestBase
         Assert.Equal(top, Child.Data.Top);
         Assert.False(GameCamera.VirtualCameraRender.Orthographic);
     }
+
+    /// <summary>Buys the clothes that the player has tried on.</summary>
+    private void Buy() => Tap(PlaceOf(Find("ButtonCart")));
 }

@@ -2,6 +2,7 @@ using System;
 using Client.Areas;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Customisation;
 
@@ -27,7 +28,7 @@ public sealed class WardrobeTutorialTests : WardrobeTestBase
 
         Wait(4);
         Assert.All(Steps, static step => Assert.True(Flags.GetFlag(step, false)));
-        Assert.InRange(Flags.GetValue(InGameFlags.Coins, 0), 0, 19);
+        Assert.InRange(Coins, 0, 19);
     }
 
     [Fact]

@@ -74,7 +74,9 @@ public sealed class BuildManifestTests : FlowTestBase
         Assert.Throws<InvalidDataException>(() => manifest.Read([255, 255, 255, 255]));
 
         var negativeCount = OldRecord(7);
-        negativeCount.AsSpan(negativeCount.Length - 18, 4).Fill(255);
+        // The record ends with the number of asset bundles, and the bundle's name, version and checksum.
+        const int BundleCountFromEnd = sizeof(int) + 6 + sizeof(int) + 4;
+        negativeCount.AsSpan(negativeCount.Length - BundleCountFromEnd, sizeof(int)).Fill(255);
         Assert.Throws<ArgumentOutOfRangeException>(() => manifest.Read(negativeCount));
     }
 

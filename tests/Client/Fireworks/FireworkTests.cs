@@ -54,18 +54,18 @@ public sealed class FireworkTests : EndToEndTestBase
         ShotWhen(() => Game.CurrentRound == 2 && show.FireworkActivityState == ActivityState.QuestionAsked, 2.3f, "writing");
         ShotWhen(static () => Game.State == FireworkGame.GameState.WaitingForClozes, 0.5f, "choice");
         Choose(right: false);
-        ShotWhen(static () => true, 1.3f, "astray");
+        ShotAfter("astray", seconds: 1.3f);
         ShotWhen(() => Tutor.Heard.Contains("failExplosion"), 0.4f, "dud");
         ShotWhen(() => show.FireworkActivityState == ActivityState.WrongAnswerRetry, 0.8f, "groan");
         Choose(right: true);
-        ShotWhen(static () => true, 1.1f, "flight");
+        ShotAfter("flight", seconds: 1.1f);
         ShotWhen(static () => Game.IsRoundCompleted, 0.6f, "burst");
         ShotWhen(() => show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.7f, "cheer");
         Choose(right: true);
         Choose(right: true);
         ShotWhen(() => show.Completed && show.Game.Hud.RocketCount == 0, 1.9f, "wow");
         Until(static () => ActivityManager.Instance!.Current == null, 120);
-        ShotWhen(static () => true, 1, "after");
+        ShotAfter("after", seconds: 1);
 
         Assert.Equal(show.CurriculumWords.Take(4).Select(static (word, round) => (word.ID.ToString()!, round != 1)), results);
         Assert.Equal(new ActivityMainLoop.ActivityResult(3, 4), show.Result);
@@ -170,24 +170,16 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     /// <summary>A word of the world's levels, so that a launcher can choose it too.</summary>
-    private static CurriculumWord FindWordWithTwoGaps()
-    {
-        var sentences = CollectionManager.ClozeStructureCollection.Where(static cloze => cloze.ClozeIndices.Count == 2).Select(static cloze => cloze.Structure);
-        var words = GameWorldProgression.GetInstance().Progression.Levels.SelectMany(static level => level.AllCurriculumWords);
-        return words.First(word => sentences.Contains(StructureCollection.FindByInputWord(CollectionManager.StructureCollection, word.ID)[0]));
-    }
+    private static CurriculumWord FindWordWithTwoGaps() =>
+        GameWorldProgression.GetInstance().Progression.Levels.SelectMany(static level => level.AllCurriculumWords).First(HasTwoGaps);
 
     /// <summary>The level with the largest share of words whose sentence has two gaps.</summary>
-    private static ProgressionLevel FindLevelWithTwoGaps()
-    {
-        var sentences = CollectionManager.ClozeStructureCollection.Where(static cloze => cloze.ClozeIndices.Count == 2)
-            .Select(static cloze => cloze.Structure)
-            .ToHashSet();
-        return GameWorldProgression.GetInstance().Progression.Levels.MaxBy(level => level.AllCurriculumWords.Average(HasTwoGaps))!;
+    private static ProgressionLevel FindLevelWithTwoGaps() => GameWorldProgression.GetInstance().Progression.Levels
+        .MaxBy(static level => (float)level.AllCurriculumWords.Count(HasTwoGaps) / level.AllCurriculumWords.Count)!;
 
-        float HasTwoGaps(CurriculumWord word) =>
-            StructureCollection.FindByInputWord(CollectionManager.StructureCollection, word.ID) is [var sentence, ..] && sentences.Contains(sentence) ? 1 : 0;
-    }
+    private static bool HasTwoGaps(CurriculumWord word) =>
+        StructureCollection.FindByInputWord(CollectionManager.StructureCollection, word.ID) is [var sentence, ..]
+        && CollectionManager.ClozeStructureCollection.Any(cloze => cloze.Structure == sentence && cloze.ClozeIndices.Count == 2);
 
     private static Rocket RocketWith(bool right) =>
         Game.RocketManager.StandingRockets.First(rocket => Game.SentenceData.MakeCorrectAnswers().Contains(rocket.Text) == right);
@@ -204,7 +196,7 @@ public sealed class FireworkTests : EndToEndTestBase
         World.GoTo(AreaNames.Observatory);
         var launcher = this.FindLauncher(static launcher => launcher.ActivityConfig is FireworkActivityConfiguration);
         World.StandAt(launcher.Position + new Vector3(0.5f, 0, -2));
-        ShotWhen(static () => true, 2, "launcher");
+        ShotAfter("launcher", seconds: 2);
         Tap(launcher.SceneObject);
         Tap("TickButton");
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
@@ -222,6 +214,11 @@ public sealed class FireworkTests : EndToEndTestBase
     private void ShotWhen(Func<bool> condition, float seconds, string name)
     {
         Until(condition, what: name);
+        ShotAfter(name, seconds);
+    }
+
+    private void ShotAfter(string name, float seconds)
+    {
         Wait(seconds);
         Shot("firework-" + name);
     }

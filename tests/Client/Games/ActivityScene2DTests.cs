@@ -47,6 +47,7 @@ public sealed class ActivityScene2DTests : PlayedGame
         Wait(0.5f);
         Assert.Equal(tile.OriginalPosition, tile.Position);
 
+        // The game can also be quit in the middle of a drag.
         HoldAndMove(tile.Position, Vector3.Zero);
         Quit();
     }

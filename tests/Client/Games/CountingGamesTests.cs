@@ -69,10 +69,13 @@ public sealed class CountingGamesTests : PlayedGame
     [Fact]
     public void CountingSheepPlacesManyAnimalsInRows()
     {
-        var rows = CountingSheepActivity.FindSpots(14).GroupBy(static spot => MathF.Round((spot.Y + 1.65f) / 0.575f)).OrderBy(static row => row.Key).ToList();
+        const float FrontRowY = -1.65f;
+        const float BackRowY = -0.5f;
+        const float RowDistance = (BackRowY - FrontRowY) / 2;
+        var rows = CountingSheepActivity.FindSpots(14).GroupBy(static spot => MathF.Round((spot.Y - FrontRowY) / RowDistance)).OrderBy(static row => row.Key);
         Assert.Equal([5, 5, 4], rows.Select(static row => row.Count()));
-        Assert.Equal(1.715f, CountingSheepActivity.ScaleAt(-1.65f), 0.001f);
-        Assert.Equal(0.565f, CountingSheepActivity.ScaleAt(-0.5f), 0.001f);
+        Assert.Equal(1.715f, CountingSheepActivity.ScaleAt(FrontRowY), 0.001f);
+        Assert.Equal(0.565f, CountingSheepActivity.ScaleAt(BackRowY), 0.001f);
     }
 
     private void CountThreeRounds(CountingSheepActivity game)

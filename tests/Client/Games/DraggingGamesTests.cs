@@ -1,6 +1,7 @@
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
+using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.MatchMaster;
 using Client.Activities.DigitalActivities.MatchUp;
 using Client.Activities.DigitalActivities.Patterns;
@@ -29,19 +30,7 @@ public sealed class DraggingGamesTests : PlayedGame
             Wait(0.5f);
             var loose = board.Loose!;
             if (placed == 1)
-            {
-                Drag(loose, board.GridTiles.First(tile => tile != loose.MatchingVocabPhysical).Position);
-                Assert.Equal(loose.OriginalPosition, loose.Position);
-                Assert.True(PlaysWrongSound(game));
-                GameShot("2-playing");
-                Until(() => !PlaysWrongSound(game));
-
-                // Dropped on empty space, a shape returns silently and any other tile with the sound of a mistake.
-                Drag(loose, new Vector3(-1, -1.8f, 0));
-                Assert.Equal(loose.OriginalPosition, loose.Position);
-                Assert.Equal(kind != EngineActivityType.ShapeMatch, PlaysWrongSound(game));
-            }
-
+                AssertWrongPlacesAreRefused(game, board, loose);
             Assert.False(game.Completed);
             Drag(loose, loose.MatchingVocabPhysical!.Position);
             Assert.Equal(0, Vector3.Distance(loose.MatchingVocabPhysical.Position, loose.Position), 0.001f);
@@ -94,11 +83,27 @@ public sealed class DraggingGamesTests : PlayedGame
             Drag(game.Wanted!, game.TargetTile.Position);
             var row = All<SpriteRenderer>().Where(static renderer => renderer.Sprite?.Name == "Extension-CreateSprite" && renderer.Transform.Position.Y > 0)
                 .OrderBy(static renderer => renderer.Transform.Position.X).Select(static renderer => renderer.Sprite!.Texture).ToList();
+            // Each picture counts as the position at which it appears first.
             Assert.Contains(string.Concat(row.Select(picture => row.Distinct().ToList().IndexOf(picture))), new[] { "010101", "012012", "001100", "001001" });
         }
 
         Until(() => game.Completed);
         PractiseAgainAndQuit();
+    }
+
+    private void AssertWrongPlacesAreRefused(ActivityMainLoop game, MatchUpBoard board, VocabPhysical tile)
+    {
+        Drag(tile, board.GridTiles.First(other => other != tile.MatchingVocabPhysical).Position);
+        Assert.Equal(tile.OriginalPosition, tile.Position);
+        Assert.True(PlaysWrongSound(game));
+        GameShot("2-playing");
+        Until(() => !PlaysWrongSound(game));
+
+        // Dropped on empty space, a shape returns silently and any other tile with the sound of a mistake.
+        var emptySpace = new Vector3(-1, -1.8f, 0);
+        Drag(tile, emptySpace);
+        Assert.Equal(tile.OriginalPosition, tile.Position);
+        Assert.Equal(game is not ShapeMatchUpActivity, PlaysWrongSound(game));
     }
 
     private static bool PlaysWrongSound(ActivityMainLoop game) =>

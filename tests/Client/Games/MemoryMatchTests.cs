@@ -13,6 +13,8 @@ namespace Tests.Games;
 
 public sealed class MemoryMatchTests : PlayedGame
 {
+    private static readonly Vector2 BesideTheCards = new(60, 400);
+
     private MemoryMatchActivity _game = null!;
 
     private List<Card> HiddenCards => [.. (_game.Grid?.AllCards ?? []).OfType<Card>().Where(static card => card.CurrentState != Card.CardState.FaceUp)];
@@ -61,7 +63,7 @@ public sealed class MemoryMatchTests : PlayedGame
             FindPair();
         Find("TapHint");
         GameShot("7-end");
-        Tap(new Vector2(60, 400));
+        Tap(BesideTheCards);
         UntilOver();
     }
 
@@ -135,7 +137,7 @@ public sealed class MemoryMatchTests : PlayedGame
     private void TapToContinue()
     {
         Find("TapHint");
-        Tap(new Vector2(60, 400));
+        Tap(BesideTheCards);
         Until(() => _game.WaitsForCard || !_game.Grid!.HasCards);
     }
 

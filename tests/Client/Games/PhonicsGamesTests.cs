@@ -87,12 +87,16 @@ public sealed class PhonicsGamesTests : PlayedGame
     }
 
     [Fact]
-    public void PhonicsRevisionShowsAllLettersOfItsWeek()
+    public void PhonicsRevisionBeginsWithWordsForDifferentLetters()
     {
-        foreach (var data in ActivityQuickStart.DataInCourses(EngineActivityType.PhonicsRevision).OfType<PhonicsWordListActivityData>())
+        const int WordsOnAPage = 4;
+        var revisions = ActivityQuickStart.DataInCourses(EngineActivityType.PhonicsRevision).OfType<PhonicsWordListActivityData>().ToList();
+        Assert.NotEmpty(revisions);
+        Assert.All(revisions, static data =>
         {
             var letters = data.Words.Select(static entry => entry.Phonic).Distinct().Count();
-            Assert.Equal(Math.Min(letters, 4), data.Words.Take(4).Select(static entry => entry.Phonic).Distinct().Count());
-        }
+            var lettersOnFirstPage = data.Words.Take(WordsOnAPage).Select(static entry => entry.Phonic).Distinct().Count();
+            Assert.Equal(Math.Min(letters, WordsOnAPage), lettersOnFirstPage);
+        });
     }
 }

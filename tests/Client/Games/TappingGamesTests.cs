@@ -24,9 +24,10 @@ public sealed class TappingGamesTests : PlayedGame
         Assert.Equal(1, game.Score);
         Assert.Equal(3, All("Checked").Count);
 
+        var besideTheBalloons = new Vector2(20, 400);
         for (var lives = 2; lives >= 0; lives--)
         {
-            Tap(new Vector2(20, 400));
+            Tap(besideTheBalloons);
             Wait(0.3f);
             Assert.Equal(lives, All("Checked").Count);
         }

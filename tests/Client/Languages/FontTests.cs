@@ -14,6 +14,9 @@ namespace Tests.Languages;
 /// <summary>Tests of the fonts and font materials of each language.</summary>
 public sealed class FontTests : HostTestBase
 {
+    /// <summary>The character that separates words in Thai texts. It is never drawn.</summary>
+    private const int ZeroWidthSpace = 0x200B;
+
     [Theory]
     [InlineData(Language.Chinese)]
     [InlineData(Language.English)]
@@ -31,7 +34,7 @@ public sealed class FontTests : HostTestBase
         var file = Path.Combine(ProjectFolder.Top, "content", "texts", $"{language}.json");
         var texts = File.Exists(file) ? JObject.Parse(File.ReadAllText(file)).Properties().Select(static text => (string)text.Value!) : [];
         var letters = string.Concat(texts.Append(language.GetCultureName())).EnumerateRunes()
-            .Where(static letter => !System.Text.Rune.IsControl(letter) && letter.Value != 0x200B).Distinct().ToArray();
+            .Where(static letter => !System.Text.Rune.IsControl(letter) && letter.Value != ZeroWidthSpace).Distinct().ToArray();
         // All other fonts only replace one of these.
         foreach (var type in FontLanguageMapping.FontMap[Language.Chinese].Select(static entry => entry.FromFont))
         {

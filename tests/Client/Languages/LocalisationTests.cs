@@ -128,8 +128,8 @@ public sealed class LocalisationTests : HostTestBase
         Assert.Equal(-1, flags.GetValue(InGameFlags.UiLanguage, -1));
         LocalisationManager.SetLanguage(Language.Thai, setByUser: true);
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: false, setByUser: true, setDevicePrefs: false);
-        Assert.Equal(9, flags.GetValue(InGameFlags.UiLanguage, -1));
-        Assert.Equal(2, flags.GetValue(InGameFlags.CurriculumLanguage, -1));
+        Assert.Equal((int)Language.Thai, flags.GetValue(InGameFlags.UiLanguage, -1));
+        Assert.Equal((int)TeachingCulture.EnglishUs, flags.GetValue(InGameFlags.CurriculumLanguage, -1));
     }
 
     private void Run(IEnumerator routine)

@@ -27,7 +27,7 @@ public sealed class SpokenLineCheckTests : FlowTestBase
     [InlineData("ja", "えをみてね。", "separate the words in \"えをみてね\" with spaces")]
     [InlineData("ja", "いたずらモンスターがきたよ！", "separate the words in \"いたずらモンスターがきたよ\" with spaces")]
     [InlineData("ja", "つぎは どこかな？", "write the end of \"つぎは\" as it sounds: わ or え")]
-    public void TutorLinesAreSpeltForTheirVoice(string language, string text, params string[] reasons)
+    public void SpokenLineCheckReportsLinesThatAVoiceCannotRead(string language, string text, params string[] reasons)
     {
         var file = $"sounds/lines/tutor.{language}.tsv";
         _content.Write(file, $"# A comment\nSong_1\t{text}\n");

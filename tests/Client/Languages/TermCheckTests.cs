@@ -28,7 +28,7 @@ public sealed class TermCheckTests : FlowTestBase
     [InlineData("Chinese", "图片\t图", "看图片。")]
     [InlineData("Chinese", "图片\t图", "看图。", "write \"图片\", not \"图\"")]
     [InlineData("Thai", "บทเรียน\tบทที่", "อ่าน\u200Bบท\u200Bที่ 1", "write \"บทเรียน\", not \"บทที่\"")]
-    public void TextsUseTheNamesInTheListOfTerms(string language, string terms, string text, params string[] reasons)
+    public void TermCheckReportsNamesToAvoid(string language, string terms, string text, params string[] reasons)
     {
         _content.Write($"texts/terms/{language}.tsv", $"# A comment\n{terms}\n");
         _content.Write($"curriculum/languages/{language}.tsv", $"The class reads.\t{text}\n");
@@ -38,7 +38,7 @@ public sealed class TermCheckTests : FlowTestBase
     }
 
     [Fact]
-    public void AllTextsOfALanguageAreComparedWithItsTerms()
+    public void TermCheckComparesAllTextsOfALanguageWithItsTerms()
     {
         _content.Write("tables/texts.json", "{ \"texts\": [\n{ \"key\": \"Sign\", \"en\": \"The sign\" } ] }");
         _content.Write("sounds/lines/tutor.en.tsv", "Monster_7\tRead the sign.\n");

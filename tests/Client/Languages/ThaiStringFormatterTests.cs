@@ -3,6 +3,7 @@ using Xunit;
 
 namespace Tests.Languages;
 
+/// <summary>Tests of the forms of Thai marks that a font keeps between U+F700 and U+F71A, for places beside or below the usual one.</summary>
 public sealed class ThaiStringFormatterTests
 {
     [Theory]

@@ -19,6 +19,7 @@ public sealed class EffortTrackerTests : HostTestBase
             [new AbandonmentTracker(_effort), new IntentionalFailureTracker(_effort), new TouchLocationTracker(_effort), new QuickResponseTracker()];
     }
 
+    /// <summary>The opinions are those about absence, deliberate mistakes and taps in one place. A plus means that the child makes an effort.</summary>
     [Theory]
     [InlineData(2, 400, "+++", true)]
     [InlineData(0.1f, 0, "+--", null)]

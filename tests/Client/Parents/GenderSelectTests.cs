@@ -94,7 +94,7 @@ public sealed class GenderSelectTests : ParentTestBase
     [InlineData("Anne-Marie 2", "AnneMarie")]
     [InlineData("Wolfeschlegelstein", "Wolfeschlege")]
     [InlineData("小明", "")]
-    public void NamesAreWrittenInLatinLetters(string typed, string expected)
+    public void GenderSelectScreenWritesNamesInLatinLetters(string typed, string expected)
     {
         Assert.Equal(expected, GenderSelectScreen.GetValidName(typed).UppercaseFirst());
         // A field converts the name after every letter.

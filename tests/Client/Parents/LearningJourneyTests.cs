@@ -98,10 +98,12 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Open();
         Wait(2);
         Shot("journey-reopened");
+        var rightSide = new Vector2(800, 620);
+        var leftSide = new Vector2(260, 620);
         var reached = new List<int> { Journey.CurrentActivityPageIndex };
         for (var swipe = 0; swipe < 4; swipe++)
         {
-            Drag(new Vector2(800, 620), new Vector2(260, 620));
+            Drag(rightSide, leftSide);
             Wait(1.5f);
             reached.Add(Journey.CurrentActivityPageIndex);
         }

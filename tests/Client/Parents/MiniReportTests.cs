@@ -30,7 +30,8 @@ public sealed class MiniReportTests : ParentTestBase
         Shot($"mini-report-{practised}");
 
         Assert.Equal(FirstWords.Take(named).Select(static word => word.Text), TextsBelow(progress));
-        Assert.Equal(named * 3 / 2, progress.GetBelow<UiImage>().Count(static image => image.PreserveAspect));
+        // Every word has a picture for reading, and every second one also has a picture for listening.
+        Assert.Equal(named + named / 2, progress.GetBelow<UiImage>().Count(static image => image.PreserveAspect));
         var practice = Find("ContinueToImprovePanel");
         Assert.Equal(6, TextsBelow(practice).Length);
         Assert.Equal(6, practice.GetBelow<UiImage>().Count(static image => image.PreserveAspect));

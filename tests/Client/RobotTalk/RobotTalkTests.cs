@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client;
 using Client.Activities;
 using Client.Activities.RobotTalk;
@@ -117,9 +118,10 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
         Assert.False(Sees("Microphone"));
         Assert.False(Sees("RobotTalkHud"));
-        Assert.DoesNotContain(Here.StudentManager.AllStudents, static student => student.IsActive && student.Position.X < -13);
+        const float StageEdgeX = -13;
+        Assert.DoesNotContain(Here.StudentManager.AllStudents, static student => student.IsActive && student.Position.X < StageEdgeX);
         var before = Child.Position;
-        Tap(PlaceOf(before + new System.Numerics.Vector3(1.5f, 0, 0)));
+        Tap(PlaceOf(before + new Vector3(1.5f, 0, 0)));
         Until(() => Child.Position.X > before.X + 1, 5);
     }
 
@@ -153,7 +155,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
         TutorDriver.SayIntoMicrophone(null);
         World.GoTo(AreaNames.RobotStation);
         var launcher = this.FindLauncher(static launcher => launcher.ActivityConfig is RobotTalkActivityConfiguration);
-        World.StandAt(launcher.Position + new System.Numerics.Vector3(0.5f, 0, -2));
+        World.StandAt(launcher.Position + new Vector3(0.5f, 0, -2));
         Wait(2);
         Shot("robot-launcher");
         Tap(launcher.SceneObject);

@@ -12,7 +12,7 @@ namespace Tests.Shows;
 /// <summary>Tests of reading, writing and editing song documents.</summary>
 public sealed class SongsDocumentTests
 {
-    private const string File = """
+    private const string FarmJson = """
         { "any key": {
           "name": "Farm", "directory": "Songs", "song": "Client.FMOD.Banks.OldMacdonald.bgm.Songs.bgm_OldMacdonald",
           "sequence": [
@@ -33,7 +33,7 @@ public sealed class SongsDocumentTests
 
     public SongsDocumentTests()
     {
-        SongsDocuments.Load(StringUtility.ToStream(File));
+        SongsDocuments.Load(StringUtility.ToStream(FarmJson));
         _document = SongsDocuments.GetByName("Farm")!;
     }
 
@@ -68,7 +68,7 @@ public sealed class SongsDocumentTests
     [InlineData("\"nodes\": []", "\"nodes\": {}")]
     public void SongsDocumentsKeepTheirContentWhenAFileIsInvalid(string good, string bad)
     {
-        Assert.ThrowsAny<Exception>(() => SongsDocuments.Load(StringUtility.ToStream(File.Replace(good, bad))));
+        Assert.ThrowsAny<Exception>(() => SongsDocuments.Load(StringUtility.ToStream(FarmJson.Replace(good, bad))));
         Assert.Same(_document, SongsDocuments.GetByName("Farm"));
     }
 

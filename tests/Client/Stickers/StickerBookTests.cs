@@ -52,6 +52,7 @@ public sealed class StickerBookTests : EndToEndTestBase
         Open();
         Assert.Equal("3467", TrayContent);
         Assert.InRange(Vector2.Distance(OnPage(-276, -104), PlaceOf(Find(NameOf(0)))), 0, 2);
+        // The sticker that was dropped beyond the edge lies at the edge.
         Assert.InRange(PlaceOf(Find(NameOf(1))).X, OnPage(324, 0).X, OnPage(424, 0).X);
     }
 

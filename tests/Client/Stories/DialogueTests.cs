@@ -87,7 +87,8 @@ public sealed class DialogueTests : DialogueTestBase
         Assert.InRange(Hud.Layout.DialogueBoxText.VisibleCharacters, 1, 30);
         Wait(1.2f);
         Assert.Empty(All("TargetWordImage"));
-        Tap(new Vector2(500, 600));
+        var worldBehindTheDialogue = new Vector2(500, 600);
+        Tap(worldBehindTheDialogue);
         Assert.False(Hud.IsWaitingForTap);
         Assert.Empty(All("TargetWordImage"));
         Tap("Skip");
@@ -147,6 +148,7 @@ public sealed class DialogueTests : DialogueTestBase
         var stock = StoryThreads.Instance.DefaultThreads;
         StoryThreadStarter.RestoreStates([stock], [new SerializedStoryState(stock.StoryThreadId, stock.Pipa.StoryPointId, StoryState.Finished)]);
         Dialogues.RunDialogue(stock.Pipa);
+        Assert.Same(stock.Pipa, Dialogues.Current);
         FinishDialogue();
     }
 

@@ -1,12 +1,13 @@
 using System.Collections.Generic;
 using System.Linq;
+using Client;
 using Client.Account;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Guidance;
 using Client.Areas.Tutorials;
+using Client.EntrySequence;
 using Client.Layouts.Areas.Bedroom;
-using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.Fitting;
@@ -15,9 +16,11 @@ using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
+using static Tests.Support.GameState;
 using Greetings = Client.FMOD.Banks.World.vo.World;
 
 namespace Tests.Stories;
@@ -26,8 +29,6 @@ namespace Tests.Stories;
 public sealed class IntroTests : DialogueTestBase
 {
     public IntroTests() => IsNewChild = true;
-
-    private static Player Child => GameWorldRuntime.Player;
 
     [Fact]
     public void NewPlayerIsGuidedFromTheIntroToTheFirstDialogue()
@@ -41,7 +42,7 @@ public sealed class IntroTests : DialogueTestBase
         Find("npc_Monkey");
         Wait(5);
         Shot("welcome");
-        Assert.False(new BedroomLayout(AreaManager.Instance!.Current!.Scene!).WardrobeAnimator.Enabled);
+        Assert.False(new BedroomLayout(Here.Scene!).WardrobeAnimator.Enabled);
         FollowTutorialHand("wardrobe");
         Assert.True(Has(InGameFlags.MonkeyInstructions_MonkeyDidWelcome));
         Find("ButtonExit");
@@ -83,10 +84,10 @@ public sealed class IntroTests : DialogueTestBase
     public void WardrobeShowsABadgeWhenThePlayerCanBuyAnOutfit()
     {
         Start(Product.WrenfoldWorld);
-        GoOnUntil(static () => Client.WrenfoldApp.State == Client.EntrySequence.ApplicationState.Running, Support.ReturningChild.SkipIntro);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, ReturningChild.SkipIntro);
         Wait(3);
         Assert.Empty(All("TutorialHand/Tapping"));
-        Pellora.WorldService!.FlagStore.Set(InGameFlags.Coins, 500);
+        Flags.Set(InGameFlags.Coins, 500);
         Find("Sales");
         FollowTutorialHand("sales");
         Assert.True(Child.IsMoving);
@@ -99,13 +100,13 @@ public sealed class IntroTests : DialogueTestBase
     public void WalkingTutorialShowsItsHandUntilAWalkHasEnded()
     {
         Start(Product.WrenfoldWorld);
-        GoOnUntil(static () => Client.WrenfoldApp.State == Client.EntrySequence.ApplicationState.Running, Support.ReturningChild.SkipIntro);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, ReturningChild.SkipIntro);
         World.GoTo(AreaNames.World);
         var fountain = WorldAreaData.OnBoarding.FountainAreaCentre.Position;
         World.StandAt(WorldAreaData.Interactives.FountainInteractive.Position);
         Until(static () => BreadCrumbs.Instance!.VisibleCrumbs is { Count: > 2 } crumbs && crumbs.All(static crumb => crumb.IsVisible));
-        Pellora.WorldService!.FlagStore.Set(InGameFlags.WorldTutorial_DidTapToWalk, false);
-        var tutorial = (WorldTutorial)AreaManager.Instance!.Current!.Tutorial!;
+        Flags.Set(InGameFlags.WorldTutorial_DidTapToWalk, false);
+        var tutorial = (WorldTutorial)Here.Tutorial!;
         tutorial.RemoveAllSequences();
         tutorial.KillSequence();
         TappingToWalk.Add(tutorial);
@@ -119,13 +120,14 @@ public sealed class IntroTests : DialogueTestBase
         question.Delete();
         Until(() => Sees("TutorialHand/Tapping"), 1);
 
-        var walk = Child.Controller.WalkToWorldPoint(fountain with { X = fountain.X + 16, Z = 17 }, allowPartialPath: true)!;
+        var farFromTheFountain = fountain with { X = fountain.X + 16, Z = 17 };
+        var walk = Child.Controller.WalkToWorldPoint(farFromTheFountain, allowPartialPath: true)!;
         Until(() => walk.IsDeleted || Has(InGameFlags.WorldTutorial_DidTapToWalk));
         Assert.True(walk.IsDeleted);
         Until(static () => Has(InGameFlags.WorldTutorial_DidTapToWalk), 1);
     }
 
-    private static bool Has(InGameFlags flag) => Pellora.WorldService!.FlagStore.GetFlag(flag, false);
+    private static bool Has(InGameFlags flag) => Flags.GetFlag(flag, false);
 
     private void ChooseCharacter(string? name)
     {

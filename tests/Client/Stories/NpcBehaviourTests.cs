@@ -2,19 +2,16 @@ using System.Numerics;
 using Client.Areas;
 using Client.EditorWorldData;
 using Client.NPCs;
-using Client.Physicals;
-using Client.Screens;
 using Client.Stories;
 using Velmont.Wrenfold.Shared.World;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Stories;
 
 /// <summary>Tests of what NPCs do outside dialogues.</summary>
 public sealed class NpcBehaviourTests : DialogueTestBase
 {
-    private static Player Child => GameWorldRuntime.Player;
-
     [Fact]
     public void MoleAppearsOnlyWhileThePlayerIsNear()
     {
@@ -47,7 +44,7 @@ public sealed class NpcBehaviourTests : DialogueTestBase
         // After a dialogue the cook stands still until his behaviour is started again.
         Wait(10);
         Assert.False(cook.IsMoving);
-        AreaManager.Instance!.Current!.NPCManager.EnterArea();
+        Here.NPCManager.EnterArea();
         Until(() => cook.IsMoving, 20);
 
         // The cook stops for any player in his small kitchen.

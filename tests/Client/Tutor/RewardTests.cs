@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
@@ -46,7 +47,7 @@ public sealed class RewardTests : EndToEndTestBase
         Find("Rope");
         Wait(0.7f);
         Shot("swing");
-        Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort", System.StringComparison.Ordinal)));
+        Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort", StringComparison.Ordinal)));
         Wait(1.3f);
         Shot("rainbow");
 
@@ -121,7 +122,7 @@ public sealed class RewardTests : EndToEndTestBase
     {
         Tutor.EnterHub();
         GrowthMindsetSequence.DebugPreview();
-        Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort_", System.StringComparison.Ordinal)));
+        Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort_", StringComparison.Ordinal)));
         Wait(1);
         Shot("rainbow-glow");
         // The avatar is hidden by now, so it must be outside the view.

@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Numerics;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Screens.Common;
@@ -35,14 +36,14 @@ public sealed class TutorialTests : EndToEndTestBase
         var tutorial = (UITutorialSpots)Tutor.StartActivity().ActivitySequence.Tutorial!;
         Until(static () => Mode == CommonUI.DisplayMode.InGame);
         var target = new SceneObject("Target");
-        target.Transform.Position = Child.AboveHeadPosition - System.Numerics.Vector3.UnitY / 2;
+        target.Transform.Position = Child.AboveHeadPosition - Vector3.UnitY / 2;
         tutorial.AddSpot3D(target);
-        tutorial.AddSpot(Child.Position + new System.Numerics.Vector3(4, 0, 3));
+        tutorial.AddSpot(Child.Position + new Vector3(4, 0, 3));
         var gesture = tutorial.Hand.Gesture(GestureType.Tapping, target, follow: true);
         Wait(0.5f);
         Shot("spot");
         Assert.Equal(CommonUI.DisplayMode.HIDDEN, Mode);
-        Assert.True(System.Numerics.Vector2.Distance(PlaceOf(target.Transform.Position), PlaceOf(tutorial.Hand.SceneObject)) < 2);
+        Assert.True(Vector2.Distance(PlaceOf(target.Transform.Position), PlaceOf(tutorial.Hand.SceneObject)) < 2);
 
         target.Destroy();
         Frames(2);
