@@ -9,9 +9,13 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
 {
     private const float NormalisedFadeLength = 0.25f;
 
+    /// <summary>The width in metres that fits the disc behind a letter.</summary>
+    private const float WidestText = 0.34f;
+
     private static int _nextId;
 
     private BreadCrumbLayout _layout = null!;
+    private float _fontSize;
     private CrumbType _crumbType;
     private bool? _isAnimated;
 
@@ -46,8 +50,13 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
     public void SetAsLetter(string letterText, Color color)
     {
         SetCrumbType(CrumbType.Phoneme);
-        _layout.Text.Text = letterText;
-        _layout.Text.Color = color;
+        var text = _layout.Text;
+        text.Text = letterText;
+        text.Color = color;
+        // Some sounds are written with two or three letters.
+        text.FontSize = _fontSize;
+        text.RebuildNow();
+        text.FontSize = _fontSize * float.Min(1, WidestText / text.MeshBounds.Size.X);
     }
 
     public void SetAsIcon(Texture iconTexture)
@@ -79,5 +88,6 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
         base.PostInstantiate();
         SceneObjectName = "BreadCrumb_" + _nextId++;
         _layout = new BreadCrumbLayout(SceneObject);
+        _fontSize = _layout.Text.FontSize;
     }
 }
