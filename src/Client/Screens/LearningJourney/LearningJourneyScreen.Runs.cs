@@ -107,6 +107,8 @@ public sealed partial class LearningJourneyScreen
         var isCompleted = config.Type == EngineActivityType.NurseryRhyme ? !sequence.IsQuiting : sequence.Completed;
         if (isCompleted && ShouldDoWellDoneSequence())
             SetCurrentActivityComplete();
+        else if (isCompleted && CurrentPage is LearningJourneyActivityPage page)
+            _celebration = NewCoroutine(() => PraiseAgain(page));
         if (ActivityAreaSwitcher.HasSwitcher(config.Type))
             yield return EnterWorld();
     }
@@ -133,6 +135,14 @@ public sealed partial class LearningJourneyScreen
         ScreenManager.SendToBack(runtime);
         loadingScreen?.SetActive(true);
         _ui.Transform.MoveToLast();
+    }
+
+    /// <summary>A routine that praises the child for an activity that was complete before.</summary>
+    private static IEnumerator PraiseAgain(LearningJourneyActivityPage page)
+    {
+        yield return page.PerformWellDoneSequence();
+        yield return PageChangeDelaySeconds;
+        page.SetBackToNormal();
     }
 
     private IEnumerator Celebrate(LearningJourneyActivityPage page, LearningJourneyProgressionDot dot)
