@@ -52,9 +52,16 @@ public sealed class BenchCommand : ToolCommand
             }
 
             process.WaitForExit();
-            if (process.ExitCode is not (0 or MissedExitCode))
-                throw new InvalidOperationException($"The area \"{area}\" failed:\n{log.Result}");
-            exitCode |= process.ExitCode;
+            if (process.ExitCode == 0)
+                continue;
+            exitCode = MissedExitCode;
+            if (process.ExitCode == MissedExitCode)
+                continue;
+            // For example, the sounds cannot be measured without a sound device.
+            Console.WriteLine($"FAILED {area}");
+            Console.Error.WriteLine(log.Result);
+            lines++;
+            linesOver++;
         }
 
         Console.WriteLine($"{linesOver} of {lines} lines are over.");
