@@ -12,7 +12,7 @@ public abstract class AreaDataTestBase : HostTestBase
 {
     protected AreaDataTestBase(SteppedTime? time = null) : base(new EngineOptions
     {
-        // The records are built once for all tests of this process, so they need the places of the real content.
+        // The area records are created once for all tests of this process, with the positions in the content of the first test.
         Packs = [ProjectFolder.ContentPack],
         Boot = AddCameras,
         Time = time ?? new SteppedTime(),

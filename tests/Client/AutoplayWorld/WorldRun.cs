@@ -5,6 +5,7 @@ using Client.Areas.Generated;
 using Client.UIs.DebugMenu;
 using Tests.Support;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.AutoplayWorld;
 
@@ -52,7 +53,7 @@ public sealed class WorldRun : WorldAutoplayTestBase
         TravelTo(BedroomAreaData.Global.DoorwayToWorld);
         StandStill();
         var isClosed = false;
-        ((Bedroom)AreaManager.Instance!.Current!).StartCustomizer(completed: () => isClosed = true);
+        ((Bedroom)Here).StartCustomizer(completed: () => isClosed = true);
         PlayUntil(() => isClosed, seconds: 30, "the wardrobe closes");
         RequireChildWalks();
     }

@@ -2,6 +2,8 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using Tech.Localisation;
 using Tests.Support;
 using Velmont.Curriculum.Data;
@@ -203,5 +205,5 @@ public sealed class CurriculumDocumentTests : FlowTestBase
     }
 
     private static string Compact(ICurriculumDocument document) =>
-        Newtonsoft.Json.Linq.JToken.Parse(CurriculumDocumentLoader.SerializeDocument(document)).ToString(Newtonsoft.Json.Formatting.None);
+        JToken.Parse(CurriculumDocumentLoader.SerializeDocument(document)).ToString(Formatting.None);
 }

@@ -4,7 +4,6 @@ using Client.Account;
 using Client.CharacterCustomization;
 using Client.EntrySequence;
 using Client.GameData.Common;
-using Client.Screens;
 using Client.Screens.GenderSelect;
 using GameEngine;
 using Tech.Engine;
@@ -13,6 +12,7 @@ using Velmont.Wrenfold.Shared.Account;
 using Velmont.Wrenfold.Shared.Build;
 using Velmont.Wrenfold.Shared.World;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Parents;
 
@@ -49,7 +49,7 @@ public sealed class GenderSelectTests : ParentTestBase
         Assert.Equal("Emilio", look.Name);
         Assert.Equal(Gender.Boy, look.Gender);
         Assert.True(look.GenderDidSelect);
-        Assert.Equal(Gender.Boy, GameWorldRuntime.Player.Data.Gender);
+        Assert.Equal(Gender.Boy, Child.Data.Gender);
         Until(static () => WrenfoldApp.State == ApplicationState.Running);
     }
 
@@ -58,7 +58,7 @@ public sealed class GenderSelectTests : ParentTestBase
     {
         Start(Product.WrenfoldWorld);
         GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
-        var look = GameWorldRuntime.Player.Data;
+        var look = Child.Data;
         var hat = OutfitData.All.First(static outfit => outfit.OutfitCategory == OutfitSlot.Hat).Object;
         var hair = OutfitData.GetOutfitData(OutfitSlot.Hair, OutfitSuit.Female, playerOutfitOnly: true)[^1].Object;
         Assert.NotEqual(hair, look.Hair);

@@ -1,4 +1,3 @@
-using Client.Account;
 using Client.Activities;
 using Client.Activities.Songs;
 using Client.Activities.Songs.Selection;
@@ -12,6 +11,7 @@ using GameEngine;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Shows;
 
@@ -25,7 +25,7 @@ public sealed class SongTutorialTests : EndToEndTestBase
     public SongTutorialTests()
     {
         Tutor.EnterHub();
-        Pellora.WorldService!.FlagStore.Set(Done, 0);
+        Flags.Set(Done, 0);
     }
 
     public static TheoryData<string> Songs => ["Hello/How are you", "OldMac/Animals 1", "Numbers/Plurals"];

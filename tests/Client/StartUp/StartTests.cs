@@ -5,6 +5,7 @@ using Client.EntrySequence;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
+using Tech.General;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
@@ -91,7 +92,7 @@ public sealed class StartTests : EndToEndTestBase
 
     private void RestartWithTheSameCrowd()
     {
-        Tech.General.Rand.Seed(1);
+        Rand.Seed(1);
         Restart();
     }
 

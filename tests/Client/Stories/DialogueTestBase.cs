@@ -7,6 +7,7 @@ using Client.Stories;
 using Client.UIs;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
+using static Tests.Support.GameState;
 
 namespace Tests.Stories;
 
@@ -26,7 +27,7 @@ public abstract class DialogueTestBase : EndToEndTestBase
         var entering = AreaManager.EnterArea(spot.Area, spot.PlayerPosition!, TransitionType.None);
         Until(() => entering.IsDeleted);
         Wait(2);
-        return AreaManager.Instance!.Current!.NPCManager.Get(name)!;
+        return Here.NPCManager.Get(name)!;
     }
 
     /// <summary>Continues the dialogue to its end, with the first answer to each question.</summary>

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
-using Client.Areas;
 using Client.Dialogue;
 using Client.EditorWorldData;
 using Client.Stories;
@@ -11,6 +10,7 @@ using Client.UIs.FormattedText;
 using Tech.FMOD;
 using Velmont.Wrenfold.Shared.World;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Stories;
 
@@ -156,7 +156,7 @@ public sealed class DialogueTests : DialogueTestBase
     public void ClassmatesContinueTheirGameDuringADialogue()
     {
         var squirrel = VisitNpc(ActorNames.Squirrel);
-        var students = AreaManager.Instance!.Current!.StudentManager;
+        var students = Here.StudentManager;
         students.ExitArea();
         var groups = students.BehaviourOrganizer.StaticBased;
         groups.Behaviours.Clear();

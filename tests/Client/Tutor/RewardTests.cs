@@ -125,7 +125,7 @@ public sealed class RewardTests : EndToEndTestBase
         Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort_", StringComparison.Ordinal)));
         Wait(1);
         Shot("rainbow-glow");
-        // The avatar is hidden by now, so it must be outside the view.
+        // The player disappears at this moment, so this must happen outside the view.
         Assert.InRange(Camera.Main!.WorldToViewport(Child.Position).X, -10, -0.1f);
         Until(static () => !Sees("Rope"));
         Wait(0.1f);
