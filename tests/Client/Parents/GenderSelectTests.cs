@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Client;
 using Client.Account;
@@ -76,6 +77,8 @@ public sealed class GenderSelectTests : ParentTestBase
         Shot("gender-own-girl");
         Assert.Equal((Gender.Girl, HairColor.Red, 0.75f), (look.Gender, look.HairColor, look.SkinValue));
         Assert.Equal((hair, hat), (look.Hair, look.Hat));
+        // The next guest on this device must not find this one's figures.
+        Assert.False(DevicePrefs.HasKey($"figure_{Guid.Empty:N}_{Gender.Girl}"));
     }
 
     [Theory]

@@ -10,7 +10,9 @@ namespace Client.Screens.GenderSelect;
 internal sealed class FigureMemory
 {
     private readonly Dictionary<Gender, StudentData> _looks = [];
-    private readonly string? _preferencePrefix = Pellora.WorldService!.Account is { } account ? $"figure_{account.Id:N}_" : null;
+
+    /// <summary>Null for a guest. Otherwise the next guest on this device would get the same figures.</summary>
+    private readonly string? _preferencePrefix = Pellora.WorldService is { IsOffline: false, Account: { } account } ? $"figure_{account.Id:N}_" : null;
 
     public void Keep(StudentData look)
     {
