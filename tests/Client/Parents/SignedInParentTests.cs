@@ -1,6 +1,9 @@
 using Client;
 using Client.Account;
 using Client.EntrySequence;
+using Client.ParentDashboard;
+using GameEngine;
+using Tech.Engine;
 using Tech.General;
 using Xunit;
 
@@ -32,6 +35,15 @@ public sealed class SignedInParentTests : SignedInParentTestBase
         AnswerParentalGate();
         Tap("OKButton");
         GoOnUntil(() => Posted("\"Name\":\"Charles\""));
+
+        // Impatient taps must not open the question twice.
+        var logOut = Find("LogOutButton").Get<UiButton>()!;
+        logOut.RunHandlers();
+        logOut.RunHandlers();
+        Wait(1);
+        Tap("CloseButton");
+        Wait(0.5f);
+        Assert.IsType<GenericScreen<ParentDashboardScreen>>(ScreenManager.Current);
 
         Account = "new";
         Tap("LogOutButton");

@@ -21,6 +21,7 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
     private PlayTimeSettingDisplay? _timeSetter;
     private ParentAuthorisationDisplay? _question;
     private Future<GenericPopup.ResponseState>? _confirmation;
+    private GenericScreen<ParentAuthenticationScreen>? _logOutGate;
 
     public override object PrefabKey => Assets.Screens.ParentDashboard.ParentDashboardSettingsPage;
 
@@ -83,14 +84,15 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
     /// <summary>Asks the question for parents, because a child can open these pages and could otherwise sign the family out.</summary>
     private void AskBeforeLogOut()
     {
-        GenericScreen<ParentAuthenticationScreen>? gate = null;
-        gate = ParentAuthenticationScreen.Overlay(Answer, ParentAuthenticationScreen.Mode.LogOut);
+        // While the question loads, the button can still be tapped.
+        if (IsNullOrDeleted(_logOutGate))
+            _logOutGate = ParentAuthenticationScreen.Overlay(Answer, ParentAuthenticationScreen.Mode.LogOut);
 
         void Answer(ParentAuthenticationScreen.AuthenticationResult result)
         {
             if (result != ParentAuthenticationScreen.AuthenticationResult.Confirmed)
                 return;
-            ScreenManager.Back(gate!);
+            ScreenManager.Back(_logOutGate!);
             Restart(logout: true);
         }
     }
