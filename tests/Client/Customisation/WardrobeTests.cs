@@ -111,6 +111,23 @@ public sealed class WardrobeTests : WardrobeTestBase
     }
 
     [Fact]
+    public void WardrobePutsOnTheOutfitThatWasChosenAfterTheExitButton()
+    {
+        OpenWardrobe(coins: 10000);
+        Tap("IconGroupHeader/Top");
+        var first = Wardrobe.ItemSlots.Find(static slot => slot is { ItemState: ItemSlot.ItemSlotState.Unlocked, Toggle.IsOn: false })!;
+        var last = OnSale();
+        var top = last.OutfitData!;
+        PlayerOutfitsOwn.Instance[top.Asset] = true;
+        // All in one frame, so that the first outfit has no time to load.
+        first.Toggle.IsOn = true;
+        Find("ButtonExit").Get<UiButton>()!.RunHandlers();
+        last.Toggle.IsOn = true;
+        Wait(1);
+        Assert.Equal(top.Object, Child.Data.Top);
+    }
+
+    [Fact]
     public void WardrobeSellsAHatThatIsStillWornAfterARestart()
     {
         OpenWardrobe(coins: 200);

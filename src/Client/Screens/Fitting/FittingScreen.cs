@@ -122,7 +122,9 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
     /// <summary>Leaves as soon as the chosen outfit has loaded, because leaving saves the clothes that the player is wearing.</summary>
     private IEnumerator ExitOnceDressed()
     {
-        yield return _dressing;
+        // The player may choose another outfit meanwhile.
+        while (IsNotNullAndNotDeleted(_dressing))
+            yield return _dressing;
         if (!_hasLeft)
             Exit();
     }
