@@ -314,6 +314,9 @@ public sealed partial class PlayerController
     /// </summary>
     private Vector3 FindReachable(Vector3 point)
     {
+        // After an interaction the agent may still be disabled and find no path. The walk enables it.
+        if (!Agent.Enabled)
+            return point;
         var path = new NavPath();
         var steps = (int)MathF.Ceiling(Vector3.Distance(Position, point) / DetourStep);
         for (var step = 0; step < steps; step++)

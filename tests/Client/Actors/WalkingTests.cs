@@ -82,6 +82,8 @@ public sealed class WalkingTests : EndToEndTestBase
         Assert.Equal(0, Press(apple.Position));
         Assert.InRange(Press(besideTheAppleTree - new Vector3(2.5f, 0, 0.5f)), 2, 3);
         Assert.InRange(Press(FreeGroundNearby()), 1, 2);
+        // The agent is disabled for a moment after some interactions.
+        Child.Controller.SetAgentActive(false);
         Assert.InRange(Press(FreeGroundNearby()), 1, 2);
         // The hedges block the way, so the player walks to the ground in front of them.
         var behindTheHedges = new Vector3(-12.2f, 0, 22.7f);
