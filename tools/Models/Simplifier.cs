@@ -18,6 +18,27 @@ internal sealed class Simplifier
     /// <summary>The cost of an edge that is usually covered by clothes or hair, compared with a visible one.</summary>
     private const double CoveredCost = 0.1;
 
+    /// <summary>The cost of each squared metre of an edge's length, so that of several edges on a flat surface the shortest collapses first.</summary>
+    private const double LengthCost = 1e-6;
+
+    /// <summary>The greatest distance by which a point moves onto a border, in grid cells.</summary>
+    private const float MaxBorderDistance = 1.2f;
+
+    /// <summary>Two surfaces are too nearly parallel for a border if the squared sine of the angle between them is smaller than this.</summary>
+    private const float MinSquaredSine = 0.04f;
+
+    /// <summary>The number of steps in which a point approaches the line where two surfaces meet.</summary>
+    private const int BorderSteps = 3;
+
+    /// <summary>Triangles with a shorter normal, whose length is twice their area, have no clear direction and are not measured.</summary>
+    private const float MinNormalLength = 1e-12f;
+
+    /// <summary>The smallest cosine of the angle by which a collapse may turn a triangle.</summary>
+    private const float MinTurnCosine = 0.2f;
+
+    /// <summary>The number of triangles that most points have around them, for which their lists are allocated.</summary>
+    private const int UsualTriangleCount = 8;
+
     /// <summary>The index of no point and no part.</summary>
     private const int None = -1;
 
@@ -33,7 +54,7 @@ internal sealed class Simplifier
     /// <summary>Whether each of the other parts has already been simplified, so that this one has to follow its border.</summary>
     private readonly bool[] _isFinished;
 
-    private readonly List<Vector3> _points;
+    private readonly Vector3[] _points;
     private readonly (int A, int B, int C)[] _triangles;
     private readonly bool[] _isRemoved;
 
@@ -70,26 +91,40 @@ internal sealed class Simplifier
         _part = part;
         _others = part.IsLoose ? [] : [.. model.Parts.Where(other => other != part && !other.IsLoose), .. model.AlwaysWornWith];
         _isFinished = [.. _others.Select(other => lines.Between(other, part).Count > 0)];
-        _points = surface.Points;
+        _points = [.. surface.Points];
         _triangles = [.. surface.Triangles];
         _isRemoved = new bool[_triangles.Length];
-        _around = new List<int>[_points.Count];
-        _errors = new Quadric[_points.Count];
-        _versions = new int[_points.Count];
-        _isHidden = new bool[_points.Count];
-        _isFixed = new bool[_points.Count];
-        _isCovered = new bool[_points.Count];
-        _borders = new int[_points.Count];
+        _around = Array.ConvertAll(_points, static _ => new List<int>(UsualTriangleCount));
+        _errors = new Quadric[_points.Length];
+        _versions = new int[_points.Length];
+        _isHidden = new bool[_points.Length];
+        _isFixed = new bool[_points.Length];
+        _isCovered = new bool[_points.Length];
+        _borders = new int[_points.Length];
         Array.Fill(_borders, None);
+    }
+
+    /// <summary>Returns a surface with as many triangles as the budget allows. Triangles that can never be seen are removed.</summary>
+    public static Surface Simplify(Surface surface, Part part, Model model, BorderLines lines, int budget)
+    {
+        var simplifier = new Simplifier(surface, part, model, lines, budget);
+        simplifier.Prepare();
+        simplifier.Run();
+        simplifier.StoreBorders();
+        return simplifier.Result();
+    }
+
+    /// <summary>Finds the borders with other parts, and measures all points and triangles.</summary>
+    private void Prepare()
+    {
         for (var other = 0; other < _others.Length; other++)
             FindBorder(other);
-        for (var i = 0; i < _around.Length; i++)
+        for (var i = 0; i < _points.Length; i++)
         {
-            _around[i] = new List<int>(8);
-            _isHidden[i] = _borders[i] == None && model.Hides(_points[i], part);
-            _isCovered[i] = model.Covers(_points[i]);
+            _isHidden[i] = _borders[i] == None && _model.Hides(_points[i], _part);
+            _isCovered[i] = _model.Covers(_points[i]);
             if (_borders[i] != None)
-                _errors[i] = Quadric.OfPlane(_others[_borders[i]].Normal(_points[i]), _points[i], BorderWeight * part.Grid * part.Grid);
+                _errors[i] = Quadric.OfPlane(_others[_borders[i]].Normal(_points[i]), _points[i], BorderWeight * _part.Grid * _part.Grid);
         }
 
         for (var i = 0; i < _triangles.Length; i++)
@@ -97,32 +132,24 @@ internal sealed class Simplifier
         _visibleCount = Enumerable.Range(0, _triangles.Length).Count(CanBeSeen);
     }
 
-    /// <summary>Returns a surface with as many triangles as the budget allows. Triangles that can never be seen are removed.</summary>
-    public static Surface Simplify(Surface surface, Part part, Model model, BorderLines lines, int budget)
-    {
-        var simplifier = new Simplifier(surface, part, model, lines, budget);
-        simplifier.Run();
-        return simplifier.Result();
-    }
-
     /// <summary>Moves the points nearest to the surface of another part onto it, wherever an edge crosses that surface.</summary>
     private void FindBorder(int other)
     {
         var lines = _lines.Between(_others[other], _part);
-        var distances = new float[_points.Count];
+        var distances = new float[_points.Length];
         for (var i = 0; i < distances.Length; i++)
             distances[i] = _others[other].Distance(_points[i]);
         foreach (var (a, b, c) in _triangles)
         {
-            Cross(a, b);
-            Cross(b, c);
-            Cross(c, a);
+            MoveNearerEnd(a, b);
+            MoveNearerEnd(b, c);
+            MoveNearerEnd(c, a);
         }
 
         foreach (var end in lines.SelectMany(static line => new[] { line.From, line.To }).Distinct())
             Fix(end, other);
 
-        void Cross(int first, int last)
+        void MoveNearerEnd(int first, int last)
         {
             // A closed surface has each edge once in either direction.
             if (first > last)
@@ -135,7 +162,7 @@ internal sealed class Simplifier
                 return;
             if (lines.Count > 0)
                 moved = BorderLines.Nearest(lines, moved);
-            if (Vector3.Distance(moved, _points[near]) > _part.Grid * 1.2f)
+            if (Vector3.Distance(moved, _points[near]) > _part.Grid * MaxBorderDistance)
                 return;
             _points[near] = moved;
             _borders[near] = other;
@@ -147,7 +174,7 @@ internal sealed class Simplifier
     private void Fix(Vector3 end, int other)
     {
         var nearest = None;
-        for (var i = 0; i < _points.Count; i++)
+        for (var i = 0; i < _points.Length; i++)
         {
             if (_borders[i] != other || _isFixed[i])
                 continue;
@@ -164,13 +191,13 @@ internal sealed class Simplifier
     /// <summary>Moves a point onto the surfaces of both parts; returns null where they are nearly parallel.</summary>
     private Vector3? OntoBorder(Vector3 point, int other)
     {
-        for (var i = 0; i < 3; i++)
+        for (var step = 0; step < BorderSteps; step++)
         {
             var (distance, normal) = _part.Measure(point);
             var (otherDistance, otherNormal) = _others[other].Measure(point);
             var cosine = Vector3.Dot(normal, otherNormal);
             var squaredSine = 1 - cosine * cosine;
-            if (squaredSine < 0.04f)
+            if (squaredSine < MinSquaredSine)
                 return null;
             point -= (normal * (distance - cosine * otherDistance) + otherNormal * (otherDistance - cosine * distance)) / squaredSine;
         }
@@ -183,7 +210,7 @@ internal sealed class Simplifier
         var (a, b, c) = _triangles[triangle];
         var normal = Vector3.Cross(_points[b] - _points[a], _points[c] - _points[a]);
         var area = normal.Length();
-        var error = area > 1e-12f ? Quadric.OfPlane(normal / area, _points[a], area) : default;
+        var error = area > MinNormalLength ? Quadric.OfPlane(normal / area, _points[a], area) : default;
         foreach (var corner in (ReadOnlySpan<int>)[a, b, c])
         {
             _errors[corner] += error;
@@ -226,8 +253,8 @@ internal sealed class Simplifier
     {
         if (MergedPosition(first, last) is not { } merged)
             return;
-        var length = Vector3.DistanceSquared(_points[first], _points[last]);
-        var cost = (_errors[first] + _errors[last]).At(merged) + 1e-6 * length;
+        var squaredLength = Vector3.DistanceSquared(_points[first], _points[last]);
+        var cost = (_errors[first] + _errors[last]).At(merged) + LengthCost * squaredLength;
         var isOnFinishedBorder = _borders[first] != None && _borders[first] == _borders[last] && _isFinished[_borders[first]];
         if (isOnFinishedBorder || (_isHidden[first] && _isHidden[last]))
             cost *= HiddenCost;
@@ -316,7 +343,7 @@ internal sealed class Simplifier
             var q = b == point ? moved : _points[b];
             var r = c == point ? moved : _points[c];
             var after = Vector3.Cross(q - p, r - p);
-            if (Vector3.Dot(before, after) < 0.2f * before.Length() * after.Length())
+            if (Vector3.Dot(before, after) < MinTurnCosine * before.Length() * after.Length())
                 return true;
         }
 
@@ -338,30 +365,32 @@ internal sealed class Simplifier
         _versions[kept]++;
         _versions[removed]++;
         foreach (var triangle in _around[removed])
-        {
-            var (a, b, c) = _triangles[triangle];
-            if (a == kept || b == kept || c == kept)
-            {
-                _isRemoved[triangle] = true;
-                foreach (var corner in (ReadOnlySpan<int>)[a, b, c])
-                {
-                    if (corner != removed)
-                        _around[corner].Remove(triangle);
-                }
-
-                continue;
-            }
-
-            _triangles[triangle] = (a == removed ? kept : a, b == removed ? kept : b, c == removed ? kept : c);
-            _around[kept].Add(triangle);
-        }
-
+            ReplaceCorner(triangle, removed, kept);
         _around[removed].Clear();
         _visibleCount += VisibleAround(kept);
         FindNeighbours(kept, _firstNeighbours);
         _firstNeighbours.Sort();
         foreach (var neighbour in _firstNeighbours)
             Enqueue(Math.Min(kept, neighbour), Math.Max(kept, neighbour));
+    }
+
+    /// <summary>Gives a triangle the kept point in place of the removed one. A triangle that had both is removed.</summary>
+    private void ReplaceCorner(int triangle, int removed, int kept)
+    {
+        var (a, b, c) = _triangles[triangle];
+        if (a != kept && b != kept && c != kept)
+        {
+            _triangles[triangle] = (a == removed ? kept : a, b == removed ? kept : b, c == removed ? kept : c);
+            _around[kept].Add(triangle);
+            return;
+        }
+
+        _isRemoved[triangle] = true;
+        foreach (var corner in (ReadOnlySpan<int>)[a, b, c])
+        {
+            if (corner != removed)
+                _around[corner].Remove(triangle);
+        }
     }
 
     /// <summary>Stores the border lines for later parts: the edges between a triangle inside another part and one outside.</summary>
@@ -388,9 +417,8 @@ internal sealed class Simplifier
 
     private Surface Result()
     {
-        StoreBorders();
         var result = new Surface();
-        var indices = new int[_points.Count];
+        var indices = new int[_points.Length];
         Array.Fill(indices, None);
         for (var i = 0; i < _triangles.Length; i++)
         {
