@@ -12,12 +12,7 @@ internal sealed record AreaTheme(string Palette, string SkyTop, string SkyHorizo
     public static AreaTheme Of(ContentContext context, string area)
     {
         var words = Names.Words(area).ToArray();
-        var rows = context.ReadText(File)
-            .Split('\n')
-            .Where(static line => line.Length > 0 && line[0] != '#')
-            .Skip(1)
-            .Select(static line => line.Split('\t'))
-            .ToArray();
+        var rows = TableLines.Read(context, File).Skip(1).Select(static line => line.Cells).ToArray();
         var row = Array.Find(rows, row => words.Contains(row[0])) ?? rows[^1];
         return row.Length == 6
             ? new AreaTheme(row[1] == "-" ? Models.ModelReader.CommonPalette : "Themes/" + row[1], row[2], row[3], row[4].Split(' '), row[5].Split(' '))

@@ -269,9 +269,8 @@ internal sealed class ThingWriter(
     private string PresentationOf(string? word)
     {
         const string Folder = "Activities/AlphabetPhonics/Alphabet/";
-        var row = context.ReadText("rules/presents.tsv").Split('\n').Select(static line => line.Split('\t'))
-            .FirstOrDefault(row => row.Length == 2 && row[1].Split(' ').Contains(word));
-        return Folder + (row?[0] ?? "Swing");
+        var line = TableLines.Read(context, "rules/presents.tsv").FirstOrDefault(line => line.Cells[1].Split(' ').Contains(word));
+        return Folder + (line.Cells?[0] ?? "Swing");
     }
 
     private static string LetterOf(string word) => "Looks/Letters/" + char.ToUpperInvariant(word[0]);

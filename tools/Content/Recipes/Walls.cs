@@ -21,7 +21,7 @@ internal sealed class Walls
     {
         _context = context;
         // The width and depth of each model. A dash, read as 0, means that the obstacle is round.
-        _sizes = context.ReadText(File).Split('\n').Where(static line => line.Length > 0 && line[0] != '#').Skip(1).Select(static line => line.Split('\t'))
+        _sizes = TableLines.Read(context, File).Skip(1).Select(static line => line.Cells)
             .ToDictionary(
                 static row => (row[0].Contains('/') ? "Models/" : Scenery) + row[0],
                 static row => new Vector2(Number(row[1]), row[2] == "-" ? 0 : Number(row[2])),

@@ -1,8 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
-using WrenfoldTools.Content;
 
-namespace WrenfoldTools.Models;
+namespace WrenfoldTools.Content;
 
 /// <summary>Reads the tab-separated tables in content/rules.</summary>
 internal static class TableLines
