@@ -9,6 +9,11 @@ namespace WrenfoldTools.Models;
 /// <summary>Calculates the ambient occlusion that is baked into a model's colours.</summary>
 internal sealed class AmbientOcclusion
 {
+    /// <summary>The reach of the occlusion as a share of the size of the model's largest shape, and its limits in metres.</summary>
+    private const float ReachShare = 0.25f;
+    private const float MinReach = 0.05f;
+    private const float MaxReach = 0.3f;
+
     private readonly Model _model;
     private readonly IReadOnlyList<Part> _parts;
 
@@ -21,7 +26,7 @@ internal sealed class AmbientOcclusion
         _parts = [.. model.Parts, .. model.WornWith];
         var solids = _parts.SelectMany(static part => part.Shapes).Where(static shape => !shape.Cuts);
         var size = solids.Select(static shape => shape.Reach).DefaultIfEmpty(1).Max();
-        _reach = Math.Clamp(size * 0.25f, 0.05f, 0.3f);
+        _reach = Math.Clamp(size * ReachShare, MinReach, MaxReach);
     }
 
     /// <summary>The light that reaches a point on the surface, from 0 in the depth of a fold to 1 in the open.</summary>

@@ -64,9 +64,11 @@ internal sealed partial class MeshBuilder
 
     private void AddOval(Patch patch)
     {
+        const float RingMetres = 0.065f;
+        const int MaxRings = 3;
         var radius = MathF.Max(patch.HalfSize.X, patch.HalfSize.Y);
         var sides = SidesOf(radius);
-        var rings = Math.Clamp((int)MathF.Ceiling(radius / 0.065f), 1, 3);
+        var rings = Math.Clamp((int)MathF.Ceiling(radius / RingMetres), 1, MaxRings);
         var centre = _positions.Count;
         AddPatchVertex(patch, Vector2.Zero);
         for (var ring = 1; ring <= rings; ring++)
@@ -172,6 +174,9 @@ internal sealed partial class MeshBuilder
     {
         const int MaxSteps = 60;
         const float CloseEnough = 0.0002f;
+
+        // Shorter than the distance, which is only an approximation, so that no step ends below the surface.
+        const float StepShare = 0.9f;
         var direction = Vector3.Transform(Vector3.UnitZ, patch.Rotation);
         var position = patch.Centre + Vector3.Transform(new Vector3(point * patch.HalfSize, 0), patch.Rotation);
         var nearest = patch.Below[0];
@@ -181,7 +186,7 @@ internal sealed partial class MeshBuilder
             var distance = nearest.Distance(position) - patch.Lift;
             if (distance < CloseEnough)
                 break;
-            position += direction * (distance * 0.9f);
+            position += direction * (distance * StepShare);
         }
 
         if (Vector3.Distance(position, patch.Centre) > MaxPatchDistance)

@@ -17,7 +17,10 @@ internal sealed partial class MeshBuilder
     /// <summary>The factor on the triangle budget of all other parts in a fine mesh.</summary>
     private const float BodyFineness = 2.5f;
 
+    /// <summary>The reach below which a shape counts as small, and the shares of the ambient occlusion that small and large shapes get.</summary>
     private const float SmallShapeMetres = 0.3f;
+    private const float SmallShapeOcclusion = 0.45f;
+    private const float LargeShapeOcclusion = 0.12f;
 
     /// <summary>Positions are rounded to 1/8192 m and normals and weights to 1/1024, which makes them easier to compress.</summary>
     private const float PositionSteps = 8192;
@@ -73,7 +76,7 @@ internal sealed partial class MeshBuilder
     private void AddPrimitives(Part part, List<MeshCorner[]> triangles)
     {
         // Interpolation would smear the occlusion at a corner across a whole flat face, so large faces get less of it.
-        var occlusionShare = part.Shapes.Max(static shape => shape.Reach) < SmallShapeMetres ? 0.45f : 0.12f;
+        var occlusionShare = part.Shapes.Max(static shape => shape.Reach) < SmallShapeMetres ? SmallShapeOcclusion : LargeShapeOcclusion;
         var indices = new Dictionary<MeshCorner, int>();
         foreach (var corner in triangles.SelectMany(static triangle => triangle))
         {
@@ -154,10 +157,15 @@ internal sealed partial class MeshBuilder
     /// <remarks>Where a large flat face ends in a small round edge, the normal of the edge would change the shading of the whole face.</remarks>
     private static Vector3 NormalAt(Part part, Vector3 corner, Vector3 centre, Vector3 faceNormal)
     {
+        // The cosines from which the corner has the direction of the face, and from which the surface beside the corner is flat.
+        const float AlignedCosine = 0.98f;
+        const float FlatCosine = 0.998f;
+        const float ShareOfWayToCentre = 0.15f;
         var normal = part.Normal(corner);
-        if (Vector3.Dot(normal, faceNormal) > 0.98f || Vector3.Dot(part.Normal(Vector3.Lerp(corner, centre, 0.15f)), faceNormal) < 0.998f)
+        if (Vector3.Dot(normal, faceNormal) > AlignedCosine)
             return normal;
-        return faceNormal;
+        var normalBeside = part.Normal(Vector3.Lerp(corner, centre, ShareOfWayToCentre));
+        return Vector3.Dot(normalBeside, faceNormal) < FlatCosine ? normal : faceNormal;
     }
 
     private static Vector3 Rounded(Vector3 value, float steps) => Vector3.Round(value * steps) / steps;

@@ -78,11 +78,9 @@ internal sealed class Palette
     /// <remarks>Light in a corner has been reflected several times by the same colour, so that it also gets more saturated.</remarks>
     private static Color Occluded(Color colour, float light)
     {
-        var occlusion = 1 - light;
-        return new Color(
-            colour.R * (1 - occlusion * (0.26f + 0.2f * (1 - colour.R))),
-            colour.G * (1 - occlusion * (0.33f + 0.24f * (1 - colour.G))),
-            colour.B * (1 - occlusion * (0.31f + 0.28f * (1 - colour.B))),
-            colour.A);
+        // Red is darkened least, which keeps shadows warm.
+        return new Color(Channel(colour.R, 0.26f, 0.2f), Channel(colour.G, 0.33f, 0.24f), Channel(colour.B, 0.31f, 0.28f), colour.A);
+
+        float Channel(float value, float darkening, float saturation) => value * (1 - (1 - light) * (darkening + saturation * (1 - value)));
     }
 }

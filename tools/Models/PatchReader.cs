@@ -49,6 +49,10 @@ internal static class PatchReader
     public static IEnumerable<Patch> ReadMouth(string file, JObject mouth, Rig rig, List<Part> parts)
     {
         const float DistanceInFront = 1;
+
+        // The height of the lowest layer above the head, and of each further one above the layer below it, as shares of half the mouth's width.
+        const float LowestLift = 0.07f;
+        const float LiftStep = 0.03f;
         Part[] covered = [.. parts.Where(part => part.Name == (string?)mouth["on"])];
         if (covered.Length == 0)
             throw ModelReader.Fault(file, mouth, "a mouth needs a part to lie on");
@@ -63,7 +67,7 @@ internal static class PatchReader
         return layers.Select((layer, index) => new Patch
         {
             Colour = layer.Colour,
-            Lift = halfSize.X * (0.07f + index * 0.03f),
+            Lift = halfSize.X * (LowestLift + index * LiftStep),
             Centre = new Vector3(0, joint.Y - MouthOutline.SmileMiddle * halfSize.Y, joint.Z + DistanceInFront),
             HalfSize = halfSize,
             Rotation = Rotations.FromEuler(0, 180, 0),

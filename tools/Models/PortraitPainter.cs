@@ -21,6 +21,15 @@ internal sealed class PortraitPainter
     private const float MaxSmoothSide = 18;
     private const int MaxSteps = 3;
 
+    /// <summary>The angle at which the viewer looks down, in radians.</summary>
+    private const float Pitch = 0.1f;
+
+    /// <summary>Wrapped diffuse lighting: the sun reaches all surfaces whose cosine with its direction is above the negative of this.</summary>
+    private const float SunWrap = 0.4f;
+
+    /// <summary>The strength of the light that shines around the outline of a figure.</summary>
+    private const float RimLight = 0.12f;
+
     // The light of the world's outdoor areas.
     private static readonly Vector3 ToSun = Vector3.Normalize(new Vector3(-0.45f, 0.75f, 0.6f));
     private static readonly Vector3 Sun = new(0.42f, 0.4f, 0.36f);
@@ -80,6 +89,13 @@ internal sealed class PortraitPainter
         return part;
     }
 
+    /// <summary>The position of a point of a figure in a picture that covers the given height, from 0 to 1 and from the upper left.</summary>
+    public static Vector2 Project(Vector3 point, float yaw, float metres)
+    {
+        var projected = Vector3.Transform(point, ViewFrom(yaw)) / metres;
+        return new Vector2(0.5f - projected.X, 1 - Margin - projected.Y);
+    }
+
     private static SKBitmap Draw(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres, bool isRounded)
     {
         var view = ViewFrom(yaw);
@@ -111,15 +127,8 @@ internal sealed class PortraitPainter
         return painter.Finish(size);
     }
 
-    /// <summary>The position of a point of a figure in a picture that covers the given height, from 0 to 1 and from the upper left.</summary>
-    public static Vector2 Project(Vector3 point, float yaw, float metres)
-    {
-        var projected = Vector3.Transform(point, ViewFrom(yaw)) / metres;
-        return new Vector2(0.5f - projected.X, 1 - Margin - projected.Y);
-    }
-
     /// <summary>The rotation to the space of the viewer, who looks slightly down.</summary>
-    private static Matrix4x4 ViewFrom(float yaw) => Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateRotationX(0.1f);
+    private static Matrix4x4 ViewFrom(float yaw) => Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateRotationX(Pitch);
 
     private void Draw(PortraitPiece piece, Vector3[] positions, Matrix4x4 view, float scale, Vector3 middle)
     {
@@ -223,9 +232,9 @@ internal sealed class PortraitPainter
 
     private static Vector3 Lit(Vector3 colour, Vector3 normal)
     {
-        var sun = Math.Clamp((Vector3.Dot(normal, ToSun) + 0.4f) / 1.4f, 0, 1);
+        var sun = Math.Clamp((Vector3.Dot(normal, ToSun) + SunWrap) / (1 + SunWrap), 0, 1);
         var rim = 1 - MathF.Max(normal.Z, 0);
-        var lit = colour * (Vector3.Lerp(Ground, Sky, normal.Y * 0.5f + 0.5f) + Sun * sun) + Sky * (rim * rim * rim * 0.12f);
+        var lit = colour * (Vector3.Lerp(Ground, Sky, normal.Y * 0.5f + 0.5f) + Sun * sun) + Sky * (rim * rim * rim * RimLight);
         // White things would vanish on a white card without an outline.
         var darkest = MathF.Min(colour.X, MathF.Min(colour.Y, colour.Z));
         var whiteness = Math.Clamp((darkest - DarkestWhite) / (1 - DarkestWhite), 0, 1);

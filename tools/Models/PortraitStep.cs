@@ -17,6 +17,11 @@ public sealed class PortraitStep : IContentStep
 
     private const string Folder = "assets/";
 
+    // The values for portraits that do not state their own.
+    private const float DefaultYaw = 20;
+    private const int DefaultPixels = 512;
+    private const float DefaultTime = 0.5f;
+
     public string Name => "portraits";
 
     // Increase this after changes to the code that builds meshes as well, since portraits can describe their own model.
@@ -34,7 +39,7 @@ public sealed class PortraitStep : IContentStep
         var pieces = source["portrait"] == null ? OwnPieces(context, reader, source) : FigurePieces(context, reader, source);
         var heights = source["heights"] is JArray { Count: 2 } limits ? new Vector2((float)limits[0], (float)limits[1]) : (Vector2?)null;
         var isRounded = (bool?)source["rounded"] ?? true;
-        var portrait = PortraitPainter.Paint(pieces, (float?)source["yaw"] ?? 20, heights, (int?)source["size"] ?? 512, isRounded: isRounded);
+        var portrait = PortraitPainter.Paint(pieces, (float?)source["yaw"] ?? DefaultYaw, heights, (int?)source["size"] ?? DefaultPixels, isRounded: isRounded);
         Add(context, context.File[Folder.Length..^Ending.Length], portrait);
     }
 
@@ -94,7 +99,7 @@ public sealed class PortraitStep : IContentStep
     {
         var name = (string)source["portrait"]!;
         var clip = ClipOf(reader, name, (string?)source["clip"]);
-        var figure = new PortraitFigure(context, name, clip, (float?)source["at"] ?? 0.5f, OutfitOf(context, source), source["colours"] as JObject);
+        var figure = new PortraitFigure(context, name, clip, (float?)source["at"] ?? DefaultTime, OutfitOf(context, source), source["colours"] as JObject);
         var pieces = figure.Pieces(source["without"]?.ToObject<string[]>() ?? []);
         foreach (var prop in (source["props"] as JArray ?? []).Cast<JObject>())
             pieces.AddRange(PropPieces(context, prop, TransformOf((string?)prop["joint"], reader, name, figure)));

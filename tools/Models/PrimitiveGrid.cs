@@ -122,9 +122,10 @@ internal static class PrimitiveGrid
     /// <remarks>Rounding makes the poles and the axes exact, so that corners at the same position are equal.</remarks>
     private static Vector3 Direction(float longitude, float latitude)
     {
+        const float Steps = 1e5f;
         var (up, outwards) = MathF.SinCos(latitude);
         var (z, x) = MathF.SinCos(longitude);
-        return Vector3.Round(new Vector3(x * outwards, up, z * outwards) * 1e5f) / 1e5f;
+        return Vector3.Round(new Vector3(x * outwards, up, z * outwards) * Steps) / Steps;
     }
 
     /// <summary>The rotation that turns the y axis to a direction.</summary>

@@ -33,11 +33,11 @@ internal sealed class Sheet
     public string? Picture { get; init; }
 
     /// <summary>The length in metres that one copy of the texture covers.</summary>
-    public float Tile { get; init; } = 2.4f;
+    public required float Tile { get; init; }
 
     /// <summary>The speed of a moving texture in metres per second, for water; null if it does not move.</summary>
     public Vector2? Flow { get; init; }
 
     /// <summary>The greatest distance between the simplified outline and the exact curve, in metres.</summary>
-    public float Grid { get; init; } = 0.01f;
+    public required float Grid { get; init; }
 }

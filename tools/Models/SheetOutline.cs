@@ -15,6 +15,9 @@ internal static class SheetOutline
     /// <summary>The number of decimal places of the coordinates.</summary>
     private const int Digits = 4;
 
+    /// <summary>The greatest distance between a round corner and the polygon that takes its place, in metres.</summary>
+    private const double ArcTolerance = 0.004;
+
     /// <summary>The distance of the bulges' centres from the outline, as a share of their spacing.</summary>
     /// <remarks>Large discs that reach out a little meet at wide angles, while small ones would leave sharp points between them.</remarks>
     private const float BulgeInset = 0.36f;
@@ -66,6 +69,9 @@ internal static class SheetOutline
         // The radius of the smallest disc, and how much larger others may be, as shares of the spacing.
         const float MinRadius = 0.88f;
         const float RadiusVariation = 0.12f;
+
+        // An angle that never repeats exactly, so that the sizes of the discs form no pattern.
+        const float AngleStep = 2.4f;
         var count = 0;
         var next = 0f;
         for (var i = 0; i < ring.Count; i++)
@@ -76,7 +82,7 @@ internal static class SheetOutline
             for (; next < length; next += spacing)
             {
                 count++;
-                var radius = spacing * (MinRadius + RadiusVariation * MathF.Abs(MathF.Sin(count * 2.4f)));
+                var radius = spacing * (MinRadius + RadiusVariation * MathF.Abs(MathF.Sin(count * AngleStep)));
                 yield return PathOf(Oval(Vector3.Lerp(from, to, next / length), new Vector3(radius)));
             }
 
@@ -87,7 +93,7 @@ internal static class SheetOutline
     private static Vector3 PointOf(PointD point) => new((float)point.x, 0, (float)point.y);
 
     private static PathsD Grown(PathsD outline, float distance) =>
-        Clipper.InflatePaths(outline, distance, JoinType.Round, EndType.Polygon, precision: Digits, arcTolerance: 0.004);
+        Clipper.InflatePaths(outline, distance, JoinType.Round, EndType.Polygon, precision: Digits, arcTolerance: ArcTolerance);
 
     /// <summary>The outline of a single shape.</summary>
     private static PathD Footprint(Shape shape)

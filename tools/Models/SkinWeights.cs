@@ -22,6 +22,7 @@ internal sealed class SkinWeights(Model model)
             if (shape.Cuts || shape.Joint == null)
                 continue;
             var distance = MathF.Max(shape.Distance(position), 0) + BlendDistance;
+            // The fourth power leaves little to all but the nearest shapes.
             var share = 1 / (distance * distance * distance * distance);
             // The second half of a limb passes gradually to the next joint.
             var shareOfNext = Math.Clamp((shape.Along(position) - 0.5f) * 2, 0, 1) / 2;

@@ -86,7 +86,8 @@ internal sealed class SurfaceNet
     private void MeasureDistances()
     {
         // Greater than half a block's diagonal, because the distance to a stretched shape is only an approximation.
-        var far = BlockSize * _part.Grid * 1.4f;
+        const float FarInBlocks = 1.4f;
+        var far = BlockSize * _part.Grid * FarInBlocks;
         for (var z = 0; z < _depth; z += BlockSize)
             for (var y = 0; y < _height; y += BlockSize)
                 for (var x = 0; x < _width; x += BlockSize)
