@@ -12,17 +12,17 @@ namespace WrenfoldTools.Books;
 internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThing> things)
 {
     /// <summary>The height of a spread with its texts, in the pixels of <see cref="BookLayout"/>.</summary>
-    private const float SpreadHeight = 784;
+    public const float SpreadHeight = 784;
+
+    // The end of the tail: its distance from the nearer side, and the height of the tail, as shares of the bubble's size.
+    public const float TailPlace = 0.243f;
+    public const float TailHeight = 0.26f;
 
     // The size of a bubble with its tail. That of a short text is smaller.
     private const float Width = 288;
     private const float Height = 133;
     private const int ShortText = 9;
     private const float ShortTextScale = 0.82f;
-
-    // The end of the tail: its distance from the nearer side, and the height of the tail, as shares of the bubble's size.
-    private const float TailPlace = 0.243f;
-    private const float TailHeight = 0.26f;
 
     /// <summary>The free space between a bubble and the edges of its picture.</summary>
     private const float Margin = 24;

@@ -31,6 +31,12 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The smallest size at which held things are drawn, in metres.</summary>
     private const float MinHeldSize = 0.26f;
 
+    /// <summary>Held things above this size, compared with the height of a child, need a larger picture.</summary>
+    private const float LargeHeldSize = 0.7f;
+
+    /// <summary>The height at which a thing is held at its lower end, as a share of its size from the top.</summary>
+    private const float GripShare = 0.97f;
+
     /// <summary>How far a thing that somebody eats rises above the hand at the mouth, in metres, so that a cake does not hide the eyes.</summary>
     private const float MaxHeightAboveMouth = 0.07f;
 
@@ -73,7 +79,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
 
     private static float MetresOf(BookPropCatalog props, string name, string? pose, string? held, bool isDressed)
     {
-        var holdsLargeThing = held != null && (props[held].IsHeldBelow || props[held].Size > 0.7f);
+        var holdsLargeThing = held != null && (props[held].IsHeldBelow || props[held].Size > LargeHeldSize);
         // A lying animal reaches below the ground line, where a large picture has more room.
         if (props.IsAdult(name) || props[name].Size > 1 || holdsLargeThing || BookPoses.IsLying(pose))
             return LargeFigureMetres;
@@ -117,7 +123,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var prop = props[look.Held!];
         var side = MathF.Max(prop.Size, MinHeldSize) / metres * picture.Width;
         var middle = hand * picture.Width;
-        var top = prop.IsHeldBelow ? middle.Y - side * 0.97f : middle.Y - side / 2;
+        var top = prop.IsHeldBelow ? middle.Y - side * GripShare : middle.Y - side / 2;
         if (BookPoses.IsEating(look.Pose))
             top = MathF.Max(top, middle.Y - MaxHeightAboveMouth / metres * picture.Width);
         using var canvas = new SKCanvas(picture);

@@ -77,6 +77,11 @@ internal sealed class BookLayout
     private const float ColumnStep = 1.06f;
     private const float RowStep = 0.86f;
 
+    // The distances between things that are on or under, in, and behind the same other one, as shares of their size.
+    private const float StepOnOrUnder = 0.9f;
+    private const float StepInContainer = 0.6f;
+    private const float StepBehindBack = 0.8f;
+
     /// <summary>The part of a thing that is hidden by the container that it is in.</summary>
     private const float HiddenInContainer = 0.4f;
 
@@ -123,7 +128,12 @@ internal sealed class BookLayout
 
         // One foreground is enough for a spread.
         var pictures = spread.IsDivided ? pages : [whole];
-        _ = pictures.Exists(picture => layout.AddFront(props.StageOf(spread.BackdropOf(Math.Max(picture.Number, 0))), picture));
+        foreach (var picture in pictures)
+        {
+            if (layout.AddFront(props.StageOf(spread.BackdropOf(Math.Max(picture.Number, 0))), picture))
+                break;
+        }
+
         return [.. layout._things.OrderBy(static thing => thing.Depth)];
     }
 
@@ -340,10 +350,10 @@ internal sealed class BookLayout
         var others = _placed.Count(placed => placed.Thing.Page == page && placed.Item.Base == item.Base && placed.Item.Relation == item.Relation);
         return item.Relation switch
         {
-            BookRelation.On => (new Vector2(others * size * 0.9f, -baseSize * prop.Top), 0.5f),
-            BookRelation.In => (new Vector2(others * size * 0.6f, -MathF.Max(baseSize * prop.Front - size * HiddenInContainer, floor)), 0.4f),
-            BookRelation.Under => (new Vector2(others * size * 0.9f, -2), 0.6f),
-            _ when prop.Back > 0 => (new Vector2(others * size * 0.8f, -MathF.Max(baseSize * prop.Back - size * HiddenBehindBack, 8)), -0.5f),
+            BookRelation.On => (new Vector2(others * size * StepOnOrUnder, -baseSize * prop.Top), 0.5f),
+            BookRelation.In => (new Vector2(others * size * StepInContainer, -MathF.Max(baseSize * prop.Front - size * HiddenInContainer, floor)), 0.4f),
+            BookRelation.Under => (new Vector2(others * size * StepOnOrUnder, -2), 0.6f),
+            _ when prop.Back > 0 => (new Vector2(others * size * StepBehindBack, -MathF.Max(baseSize * prop.Back - size * HiddenBehindBack, 8)), -0.5f),
             _ => (new Vector2(baseSize * prop.Side * TowardsMiddle(baseThing), -10), -0.5f),
         };
     }
@@ -394,8 +404,12 @@ internal sealed class BookLayout
     private void AddThought(BookItem item, BookThing thinker)
     {
         const float BubbleSize = 190;
+
+        // The place of the bubble beside the thinker's head, as shares of the thinker's size from the feet.
+        const float SideOffset = 0.62f;
+        const float HeightOffset = 0.92f;
         var side = TowardsMiddle(thinker);
-        var feet = new Vector2(thinker.Feet.X + side * 0.62f * _sizes.SizeOf(item), thinker.Feet.Y - _sizes.SizeOf(item) * 0.92f);
+        var feet = new Vector2(thinker.Feet.X + side * SideOffset * _sizes.SizeOf(item), thinker.Feet.Y - _sizes.SizeOf(item) * HeightOffset);
         feet.Y = MathF.Max(feet.Y, _highFeet);
         var (left, right) = thinker.Page < 0 ? (0f, Width) : (thinker.Page * Width / 2f, (thinker.Page + 1) * Width / 2f);
         feet.X = Math.Clamp(feet.X, left + BubbleSize / 2, right - BubbleSize / 2);

@@ -17,6 +17,10 @@ internal sealed record BookLook(
     string Name, string? Pose, float Yaw, bool IsMirrored, string? Held, string Worn, bool HasShadow, BookLookPart Part, bool IsClose = false,
     string? Drawn = null)
 {
+    // The angles above which a person counts as turned to the side completely and partly, in degrees.
+    private const float SidewaysYaw = 40;
+    private const float TurnedYaw = 20;
+
     /// <summary>The file name of the picture, which describes the whole appearance.</summary>
     public string Key => string.Concat(
         Drawn ?? Name,
@@ -24,8 +28,8 @@ internal sealed record BookLook(
         Direction,
         MathF.Abs(Yaw) switch
         {
-            > 40 => "Side",
-            > 20 => "Turned",
+            > SidewaysYaw => "Side",
+            > TurnedYaw => "Turned",
             _ => "",
         },
         IsMirrored ? "Mirrored" : "",

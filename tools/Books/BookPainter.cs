@@ -24,6 +24,9 @@ internal sealed class BookPainter : IDisposable
     private const int SmallThingPixels = 256;
     private const int CloseThingPixels = 512;
 
+    /// <summary>Things above this size, compared with the height of a child, get a picture with more pixels.</summary>
+    private const float LargeThingSize = 0.8f;
+
     /// <summary>Pixels with less alpha do not count as visible.</summary>
     private const byte MinAlpha = 10;
 
@@ -178,7 +181,7 @@ internal sealed class BookPainter : IDisposable
         using var pixels = SKBitmap.FromImage(source);
         var visible = VisiblePart(pixels, 0);
         var prop = _props[name];
-        var side = prop.Size > 0.8f ? ThingPixels : SmallThingPixels;
+        var side = prop.Size > LargeThingSize ? ThingPixels : SmallThingPixels;
         if (look.IsClose)
             side = CloseThingPixels;
         var scale = side * BookThing.FilledShare / Math.Max(visible.Width, visible.Height);

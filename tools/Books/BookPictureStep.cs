@@ -117,20 +117,30 @@ public sealed class BookPictureStep : BookStep
     {
         const float Middle = BookLayout.Width / 2f;
         const float MaxWidth = 960;
+        const float LargestFont = 88;
+
+        // The white panel behind the title.
+        const float Top = 24;
+        const float Bottom = 160;
+        const float CornerRadius = 44;
+        const float Padding = 50;
+        const int ShadowHeight = 10;
+
+        // Half the height of the letters, as a share of the font size.
+        const float HalfLetterHeight = 0.33f;
         using var data = SKData.CreateCopy(fontFile);
         using var face = SKTypeface.FromData(data);
-        using var font = new SKFont(face, 88);
+        using var font = new SKFont(face, LargestFont);
         font.Size *= MathF.Min(1, MaxWidth / font.MeasureText(title));
-        var halfWidth = font.MeasureText(title) / 2 + 50;
+        var halfWidth = font.MeasureText(title) / 2 + Padding;
         using var paint = new SKPaint { IsAntialias = true };
-        // A white panel with a shadow below it.
-        foreach (var (colour, offset) in new[] { ("#C3D2EE", 10), ("#FFFFFF", 0) })
+        foreach (var (colour, offset) in new[] { ("#C3D2EE", ShadowHeight), ("#FFFFFF", 0) })
         {
             paint.Color = SKColor.Parse(colour);
-            canvas.DrawRoundRect(new SKRect(Middle - halfWidth, 24 + offset, Middle + halfWidth, 160 + offset), 44, 44, paint);
+            canvas.DrawRoundRect(new SKRect(Middle - halfWidth, Top + offset, Middle + halfWidth, Bottom + offset), CornerRadius, CornerRadius, paint);
         }
 
         paint.Color = SKColor.Parse("#3A4A6B");
-        canvas.DrawText(title, Middle, 92 + font.Size * 0.33f, SKTextAlign.Center, font, paint);
+        canvas.DrawText(title, Middle, (Top + Bottom) / 2 + font.Size * HalfLetterHeight, SKTextAlign.Center, font, paint);
     }
 }

@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>What the layout of a picture needs to know about the poses of people and animals.</summary>
+/// <summary>Classifies the poses of people and animals for the layout of pictures.</summary>
 internal static class BookPoses
 {
     /// <summary>The poses in which the right hand or foot acts, which the viewer sees on the left.</summary>

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
@@ -120,33 +121,43 @@ internal static class BookSheet
         }
     }
 
-    /// <summary>Draws the outlines of the speech bubbles with their texts.</summary>
     private static void DrawBubbles(SKCanvas canvas, LevelBookWriter writer, BookPainter painter, BookSpread spread, SKFont font)
     {
-        const float Tail = 0.74f;
+        // The size of a percent of the spread, in which places are given.
+        const float PercentWidth = CellWidth / 100f;
+        const float PercentHeight = BookBubbleLayout.SpreadHeight * CellWidth / BookLayout.Width / 100;
         var things = painter.Layout(spread);
         var layout = new BookBubbleLayout(spread, things);
-        using var white = new SKPaint { IsAntialias = true, Color = SKColors.White };
-        using var ink = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#1E88E5") };
         foreach (var (side, page) in spread.Pages.Index())
         {
             foreach (var bubble in page.Bubbles)
             {
                 var (place, direction) = writer.PlaceOf(bubble, layout, things, side);
-                const float Zoom = CellWidth / 100f;
-                const float HeightZoom = 784f * CellWidth / BookLayout.Width / 100;
-                var area = new SKRect(place.Left * Zoom, (100 - place.Top) * HeightZoom, place.Right * Zoom, (100 - place.Bottom) * HeightZoom);
-                var body = new SKRect(area.Left, area.Top, area.Right, area.Top + area.Height * Tail);
-                canvas.DrawRoundRect(body, body.Height / 2, body.Height / 2, white);
-                var tail = direction.EndsWith("Right", System.StringComparison.Ordinal) ? area.Left + area.Width * 0.243f : area.Right - area.Width * 0.243f;
-                using var path = new SKPath();
-                path.MoveTo(tail, area.Bottom);
-                path.LineTo((tail + area.MidX) / 2 - 14, body.Bottom - 2);
-                path.LineTo((tail + area.MidX) / 2 + 14, body.Bottom - 2);
-                canvas.DrawPath(path, white);
-                canvas.DrawText(bubble.Words, body.MidX, body.MidY + 8, SKTextAlign.Center, font, ink);
+                var area = new SKRect(
+                    place.Left * PercentWidth, (100 - place.Top) * PercentHeight, place.Right * PercentWidth, (100 - place.Bottom) * PercentHeight);
+                DrawBubble(canvas, area, direction.EndsWith("Right", StringComparison.Ordinal), bubble.Words, font);
             }
         }
+    }
+
+    /// <param name="extendsRight">Whether the tail is near the left side of the bubble, and not near the right one.</param>
+    private static void DrawBubble(SKCanvas canvas, SKRect area, bool extendsRight, string words, SKFont font)
+    {
+        const float HalfTailWidth = 14;
+        const float Overlap = 2;
+        using var white = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        using var ink = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#1E88E5") };
+        var body = new SKRect(area.Left, area.Top, area.Right, area.Bottom - area.Height * BookBubbleLayout.TailHeight);
+        canvas.DrawRoundRect(body, body.Height / 2, body.Height / 2, white);
+        var distanceFromSide = area.Width * BookBubbleLayout.TailPlace;
+        var tailEnd = extendsRight ? area.Left + distanceFromSide : area.Right - distanceFromSide;
+        var tailStart = (tailEnd + area.MidX) / 2;
+        using var tail = new SKPath();
+        tail.MoveTo(tailEnd, area.Bottom);
+        tail.LineTo(tailStart - HalfTailWidth, body.Bottom - Overlap);
+        tail.LineTo(tailStart + HalfTailWidth, body.Bottom - Overlap);
+        canvas.DrawPath(tail, white);
+        canvas.DrawText(words, body.MidX, body.MidY + 8, SKTextAlign.Center, font, ink);
     }
 
     private static IEnumerable<string> TextOf(BookPage page)

@@ -21,14 +21,20 @@ internal sealed record BookThing(
     /// <summary>The length of a thing's longer side in the square picture, as a share of its size.</summary>
     public const float FilledShare = 0.88f;
 
+    // The widths of a person's body and face, and the ends of a face from above, as shares of the height.
+    private const float BodyWidth = 0.6f;
+    private const float FaceWidth = 0.56f;
+    private const float FaceTop = 0.1f;
+    private const float FaceBottom = 0.5f;
+
     /// <summary>The upper end of the visible part.</summary>
     public float Top => Feet.Y - Height;
 
     /// <summary>The area that the thing itself covers, or the body of a person without outstretched arms.</summary>
-    public SKRect Area => Part(Look.Pose != null ? Height * 0.6f : Size * FilledShare, 0, 1);
+    public SKRect Area => Part(Look.Pose != null ? Height * BodyWidth : Size * FilledShare, 0, 1);
 
     /// <summary>The area of a person's or animal's face. An animal that is not posed stands sideways, so that its face may be on either side.</summary>
-    public SKRect Face => Part(Look.Pose != null ? Height * 0.56f : Size * FilledShare, 0.1f, 0.5f);
+    public SKRect Face => Part(Look.Pose != null ? Height * FaceWidth : Size * FilledShare, FaceTop, FaceBottom);
 
     public Vector2 UpperLeft => Feet - new Vector2(Size / 2, Size * GroundShare);
 
