@@ -11,15 +11,24 @@ public sealed class SoundCheck(SoundBuild build)
     private const double EndlessRenderSeconds = 12;
     private const double LongestRenderSeconds = 90;
 
+
+    /// <summary>The highest allowed peak, in dBFS.</summary>
     private const double HighestPeak = -0.9;
+
+    /// <summary>The loudness below which an event cannot be heard, in LUFS.</summary>
     private const double LowestLoudness = -50;
 
     /// <summary>The largest difference from the planned loudness in decibels. Songs are exempt, because they begin without the singers.</summary>
     private const double LargestLoudnessError = 4;
+    /// <summary>The longest silence at the start of an event, in seconds.</summary>
     private const double LongestStartSilence = 0.1;
 
     /// <summary>A loop clicks if the step between two samples at its seam is so many times larger than the steps before it.</summary>
     private const double ClickRatio = 6;
+
+    /// <summary>The numbers of frames before and after the seam of a loop that are compared with each other.</summary>
+    private const int FramesBeforeSeam = 400;
+    private const int FramesAfterSeam = 100;
 
     private const float AudibleAmplitude = 0.002f;
 
@@ -98,11 +107,13 @@ public sealed class SoundCheck(SoundBuild build)
     /// <summary>The mean frequency of the left channel, from its zero crossings.</summary>
     private static double MeasureBrightness(AudioClip clip)
     {
+        // Lower than the amplitude of an audible start, because quiet parts count, too.
+        const float SilentAmplitude = 0.001f;
         var crossings = 0;
         var audibleSamples = 0;
         for (var i = 2; i < clip.Data.Length; i += 2)
         {
-            if (Math.Abs(clip.Data[i]) > 0.001f)
+            if (Math.Abs(clip.Data[i]) > SilentAmplitude)
                 audibleSamples++;
             if (clip.Data[i] >= 0 != clip.Data[i - 2] >= 0)
                 crossings++;
@@ -115,10 +126,10 @@ public sealed class SoundCheck(SoundBuild build)
     private static double MeasureSeam(byte[] bank, AudioClip clip)
     {
         var length = BankFile.Read(bank).Events[0].Parts[0].Length;
-        if ((length + 100) * 2 > clip.Data.Length)
+        if ((length + FramesAfterSeam) * 2 > clip.Data.Length)
             return 0;
         var usualStep = 1e-4;
-        for (var frame = length - 400; frame < length - 2; frame++)
+        for (var frame = length - FramesBeforeSeam; frame < length - 2; frame++)
             usualStep = Math.Max(usualStep, StepAt(clip, frame));
         return Math.Max(StepAt(clip, length - 1), Math.Max(StepAt(clip, length), StepAt(clip, length + 1))) / usualStep;
     }

@@ -26,7 +26,6 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
     /// <summary>The filter that selects the vocabulary of the curriculum, which the narrator speaks.</summary>
     private const string VocabularyFilter = "Narrator";
 
-    private const string Pack = "build/content/content.pack";
 
     /// <param name="filter">"Narrator" for the vocabulary, the folder of another voice for its clips, or a bank or text for events.</param>
     /// <returns>The exit code of the tool.</returns>
@@ -58,14 +57,14 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
     /// <summary>Checks the words of the curriculum as they are in the content pack, in both varieties of English.</summary>
     private static int CheckVocabulary()
     {
-        if (!File.Exists(Pack))
+        if (!File.Exists(BuiltContent.Pack))
             throw new ArgumentException("Build the content first.");
-        var context = new ContentContext(new ContentView(new SourceTree("content", "build/content/files")), "words", [WordCatalog.File]);
+        var context = new ContentContext(new ContentView(new SourceTree("content", Path.Combine(BuiltContent.Folder, "files"))), "words", [WordCatalog.File]);
         // The words to choose from should be of the same level, as they are in the games.
         var words = WordCatalog.Read(context).OrderBy(static word => word.Level, StringComparer.Ordinal).ToArray();
         using var host = new SpeechRecognitionHost();
         host.Load();
-        ContentPack.Mount(Pack);
+        ContentPack.Mount(BuiltContent.Pack);
         var exitCode = 0;
         foreach (var culture in Cultures.All)
         {

@@ -14,6 +14,9 @@ public sealed class AccompanimentSynthesizer(EffectCatalog catalog, EffectSynthe
     private const double RingOutSeconds = 2;
 
     private const double LargestTimingErrorSeconds = 0.004;
+
+    /// <summary>The amplitude of the quietest notes, and that of the first note in a bar, compared with a full one.</summary>
+    private const double QuietestNote = 0.85;
     private const double DownbeatAccent = 1.12;
 
     /// <summary>The distance between two instruments on the stage, and the position of the outermost ones, from 0 in the middle to 1.</summary>
@@ -46,7 +49,7 @@ public sealed class AccompanimentSynthesizer(EffectCatalog catalog, EffectSynthe
             return;
         var timingError = (int)(random.Between(-LargestTimingErrorSeconds, LargestTimingErrorSeconds) * BankFile.Frequency);
         var start = Math.Max(0, AudioBuffer.FramesIn(token.Beat * song.BeatSeconds) + timingError);
-        var gain = Amplitude.FromDecibels(row.Db) * random.Between(0.85, 1) * (token.Beat % song.BeatsPerBar == 0 ? DownbeatAccent : 1);
+        var gain = Amplitude.FromDecibels(row.Db) * random.Between(QuietestNote, 1) * (token.Beat % song.BeatsPerBar == 0 ? DownbeatAccent : 1);
         if (!catalog.HasInstrument(row.Performer))
         {
             buffer.Mix(effects.Synthesize(row.Performer).Samples, start, gain, pan);

@@ -18,21 +18,21 @@ public sealed class FormantSynthesizer
     private const double FourthFormant = 3500;
     private const double FourthBandwidth = 300;
 
-    /// <summary>The level of each vowel or humming consonant, and its three lowest formants in an adult, in hertz.</summary>
-    private static readonly Dictionary<string, double[]> KnownVowels = new()
+    /// <summary>The vowels and humming consonants, and a pause.</summary>
+    private static readonly Dictionary<string, Vowel> KnownVowels = new()
     {
-        ["ah"] = [1, 790, 1220, 2600],
-        ["uh"] = [0.9, 620, 1190, 2400],
-        ["ae"] = [1, 690, 1660, 2490],
-        ["eh"] = [0.9, 550, 1770, 2490],
-        ["ee"] = [0.7, 290, 2250, 2950],
-        ["oh"] = [0.9, 480, 850, 2500],
-        ["oo"] = [0.7, 320, 800, 2250],
-        ["er"] = [0.8, 480, 1350, 1700],
-        ["m"] = [0.3, 250, 1000, 2200],
-        ["n"] = [0.3, 270, 1500, 2500],
-        ["r"] = [0.6, 330, 1060, 1400],
-        ["-"] = [0, 400, 1200, 2500],
+        ["ah"] = new(1, 790, 1220, 2600),
+        ["uh"] = new(0.9, 620, 1190, 2400),
+        ["ae"] = new(1, 690, 1660, 2490),
+        ["eh"] = new(0.9, 550, 1770, 2490),
+        ["ee"] = new(0.7, 290, 2250, 2950),
+        ["oh"] = new(0.9, 480, 850, 2500),
+        ["oo"] = new(0.7, 320, 800, 2250),
+        ["er"] = new(0.8, 480, 1350, 1700),
+        ["m"] = new(0.3, 250, 1000, 2200),
+        ["n"] = new(0.3, 270, 1500, 2500),
+        ["r"] = new(0.6, 330, 1060, 1400),
+        ["-"] = new(0, 400, 1200, 2500),
     };
 
     /// <summary>The pitch in hertz over the course of the sound. Without it there is only breath noise.</summary>
@@ -114,7 +114,7 @@ public sealed class FormantSynthesizer
 
     /// <summary>Sets the three lowest formants to those at a position between two vowels.</summary>
     /// <returns>The level at this position.</returns>
-    private double SetFormants(Resonator[] formants, (double Position, double[] Vowel)[] vowels, double position)
+    private double SetFormants(Resonator[] formants, (double Position, Vowel Vowel)[] vowels, double position)
     {
         var next = 0;
         while (next < vowels.Length - 1 && vowels[next].Position < position)
@@ -123,20 +123,20 @@ public sealed class FormantSynthesizer
         var to = vowels[next];
         var share = to.Position <= from.Position ? 1 : Math.Clamp((position - from.Position) / (to.Position - from.Position), 0, 1);
         share = share * share * (3 - 2 * share);
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < to.Vowel.Formants.Length; i++)
         {
-            var hertz = (from.Vowel[i + 1] + (to.Vowel[i + 1] - from.Vowel[i + 1]) * share) / Size;
+            var hertz = (from.Vowel.Formants[i] + (to.Vowel.Formants[i] - from.Vowel.Formants[i]) * share) / Size;
             formants[i].SetLowPass(hertz, 50 + hertz / 14);
         }
 
-        return from.Vowel[0] + (to.Vowel[0] - from.Vowel[0]) * share;
+        return from.Vowel.Level + (to.Vowel.Level - from.Vowel.Level) * share;
     }
 
     /// <summary>Reads the vowels, with the position from 0 to 1 of the middle of each.</summary>
-    private (double Position, double[] Vowel)[] ParseVowels()
+    private (double Position, Vowel Vowel)[] ParseVowels()
     {
         var words = Vowels.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var vowels = new (double Position, double[] Vowel)[words.Length];
+        var vowels = new (double Position, Vowel Vowel)[words.Length];
         double totalLength = 0;
         for (var i = 0; i < words.Length; i++)
         {
@@ -151,6 +151,11 @@ public sealed class FormantSynthesizer
             vowels[i].Position /= totalLength;
         return vowels;
     }
+
+    /// <summary>The sound of a vowel in an adult.</summary>
+    /// <param name="Level">The level compared with that of the loudest vowels.</param>
+    /// <param name="Formants">The three lowest formants in hertz.</param>
+    private sealed record Vowel(double Level, params double[] Formants);
 
     /// <summary>The sound before any filter: the pulses of the vocal cords and the noise of the breath.</summary>
     private sealed class Source(FormantSynthesizer settings, double pitchRatio, SeededRandom random)

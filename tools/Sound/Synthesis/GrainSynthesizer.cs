@@ -23,6 +23,7 @@ public static class GrainSynthesizer
         for (var remaining = CountGrains(samples, rate, random); remaining > 0; remaining--)
         {
             var hertz = RandomFrequency(band, random);
+            // The damping of air bubbles in water, which lose sound and heat faster the smaller they are.
             var damping = 0.043 * hertz + 0.0014 * Math.Pow(hertz, 1.5);
             var pitchRise = random.NextDouble() < 0.5 ? 0 : random.Between(0.02, 0.12);
             var level = Math.Pow(random.NextDouble(), 2) * Math.Pow(band[0] / hertz, 0.4);

@@ -12,6 +12,9 @@ public sealed class Instrument
     private const double ReleaseSeconds = 0.12;
     private const double VibratoHertz = 5.2;
 
+    /// <summary>Partials above this frequency are left out, since nobody would hear them.</summary>
+    private const double HighestPartialHertz = 18_000;
+
     /// <summary>The sines that make up the sound: the ratio to the pitch, the level, and at middle C the seconds in which it decays by 60 dB.</summary>
     public double[][] Partials { get; init; } = [];
 
@@ -55,22 +58,26 @@ public sealed class Instrument
 
     private float[] Strike(double hertz, SeededRandom random)
     {
+        const double ShortestSeconds = 0.05;
+        const double FadeInSeconds = 0.0015;
+        const double FadeOutSeconds = 0.02;
+
         // Small bars decay sooner than large ones.
         var size = Math.Pow(MiddleC / hertz, 0.5);
-        var longest = 0.05;
+        var longest = ShortestSeconds;
         foreach (var partial in Partials)
             longest = Math.Max(longest, partial[2] * size);
         var samples = new float[AudioBuffer.FramesIn(longest)];
         foreach (var partial in Partials)
         {
             var frequency = hertz * partial[0];
-            if (frequency < 18_000)
+            if (frequency < HighestPartialHertz)
                 AddPartial(samples, frequency, partial[1], partial[2] * size);
         }
 
         AddKnock(samples, hertz, random);
-        FadeIn(samples, 0.0015);
-        FadeOut(samples, 0.02);
+        FadeIn(samples, FadeInSeconds);
+        FadeOut(samples, FadeOutSeconds);
         return samples;
     }
 
@@ -94,13 +101,15 @@ public sealed class Instrument
 
     private void AddKnock(Span<float> samples, double hertz, SeededRandom random)
     {
+        const double KnockSeconds = 0.03;
+        const double DecaySeconds = 0.005;
         if (Knock <= 0)
             return;
         var filter = new BandPassFilter();
         filter.SetBand(Math.Max(200, hertz * 0.8), Math.Min(9000, 1200 + hertz * (4 - 3 * Softness)));
-        var length = Math.Min(samples.Length, AudioBuffer.FramesIn(0.03));
+        var length = Math.Min(samples.Length, AudioBuffer.FramesIn(KnockSeconds));
         for (var i = 0; i < length; i++)
-            samples[i] += (float)(filter.Process(random.NextNoise()) * Knock * 2 * Math.Exp(-i / (0.005 * BankFile.Frequency)));
+            samples[i] += (float)(filter.Process(random.NextNoise()) * Knock * 2 * Math.Exp(-i / (DecaySeconds * BankFile.Frequency)));
     }
 
     /// <summary>Synthesises a string with the Karplus-Strong algorithm: a delay line of one period, whose output is softened and fed back.</summary>
@@ -165,6 +174,10 @@ public sealed class Instrument
 
     private float[] Blow(double hertz, double seconds, SeededRandom random)
     {
+        // The vibrato begins slowly. Its full depth is given as shares of the pitch and of the level.
+        const double VibratoRiseSeconds = 0.4;
+        const double PitchDepth = 0.012;
+        const double LevelDepth = 0.1;
         var samples = new float[AudioBuffer.FramesIn(seconds + ReleaseSeconds)];
         var breathFilter = new BandPassFilter();
         breathFilter.SetBand(hertz * 0.9, Math.Min(hertz * 4, 9000));
@@ -172,13 +185,13 @@ public sealed class Instrument
         for (var i = 0; i < samples.Length; i++)
         {
             var time = (double)i / BankFile.Frequency;
-            var vibrato = Vibrato * Math.Min(1, time / 0.4) * Math.Sin(Math.Tau * VibratoHertz * time);
-            phase += hertz * (1 + vibrato * 0.012) / BankFile.Frequency;
+            var vibrato = Vibrato * Math.Min(1, time / VibratoRiseSeconds) * Math.Sin(Math.Tau * VibratoHertz * time);
+            phase += hertz * (1 + vibrato * PitchDepth) / BankFile.Frequency;
             var value = breathFilter.Process(random.NextNoise()) * Breath;
             foreach (var partial in Partials)
                 value += partial[1] * Math.Sin(Math.Tau * phase * partial[0]);
             var level = Math.Min(1, time / Attack) * Math.Clamp((seconds + ReleaseSeconds - time) / ReleaseSeconds, 0, 1);
-            samples[i] = (float)(value * level * (1 + vibrato * 0.1));
+            samples[i] = (float)(value * level * (1 + vibrato * LevelDepth));
         }
 
         return samples;

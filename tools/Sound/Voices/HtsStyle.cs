@@ -1,6 +1,6 @@
 namespace WrenfoldTools.Sound;
 
-/// <summary>How <see cref="HtsVoice"/> speaks.</summary>
+/// <summary>The pitch, the intonation and the clarity with which <see cref="HtsVoice"/> speaks.</summary>
 /// <param name="Hertz">The mean pitch.</param>
 /// <param name="IntonationRange">The variance of the pitch, relative to that of the recorded speaker.</param>
 internal sealed record HtsStyle(double Hertz, double IntonationRange)

@@ -74,16 +74,25 @@ internal static class PhonemeSynthesizer
     /// <param name="vowelSeconds">The length of a vowel on its own.</param>
     private static double SecondsOf(string phoneme, string phonemes, long naturalTicks, double vowelSeconds)
     {
+        // The vowel that makes a consonant audible.
+        const double HelpingVowelSeconds = 0.06;
+        const double ShortestPlosiveSeconds = 0.1;
+        const double SemivowelSeconds = 0.25;
+        const double HeldConsonantSeconds = 0.45;
+
+        // In a group such as "k s", each phoneme takes longer than in ordinary speech.
+        const double StretchInGroup = 1.5;
+        const double ShortestInGroupSeconds = 0.15;
         var isSingle = !phonemes.Contains(' ');
         return phoneme switch
         {
             "pau" => SilenceSeconds,
-            "ax" when phonemes != "ax" && isSingle => 0.06,
-            "p" or "t" or "k" or "b" or "d" or "g" or "ch" or "jh" or "hh" => Math.Max(0.1, naturalTicks / HtsVoice.LabelTicksPerSecond),
-            "w" or "y" => 0.25,
-            _ when IsHeldConsonant(phonemes) => DistortedStartSeconds + 0.45 + DistortedEndSeconds,
+            "ax" when phonemes != "ax" && isSingle => HelpingVowelSeconds,
+            "p" or "t" or "k" or "b" or "d" or "g" or "ch" or "jh" or "hh" => Math.Max(ShortestPlosiveSeconds, naturalTicks / HtsVoice.LabelTicksPerSecond),
+            "w" or "y" => SemivowelSeconds,
+            _ when IsHeldConsonant(phonemes) => DistortedStartSeconds + HeldConsonantSeconds + DistortedEndSeconds,
             _ when isSingle => vowelSeconds,
-            _ => Math.Max(0.15, 1.5 * naturalTicks / HtsVoice.LabelTicksPerSecond),
+            _ => Math.Max(ShortestInGroupSeconds, StretchInGroup * naturalTicks / HtsVoice.LabelTicksPerSecond),
         };
     }
 }

@@ -42,6 +42,9 @@ internal static class PitchShifter
     /// <summary>Finds the peak of each period. In unvoiced parts the marks are evenly spaced.</summary>
     private static List<PitchMark> FindPitchMarks(float[] source, Func<double, double> periodAt, double unvoicedPeriod)
     {
+        // The distances from the expected place in which a peak is looked for, as shares of a period. The first peak may be anywhere.
+        const double FirstPeakRadius = 0.5;
+        const double NextPeakRadius = 0.12;
         var marks = new List<PitchMark>();
         double position = 0;
         var wasVoiced = false;
@@ -50,7 +53,7 @@ internal static class PitchShifter
             var period = periodAt(position);
             var isVoiced = period > 0;
             if (isVoiced)
-                position = FindPeak(source, position, period * (wasVoiced ? 0.12 : 0.5));
+                position = FindPeak(source, position, period * (wasVoiced ? NextPeakRadius : FirstPeakRadius));
             else
                 period = unvoicedPeriod;
             marks.Add(new PitchMark((int)position, period, isVoiced));

@@ -125,7 +125,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
 
     private static byte[] ToFile(AudioClip clip) => WaveFile.Write(clip.Data, 1, clip.Frequency);
 
-    /// <summary>How the voice model speaks, before <see cref="Finish"/> raises the pitch together with the formants.</summary>
+    /// <summary>The style in which the voice model speaks, before <see cref="Finish"/> raises the pitch together with the formants.</summary>
     private static HtsStyle StyleOf(Speaker speaker) =>
         new((speaker.Hz > 0 ? speaker.Hz : HtsVoice.MeanPitch) / speaker.FormantShift, speaker.IntonationRange)
         {
@@ -184,8 +184,15 @@ public sealed class SpeechSynthesizer(SoundCache cache)
 
     private static AudioClip SpeakWithEspeak(Speaker speaker, string text)
     {
-        var wordsPerMinute = (int)(150 / (speaker.DurationStretch * speaker.FormantShift));
-        var pitch = speaker.Hz > 0 ? (int)Math.Clamp((speaker.Hz / speaker.FormantShift - 60) / 1.6, 0, 99) : 60;
+        const double SlowWordsPerMinute = 150;
+
+        // The program's scale for the pitch runs from 0 to 99.
+        const double LowestHertz = 60;
+        const double HertzPerStep = 1.6;
+        const int HighestPitch = 99;
+        const int DefaultPitch = 60;
+        var wordsPerMinute = (int)(SlowWordsPerMinute / (speaker.DurationStretch * speaker.FormantShift));
+        var pitch = speaker.Hz > 0 ? (int)Math.Clamp((speaker.Hz / speaker.FormantShift - LowestHertz) / HertzPerStep, 0, HighestPitch) : DefaultPitch;
         return AudioClip.Decode(ExternalProgram.Run(
             "espeak-ng", "espeak-ng", "-v", speaker.Espeak!, "-s", Format(wordsPerMinute), "-p", Format(pitch), "--stdout", "--", text));
     }
@@ -197,16 +204,20 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     /// <summary>Removes the silence before and after the words, and fades what is left in and out.</summary>
     internal static AudioClip TrimSilence(AudioClip clip, float silence)
     {
+        // The silence that is kept before and after the words, and the length of the fades, each as a divisor of a second.
+        const int LeadDivisor = 60;
+        const int TailDivisor = 20;
+        const int FadeDivisor = 200;
         var samples = clip.Data;
         var frequency = clip.Frequency;
         var (first, last) = Amplitude.FindAudible(samples, silence);
-        first = Math.Max(0, first - frequency / 60);
-        last = Math.Min(samples.Length, last + frequency / 20);
+        first = Math.Max(0, first - frequency / LeadDivisor);
+        last = Math.Min(samples.Length, last + frequency / TailDivisor);
         var kept = samples[first..Math.Max(first, last)].ToArray();
-        for (var i = 0; i < Math.Min(frequency / 200, kept.Length / 2); i++)
+        for (var i = 0; i < Math.Min(frequency / FadeDivisor, kept.Length / 2); i++)
         {
-            kept[i] *= i * 200f / frequency;
-            kept[^(i + 1)] *= i * 200f / frequency;
+            kept[i] *= i * (float)FadeDivisor / frequency;
+            kept[^(i + 1)] *= i * (float)FadeDivisor / frequency;
         }
 
         return AudioClip.Create("", kept, 1, frequency);
@@ -215,13 +226,18 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     /// <summary>Adds a short echo that repeats itself, which sounds like a voice in a tin can.</summary>
     private static void AddMetallicEcho(Span<float> samples, int frequency, double strength)
     {
-        var delayLine = new float[(int)(frequency * 0.0062)];
+        const double DelaySeconds = 0.0062;
+        const float Feedback = 0.9f;
+
+        // The echo makes the voice louder, which this compensates.
+        const float OutputGain = 0.7f;
+        var delayLine = new float[(int)(frequency * DelaySeconds)];
         for (var i = 0; i < samples.Length; i++)
         {
             ref var delayed = ref delayLine[i % delayLine.Length];
             var value = samples[i] + delayed * (float)strength;
-            delayed = value * 0.9f;
-            samples[i] = value * 0.7f;
+            delayed = value * Feedback;
+            samples[i] = value * OutputGain;
         }
     }
 }

@@ -35,7 +35,11 @@ public sealed class Vocoder(int frameLength, int order, float warping)
 
         // The pitch glides only within a voiced part.
         if (_period == 0 || period == 0)
-            _sincePulse = _period = period;
+        {
+            _period = period;
+            _sincePulse = period;
+        }
+
         var periodStep = (period - _period) / frameLength;
         foreach (ref var sample in output[..frameLength])
         {
