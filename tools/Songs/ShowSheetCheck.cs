@@ -106,7 +106,7 @@ public sealed class ShowSheetCheck : IContentStep
             throw line.Fault($"there is no animator state \"{state}\"");
     }
 
-    // The kid who has left must be back at a window when the next verse needs three to ask.
+    /// <summary>Checks that the kid who has left is back at a window when the next verse needs three to ask.</summary>
     private static void CheckExits(SongSheet sheet, Song score, JObject clips)
     {
         var longestExit = clips.Properties().Where(static clip => clip.Name.Contains("Exit")).Max(static clip => (double)clip.Value["seconds"]!);
@@ -115,13 +115,13 @@ public sealed class ShowSheetCheck : IContentStep
             throw new ContentException($"the interlude must be longer than the main kid's exit of {longestExit} s", sheet.ScoreFile, part.Line);
     }
 
-    // The main kid answers in the order of the columns, the music sings in the order of its parts.
+    /// <summary>Checks that the main kid, who answers in the order of the columns, does so in the order in which the score sings.</summary>
     private static void CheckOrder(SongVariation song, Song score)
     {
-        const string name = nameof(ParameterType.Name);
-        if (!song.Parameters.Contains(name))
-            throw song.Entry.Fault($"every Hello song needs the column \"{name}\"");
-        var acted = song.Parameters.Where(static parameter => parameter != name).ToList();
+        const string NameColumn = nameof(ParameterType.Name);
+        if (!song.Parameters.Contains(NameColumn))
+            throw song.Entry.Fault($"every Hello song needs the column \"{NameColumn}\"");
+        var acted = song.Parameters.Where(static parameter => parameter != NameColumn).ToList();
         var sung = score.SungPhrases().Select(static sung => sung.Phrase.Choice).OfType<string>().Distinct().Where(acted.Contains).ToList();
         if (!acted.SequenceEqual(sung))
             throw song.Entry.Fault($"the columns have {string.Join(", ", acted)}, but the score sings {string.Join(", ", sung)}");

@@ -56,7 +56,7 @@ internal sealed class SongSheet
 
     public SongWordList? FindList(string parameter) => _lists.Find(list => list.Parameter == parameter);
 
-    // A parameter without a written list gets one from the words that the songs use.
+    /// <summary>Adds an item's words to the lists that the sheet does not spell out, and checks that all other lists contain them.</summary>
     private void AddWordsOf(SongItem item)
     {
         foreach (var (parameter, word) in item.Words)

@@ -159,7 +159,7 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
         _trackData.Add(data);
     }
 
-    // The avatar is the bare model: a controller or a navigation agent would write over the timeline.
+    /// <summary>A kid with its avatar, which is the bare model: a controller or a navigation agent would write over the timeline.</summary>
     private JObject Kid(SongKid kid)
     {
         var path = $"{Root}/{SongActivitySceneManager.KidsGOName}/{kid.Role}";

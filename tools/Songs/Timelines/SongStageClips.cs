@@ -83,9 +83,11 @@ internal sealed class SongStageClips(TimelineSong song)
     private AnimationClip Compile(string name, JObject tracks) =>
         ClipCompiler.Compile(name, new JObject { ["seconds"] = song.Seconds, ["tracks"] = tracks }, rig: null);
 
-    // The camera travels to a shot for as long as the shot's name is held.
+    /// <summary>Moves the camera from shot to shot. It travels to a shot for as long as the score holds the shot's name.</summary>
     private JObject CameraTracks()
     {
+        // Two keys at the same time would make the camera jump.
+        const double ShortestKeyDistance = 0.01;
         var positions = new JArray();
         var rotations = new JArray();
         var shot = FirstShot;
@@ -102,7 +104,7 @@ internal sealed class SongStageClips(TimelineSong song)
 
         void AddKey(double time)
         {
-            if (time - lastTime < 0.01)
+            if (time - lastTime < ShortestKeyDistance)
                 return;
             lastTime = time;
             positions.Add(Key(time, TimelineSong.ToJson(PositionOf(shot))));
