@@ -27,7 +27,7 @@ public sealed partial class LanguageStep : IContentStep
     public ContentStage Stage => ContentStage.Recipes;
 
     public string? JobOf(string file) =>
-        file == Table || Path.GetDirectoryName(file) == Folder && file.EndsWith(".json", StringComparison.Ordinal) ? "texts" : null;
+        file == Table || (Path.GetDirectoryName(file) == Folder && file.EndsWith(".json", StringComparison.Ordinal)) ? "texts" : null;
 
     public void Run(ContentContext context)
     {

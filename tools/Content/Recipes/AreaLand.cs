@@ -152,6 +152,7 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
             number++;
             if (SideOf(way) == South)
                 continue;
+            // Products and remainders vary the distance, the kind and the size without a visible pattern.
             var place = middle + way + Vector2.Normalize(way) * (0.9f + number * 7 % 5 * 0.45f);
             var model = "Scenery/" + theme.Around[number % theme.Around.Count];
             Add(scenery, plan, model, place, Walls.YawOf(new Vector3(way.X, 0, way.Y)), 1 + number * 3 % 4 * 0.12f);

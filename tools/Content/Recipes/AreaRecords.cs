@@ -41,8 +41,8 @@ internal sealed class AreaRecords
         var values = new Dictionary<string, string>();
         foreach (var line in text.Split('\r', '\n'))
         {
+            // The blocks of camera nodes and control points repeat the labels of the object's own entries, which follow them and so replace theirs.
             if (line.Split(':', 2, StringSplitOptions.TrimEntries) is [var name, var value])
-                // The blocks of camera nodes and control points repeat the labels of the object's own entries, which follow them.
                 values[name] = value;
         }
 

@@ -11,6 +11,12 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
     private const string Looks = "Looks/";
     private const float LetterSize = 30;
     private const float PictureSize = 120;
+    private const float ButtonSize = 84;
+    private const float PictureButtonSize = 150;
+    private const float PictureOnButtonSize = 104;
+
+    /// <summary>The size of a sign on a button, as a share of the button's.</summary>
+    private const float SignShare = 0.5f;
 
     /// <summary>Words that describe the kind of an object, not its subject.</summary>
     private static readonly HashSet<string> Technical =
@@ -128,16 +134,16 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
             Sprite = Looks + (isRound ? "Round" : "Button"),
             IsStretched = !isRound,
             Colour = picture == null ? colour : colours["white"],
-            Size = rule.Size ?? (picture == null ? 84 : 150),
+            Size = rule.Size ?? (picture == null ? ButtonSize : PictureButtonSize),
         };
         if (thing.Is(Texts))
             thing.Look = WithText(thing, thing.Look);
         if (hasContent)
             return Ground.Button;
         if (picture != null)
-            thing.Add("Picture", "image").Look = new SketchLook { Sprite = picture, Size = 104 };
+            thing.Add("Picture", "image").Look = new SketchLook { Sprite = picture, Size = PictureOnButtonSize };
         else if (rule.Sign != null)
-            thing.Add("Sign", "image").Look = new SketchLook { Sprite = $"{Looks}Signs/{rule.Sign}", Size = thing.Look.Size * 0.5f };
+            thing.Add("Sign", "image").Look = new SketchLook { Sprite = $"{Looks}Signs/{rule.Sign}", Size = thing.Look.Size * SignShare };
         if (picture == null && !isRound)
         {
             var look = new SketchLook { Text = "OK", Size = LetterSize, Colour = colours["white"] };

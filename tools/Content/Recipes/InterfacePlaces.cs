@@ -16,8 +16,18 @@ internal sealed class InterfacePlaces
     private const float MinGap = 8;
     private const float MinButtonSize = 76;
 
+    // The sizes of a stretched button compared with its height, and of fields and empty objects, before they are scaled.
+    private const float ButtonAspect = 1.6f;
+    private const float FieldWidth = 360;
+    private const float EmptySize = 60;
+
     /// <summary>The share of the screen that enlarged elements may take.</summary>
     private const float EnlargedShare = 0.82f;
+
+    /// <summary>The font size of paragraphs in <c>rules/places.txt</c>, which get room for several lines, and the line heights of both kinds of text.</summary>
+    private const float ParagraphFontSize = 28;
+    private const float ParagraphLines = 3.9f;
+    private const float SingleLine = 1.35f;
 
     /// <summary>The aspect ratios of the grids, in the order in which they are tried.</summary>
     private static readonly float[] Proportions = [1.4f, 2.2f, 0.8f, 3.5f];
@@ -240,22 +250,24 @@ internal sealed class InterfacePlaces
         var size = thing.Look.Size * _unit;
         if (InterfaceLooks.IsButton(thing))
             return thing.Look.Size < 100
-                ? new Vector2(thing.Look.IsStretched ? size * 1.6f : size, size)
+                ? new Vector2(thing.Look.IsStretched ? size * ButtonAspect : size, size)
                 : new Vector2(MathF.Max(size * _density, MinButtonSize * _unit));
         if (thing.Is("inputField", "dropdown", "slider"))
-            return new Vector2(360 * _unit, size);
+            return new Vector2(FieldWidth * _unit, size);
         if (thing.Look.Text is { } text)
         {
             var letters = size * MathF.Max(0.7f, _density);
             // Leaves room for the final texts, most of which are longer than the generated ones.
-            return new Vector2(float.Clamp(text.Length * 0.6f * letters, 4 * letters, 18 * letters), letters * (thing.Look.Size == 28 ? 3.9f : 1.35f));
+            return new Vector2(
+                float.Clamp(text.Length * 0.6f * letters, 4 * letters, 18 * letters),
+                letters * (thing.Look.Size == ParagraphFontSize ? ParagraphLines : SingleLine));
         }
 
         if (thing.Look is { Sprite: "Looks/Bar" } && !thing.Is("slider"))
             return new Vector2(size, 4 * size) * _density;
         if (thing.Look.Sprite != null && thing.Children.Count == 0 && thing.Look.Place != SketchPlace.Back)
             return new Vector2(size * _density);
-        return thing.Children.Count == 0 ? new Vector2(60 * _unit * _density) : Vector2.Zero;
+        return thing.Children.Count == 0 ? new Vector2(EmptySize * _unit * _density) : Vector2.Zero;
     }
 
     /// <summary>The children of an element, grouped by the part of the element where they belong.</summary>
@@ -265,7 +277,7 @@ internal sealed class InterfacePlaces
         {
             var children = thing.Children.OrderBy(static child => child.Order).ToList();
             // A group that consists only of buttons ignores their corners and edges.
-            var isRow = InterfaceLooks.IsButton(thing) || children.TrueForAll(InterfaceLooks.IsButton) && thing.Parent != null;
+            var isRow = InterfaceLooks.IsButton(thing) || (children.TrueForAll(InterfaceLooks.IsButton) && thing.Parent != null);
             Back = children.FindAll(static child => child.Look.Place == SketchPlace.Back);
             Over = children.FindAll(static child => child.Look.Place == SketchPlace.Over);
             Top = isRow ? [] : children.FindAll(static child => child.Look.Place is SketchPlace.TopLeft or SketchPlace.Top or SketchPlace.TopRight);

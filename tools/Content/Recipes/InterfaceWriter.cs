@@ -38,10 +38,12 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
         foreach (var type in types.Where(type => type != typeof(UiRect) && !(type == typeof(UiTint) && graphic != null)))
         {
             var component = new JObject { ["type"] = ProgramTypes.NameOf(type) };
-            if (type == graphic)
-                WriteGraphic(component, type, thing, isForAdults, takesPointer);
-            else
+            if (type != graphic)
                 WriteSettings(component, type, thing);
+            else if (type.IsAssignableTo(typeof(RichText)))
+                WriteText(component, type, thing.Look, isForAdults, takesPointer);
+            else
+                WritePicture(component, type, thing, takesPointer);
             components.Add(component);
         }
 
@@ -98,40 +100,43 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
             || type.IsAssignableTo(typeof(IPointerClick))
             || type.IsAssignableTo(typeof(IDrag));
 
-    private static void WriteGraphic(JObject component, Type type, SketchObject thing, bool isForAdults, bool takesPointer)
+    private static void WriteText(JObject component, Type type, SketchLook look, bool isForAdults, bool takesPointer)
+    {
+        component["text"] = look.Text ?? "";
+        component["font"] = Font;
+        component["fontSize"] = Round(look.Size);
+        component["autoSize"] = true;
+        component["minSize"] = 10;
+        component["maxSize"] = Round(look.Size);
+        component["alignment"] = nameof(UiAlignment.MiddleCentre);
+        component["colour"] = look.Colour.ToHex();
+        component["takesPointer"] = takesPointer;
+        if (!type.IsAssignableTo(typeof(TeacherDashboardText)))
+            return;
+        // The style sets the font of the language, but must not change the size and colour.
+        component["styleType"] = isForAdults ? nameof(Style.vBodyHeader) : nameof(Style.MGOpen40);
+        component["styleColourEnabled"] = false;
+        if (look.TextKey != null)
+            component["localisationKey"] = look.TextKey;
+    }
+
+    private static void WritePicture(JObject component, Type type, SketchObject thing, bool takesPointer)
     {
         var look = thing.Look;
-        if (type.IsAssignableTo(typeof(RichText)))
-        {
-            component["text"] = look.Text ?? "";
-            component["font"] = Font;
-            component["fontSize"] = Round(look.Size);
-            component["autoSize"] = true;
-            component["minSize"] = 10;
-            component["maxSize"] = Round(look.Size);
-            component["alignment"] = nameof(UiAlignment.MiddleCentre);
-            component["colour"] = look.Colour.ToHex();
-            component["takesPointer"] = takesPointer;
-            if (!type.IsAssignableTo(typeof(TeacherDashboardText)))
-                return;
-            // The style sets the font of the language, but must not change the size and colour.
-            component["styleType"] = isForAdults ? nameof(Style.vBodyHeader) : nameof(Style.MGOpen40);
-            component["styleColourEnabled"] = false;
-            if (look.TextKey != null)
-                component["localisationKey"] = look.TextKey;
-            return;
-        }
-
         if (look.Sprite == null)
             component["colour"] = "#FFFFFF00";
         else
             component[type == typeof(UiPicture) ? "texture" : "sprite"] = look.Sprite;
         if (look.Sprite != null && look.Colour != Color.White)
             component["colour"] = look.Colour.ToHex();
-        if (type.IsAssignableTo(typeof(UiImage)) && look.Sprite != null)
-            component[look.IsStretched ? "kind" : "preserveAspect"] = look.IsStretched
-                ? nameof(UiImageKind.Sliced)
-                : thing.Look.Place != SketchPlace.Back && thing.Parent != null;
+        if (look.Sprite != null && type.IsAssignableTo(typeof(UiImage)))
+        {
+            if (look.IsStretched)
+                component["kind"] = nameof(UiImageKind.Sliced);
+            else
+                component["preserveAspect"] = look.Place != SketchPlace.Back && thing.Parent != null;
+        }
+
         if (look.IsStretched && thing.Area.Height < FullBorderHeight && type != typeof(UiPicture))
             component["pixelsPerUnitMultiplier"] = Round(FullBorderHeight / thing.Area.Height);
         if (!takesPointer && thing.Children.Count == 0)

@@ -154,17 +154,17 @@ public sealed class PictureRecipes : IContentStep
     /// <summary>Dots in rows of five, so that a child can count them at a glance.</summary>
     private static string Dots(int count, Color colour)
     {
-        const int mostInRow = 5;
-        const int mostRows = 3;
-        var columns = Math.Min(count, mostInRow);
-        var rows = (count + mostInRow - 1) / mostInRow;
+        const int MostInRow = 5;
+        const int MostRows = 3;
+        var columns = Math.Min(count, MostInRow);
+        var rows = (count + MostInRow - 1) / MostInRow;
         var dots = Enumerable.Range(0, count).Select(index =>
         {
-            var x = DotStep * (index % mostInRow + (mostInRow - columns + 1) / 2f);
-            var y = DotStep * (index / mostInRow + (mostRows - rows + 1) / 2f);
+            var x = DotStep * (index % MostInRow + (MostInRow - columns + 1) / 2f);
+            var y = DotStep * (index / MostInRow + (MostRows - rows + 1) / 2f);
             return FormattableString.Invariant($"<circle cx=\"{x:0.#}\" cy=\"{y:0.#}\" r=\"{DotStep * 0.4f:0.#}\"/>");
         });
-        return Picture($"<g fill=\"{colour.ToHex()[..7]}\">{string.Concat(dots)}</g>", mostInRow * DotStep, mostRows * DotStep);
+        return Picture($"<g fill=\"{colour.ToHex()[..7]}\">{string.Concat(dots)}</g>", MostInRow * DotStep, MostRows * DotStep);
     }
 
     private static string Gradient(string[] colours) => Picture(
