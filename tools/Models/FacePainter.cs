@@ -46,29 +46,34 @@ internal static class FacePainter
     {
         const int Columns = 96;
         const int Rows = 128;
-
-        // The dark oval is raised, so that the rim shows only below it. Both sizes are shares of the texture.
-        const float DarkWidth = 0.99f;
-        const float DarkHeight = 0.93f;
-        const float DarkRise = 0.09f;
         using var picture = new SKBitmap(new SKImageInfo(Columns, Rows, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         for (var row = 0; row < Rows; row++)
             for (var column = 0; column < Columns; column++)
             {
                 var place = new Vector2((column + 0.5f) / Columns * 2 - 1, 1 - (row + 0.5f) / Rows * 2);
-                var point = (place - new Vector2(0, DarkRise)) / new Vector2(DarkWidth, DarkHeight);
-                var rim = 1 - SoftOval(point, Vector2.Zero, Vector2.One, 0.04f);
-                var iris = SoftOval(point, new Vector2(0, -0.34f), new Vector2(0.8f, 0.66f), 0.6f) * SoftOval(point, Vector2.Zero, new Vector2(0.86f), 0.12f);
-                var highlights = MathF.Max(
-                    SoftOval(point, new Vector2(-0.26f, 0.42f), new Vector2(0.36f, 0.3f), 0.12f),
-                    SoftOval(point, new Vector2(0.34f, -0.46f), new Vector2(0.16f, 0.13f), 0.3f) * 0.9f);
-                var colour = Vector3.Lerp(new Vector3(0.16f, 0.12f, 0.19f), Vector3.One, MathF.Max(iris * 0.92f, MathF.Max(highlights, rim)));
-                // The alpha channel is the strength of the eye colour.
-                picture.SetPixel(column, row, PixelColour.Of(new Vector4(colour, iris * (1 - highlights))));
+                picture.SetPixel(column, row, PixelColour.Of(EyeColourAt(place)));
             }
 
         using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
         return TextureFile.Write(file.ToArray());
+    }
+
+    /// <summary>The colour of the eye's texture at a point, with coordinates from -1 to 1.</summary>
+    private static Vector4 EyeColourAt(Vector2 place)
+    {
+        // The dark oval is raised, so that the rim shows only below it. Both sizes are shares of the texture.
+        const float DarkWidth = 0.99f;
+        const float DarkHeight = 0.93f;
+        const float DarkRise = 0.09f;
+        var point = (place - new Vector2(0, DarkRise)) / new Vector2(DarkWidth, DarkHeight);
+        var rim = 1 - SoftOval(point, Vector2.Zero, Vector2.One, 0.04f);
+        var iris = SoftOval(point, new Vector2(0, -0.34f), new Vector2(0.8f, 0.66f), 0.6f) * SoftOval(point, Vector2.Zero, new Vector2(0.86f), 0.12f);
+        var highlights = MathF.Max(
+            SoftOval(point, new Vector2(-0.26f, 0.42f), new Vector2(0.36f, 0.3f), 0.12f),
+            SoftOval(point, new Vector2(0.34f, -0.46f), new Vector2(0.16f, 0.13f), 0.3f) * 0.9f);
+        var colour = Vector3.Lerp(new Vector3(0.16f, 0.12f, 0.19f), Vector3.One, MathF.Max(iris * 0.92f, MathF.Max(highlights, rim)));
+        // The alpha channel is the strength of the eye colour.
+        return new Vector4(colour, iris * (1 - highlights));
     }
 
     private static void DrawCheek(SKCanvas canvas, float x, MouthFrame frame)

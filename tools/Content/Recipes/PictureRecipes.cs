@@ -83,27 +83,8 @@ public sealed class PictureRecipes : IContentStep
     {
         var name = row.Path[(row.Path.LastIndexOf('/') + 1)..];
         var colour = colours.For(name);
-        switch (row.Content)
-        {
-            case "background" or "page picture" or "painting backdrop":
-                return Backdrop(colour);
-            case "panel background" or "card back" or "card background" or "tile picture":
-                return Tile(colour, "");
-            case "shape" or "tally icon" or "mask shape" when Shapes.Keys.FirstOrDefault(Names.Words(name).Contains) is { } shape:
-                return Picture($"<path d=\"{Shapes[shape]}\" fill=\"{(row.Content == "mask shape" ? "#FFFFFF" : colour.ToHex()[..7])}\"/>");
-            case "dot picture":
-                return Dots(int.Parse(name[3..], CultureInfo.InvariantCulture), colour);
-            case "colour gradient":
-                string[] skinColours = ["#FFE3CF", "#F3C29B", "#C98F5F", "#8A5A38", "#5A3A26"];
-                string[] eyeColours = ["#3B3F4C", "#7A4A2A", "#9C7A3C", "#55A267", "#3FA9F5", "#9FB0C8"];
-                return Gradient(name.EndsWith("Skin", StringComparison.Ordinal) ? skinColours : eyeColours);
-            case "logo":
-                var ink = name.Contains("Purp", StringComparison.Ordinal) ? "#7A5BD0" : "#FFFFFF";
-                return Picture($"<path d=\"{letters.Outline("Wrenfold", 100, 30, 190, 50)}\" fill=\"{ink}\"/>", 200, 60);
-        }
-
-        if (name == "Transparent" || row.Content is "cloud shadow" or "character skin")
-            return Picture("<rect width=\"100\" height=\"100\" fill=\"#FFFFFF\" fill-opacity=\"0\"/>");
+        if (DrawKind(row.Content, name, colour, letters) is { } drawing)
+            return drawing;
         if (Array.IndexOf(Numbers, name.ToLowerInvariant()) is > 0 and var number)
             return TextTile($"{number}", colour, letters);
         var words = Names.Words(name);
@@ -115,6 +96,33 @@ public sealed class PictureRecipes : IContentStep
         var picture = context.ReadText($"assets/{found}.svg");
         // "PurpleHorse" is the picture of a horse in shades of purple.
         return words.Count > 1 && colours.In(words[0]) is { } tint ? Tinted(picture, tint) : picture;
+    }
+
+    /// <summary>The SVG source of a picture that only its kind of content, its name and its colour determine; null for all others.</summary>
+    private static string? DrawKind(string? content, string name, Color colour, Letters letters)
+    {
+        switch (content)
+        {
+            case "background" or "page picture" or "painting backdrop":
+                return Backdrop(colour);
+            case "panel background" or "card back" or "card background" or "tile picture":
+                return Tile(colour, "");
+            case "shape" or "tally icon" or "mask shape" when Shapes.Keys.FirstOrDefault(Names.Words(name).Contains) is { } shape:
+                return Picture($"<path d=\"{Shapes[shape]}\" fill=\"{(content == "mask shape" ? "#FFFFFF" : colour.ToHex()[..7])}\"/>");
+            case "dot picture":
+                return Dots(int.Parse(name[3..], CultureInfo.InvariantCulture), colour);
+            case "colour gradient":
+                string[] skinColours = ["#FFE3CF", "#F3C29B", "#C98F5F", "#8A5A38", "#5A3A26"];
+                string[] eyeColours = ["#3B3F4C", "#7A4A2A", "#9C7A3C", "#55A267", "#3FA9F5", "#9FB0C8"];
+                return Gradient(name.EndsWith("Skin", StringComparison.Ordinal) ? skinColours : eyeColours);
+            case "logo":
+                var ink = name.Contains("Purp", StringComparison.Ordinal) ? "#7A5BD0" : "#FFFFFF";
+                return Picture($"<path d=\"{letters.Outline("Wrenfold", 100, 30, 190, 50)}\" fill=\"{ink}\"/>", 200, 60);
+        }
+
+        return name == "Transparent" || content is "cloud shadow" or "character skin"
+            ? Picture("<rect width=\"100\" height=\"100\" fill=\"#FFFFFF\" fill-opacity=\"0\"/>")
+            : null;
     }
 
     /// <summary>The picture of a word in the asset's name or in its hint.</summary>
