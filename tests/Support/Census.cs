@@ -37,7 +37,8 @@ public sealed class Census
         foreach (var scope in Scope.LivingScopes)
             census.Add(Kind.Scope, scope.GetType().Name);
         var services = ServiceRegistry.All.Except([.. CachedAnimationSounds(), .. CachedEffects()]);
-        foreach (var service in services.Where(static service => service is not BreadCrumbPhysical))
+        // The timers of a hidden character stand still until it is shown again.
+        foreach (var service in services.Where(static service => service is not (BreadCrumbPhysical or Timer { State: Service.EServiceState.Suspended })))
             census.Add(Kind.Service, NameOf(service));
 
         // The guidance trail pools its crumbs, and keeps as many as have ever been visible at once.

@@ -70,6 +70,7 @@ public sealed class WebTransferTests : EngineTest
             {boundary}
             Content-Disposition: form-data; name="Content-Type"
 
+
             {boundary}
             Content-Disposition: form-data; name="file"; filename="file"
             Content-Type: application/octet-stream
