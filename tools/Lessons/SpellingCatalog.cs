@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Text;
 using WrenfoldTools.Content;
-using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Lessons;
 
