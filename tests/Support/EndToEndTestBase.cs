@@ -13,6 +13,7 @@ using Tech.Engine;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Build;
 using WrenfoldTools.Content;
+using Xunit;
 using Path = System.IO.Path;
 
 namespace Tests.Support;
@@ -25,7 +26,10 @@ namespace Tests.Support;
 /// </remarks>
 public abstract partial class EndToEndTestBase : HostTestBase
 {
-    private static readonly string? Shots = Environment.GetEnvironmentVariable("WRENFOLD_SHOTS") is { Length: > 0 } folder ? folder : null;
+    private const int FramesPerSecond = 30;
+    private const float FrameSeconds = 1f / FramesPerSecond;
+
+    private static readonly string? Shots = Setting("WRENFOLD_SHOTS");
 
     private static readonly (int Width, int Height) ShotSize = ReadShotSize();
 
@@ -67,6 +71,12 @@ public abstract partial class EndToEndTestBase : HostTestBase
         GC.SuppressFinalize(this);
     }
 
+    /// <summary>Returns the value of an environment variable, or null if it is missing or empty.</summary>
+    protected static string? Setting(string variable) => Environment.GetEnvironmentVariable(variable) is { Length: > 0 } value ? value : null;
+
+    /// <summary>Returns the seeds that WRENFOLD_SEEDS lists, separated by commas, or else only the given one.</summary>
+    protected static TheoryData<int> SeedsOr(int seed) => Setting("WRENFOLD_SEEDS") is { } seeds ? [.. seeds.Split(',').Select(int.Parse)] : [seed];
+
     /// <summary>Chooses the edition that starts with the first frame.</summary>
     protected void Start(Product product, BuildConfiguration configuration = BuildConfiguration.Release, string backend = "")
     {
@@ -100,13 +110,13 @@ public abstract partial class EndToEndTestBase : HostTestBase
     }
 
     /// <summary>Advances the program's time.</summary>
-    protected internal void Wait(float seconds) => Frames((int)MathF.Ceiling(seconds * 30), 1 / 30f);
+    protected internal void Wait(float seconds) => Frames((int)MathF.Ceiling(seconds * FramesPerSecond), FrameSeconds);
 
     /// <summary>Runs frames until a condition holds, and fails if that takes more than <paramref name="seconds"/> of program time.</summary>
     protected internal void Until(Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
-        for (var frame = 0; frame < seconds * 30 && !condition(); frame++)
-            Frames(1, 1 / 30f);
+        for (var frame = 0; frame < seconds * FramesPerSecond && !condition(); frame++)
+            Frames(1, FrameSeconds);
         if (!condition())
             Fail($"Not within {seconds} s: {what}");
     }
@@ -124,7 +134,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
             if (!IsNewChild)
                 ReturningChild.SkipIntro();
             DismissQuestion();
-            Frames(1, 1 / 30f);
+            Frames(1, FrameSeconds);
             eachFrame?.Invoke();
         }
     }
@@ -140,6 +150,13 @@ public abstract partial class EndToEndTestBase : HostTestBase
 
         Frames();
         Host.SkipsRendering = true;
+    }
+
+    /// <summary>Waits for some seconds, and takes a screenshot.</summary>
+    protected void ShotAfter(string name, float seconds)
+    {
+        Wait(seconds);
+        Shot(name);
     }
 
     /// <summary>Keeps a picture that the program itself has made beside the screenshots, if they are enabled.</summary>
@@ -166,8 +183,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
 
     private static (int Width, int Height) ReadShotSize()
     {
-        var size = Environment.GetEnvironmentVariable("WRENFOLD_SHOT_SIZE") is { Length: > 0 } text ? text : "1152x784";
-        var sides = size.Split('x');
+        var sides = (Setting("WRENFOLD_SHOT_SIZE") ?? "1152x784").Split('x');
         return (int.Parse(sides[0], CultureInfo.InvariantCulture), int.Parse(sides[1], CultureInfo.InvariantCulture));
     }
 

@@ -76,6 +76,7 @@ public sealed class WorldDriver(EndToEndTestBase test)
 
     private static bool IsOpen(Vector3 place)
     {
+        // The camera looks down at the player from about this direction.
         var lineOfSight = new Ray(place + new Vector3(0, 9, -3), new Vector3(0, -3, 1));
         return Navigation.NearestPoint(place, 0.1f, -1, out _) && !Physics.RayCast(lineOfSight, out _, mask: 1 << Physical.InteractLayer);
     }

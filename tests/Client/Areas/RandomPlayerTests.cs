@@ -37,7 +37,7 @@ public sealed class RandomPlayerTests : EndToEndTestBase
 
     private Random _random = null!;
 
-    public static TheoryData<int> Seeds => [.. (Environment.GetEnvironmentVariable("WRENFOLD_SEEDS") ?? "7").Split(',').Select(int.Parse)];
+    public static TheoryData<int> Seeds => SeedsOr(7);
 
     private static Vector2 ViewSize => GameCanvas.CanvasCamera.PixelArea.Size;
 

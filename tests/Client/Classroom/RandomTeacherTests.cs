@@ -28,7 +28,7 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
 
     private Random _random = null!;
 
-    public static TheoryData<int> Seeds => [.. (Environment.GetEnvironmentVariable("WRENFOLD_SEEDS") ?? "7").Split(',').Select(int.Parse)];
+    public static TheoryData<int> Seeds => SeedsOr(7);
 
     private static Vector2 ViewSize => GameCanvas.CanvasResolution;
 

@@ -54,18 +54,18 @@ public sealed class FireworkTests : EndToEndTestBase
         ShotWhen(() => Game.CurrentRound == 2 && show.FireworkActivityState == ActivityState.QuestionAsked, 2.3f, "writing");
         ShotWhen(static () => Game.State == FireworkGame.GameState.WaitingForClozes, 0.5f, "choice");
         Choose(right: false);
-        ShotAfter("astray", seconds: 1.3f);
+        ShotAfter("firework-astray", seconds: 1.3f);
         ShotWhen(() => Tutor.Heard.Contains("failExplosion"), 0.4f, "dud");
         ShotWhen(() => show.FireworkActivityState == ActivityState.WrongAnswerRetry, 0.8f, "groan");
         Choose(right: true);
-        ShotAfter("flight", seconds: 1.1f);
+        ShotAfter("firework-flight", seconds: 1.1f);
         ShotWhen(static () => Game.IsRoundCompleted, 0.6f, "burst");
         ShotWhen(() => show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.7f, "cheer");
         Choose(right: true);
         Choose(right: true);
         ShotWhen(() => show.Completed && show.Game.Hud.RocketCount == 0, 1.9f, "wow");
         Until(static () => ActivityManager.Instance!.Current == null, 120);
-        ShotAfter("after", seconds: 1);
+        ShotAfter("firework-after", seconds: 1);
 
         Assert.Equal(show.CurriculumWords.Take(4).Select(static (word, round) => (word.ID.ToString()!, round != 1)), results);
         Assert.Equal(new ActivityMainLoop.ActivityResult(3, 4), show.Result);
@@ -196,7 +196,7 @@ public sealed class FireworkTests : EndToEndTestBase
         World.GoTo(AreaNames.Observatory);
         var launcher = this.FindLauncher(static launcher => launcher.ActivityConfig is FireworkActivityConfiguration);
         World.StandAt(launcher.Position + new Vector3(0.5f, 0, -2));
-        ShotAfter("launcher", seconds: 2);
+        ShotAfter("firework-launcher", seconds: 2);
         Tap(launcher.SceneObject);
         Tap("TickButton");
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
@@ -214,12 +214,6 @@ public sealed class FireworkTests : EndToEndTestBase
     private void ShotWhen(Func<bool> condition, float seconds, string name)
     {
         Until(condition, what: name);
-        ShotAfter(name, seconds);
-    }
-
-    private void ShotAfter(string name, float seconds)
-    {
-        Wait(seconds);
-        Shot("firework-" + name);
+        ShotAfter("firework-" + name, seconds);
     }
 }

@@ -57,16 +57,16 @@ public sealed class FishingTests : EndToEndTestBase
     {
         var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
         Assert.Same(AdaptiveLearning.GetInstance(), game.LearningElementTracker);
-        ShotAfter("arrival", seconds: 4);
-        ShotAfter("casting", seconds: 3.6f);
+        ShotAfter("fishing-arrival", seconds: 4);
+        ShotAfter("fishing-casting", seconds: 3.6f);
         Until(() => TutorLines == "1 2");
-        ShotAfter("tutor", seconds: 1);
+        ShotAfter("fishing-tutor", seconds: 1);
         Until(() => game.FishingControl.Bait.Tutorial?.BaitThisFishOnly != null);
-        ShotAfter("hand", seconds: 1);
+        ShotAfter("fishing-hand", seconds: 1);
         Assert.False(game.FishingControl.Bait.Accepts(FindFish(right: false)));
         Catch(right: true);
-        ShotAfter("flight", seconds: 1);
-        ShotAfter("fed", seconds: 0.7f);
+        ShotAfter("fishing-flight", seconds: 1);
+        ShotAfter("fishing-fed", seconds: 0.7f);
         for (var round = 1; round < 6; round++)
         {
             Until(() => game.GameRound == round);
@@ -76,16 +76,16 @@ public sealed class FishingTests : EndToEndTestBase
         }
 
         Until(() => game.Completed);
-        ShotAfter("otter-cheers", seconds: 2.6f);
+        ShotAfter("fishing-otter-cheers", seconds: 2.6f);
         Until(static () => Game.FishingOtter.Actor.IsPlayingAnimation(OtterMoves.DiveIn));
-        ShotAfter("otter-dives", seconds: 0.7f);
+        ShotAfter("fishing-otter-dives", seconds: 0.7f);
         Until(() => Tutor.Heard.Contains("fishwow"));
-        ShotAfter("wow", seconds: 0.8f);
+        ShotAfter("fishing-wow", seconds: 0.8f);
         var leapingFish = game.GetDependantsRecursive().OfType<FishBase>().Where(static fish => fish.IsInstatiated).Distinct().ToList();
         Assert.Equal(3, leapingFish.Count(static fish => fish.Direction.X > 0));
         Assert.Equal(2, leapingFish.Count(static fish => fish.Direction.X < 0));
         Until(static () => Clock.Scale <= 0.5f);
-        ShotAfter("wow-big", seconds: 0.4f);
+        ShotAfter("fishing-wow-big", seconds: 0.4f);
         UntilBackIn(AreaNames.FishingHole);
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 6), game.Result);
         Assert.Equal("1 2 3 4", TutorLines);
@@ -116,7 +116,7 @@ public sealed class FishingTests : EndToEndTestBase
         var tracker = new RecordingTracker();
         StartWithoutTutorial(tracker);
         Catch(right: false);
-        ShotAfter("rejected", seconds: 1.9f);
+        ShotAfter("fishing-rejected", seconds: 1.9f);
         Catch(right: false);
         var repeats = 0;
         ActivityManager.Instance!.ManualVocalisation += () => repeats++;
@@ -191,7 +191,7 @@ public sealed class FishingTests : EndToEndTestBase
         var game = Launch(from, hole, TrackedLearningCategory.ReadUnderstandWord);
         Catch(right: true);
         Until(() => game is { GameRound: 1, FishingActivityState: State.DoFishing });
-        ShotAfter(hole.ToString(), seconds: 3.5f);
+        ShotAfter($"fishing-{hole}", seconds: 3.5f);
         Assert.Equal(hole, Here.AreaName);
         Assert.Equal(1, game.Hud.Score);
         Assert.True(Shows(game.PelicanManager.CurrentPelican!.Data.Word.Text!));
@@ -259,10 +259,10 @@ public sealed class FishingTests : EndToEndTestBase
         else
             Child.Controller.WalkToWorldPoint(beside);
         Until(static () => !Child.IsMoving);
-        ShotAfter("launcher-" + hole, seconds: 2);
+        ShotAfter("fishing-launcher-" + hole, seconds: 2);
         Tap(PlaceOf(launcher.SceneObject.Get<BoxCollider>()!.Bounds.Centre));
         Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
-        ShotAfter("asks-" + hole, seconds: 1);
+        ShotAfter("fishing-asks-" + hole, seconds: 1);
         _startPosition = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
     }
 
@@ -288,9 +288,9 @@ public sealed class FishingTests : EndToEndTestBase
             || Vector3.Distance(other.Position, fish.Position) > 1.3f
             || other.Position.Z > fish.Position.Z));
         Tap(PlaceOf(fish is GenericFish carrier ? carrier.Bubble!.Position : fish.Position));
-        ShotAfter("tapped", seconds: 0.2f);
+        ShotAfter("fishing-tapped", seconds: 0.2f);
         Until(() => fish.ActionState == FishBase.FishActonState.Flying, 3);
-        ShotAfter("hooked", seconds: 0.2f);
+        ShotAfter("fishing-hooked", seconds: 0.2f);
     }
 
     private void TapPelican() => Tap(PlaceOf(Game.PelicanManager.CurrentPelican!.Position + Vector3.UnitY / 2));
@@ -311,12 +311,6 @@ public sealed class FishingTests : EndToEndTestBase
         Wait(3);
         Assert.Equal(area, Here.AreaName);
         Assert.InRange(Vector3.Distance(_startPosition, Child.Position), 0, 0.3f);
-    }
-
-    private void ShotAfter(string name, float seconds)
-    {
-        Wait(seconds);
-        Shot("fishing-" + name);
     }
 
     /// <summary>Records the results that the game registers.</summary>

@@ -387,12 +387,6 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Assert.DoesNotContain(All<UiGraphic>(), static graphic => graphic.Name.StartsWith("StarIcon", StringComparison.Ordinal));
     }
 
-    private void ShotAfter(string name, float seconds)
-    {
-        Wait(seconds);
-        Shot(name);
-    }
-
     private sealed class RecordingAnalytics : IAnalytics
     {
         public List<string> Events { get; } = [];

@@ -1,6 +1,5 @@
 using System;
 using System.Diagnostics;
-using System.IO;
 using System.Linq;
 using System.Runtime.CompilerServices;
 using Backend;
@@ -42,7 +41,7 @@ public abstract class AutoplayTestBase : EndToEndTestBase
 
     protected AutoplayTestBase() => _watchdog = new FrameWatchdog(Describe);
 
-    public static TheoryData<int> Seeds => [.. (Setting("WRENFOLD_SEEDS") ?? "1").Split(',').Select(int.Parse)];
+    public static TheoryData<int> Seeds => SeedsOr(1);
 
     /// <summary>Whether the game time that WRENFOLD_MINUTES asks for is not over yet. Always false without that variable.</summary>
     protected static bool HasTimeLeft => Setting("WRENFOLD_MINUTES") is { } minutes && Clock.Game < int.Parse(minutes) * 60;
@@ -137,13 +136,9 @@ public abstract class AutoplayTestBase : EndToEndTestBase
 
     private static string GameTime => TimeSpan.FromSeconds(Clock.Game).ToString(@"hh\:mm\:ss\.ff");
 
-    private static string? Setting(string variable) => Environment.GetEnvironmentVariable(variable) is { Length: > 0 } value ? value : null;
-
     private void UseBackend(string account)
     {
-        var settings = Path.Combine(Application.TemporaryFolder, "deployment.json");
-        File.WriteAllText(settings, Backend.Settings());
-        DeploymentSettings.Current = DeploymentSettings.Read(settings);
+        TestDeployment.Use(Backend.Settings());
         ApplicationModule.Current.Open = address =>
         {
             _ = Visitor.Visit(address, account);

@@ -87,7 +87,8 @@ internal sealed class StandIn
     private SceneObject? GiveVerdict()
     {
         var button = Find(_wasLastVerdictKind ? "TryAgain" : "DidWell");
-        _wasLastVerdictKind ^= button != null;
+        if (button != null)
+            _wasLastVerdictKind = !_wasLastVerdictKind;
         return button;
     }
 }

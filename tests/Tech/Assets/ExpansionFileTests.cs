@@ -5,7 +5,6 @@ using Client.AndroidObbLoader;
 using EngineClient;
 using GameEngine;
 using Tech.Engine.Java;
-using Tech.General;
 using Tests.Support;
 using Xunit;
 
@@ -39,9 +38,7 @@ public sealed class ExpansionFileTests : FlowTestBase
             asked = request.Url!.LocalPath;
             response.OutputStream.Write("content"u8);
         });
-        var settings = Path.Combine(Application.TemporaryFolder, "deployment.json");
-        File.WriteAllText(settings, $$"""{ "ExpansionFiles": "{{server.Address}}Android/obb/" }""");
-        DeploymentSettings.Current = DeploymentSettings.Read(settings);
+        TestDeployment.Use($$"""{ "ExpansionFiles": "{{server.Address}}Android/obb/" }""");
         var device = new Device(Application.TemporaryFolder);
         JavaMachine.Current = device;
         AndroidObbLoader.DataPath = () => device.WasLaunched ? "main.obb" : "base.apk";
