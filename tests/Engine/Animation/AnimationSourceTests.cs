@@ -64,19 +64,19 @@ public sealed class AnimationSourceTests : IDisposable
         _host.Step(0.01f);
         Assert.True(animator.State().Is("Bow"));
 
-        var lowest = 1f;
-        var deepest = 0f;
+        var lowestHips = 1f;
+        var deepestNod = 0f;
         for (var i = 0; i < 45; i++)
         {
             _host.Step(0.02f);
-            lowest = MathF.Min(lowest, doll.Find("body/hips")!.Transform.Position.Y);
-            deepest = MathF.Max(deepest, doll.Find("body/hips/head")!.Transform.Forward.Y * -1);
+            lowestHips = MathF.Min(lowestHips, doll.Find("body/hips")!.Transform.Position.Y);
+            deepestNod = MathF.Max(deepestNod, -doll.Find("body/hips/head")!.Transform.Forward.Y);
             Assert.InRange(Vector3.Distance(doll.Find("body/hips/leg/knee/foot")!.Transform.Position, new Vector3(0, 0.05f, 0)), 0, 0.005f);
         }
 
         // The movement goes a little further than the pose, because the key is reached with "overshoot".
-        Assert.InRange(lowest, 0.34f, 0.379f);
-        Assert.InRange(deepest, 0.66f, 0.85f);
+        Assert.InRange(lowestHips, 0.34f, 0.379f);
+        Assert.InRange(deepestNod, 0.66f, 0.85f);
         Assert.Equal(["bow"], events);
         Assert.Equal(2, animator.LayerCount);
         Assert.True(animator.Target().Is("Idle"));

@@ -53,23 +53,33 @@ public sealed class AnimatorPlannerTests
         """;
 
     [Fact]
-    public void AnimatorPlannerGeneratesMotionsFromTheNamesAndUsesOfStates()
+    public void AnimatorPlannerConnectsStatesByTheirNamesAndParameters()
     {
-        var planner = new AnimatorPlanner(static file => Files.TryGetValue(file, out var text) ? JObject.Parse(text) : null);
-        var plan = planner.Plan(AnimatorNeeds.Read(JObject.Parse(Table), JObject.Parse(Events)));
-        var states = (JObject)plan["controllers/Toys/DollController.json"]["layers"]![0]!["states"]!;
+        var layer = Plan()["controllers/Toys/DollController.json"]["layers"]![0]!;
+        var states = layer["states"]!;
         Assert.Equal("Tent_Idle", (string?)states["Tent_Enter"]!["next"]);
         Assert.Equal("WalkSpeed", (string?)states["Default"]!["blend"]);
         Assert.Equal("""[{"to":"Break_Wave","when":["Random > 95","Random < 100","WalkSpeed < 0.1"]}]""", states["Default"]!["go"]!.ToString(Formatting.None));
-        Assert.Equal("""[{"to":"Tent_Enter","when":"Enter"}]""", plan["controllers/Toys/DollController.json"]["layers"]![0]!["go"]!.ToString(Formatting.None));
+        Assert.Equal("""[{"to":"Tent_Enter","when":"Enter"}]""", layer["go"]!.ToString(Formatting.None));
+    }
 
-        var clips = plan["clips/Doll.json"].Properties().ToDictionary(static clip => clip.Name, static clip => clip.Value.ToString(Formatting.None));
+    [Fact]
+    public void AnimatorPlannerGeneratesClipsFromTheNamesAndUsesOfStates()
+    {
+        var clips = Plan()["clips/Doll.json"].Properties().ToDictionary(static clip => clip.Name, static clip => clip.Value.ToString(Formatting.None));
         Assert.Equal("""{"seconds":1.0,"keys":[[0.0,"Stand"],[0.4,"Up"],[1.0,"Stand"]]}""", clips["Tent_Enter"]);
         Assert.Equal("""{"seconds":2.0,"loops":true,"keys":[[0.0,"Lie"]]}""", clips["Tent_Idle"]);
         Assert.Equal("""{"seconds":0.5,"keys":[[0.0,"~Stand"],[0.2,"~Up"],[0.5,"~Stand"]],"events":[[0.2,"greet"]]}""", clips["Wave_2"]);
         Assert.Equal("""{"seconds":1.0,"keys":[[0.0,"Sit+Stand"],[0.4,"Sit+Up"],[1.0,"Sit+Stand"]]}""", clips["Sitting_Wave"]);
         Assert.Equal("""{"seconds":0.8,"loops":true,"keys":[[0.0,"Stand"]],"events":[[0.16,"step"]]}""", clips["Walk"]);
         Assert.Equal(5, JObject.Parse(clips["Long_Wave"])["keys"]!.Count());
+    }
+
+    private static IReadOnlyDictionary<string, JObject> Plan()
+    {
+        var planner = new AnimatorPlanner(static file => Files.TryGetValue(file, out var text) ? JObject.Parse(text) : null);
+        var plan = planner.Plan(AnimatorNeeds.Read(JObject.Parse(Table), JObject.Parse(Events)));
         Assert.Empty(planner.Undecided);
+        return plan;
     }
 }

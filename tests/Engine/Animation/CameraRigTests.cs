@@ -82,7 +82,7 @@ public sealed class CameraRigTests : IDisposable
     }
 
     [Fact]
-    public void CameraBlendWeightGoesFromZeroToOneInOneSecond()
+    public void CameraBlendWeightGoesFromZeroToOne()
     {
         foreach (var style in Enum.GetValues<BlendStyle>().Except([BlendStyle.Cut]))
         {
@@ -97,44 +97,42 @@ public sealed class CameraRigTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 1, 40)]
-    [InlineData(5, 1, 40)]
-    [InlineData(1, 5, 40)]
-    [InlineData(3, 30, 40)]
-    public void GroupFramingFillsItsShareOfTheView(int count, float leastDistance, float fieldOfView)
+    [InlineData(2, 1)]
+    [InlineData(5, 1)]
+    [InlineData(1, 5)]
+    [InlineData(3, 30)]
+    public void GroupFramingFillsItsShareOfTheView(int count, float leastDistance)
     {
-        var focus = new SceneObject("focus").Add<TargetGroup>();
-        focus.CentreMode = GroupCentre.Average;
-        for (var i = 0; i < count; i++)
-        {
-            var target = new SceneObject("target").Transform;
-            target.Position = new Vector3(i * 1.2f, 0.5f, i % 2);
-            focus.Targets.Add(new GroupTarget(target));
-        }
-
-        var shot = Shot(new Vector3(3, 4, -12), 0, fieldOfView);
-        shot.LookAt = focus.Transform;
+        var group = CreateGroup(count);
+        var shot = Shot(new Vector3(3, 4, -12), 0, 40);
+        shot.LookAt = group.Transform;
         shot.Framing = new GroupFraming { MinDistance = leastDistance };
         shot.PreviousStateIsValid = false;
+        // After so long a time each update completes its move. The second one starts from the new position.
         shot.UpdateState(Vector3.UnitY, 1000);
         shot.UpdateState(Vector3.UnitY, 1000);
         var settled = shot.Transform.Position;
         for (var i = 0; i < 30; i++)
             _host.Step();
-        Assert.True(Vector3.Distance(settled, shot.Transform.Position) < 0.01f);
-        Assert.True(Vector3.Distance(focus.Centre, settled) >= leastDistance - 0.01f);
 
-        var box = new Bounds(new Vector3(float.PositiveInfinity), new Vector3(float.NegativeInfinity));
-        foreach (var target in focus.Targets)
+        Assert.True(Vector3.Distance(settled, shot.Transform.Position) < 0.01f);
+        Assert.True(Vector3.Distance(group.Centre, settled) >= leastDistance - 0.01f);
+        var size = MeasureInView(group);
+        Assert.Equal(shot.Framing.Size, Math.Max(size.X, size.Y), 2);
+    }
+
+    private static TargetGroup CreateGroup(int count)
+    {
+        var group = new SceneObject("group").Add<TargetGroup>();
+        group.CentreMode = GroupCentre.Average;
+        for (var i = 0; i < count; i++)
         {
-            foreach (var side in new[] { _camera.Transform.Right, _camera.Transform.Up })
-            {
-                box = box.With(_camera.WorldToViewport(target.Transform.Position + side * target.Radius));
-                box = box.With(_camera.WorldToViewport(target.Transform.Position - side * target.Radius));
-            }
+            var target = new SceneObject("target").Transform;
+            target.Position = new Vector3(i * 1.2f, 0.5f, i % 2);
+            group.Targets.Add(new GroupTarget(target));
         }
 
-        Assert.Equal(shot.Framing.Size, Math.Max(box.Size.X, box.Size.Y), 2);
+        return group;
     }
 
     private static VirtualCamera Shot(Vector3 position, float yaw, float fieldOfView)
@@ -144,6 +142,22 @@ public sealed class CameraRigTests : IDisposable
         shot.Transform.Euler = new Vector3(12, yaw, 0);
         shot.Lens.FieldOfView = fieldOfView;
         return shot;
+    }
+
+    /// <summary>Returns the size of a group on the screen, as fractions of the view.</summary>
+    private Vector3 MeasureInView(TargetGroup group)
+    {
+        var box = new Bounds(new Vector3(float.PositiveInfinity), new Vector3(float.NegativeInfinity));
+        foreach (var target in group.Targets)
+        {
+            foreach (var side in new[] { _camera.Transform.Right, _camera.Transform.Up })
+            {
+                box = box.With(_camera.WorldToViewport(target.Transform.Position + side * target.Radius));
+                box = box.With(_camera.WorldToViewport(target.Transform.Position - side * target.Radius));
+            }
+        }
+
+        return box.Size;
     }
 
     private void AssertShown(VirtualCamera shot)

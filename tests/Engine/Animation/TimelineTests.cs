@@ -81,10 +81,11 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Theory]
-    [InlineData(TimelineEnd.Stop, false, DirectorState.Stopped)]
-    [InlineData(TimelineEnd.Hold, true, DirectorState.Stopped)]
-    [InlineData(TimelineEnd.Loop, true, DirectorState.Playing)]
-    public void TimelineAtItsEndStopsHoldsOrLoops(TimelineEnd atEnd, bool isValid, DirectorState state)
+    [InlineData(TimelineEnd.Stop, false, DirectorState.Stopped, 0.1)]
+    [InlineData(TimelineEnd.Hold, true, DirectorState.Stopped, 0.1)]
+    // Playing a timeline that still loops does not start it again.
+    [InlineData(TimelineEnd.Loop, true, DirectorState.Playing, 0.2)]
+    public void TimelineAtItsEndStopsHoldsOrLoops(TimelineEnd atEnd, bool isValid, DirectorState state, double timeAfterNextFrame)
     {
         _track.AddClip(null, 0, 0.25);
         _director.Timeline = new Timeline("t", [_track]);
@@ -94,11 +95,9 @@ public sealed class TimelineTests : IDisposable
         Step(6);
         Assert.Equal(isValid, graph.IsValid);
         Assert.Equal(state, _director.State);
-        if (atEnd == TimelineEnd.Loop)
-            Assert.Equal(0.1, _director.Time, 5);
         _director.Play();
         Step(1);
-        Assert.Equal(atEnd == TimelineEnd.Loop ? 0.2 : 0.1, _director.Time, 5);
+        Assert.Equal(timeAfterNextFrame, _director.Time, 5);
     }
 
     [Fact]

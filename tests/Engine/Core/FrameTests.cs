@@ -93,6 +93,7 @@ public sealed class FrameTests : EngineTest
         new SceneObject("runner").Add<Runner>().StartRoutine(Frames());
         Clock.Scale = 2;
         host.Run();
+        // The clock runs at double speed. The first frame counts as a sixtieth of a second, and the stall of a minute as a third.
         AssertTrace("0.033", "0.200", "0.667");
 
         IEnumerator Frames()

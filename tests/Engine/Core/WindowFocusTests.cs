@@ -11,9 +11,9 @@ public sealed class WindowFocusTests
     [InlineData(false, false, "focused False, paused True")]
     [InlineData(false, true, "focused False")]
     [InlineData(true, false, "")]
-    public unsafe void FocusLossPausesTheProgramUnlessItRunsInTheBackgroundOrForScreenshots(bool isForPictures, bool runInBackground, string expected)
+    public unsafe void FocusLossPausesTheProgramUnlessItRunsInTheBackgroundOrForScreenshots(bool isForScreenshots, bool runInBackground, string expected)
     {
-        using var host = new EngineHost(new EngineOptions { HasWindow = true, IsForScreenshots = isForPictures, Width = 80, Height = 40 });
+        using var host = new EngineHost(new EngineOptions { HasWindow = true, IsForScreenshots = isForScreenshots, Width = 80, Height = 40 });
         Application.RunInBackground = runInBackground;
         var listener = new SceneObject("listener").Add<Listener>();
 

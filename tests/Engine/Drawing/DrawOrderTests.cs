@@ -62,10 +62,10 @@ public sealed class DrawOrderTests : IDisposable
     [Fact]
     public void OpaqueMeshesAreDrawnFromNearToFarWithTheTerrainLast()
     {
-        CreateMesh(new Material(Shader.Find("Unlit")!, "terrain"), 0).Transform.LocalScale = new Vector3(50);
-        CreateMesh(new Material(Shader.Find("Unlit")!, "wall"), 1).Transform.LocalScale = new Vector3(6);
-        CreateMesh(new Material(Shader.Find("Unlit")!, "far"), 9);
-        CreateMesh(new Material(Shader.Find("Unlit")!, "near"), 2);
+        CreateOpaqueMesh("terrain", 0).Transform.LocalScale = new Vector3(50);
+        CreateOpaqueMesh("wall", 1).Transform.LocalScale = new Vector3(6);
+        CreateOpaqueMesh("far", 9);
+        CreateOpaqueMesh("near", 2);
         _host.Step();
 
         Assert.Equal("near far wall terrain sky", DrawnNames());
@@ -74,10 +74,10 @@ public sealed class DrawOrderTests : IDisposable
     [Fact]
     public void CameraDrawsOnlyVisibleMeshesOfItsLayers()
     {
-        CreateMesh(new Material(Shader.Find("Unlit")!, "seen"), 0);
-        CreateMesh(new Material(Shader.Find("Unlit")!, "behind"), -20);
-        CreateMesh(new Material(Shader.Find("Unlit")!, "hidden"), 0).SceneObject.Active = false;
-        CreateMesh(new Material(Shader.Find("Unlit")!, "other layer"), 0).SceneObject.Layer = 5;
+        CreateOpaqueMesh("seen", 0);
+        CreateOpaqueMesh("behind", -20);
+        CreateOpaqueMesh("hidden", 0).SceneObject.Active = false;
+        CreateOpaqueMesh("other layer", 0).SceneObject.Layer = 5;
         SceneObject.AllOf<Camera>()[0].LayerMask = ~(1 << 5);
         _host.Step();
 
@@ -91,6 +91,8 @@ public sealed class DrawOrderTests : IDisposable
         var material = new Material(Shader.Find("SpriteShader")!, description[0]) { Queue = int.Parse(description[1]) };
         CreateMesh(material, float.Parse(description[3])).SortingOrder = int.Parse(description[2]);
     }
+
+    private static MeshRenderer CreateOpaqueMesh(string name, float z) => CreateMesh(new Material(Shader.Find("Unlit")!, name), z);
 
     private static MeshRenderer CreateMesh(Material material, float z)
     {

@@ -35,9 +35,9 @@ public sealed class OpenGlRenderingTests : IDisposable
     [Fact]
     public void GetPixelCountsRowsFromTheBottomAndReadPixelsFromTheTop()
     {
-        CreateCard(Color.FromHex("#FF0000"), new Vector3(0, 0.5f, 0)).Transform.LocalScale = new Vector3(2, 1, 1);
+        CreateCard(Red, new Vector3(0, 0.5f, 0)).Transform.LocalScale = new Vector3(2, 1, 1);
         var target = new RenderTexture(20, 20);
-        var camera = CreateCamera(Color.FromHex("#0000FF"), target);
+        var camera = CreateCamera(Blue, target);
         camera.Draw();
 
         Assert.Equal("#FF0000FF", target.GetPixel(10, 15).ToHex());
@@ -54,7 +54,7 @@ public sealed class OpenGlRenderingTests : IDisposable
     {
         var target = new RenderTexture(20, 20);
         CreateCamera(Color.FromHex("#00FF00"), target).Draw();
-        var narrow = CreateCamera(Color.FromHex("#0000FF"), target);
+        var narrow = CreateCamera(Blue, target);
         narrow.Viewport = new Rect(0.25f, 0, 0.5f, 1);
         narrow.Draw();
 
@@ -158,11 +158,11 @@ public sealed class OpenGlRenderingTests : IDisposable
     [Fact]
     public void TransparentShaderInAnOpaqueQueueHidesTheBackgroundOnlyWhereItIsPainted()
     {
-        var board = CreateCard(Color.FromHex("#FF0000"), Vector3.Zero);
+        var board = CreateCard(Red, Vector3.Zero);
         board.Transform.LocalScale = new Vector3(2, 2, 1);
-        board.Sprite = HalfEmpty();
+        board.Sprite = CreateHalfEmptySprite();
         board.SharedMaterial = new Material(Shader.Find("SpriteShader")!) { Queue = 1000 };
-        CreateCard(Color.FromHex("#0000FF"), new Vector3(0, 0, 1)).Transform.LocalScale = new Vector3(2, 2, 1);
+        CreateCard(Blue, new Vector3(0, 0, 1)).Transform.LocalScale = new Vector3(2, 2, 1);
         var target = new RenderTexture(20, 20);
         CreateCamera(Color.Black, target).Draw();
 
@@ -307,7 +307,7 @@ public sealed class OpenGlRenderingTests : IDisposable
         return renderer;
     }
 
-    private static Sprite HalfEmpty()
+    private static Sprite CreateHalfEmptySprite()
     {
         var texture = new Texture(2, 1) { Filter = TextureFilter.Point };
         texture.SetPixel(0, 0, Color.White);

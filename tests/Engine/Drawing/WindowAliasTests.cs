@@ -14,8 +14,8 @@ public sealed class WindowAliasTests
     [InlineData("llvmpipe (LLVM 15.0.6, 256 bits)", false, 1)]
     [InlineData("llvmpipe (LLVM 15.0.6, 256 bits)", true, 4)]
     [InlineData("A graphics card", false, 4)]
-    public void SoftwareRendererUsesMultisamplingOnlyForScreenshots(string renderer, bool isForPictures, int samples) =>
-        Assert.Equal(samples, GlDevice.SamplesFor(renderer, isForPictures));
+    public void SoftwareRendererUsesMultisamplingOnlyForScreenshots(string renderer, bool isForScreenshots, int samples) =>
+        Assert.Equal(samples, GlDevice.SamplesFor(renderer, isForScreenshots));
 
     [Fact]
     public void WindowAliasHasSmoothEdgesWithMultisampling()

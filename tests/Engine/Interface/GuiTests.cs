@@ -8,6 +8,8 @@ namespace Tests.Interface;
 public sealed class GuiTests : IDisposable
 {
     private static readonly Rect Area = new(0, 0, 200, 50);
+
+    /// <summary>The middle of the area for the pointer, whose y is counted from the bottom of the window.</summary>
     private static readonly Vector2 InsideArea = new(100, 784 - 25);
 
     private readonly InterfaceRig _rig = new();

@@ -160,13 +160,14 @@ public sealed class UiLayoutTests : IDisposable
 
         private void Place()
         {
-            float x = 0, y = 0;
+            var x = 0f;
+            var y = 0f;
             foreach (var child in Children)
             {
                 if (x > 0 && x + child.Size.X + Spacing > UiRect.Size.X)
                 {
                     x = 0;
-                    y = y + child.Size.Y + Spacing;
+                    y += child.Size.Y + Spacing;
                 }
                 Place(child, 0, AlignmentOffset(0, UiRect.Size.X) + x);
                 Place(child, 1, AlignmentOffset(1, UiRect.Size.Y) + y);

@@ -1,4 +1,5 @@
 using System;
+using System.Globalization;
 using System.Numerics;
 using GameEngine;
 using Xunit;
@@ -11,30 +12,34 @@ public sealed class UiRectTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
+    /// <param name="anchors">The lower left and the upper right anchor, written as "x y x y".</param>
+    /// <param name="offsets">The offsets of the same two corners from their anchors.</param>
+    /// <param name="area">The expected position of the lower left corner, and the size.</param>
     [Theory]
-    [InlineData(0, 0, 0, 0, 1, 0, 0, 0, 0, 10, 0, 0, 300, 10)]
-    [InlineData(0, 1, 0, 1, 1, 1, 0, -10, 0, 0, 0, 190, 300, 10)]
-    [InlineData(0, 0, 0, 0, 0, 1, 0, 0, 10, 0, 0, 0, 10, 200)]
-    [InlineData(1, 0, 1, 0, 1, 1, -10, 0, 0, 0, 290, 0, 10, 200)]
-    [InlineData(0.5f, 0.5f, 0.5f, 0, 0.5f, 1, 0, 0, 10, 0, 150, 0, 10, 200)]
-    [InlineData(0.5f, 0.5f, 0, 0.5f, 1, 0.5f, 0, 0, 0, 10, 0, 100, 300, 10)]
-    public void UiRectAreaFollowsFromItsAnchorsAndOffsets(
-        float pivotX, float pivotY, float minX, float minY, float maxX, float maxY, float left, float bottom, float right, float top,
-        float x, float y, float width, float height)
+    [InlineData(0, 0, "0 0 1 0", "0 0 0 10", "0 0 300 10")]
+    [InlineData(0, 1, "0 1 1 1", "0 -10 0 0", "0 190 300 10")]
+    [InlineData(0, 0, "0 0 0 1", "0 0 10 0", "0 0 10 200")]
+    [InlineData(1, 0, "1 0 1 1", "-10 0 0 0", "290 0 10 200")]
+    [InlineData(0.5f, 0.5f, "0.5 0 0.5 1", "0 0 10 0", "150 0 10 200")]
+    [InlineData(0.5f, 0.5f, "0 0.5 1 0.5", "0 0 0 10", "0 100 300 10")]
+    public void UiRectAreaFollowsFromItsAnchorsAndOffsets(float pivotX, float pivotY, string anchors, string offsets, string area)
     {
+        var (anchorMin, anchorMax) = ReadVectors(anchors);
+        var (offsetMin, offsetMax) = ReadVectors(offsets);
+        var (corner, size) = ReadVectors(area);
         var parent = _rig.Add<UiRect>("parent", 20, 30, 300, 200);
         var line = _rig.Add<UiRect>("line", 0, 0, 7, 7, parent.Transform);
         line.Pivot = new Vector2(pivotX, pivotY);
-        line.AnchorMin = new Vector2(minX, minY);
-        line.AnchorMax = new Vector2(maxX, maxY);
+        line.AnchorMin = anchorMin;
+        line.AnchorMax = anchorMax;
         line.Transform.LocalPosition = Vector3.Zero;
-        line.OffsetMin = new Vector2(left, bottom);
-        line.OffsetMax = new Vector2(right, top);
+        line.OffsetMin = offsetMin;
+        line.OffsetMax = offsetMax;
 
-        AssertNear(new Vector2(width, height), line.Size);
-        AssertNear(new Vector2(x, y), line.CornerPosition);
-        AssertNear(new Vector2(left, bottom), line.OffsetMin);
-        AssertNear(new Vector2(right, top), line.OffsetMax);
+        AssertNear(size, line.Size);
+        AssertNear(corner, line.CornerPosition);
+        AssertNear(offsetMin, line.OffsetMin);
+        AssertNear(offsetMax, line.OffsetMax);
     }
 
     [Fact]
@@ -136,6 +141,12 @@ public sealed class UiRectTests : IDisposable
         _rig.Step();
         AssertNear(new Vector2(576, 784), _rig.Canvas.UiRect.Size);
         Assert.Equal(new Vector2(288, 392), _rig.Canvas.UiRect.ScreenToLocal(new Vector2(576, 784), _rig.Camera)!.Value, AreNear);
+    }
+
+    private static (Vector2 First, Vector2 Second) ReadVectors(string text)
+    {
+        var numbers = Array.ConvertAll(text.Split(' '), static number => float.Parse(number, CultureInfo.InvariantCulture));
+        return (new Vector2(numbers[0], numbers[1]), new Vector2(numbers[2], numbers[3]));
     }
 
     private static bool AreNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.02f;

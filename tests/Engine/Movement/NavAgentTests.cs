@@ -213,7 +213,7 @@ public sealed class NavAgentTests : IDisposable
 
     private static NavAgent CreateAgent(Vector3 position)
     {
-        var sceneObject = new SceneObject("sceneObject");
+        var sceneObject = new SceneObject("agent");
         sceneObject.Transform.Position = position;
         var agent = sceneObject.Add<NavAgent>();
         agent.Radius = 0.3f;

@@ -21,14 +21,18 @@ public sealed class NavigationTests : IDisposable
     [InlineData(0, 0, 0, 0, 10)]
     [InlineData(5, 5, 5, 5, 0)]
     [InlineData(30, 0, 9.8f, 0, float.MaxValue)]
-    [InlineData(30, 0, float.NaN, 0, 5)]
     public void NavigationFindsTheNearestPointAwayFromTheEdge(float x, float z, float toX, float toZ, float range)
     {
         TestGround.Create(10);
-        var found = Navigation.NearestPoint(new Vector3(x, 0, z), range, All, out var nearest);
-        Assert.Equal(!float.IsNaN(toX), found);
-        if (found)
-            AssertNear(new Vector3(toX, 0, toZ), nearest);
+        Assert.True(Navigation.NearestPoint(new Vector3(x, 0, z), range, All, out var nearest));
+        AssertNear(new Vector3(toX, 0, toZ), nearest);
+    }
+
+    [Fact]
+    public void NavigationFindsNoPointBeyondItsSearchRange()
+    {
+        TestGround.Create(10);
+        Assert.False(Navigation.NearestPoint(new Vector3(30, 0, 0), 5, All, out _));
     }
 
     [Fact]
@@ -192,22 +196,10 @@ public sealed class NavigationTests : IDisposable
     {
         TestGround.Create(20);
         var random = new Random(7);
-        var stones = new List<Vector2[]>();
-        for (var i = 0; i < 40; i++)
-        {
-            var obstacle = new SceneObject("stone").Add<NavObstacle>();
-            obstacle.Transform.Position = new Vector3(random.NextSingle() * 36 - 18, 0, random.NextSingle() * 36 - 18);
-            obstacle.Radius = 0.3f + random.NextSingle();
-            obstacle.Carves = true;
-        }
-
+        var stones = ScatterStones(random);
         var path = new NavPath();
-        Navigation.NearestPoint(Vector3.Zero, float.MaxValue, All, out _);
-        foreach (var obstacle in SceneObject.AllOf<NavObstacle>())
-            stones.Add(obstacle.Outline!);
-
-        var sum = 0f;
-        var shortest = 0f;
+        var totalLength = 0f;
+        var shortestTotalLength = 0f;
         for (var i = 0; i < 25; i++)
         {
             Assert.True(Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, All, out var from));
@@ -218,11 +210,11 @@ public sealed class NavigationTests : IDisposable
             var length = MeasureFreePath(path, stones);
             var best = Shortest(Flat(from), Flat(to), stones);
             Assert.True(length < best * 1.25f + 0.1f, $"Path {i} is {length} m long instead of {best} m.");
-            sum += length;
-            shortest += best;
+            totalLength += length;
+            shortestTotalLength += best;
         }
 
-        Assert.InRange(sum / shortest, 0.99f, 1.02f);
+        Assert.InRange(totalLength / shortestTotalLength, 0.99f, 1.02f);
     }
 
     [Theory]
@@ -243,6 +235,22 @@ public sealed class NavigationTests : IDisposable
         var wall = new SceneObject("wall") { Layer = 11 };
         wall.Transform.Position = centre;
         wall.Add<BoxCollider>().Size = size;
+    }
+
+    /// <summary>Creates 40 obstacles at random places, and returns their outlines.</summary>
+    private static List<Vector2[]> ScatterStones(Random random)
+    {
+        for (var i = 0; i < 40; i++)
+        {
+            var obstacle = new SceneObject("stone").Add<NavObstacle>();
+            obstacle.Transform.Position = new Vector3(random.NextSingle() * 36 - 18, 0, random.NextSingle() * 36 - 18);
+            obstacle.Radius = 0.3f + random.NextSingle();
+            obstacle.Carves = true;
+        }
+
+        // The outlines are calculated with the first search.
+        Navigation.NearestPoint(Vector3.Zero, float.MaxValue, All, out _);
+        return [.. SceneObject.AllOf<NavObstacle>().Select(static obstacle => obstacle.Outline!)];
     }
 
     private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);

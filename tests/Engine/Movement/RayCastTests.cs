@@ -14,7 +14,6 @@ public sealed class RayCastTests : IDisposable
 
     [Theory]
     [InlineData("box", 0, 0, 4)]
-    [InlineData("box", 1.1f, 0, -1)]
     [InlineData("mirrored box", 0, 0, 4)]
     [InlineData("turned box", 1.3f, 0, 4.8858f)]
     [InlineData("sphere", 0, 0, 4)]
@@ -25,15 +24,18 @@ public sealed class RayCastTests : IDisposable
     public void RayCastHitsEachColliderShapeAtItsSurface(string shape, float x, float y, float distance)
     {
         var collider = CreateCollider(shape, new Vector3(0, 0, 5));
-        var hit = Physics.RayCast(new Ray(new Vector3(x, y, 0), Vector3.UnitZ), out var found);
-
-        Assert.Equal(distance >= 0, hit);
-        if (!hit)
-            return;
+        Assert.True(Physics.RayCast(new Ray(new Vector3(x, y, 0), Vector3.UnitZ), out var found));
         Assert.Equal(collider, found.Collider);
         Assert.Equal(distance, found.Distance, 0.01f);
         Assert.True(found.Normal.Z < 0, $"The normal {found.Normal} does not face the ray.");
         Assert.False(collider.RayCast(new Ray(collider.Transform.Position, Vector3.UnitX), out _), "A ray from inside hit the collider.");
+    }
+
+    [Fact]
+    public void RayCastBesideAColliderHitsNothing()
+    {
+        CreateCollider("box", new Vector3(0, 0, 5));
+        Assert.False(Physics.RayCast(new Ray(new Vector3(1.1f, 0, 0), Vector3.UnitZ), out _));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Tests.Movement;
 /// <summary>Creates flat, square ground for navigation tests.</summary>
 internal static class TestGround
 {
-    /// <summary>Creates walkable ground around the origin, with sides of twice the given length.</summary>
+    /// <summary>Creates walkable ground around the origin, with sides of twice the given length. Paths keep 0.2 m away from its edges.</summary>
     public static WalkableGround Create(float halfSide)
     {
         var ground = new SceneObject("ground").Add<WalkableGround>();

@@ -10,6 +10,18 @@ namespace Tests.Sound;
 
 public sealed class AudioClipTests
 {
+    // Where the header of a wave file holds its fields, in bytes.
+    private const int FormatOffset = 20;
+    private const int ChannelsOffset = 22;
+    private const int FrequencyOffset = 24;
+    private const int SampleBitsOffset = 34;
+    private const int HeaderLength = 44;
+
+    // The length of the comparison with a streamed sound, and where it seeks.
+    private const int PlayedBlocks = 300;
+    private const int FirstSeekBlock = 120;
+    private const int SecondSeekBlock = 150;
+
     private static readonly float[] Samples = [0, 0.5f, -0.5f, 1, -1, 0.25f];
 
     [Fact]
@@ -31,11 +43,11 @@ public sealed class AudioClipTests
         AssertRefused([]);
         AssertRefused("ID3 is no sound that we know"u8.ToArray());
         AssertRefused("OggS and then nonsense that no decoder takes"u8.ToArray());
-        AssertRefused(whole[..40]);
-        AssertRefused(WaveWith(22, 9));
-        AssertRefused(WaveWith(22, 0));
-        AssertRefused(WaveWith(24, 0));
-        AssertRefused(WaveWith(34, 12));
+        AssertRefused(whole[..(HeaderLength - 4)]);
+        AssertRefused(WaveWith(ChannelsOffset, 9));
+        AssertRefused(WaveWith(ChannelsOffset, 0));
+        AssertRefused(WaveWith(FrequencyOffset, 0));
+        AssertRefused(WaveWith(SampleBitsOffset, 12));
 
         byte[] WaveWith(int at, byte value)
         {
@@ -52,10 +64,11 @@ public sealed class AudioClipTests
     public void AudioClipReplacesInvalidSamplesWithSilence()
     {
         var bytes = WaveFile.Write([0, 0, 0, 0], 1, 8000);
-        bytes[20] = 3;
-        bytes[34] = 32;
-        BitConverter.TryWriteBytes(bytes.AsSpan(44), float.NaN);
-        BitConverter.TryWriteBytes(bytes.AsSpan(48), 0.5f);
+        const byte FloatFormat = 3;
+        bytes[FormatOffset] = FloatFormat;
+        bytes[SampleBitsOffset] = 32;
+        BitConverter.TryWriteBytes(bytes.AsSpan(HeaderLength), float.NaN);
+        BitConverter.TryWriteBytes(bytes.AsSpan(HeaderLength + sizeof(float)), 0.5f);
         Assert.Equal([0, 0.5f], AudioClip.Decode(bytes).Data.ToArray());
     }
 
@@ -84,10 +97,6 @@ public sealed class AudioClipTests
     [InlineData(1.3f)]
     public void StreamedSoundPlaysLikeADecodedOne(float pitch)
     {
-        const int Blocks = 300;
-        const int FirstSeek = 120;
-        const int SecondSeek = 150;
-        const int SeekDelayBlocks = 3;
         // The pitch rises steadily, so that samples from a wrong position differ.
         var rising = Enumerable.Range(0, 7 * BankFile.Frequency).Select(static i => MathF.Sin(i * (0.01f + i * 1e-7f)) / 2);
         var file = SoundPacker.EncodeMusic(AudioClip.Create("", rising.ToArray(), 1, BankFile.Frequency));
@@ -97,35 +106,15 @@ public sealed class AudioClipTests
         var decoders = new VorbisDecoders();
         decoders.Open(EncodeTone(seconds: 1)).Read(new float[5000], 0, 5000);
         streamed.DecodeBeginning(decoders);
-        var expected = Play(whole);
-        var actual = Play(streamed);
-        for (var block = 0; block < Blocks; block++)
+
+        var expected = PlayWithTwoSeeks(whole, pitch);
+        var actual = PlayWithTwoSeeks(streamed, pitch);
+        for (var block = 0; block < PlayedBlocks; block++)
         {
-            // After a seek the streamed sound is silent for some blocks, and then in time again.
-            if (block is >= FirstSeek and < FirstSeek + SeekDelayBlocks or >= SecondSeek and < SecondSeek + SeekDelayBlocks)
+            if (IsSilentAfterSeek(block))
                 continue;
             for (var i = 0; i < expected[block].Length; i++)
                 Assert.Equal(expected[block][i], actual[block][i], 1e-4f);
-        }
-
-        float[][] Play(PlayableSound sound)
-        {
-            var core = new SoundCore();
-            using var streamer = new SoundStreamer(core.Voices);
-            var head = SoundPlayers.NewHead();
-            head.Pitch = pitch;
-            core.Send(new(SoundCommandKind.Start, head, 0, 1, sound));
-            var blocks = new float[Blocks][];
-            for (var block = 0; block < Blocks; block++)
-            {
-                if (block is FirstSeek or SecondSeek)
-                    core.Send(new(SoundCommandKind.Jump, head, block == FirstSeek ? 250_000 : 20_000));
-                blocks[block] = new float[VoiceMixer.MaxFrames * 2];
-                core.Advance(VoiceMixer.MaxFrames, blocks[block]);
-                streamer.Update(block * 1000L * VoiceMixer.MaxFrames / BankFile.Frequency);
-            }
-
-            return blocks;
         }
     }
 
@@ -153,6 +142,31 @@ public sealed class AudioClipTests
         var data = sound.Data;
         for (var i = 1000; i < data.Length - 1000; i++)
             Assert.Equal(MathF.Sin(i * MathF.Tau * 1000 / BankFile.Frequency) * 0.5f, data[i] / 32767f, 0.01f);
+    }
+
+    /// <summary>Whether a streamed sound may still be silent because it has just sought.</summary>
+    private static bool IsSilentAfterSeek(int block) =>
+        block is >= FirstSeekBlock and < FirstSeekBlock + 3 or >= SecondSeekBlock and < SecondSeekBlock + 3;
+
+    /// <summary>Plays a sound, seeks far ahead and then back, and returns the mixed blocks.</summary>
+    private static float[][] PlayWithTwoSeeks(PlayableSound sound, float pitch)
+    {
+        var core = new SoundCore();
+        using var streamer = new SoundStreamer(core.Voices);
+        var head = SoundPlayers.NewHead();
+        head.Pitch = pitch;
+        core.Send(new(SoundCommandKind.Start, head, 0, 1, sound));
+        var blocks = new float[PlayedBlocks][];
+        for (var block = 0; block < PlayedBlocks; block++)
+        {
+            if (block is FirstSeekBlock or SecondSeekBlock)
+                core.Send(new(SoundCommandKind.Jump, head, block == FirstSeekBlock ? 250_000 : 20_000));
+            blocks[block] = new float[VoiceMixer.MaxFrames * 2];
+            core.Advance(VoiceMixer.MaxFrames, blocks[block]);
+            streamer.Update(block * 1000L * VoiceMixer.MaxFrames / BankFile.Frequency);
+        }
+
+        return blocks;
     }
 
     private static byte[] EncodeTone(int seconds)

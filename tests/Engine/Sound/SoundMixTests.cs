@@ -12,45 +12,32 @@ public sealed class SoundMixTests
     private const int Second = BankFile.Frequency;
 
     [Theory]
-    [InlineData(5, 0, 0, 1)]
-    [InlineData(5, 0, 180, -1)]
-    [InlineData(-5, 0, 0, -1)]
-    [InlineData(0, 5, 0, 0)]
-    [InlineData(0.2f, 0, 0, 0)]
-    public void PositionedSoundIsLouderOnItsSideOfTheListener(float x, float z, float listenerYaw, int side)
+    [InlineData(5, 0, 1)]
+    [InlineData(5, 180, -1)]
+    [InlineData(-5, 0, -1)]
+    public void PositionedSoundIsLouderOnItsSideOfTheListener(float x, float listenerYaw, int side)
     {
-        var renderer = new SoundRenderer(Bank(Tone("event:/a", BusKind.Effects, isPositioned: true)));
-        var forward = Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(0, listenerYaw, 0));
-        renderer.Engine.SetListenerAttributes(3, new SoundAttributes(Vector3.Zero, Vector3.Zero, forward, Vector3.UnitY));
-        renderer.At(0, instance => instance.Set3DAttributes(new SoundAttributes(new Vector3(x, 0, z))));
-        var (left, right) = Levels(renderer.Render(Id("event:/a"), 1).Clip, 0.5, 0.9);
-        if (side == 0)
-            Assert.InRange(right - left, -1, 1);
-        else
-            Assert.True((right - left) * side >= 6, $"left {left:0.0} dB, right {right:0.0} dB");
+        var (left, right) = MeasureBothSides(new Vector3(x, 0, 0), listenerYaw);
+        Assert.True((right - left) * side >= 6, $"left {left:0.0} dB, right {right:0.0} dB");
+    }
+
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(0.2f, 0)]
+    public void PositionedSoundAheadOrVeryNearIsEquallyLoudOnBothSides(float x, float z)
+    {
+        var (left, right) = MeasureBothSides(new Vector3(x, 0, z), listenerYaw: 0);
+        Assert.InRange(right - left, -1, 1);
     }
 
     [Theory]
     [InlineData(3, 0)]
     [InlineData(17, -12.04)]
-    [InlineData(30, double.NegativeInfinity)]
-    public void PositionedSoundGetsQuieterWithDistance(float metres, double expected)
-    {
-        var renderer = new SoundRenderer(Bank(Tone("event:/a", BusKind.Effects, isPositioned: true)));
-        renderer.Engine.SetListenerAttributes(0, new SoundAttributes(Vector3.Zero));
-        var near = Levels(RenderAt(renderer, 0).Clip, 0.5, 0.9).Left;
-        var far = Levels(RenderAt(renderer, metres).Clip, 0.5, 0.9).Left;
-        if (double.IsFinite(expected))
-            Assert.Equal(expected, far - near, 0.3);
-        else
-            Assert.True(far < -80, $"{far} dB");
+    public void PositionedSoundGetsQuieterWithDistance(float metres, double decibels) =>
+        Assert.Equal(decibels, MeasureAhead(metres) - MeasureAhead(0), 0.3);
 
-        static SoundRecording RenderAt(SoundRenderer renderer, float z)
-        {
-            renderer.At(0, instance => instance.Set3DAttributes(new SoundAttributes(new Vector3(0, 0, z))));
-            return renderer.Render(Id("event:/a"), 1);
-        }
-    }
+    [Fact]
+    public void PositionedSoundIsSilentAtItsMaximumDistance() => Assert.InRange(MeasureAhead(30), double.NegativeInfinity, -80);
 
     [Fact]
     public void MusicReturnsAfterTheLastMutingSoundHasStopped()
@@ -175,6 +162,17 @@ public sealed class SoundMixTests
         renderer.At(2.2, static instance => instance.SetTimelinePosition(1_000));
         Assert.Equal([true, true, true, true], Audible(renderer, "event:/long", 0.2, 1, 2, 2.6));
     }
+
+    private static (double Left, double Right) MeasureBothSides(Vector3 position, float listenerYaw)
+    {
+        var renderer = new SoundRenderer(Bank(Tone("event:/a", BusKind.Effects, isPositioned: true)));
+        var forward = Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(0, listenerYaw, 0));
+        renderer.Engine.SetListenerAttributes(3, new SoundAttributes(Vector3.Zero, Vector3.Zero, forward, Vector3.UnitY));
+        renderer.At(0, instance => instance.Set3DAttributes(new SoundAttributes(position)));
+        return Levels(renderer.Render(Id("event:/a"), 1).Clip, 0.5, 0.9);
+    }
+
+    private static double MeasureAhead(float metres) => MeasureBothSides(new Vector3(0, 0, metres), listenerYaw: 0).Left;
 
     private static Guid Id(string path) => NameGuid.From(path);
 
