@@ -54,6 +54,7 @@ public sealed class MappingStepTests : HostTestBase
         var loads = Asset.Mappings.Where(static pair => pair.Key is Enum)
             .Select(pair => loaders[Path.GetExtension(pair.Value[0])](pair.Key)).ToArray();
         Assert.True(loads.Length > 2000);
+        // Each of the thousands of placeholders writes a warning.
         var console = Console.Error;
         Console.SetError(TextWriter.Null);
         Frames(3);

@@ -89,7 +89,7 @@ public sealed class CoroutineTests : FlowTestBase
         var routine = _owner.NewCoroutine(Routine);
         Assert.True(routine.WaitingOn == awaited);
         _owner.Delete();
-        Assert.Null(Tech.General.Cheat.GetValue<object>(awaited, "_deleted"));
+        Assert.False(HasDeletedHandler(awaited));
         awaited.Delete();
         Step(2);
         Assert.False(hasResumed);
@@ -107,7 +107,7 @@ public sealed class CoroutineTests : FlowTestBase
         var awaited = new Transient();
         _owner.NewCoroutine(Routine, startImmediate: false);
         Step(2);
-        Assert.Null(Tech.General.Cheat.GetValue<object>(awaited, "_deleted"));
+        Assert.False(HasDeletedHandler(awaited));
 
         IEnumerator Routine()
         {
@@ -207,6 +207,8 @@ public sealed class CoroutineTests : FlowTestBase
                 yield return 5;
         }
     }
+
+    private static bool HasDeletedHandler(Transient transient) => Tech.General.Cheat.GetValue<object>(transient, "_deleted") != null;
 
     private static IEnumerator Frames(int count)
     {

@@ -19,7 +19,7 @@ public sealed class EnumUtilTests : FlowTestBase
     [InlineData("cat, fish", true, Pets.Cat | Pets.Fish)]
     [InlineData("", true, null)]
     [InlineData("horse", true, null)]
-    public void EnumUtilFindsMembersByName(string name, bool ignoreCase, Pets? pet)
+    public void EnumUtilFindsMembersByNameAndRecordsThemAsNeeded(string name, bool ignoreCase, Pets? pet)
     {
         Assert.Equal(pet != null, EnumUtil.TryParse(typeof(Pets), name, out var found, ignoreCase: ignoreCase));
         Assert.Equal(pet, found);
@@ -27,15 +27,26 @@ public sealed class EnumUtilTests : FlowTestBase
     }
 
     [Fact]
-    public void EnumUtilListsAndConvertsMembersByValue()
-    {
+    public void EnumUtilListsMembersInTheOrderOfTheirValues() =>
         Assert.Equal([Pets.None, Pets.Nothing, Pets.Dog, Pets.Cat, Pets.dog, Pets.Fish], EnumUtil.GetEnumVals<Pets>());
+
+    [Fact]
+    public void EnumUtilFindsTheFlagsOfAValue()
+    {
         Assert.Equal([Pets.Nothing, Pets.Cat, Pets.Fish], (Pets.Cat | Pets.Fish).GetFlags());
         Assert.False(EnumUtil.HasFlag(null, Pets.Dog));
+    }
+
+    [Fact]
+    public void EnumUtilConvertsMembersToThoseOfTheSameName()
+    {
         Assert.Equal(Pets.Fish, EnumUtil.Convert<Pets>(Foods.Fish));
         Assert.Throws<ArgumentException>(static () => EnumUtil.Convert<Pets>(Foods.Bread));
-        Assert.Equal([typeof(Foods), typeof(Pets)], typeof(Pets).GetEnumTypesInTypeNamespace().OrderBy(static type => type.Name));
     }
+
+    [Fact]
+    public void EnumUtilListsTheEnumerationsOfANamespace() =>
+        Assert.Equal([typeof(Foods), typeof(Pets)], typeof(Pets).GetEnumTypesInTypeNamespace().OrderBy(static type => type.Name));
 
     [Fact]
     public void EnumMemberDescriptionCanBeReadAndSet()

@@ -22,6 +22,8 @@ public sealed class GeTransformTests : FlowTestBase
         var copy = new GeTransform(record);
         Assert.Equal(position, copy.Position);
         Assert.Equal(new Vector3(2), copy.Scale);
-        Assert.Equal(record.ID + 1, new RuntimeObject().ID);
     }
+
+    [Fact]
+    public void RuntimeObjectsAreNumberedInTheOrderOfTheirCreation() => Assert.Equal(new RuntimeObject().ID + 1, new RuntimeObject().ID);
 }

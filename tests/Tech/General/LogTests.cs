@@ -11,19 +11,23 @@ namespace Tests.General;
 
 public sealed class LogTests : FlowTestBase
 {
+    private const int KeptMessages = 500;
+
     [Fact]
     public void LogKeepsTheLatestErrorsAndShortensLongOnes()
     {
-        var whole = new string('x', 30000);
+        const int LongestMessage = 25_000;
+        var tooLong = new string('x', LongestMessage + 1);
         Log.Error("first");
-        for (var i = 0; i < 498; i++)
+        for (var i = 0; i < KeptMessages - 2; i++)
             Log.Error("{0}", i);
         Log.Error(null as object);
-        Log.Error(whole);
-        Assert.Equal(whole, TakeErrors()[^1]);
-        Assert.Equal(500, Log.Messages.Count);
+        Log.Error(tooLong);
+
+        Assert.Equal(tooLong, TakeErrors()[^1]);
+        Assert.Equal(KeptMessages, Log.Messages.Count);
         Assert.Equal("Error: 0", Log.Messages[0]);
-        Assert.Equal(["Error: (Null)", "Error: " + whole[..25000]], Log.Messages.Skip(498));
+        Assert.Equal(["Error: (Null)", "Error: " + tooLong[..LongestMessage]], Log.Messages.Skip(KeptMessages - 2));
     }
 
     [Fact]
@@ -35,7 +39,7 @@ public sealed class LogTests : FlowTestBase
                 Log.Error($"thread {thread} says {i}.");
         });
         Assert.Equal(20000, TakeErrors().Count);
-        Assert.Equal(500, Log.Messages.Count);
+        Assert.Equal(KeptMessages, Log.Messages.Count);
         Assert.All(Log.Messages, static message => Assert.Matches(@"^Error: thread [01] says \d+\.$", message));
     }
 

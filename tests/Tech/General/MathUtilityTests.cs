@@ -23,8 +23,10 @@ public sealed class MathUtilityTests : FlowTestBase
     {
         Assert.Equal(hex, MathUtility.Float2Hex(value));
         Assert.Equal(BitConverter.SingleToInt32Bits(value), BitConverter.SingleToInt32Bits(MathUtility.Hex2Float(hex)));
-        Assert.Throws<ArgumentException>(static () => MathUtility.Hex2Float("1F"));
     }
+
+    [Fact]
+    public void Hex2FloatRefusesANumberThatNoFloatHolds() => Assert.Throws<ArgumentException>(static () => MathUtility.Hex2Float("1F"));
 
     [Fact]
     public void RoundMovesHalvesAwayFromZero()

@@ -21,17 +21,22 @@ public sealed class PriorityQueueTests : FlowTestBase
         Assert.Equal([10, 20, 40, 50, 60, 70, 80, 90], Empty(queue));
         Assert.Equal([10, 20, 40, 50, 60, 70, 80, 90], Empty(clone));
         Assert.Equal("Priority Queue is empty", Assert.Throws<InvalidOperationException>(() => { queue.Peek(); }).Message);
+    }
 
-        // Removing the two entries with the value 7 moves another entry into the first gap, from where it has to rise.
+    /// <summary>Removing the two entries with the value 7 moves another entry into the first gap, from where it has to rise.</summary>
+    [Fact]
+    public void PriorityQueueRemovesAllEntriesWithAValue()
+    {
+        var queue = new IntQueue();
         foreach (var priority in new[] { 0, 10, 1, 11, 12, 2, 3 })
             queue.Enqueue(priority, priority is 11 or 3 ? 7 : priority);
         queue.Remove(7);
         Assert.Equal([0, 1, 2, 10, 12], Empty(queue));
+    }
 
-        static IEnumerable<int> Empty(IntQueue queue)
-        {
-            while (!queue.IsEmpty)
-                yield return queue.DequeueValue();
-        }
+    private static IEnumerable<int> Empty(IntQueue queue)
+    {
+        while (!queue.IsEmpty)
+            yield return queue.DequeueValue();
     }
 }

@@ -39,9 +39,16 @@ public sealed class RandTests : FlowTestBase
         }
 
         Assert.InRange(heavy, 2800, 3200);
+    }
+
+    [Fact]
+    public void RandomItemNeverReturnsAnExcludedItem()
+    {
         Assert.Equal(2, Rand.RandomItem([1, 1, 2], new List<int> { 1, 1 }));
         Assert.Throws<Exception>(static () => Rand.RandomItem([1], new List<int> { 1 }));
-        Assert.Equal([1, 1, 2], Rand.RandomItem([1, 2, 1], 5).Order());
         Assert.Equal([2], Rand.RandomItem([1, 2, 1], 5, [1]));
     }
+
+    [Fact]
+    public void RandomItemReturnsAllItemsIfMoreAreRequested() => Assert.Equal([1, 1, 2], Rand.RandomItem([1, 2, 1], 5).Order());
 }

@@ -92,6 +92,8 @@ public sealed class StringUtilityTests : FlowTestBase
     {
         Assert.Equal(parent, path.GetParentDir());
         Assert.Equal(oneUp, path.GetOneUpDir());
-        Assert.Throws<ArgumentException>(static () => "file".GetOneUpDir());
     }
+
+    [Fact]
+    public void GetOneUpDirRefusesAPathWithoutAFolder() => Assert.Throws<ArgumentException>(static () => "file".GetOneUpDir());
 }

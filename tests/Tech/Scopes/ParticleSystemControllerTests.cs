@@ -21,6 +21,7 @@ public sealed class ParticleSystemControllerTests : HostTestBase
 
         Frames(5, 0.1f);
         Assert.Equal(0, completed);
+        // Emission takes 0.55 s: half a second for 50 particles, and a little more. The last particle and one more second follow.
         Assert.Equal(3.55f, system.Duration);
         Frames(2, 0.1f);
         Assert.Equal(1, completed);

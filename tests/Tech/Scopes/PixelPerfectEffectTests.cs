@@ -21,11 +21,13 @@ public sealed class PixelPerfectEffectTests : HostTestBase
         var shadow = picture.Add<PixelPerfectShadow>();
         shadow.UseCustomColor = true;
         shadow.effectDistance = new Vector2(1000, -700);
+        // A shadow is at most 600 units away.
         Assert.Equal([(600, -600, 0.25f), (0, 0, 0.5f)], Modify(shadow));
 
         var outline = picture.Add<PixelPerfectOutline>();
         outline.UseCustomColor = true;
         outline.useGraphicAlpha = false;
+        // On this canvas, a pixel of the screen is half a unit.
         Assert.Equal([(0.5f, -0.5f, 0.5f), (0.5f, 0.5f, 0.5f), (-0.5f, -0.5f, 0.5f), (-0.5f, 0.5f, 0.5f), (0, 0, 0.5f)], Modify(outline));
 
         IEnumerable<(float, float, float)> Modify(UiMeshEffect effect)

@@ -23,7 +23,6 @@ public sealed class FMODControllerTests : SoundTestBase
     [Fact]
     public void FMODControllerMutesByPlayingItsMuteEvents()
     {
-        FMODController.Instance?.SetSfxMute(true);
         StartSoundAndWait();
         var controller = FMODController.Instance!;
         Assert.False(controller.IsSfxMuted);

@@ -19,8 +19,13 @@ public sealed class FMODEventDictParameterTests
     {
         var parameter = new FMODEventDict.Parameter(text);
         Assert.Equal(expected, parameter.ToString());
-        Assert.Equal((parameter.Name, parameter.Type, parameter.Value), Values(new FMODEventDict.Parameter(expected)));
+        Assert.Equal(Values(parameter), Values(new FMODEventDict.Parameter(expected)));
+    }
 
+    [Fact]
+    public void FMODEventDictParameterTakesNameAndTypeFromATextWithAnInvalidValue()
+    {
+        var parameter = new FMODEventDict.Parameter("Wind,FloatRuntimeValue,AnimatorWalkSpeed");
         Assert.Throws<FormatException>(() => parameter.ParseFromString("Speed,FloatFixedValue,abc"));
         Assert.Equal("Speed", parameter.Name);
         Assert.Equal(FMODEventDict.ParameterType.FloatFixedValue, parameter.Type);

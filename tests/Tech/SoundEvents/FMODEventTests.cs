@@ -55,26 +55,31 @@ public sealed class FMODEventTests : SoundTestBase
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void FMODEventInstanceFollowsItsObjectAndEndsWithIt(bool isOneShot)
+    public void FMODEventInstanceIsHeardAtItsPosition(bool isOneShot)
     {
-        var fountain = new FMODEventInstance(Click, new EmptyScope(), isOneShot);
-        var loading = new Coroutine(fountain.Load);
-        Frames(10);
-        Assert.True(loading.IsDeleted);
-        fountain.Instantiate();
-        fountain.Play();
-        fountain.Position = new Vector3(1, 2, 3);
+        PlayFountain(isOneShot).Position = new Vector3(1, 2, 3);
         Frames(2);
-        var instance = Sound.Instances.Last();
-        Assert.Equal(new Vector3(1, 2, 3), instance.Attributes.Position);
+        Assert.Equal(new Vector3(1, 2, 3), Sound.Instances.Last().Attributes.Position);
+    }
 
-        if (isOneShot)
-            instance.End();
-        else
-            fountain.Delete();
+    [Fact]
+    public void DeletedFMODEventInstanceEndsItsSound()
+    {
+        var fountain = PlayFountain(isOneShot: false);
+        fountain.Delete();
+        Frames(2);
+        Assert.True(fountain.FMODEvent.IsDeleted);
+        Assert.False(Sound.Instances.Last().IsValid);
+    }
+
+    [Fact]
+    public void OneShotFMODEventInstanceIsDeletedAtTheEndOfItsSound()
+    {
+        var fountain = PlayFountain(isOneShot: true);
+        Sound.Instances.Last().End();
         Frames(2);
         Assert.True(fountain.IsDeleted && fountain.FMODEvent.IsDeleted);
-        Assert.False(instance.IsValid);
+        Assert.False(Sound.Instances.Last().IsValid);
     }
 
     [Fact]
@@ -188,5 +193,17 @@ public sealed class FMODEventTests : SoundTestBase
     {
         Assert.Equal(safe, FMODEvent.RawMarkerNameToSafe(raw));
         Assert.Equal(raw, FMODEvent.SafeMarkerNameToRaw(safe));
+    }
+
+    private FMODEventInstance PlayFountain(bool isOneShot)
+    {
+        var fountain = new FMODEventInstance(Click, new EmptyScope(), isOneShot);
+        var loading = new Coroutine(fountain.Load);
+        Frames(10);
+        Assert.True(loading.IsDeleted);
+        fountain.Instantiate();
+        fountain.Play();
+        Frames(2);
+        return fountain;
     }
 }

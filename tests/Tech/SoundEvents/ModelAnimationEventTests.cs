@@ -22,44 +22,9 @@ public sealed class ModelAnimationEventTests : SoundTestBase
         StartSoundAndWait();
         Sound.AddEvent(FMODSoundBanks.FMODEvents[World.Footsteps].A, "step", true, 400, new SoundParameter("Speed", 0, 1, 0));
         Sound.AddEvent(FMODSoundBanks.FMODEvents[World.sfx_Map_Orchid].A, "shout", true, 400, new SoundParameter("Loud", 0, 1, 0));
-        ContentPack.Put("Dancer/Moves", Controller(
-            [
-                State(Slide("Walk", 1, 0, 0, true, "", (0.5f, "step"))),
-                State(Slide("Cheer", 1, 0, 0, true, "", (0.25f, "step"), (0.5f, "yay"))),
-                State(Slide("Rest", 1, 0, 0, true)),
-                State(Slide("Sneeze", 1, 0, 0, true)),
-            ],
-            new AnimatorParameter("WalkSpeed", AnimatorParameterKind.Float)));
-        ContentPack.Put<ObjectTemplate>(Spark, """
-            { "components": [ { "type": "ParticleSystem", "Duration": 30, "Loop": false, "StartLifetime": 30 } ] }
-            """);
-        ContentPack.Put<ObjectTemplate>("Dancer/Dancer", """
-            {
-              "components": [ { "type": "Animator", "controller": "Dancer/Moves" }, { "type": "DancerSounds" }, { "type": "DancerEffects" },
-                { "type": "DancerFace" } ],
-              "children": [ { "name": "Hand" }, { "name": "Mouth", "components": [ { "type": "SkinnedMeshRenderer" } ] } ]
-            }
-            """);
-        var mappings = new Dictionary<object, string[]>(Asset.Mappings);
-        foreach (var mouth in Enum.GetValues<Mouths>())
-        {
-            mappings[mouth] = [$"Dancer/{mouth}.mat"];
-            ContentPack.Put($"Dancer/{mouth}", new Material(Shader.Find("Unlit")!) { Name = mouth.ToString() });
-        }
-
-        Asset.SetAssetMappings(mappings, "en-UK");
-        ContentPack.Put("Dancer/Curves", new AnimationCurvesAuthoredAsset
-        {
-            Curves =
-            [
-                new AnimationCurveInfo
-                {
-                    Name = "Cheer",
-                    Curve = new Curve([new CurveKey(0, -3.7f, CurveStep.Stepped), new CurveKey(0.5f, 2.99f, CurveStep.Stepped)], 1),
-                },
-                new AnimationCurveInfo { Name = "Sneeze", Curve = new Curve([new CurveKey(0, 7, CurveStep.Stepped)]) },
-            ],
-        });
+        PutDancer();
+        PutMouthTextures();
+        PutMouthCurves();
     }
 
     private enum Mouths
@@ -144,6 +109,57 @@ public sealed class ModelAnimationEventTests : SoundTestBase
         dancer.SceneObject.Get<Animator>()!.Play("Rest");
         Frames(2, 0.1f);
         Assert.Equal("Mouth000Smile", renderer.SharedMaterial!.Name);
+    }
+
+    private static void PutDancer()
+    {
+        ContentPack.Put("Dancer/Moves", Controller(
+            [
+                State(Slide("Walk", 1, 0, 0, true, "", (0.5f, "step"))),
+                State(Slide("Cheer", 1, 0, 0, true, "", (0.25f, "step"), (0.5f, "yay"))),
+                State(Slide("Rest", 1, 0, 0, true)),
+                State(Slide("Sneeze", 1, 0, 0, true)),
+            ],
+            new AnimatorParameter("WalkSpeed", AnimatorParameterKind.Float)));
+        ContentPack.Put<ObjectTemplate>(Spark, """
+            { "components": [ { "type": "ParticleSystem", "Duration": 30, "Loop": false, "StartLifetime": 30 } ] }
+            """);
+        ContentPack.Put<ObjectTemplate>("Dancer/Dancer", """
+            {
+              "components": [ { "type": "Animator", "controller": "Dancer/Moves" }, { "type": "DancerSounds" }, { "type": "DancerEffects" },
+                { "type": "DancerFace" } ],
+              "children": [ { "name": "Hand" }, { "name": "Mouth", "components": [ { "type": "SkinnedMeshRenderer" } ] } ]
+            }
+            """);
+    }
+
+    private static void PutMouthTextures()
+    {
+        var mappings = new Dictionary<object, string[]>(Asset.Mappings);
+        foreach (var mouth in Enum.GetValues<Mouths>())
+        {
+            mappings[mouth] = [$"Dancer/{mouth}.mat"];
+            ContentPack.Put($"Dancer/{mouth}", new Material(Shader.Find("Unlit")!) { Name = mouth.ToString() });
+        }
+
+        Asset.SetAssetMappings(mappings, "en-UK");
+    }
+
+    /// <summary>Adds curves whose value, without its sign and fraction, is the number of a mouth's texture.</summary>
+    private static void PutMouthCurves()
+    {
+        ContentPack.Put("Dancer/Curves", new AnimationCurvesAuthoredAsset
+        {
+            Curves =
+            [
+                new AnimationCurveInfo
+                {
+                    Name = "Cheer",
+                    Curve = new Curve([new CurveKey(0, -3.7f, CurveStep.Stepped), new CurveKey(0.5f, 2.99f, CurveStep.Stepped)], 1),
+                },
+                new AnimationCurveInfo { Name = "Sneeze", Curve = new Curve([new CurveKey(0, 7, CurveStep.Stepped)]) },
+            ],
+        });
     }
 
     private IEnumerable<string> StartedSounds() => Calls("Start ").Select(static call => call["Start ".Length..]);

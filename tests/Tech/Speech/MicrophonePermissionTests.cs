@@ -2,6 +2,7 @@ using System;
 using System.Threading.Tasks;
 using Client.Permissions;
 using Tech.Engine.Java;
+using Tech.Flow;
 using Tests.Support;
 using Xunit;
 
@@ -9,34 +10,27 @@ namespace Tests.Speech;
 
 public sealed class MicrophonePermissionTests : HostTestBase
 {
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void AndroidMicrophoneRequestEndsWithTheFocusOrTheAnswer(bool isDialogShown)
+    [Fact]
+    public void AndroidMicrophoneRequestEndsWhenItsDialogReturnsTheFocus()
     {
-        var device = new Device();
-        JavaMachine.Current = device;
-        var permissions = new AndroidDevicePermissions();
-        Assert.False(permissions.HasMicrophonePermission());
-        var wait = permissions.RequestMicrophonePermission();
-        Frames(3);
+        var (device, permissions, wait) = RequestOnAndroid();
+        device.IsGranted = true;
+        Host.Scripts.CallFocused(false);
         Assert.False(wait.IsDeleted);
-
-        device.IsGranted = isDialogShown;
-        if (isDialogShown)
-        {
-            Host.Scripts.CallFocused(false);
-            Assert.False(wait.IsDeleted);
-            Host.Scripts.CallFocused(true);
-        }
-        else
-        {
-            device.Answer!("answered", []);
-            Frames(1);
-        }
-
+        Host.Scripts.CallFocused(true);
         Assert.True(wait.IsDeleted);
-        Assert.Equal(isDialogShown, permissions.HasMicrophonePermission());
+        Assert.True(permissions.HasMicrophonePermission());
+    }
+
+    [Fact]
+    public void AndroidMicrophoneRequestEndsWithAnAnswerWithoutADialog()
+    {
+        var (device, permissions, wait) = RequestOnAndroid();
+        device.Answer!("answered", []);
+        Frames(1);
+        Assert.True(wait.IsDeleted);
+        Assert.False(permissions.HasMicrophonePermission());
+        // A later change of the focus does no harm.
         Host.Scripts.CallFocused(true);
     }
 
@@ -60,6 +54,18 @@ public sealed class MicrophonePermissionTests : HostTestBase
         JavaMachine.Current = null;
         IOSDevicePermissions.Authorisation = null;
         base.Dispose();
+    }
+
+    private (Device Device, AndroidDevicePermissions Permissions, Transient Wait) RequestOnAndroid()
+    {
+        var device = new Device();
+        JavaMachine.Current = device;
+        var permissions = new AndroidDevicePermissions();
+        Assert.False(permissions.HasMicrophonePermission());
+        var wait = permissions.RequestMicrophonePermission();
+        Frames(3);
+        Assert.False(wait.IsDeleted);
+        return (device, permissions, wait);
     }
 
     private sealed class PendingAuthorisation : IMicrophoneAuthorisation

@@ -1,20 +1,15 @@
 using System.Collections.Generic;
 using System.Linq;
-using System.Text;
 using GameEngine;
 using Tech.Speech;
-using Tech.Speech.Recognizers.Sphinx;
 using Tests.Support;
 using Xunit;
+using static Tests.Speech.SmallSpeechDictionary;
 
 namespace Tests.Speech;
 
 public sealed class SpeechScoringTests : FlowTestBase
 {
-    private static readonly SphinxDictionary Words = Read(
-        "A\tAH", "A(2)\tEY", "ATE\tEY T", "CAT\tK AE T", "DOG\tD AO G", "EIGHT\tEY T", "IT'S\tIH T S", "READ\tR IY D", "READ(2)\tR EH D",
-        "THE\tDH AH", "THE(2)\tDH IY");
-
     public SpeechScoringTests() => Recognition.Initialize(new DictionaryOnlyRecognizer());
 
     [Theory]
@@ -41,8 +36,6 @@ public sealed class SpeechScoringTests : FlowTestBase
         var many = Recognition.StringToPhonemes(string.Join(' ', Enumerable.Repeat("the", 60)));
         Assert.Equal(4096, many.Distinct().Count());
     }
-
-    private static SphinxDictionary Read(params string[] lines) => new(Encoding.UTF8.GetBytes(string.Join('\n', lines)));
 
     /// <summary>A recogniser that knows the dictionary of this test and recognises nothing.</summary>
     private sealed class DictionaryOnlyRecognizer : ISpeechRecognizer

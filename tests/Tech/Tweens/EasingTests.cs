@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Tech.Engine.Easing;
 using Tech.Engine.Motions;
 using Xunit;
@@ -8,29 +9,34 @@ namespace Tests.Tweens;
 public sealed class EasingTests
 {
     [Fact]
-    public void EasingCurvesLeadFromStartToEndWithoutJumps()
+    public void GlidexEasingCurvesLeadFromStartToEndWithoutJumps()
     {
-        foreach (var type in Enum.GetValues<Glidex.EaseType>())
+        // A punch returns to its start.
+        foreach (var type in Enum.GetValues<Glidex.EaseType>().Except([Glidex.EaseType.punch]))
         {
-            if (type == Glidex.EaseType.punch)
-                continue;
             var ease = typeof(Glidex).GetMethod(type.ToString())!.CreateDelegate<Glidex.EasingFunction>();
             Assert.Equal(10, ease(10, 30, 0), 0.03f);
             Assert.Equal(30, ease(10, 30, 1), 0.03f);
             AssertHasNoJump(value => ease(0, 1, value));
         }
+    }
 
+    [Fact]
+    public void EasingsCurvesLeadFromZeroToOneWithoutJumps()
+    {
         foreach (var function in Enum.GetValues<Easings.Functions>())
         {
             Assert.Equal(0, Easings.Interpolate(0, function), 0.001f);
             Assert.Equal(1, Easings.Interpolate(1, function), 0.001f);
             AssertHasNoJump(value => Easings.Interpolate(value, function));
         }
+    }
 
-        foreach (var method in typeof(MotionEase).GetMethods())
+    [Fact]
+    public void MotionEaseCurvesLeadFromZeroToOneWithoutJumps()
+    {
+        foreach (var method in typeof(MotionEase).GetMethods().Where(static method => method.IsStatic))
         {
-            if (!method.IsStatic)
-                continue;
             var ease = method.CreateDelegate<Func<float, float>>();
             Assert.Equal(0f, ease(0));
             Assert.Equal(1f, ease(1));
