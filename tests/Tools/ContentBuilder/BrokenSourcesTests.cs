@@ -49,6 +49,57 @@ public sealed class BrokenSourcesTests : FlowTestBase
         ["words.tsv"] = Words("cat dog cow pig duck horse sheep ball car banana tree star"),
     };
 
+    /// <summary>Files that replace or join the good ones, each with the only problem that the build then reports.</summary>
+    private static readonly (string File, string Text, string Problem)[] Faults =
+    [
+        ("tables/texts.json", $"{{ \"texts\": [ {Row},\n{Row} ] }}", "tables/texts.json(2): Play: the key stands here twice"),
+        ("texts/Spanish.json", "{\n\"Play\": \"Jugar\" }", "texts/Spanish.json(2): Play: the text needs the placeholders of \"Play {0}\""),
+        ("texts/Spanish.json", "{ \"Play\": \"<i>Jugar</i> {0}\" }", "texts/Spanish.json(1): Play: the program would show the tag <i>"),
+        ("texts/Spanish.json", "{ \"Play\": \"Jugar\\n{0}\" }", "texts/Spanish.json(1): Play: a line break is written as \\\\n"),
+        (
+            "texts/Spanish.json",
+            "{ \"Play\": \"Jugar #{0}\" }",
+            "texts/Spanish.json(1): Play: the program would lose a part of the text: it can hold no \" and no #"),
+        ("texts/Spanish.json", "{}", "texts/Spanish.json: Play: there is no text"),
+        ("fonts/Scrawl-Bold.ttf", "", "fonts/Scrawl-Bold.ttf: CREDITS.md does not say who made this, and under which licence"),
+        ("CREDITS.md", "| Font Round Hand, © Ann | `fonts/licences/Hand.txt` |\n", "CREDITS.md(1): fonts/licences/Hand.txt: there is no such licence"),
+        ("rules/budgets.tsv", "St*\t20\n", "models/Stone.model.json: 36 triangles are too many: rules/budgets.tsv allows 20"),
+        (
+            "assets/Poems/Red-Hen.txt",
+            "Again?",
+            "tables/asset-keys.json: Client.Assets.Poems.RedHen: these files have the same key: Poems/Red Hen, Poems/Red-Hen"),
+        (
+            "assets/Poems/Hen.template.json",
+            "{ \"name\": \"Hen\", \"children\": [ { \"name\": \"Beak\",\n\"components\": [ { \"type\": \"StorkFMODEventDict\" } ] } ] }",
+            "assets/Poems/Hen.template.json(2): Beak: the root of the template must have the StorkFMODEventDict: it is read only there"),
+        (
+            "animation/controllers/Hen/HenAC.json",
+            "{}",
+            "tables/animation-events.json(2): HenFMODEventDict: no controller of the hen plays the clip \"LayEgg\" with the event \"plop\""),
+        (
+            "assets/Common/Data/OutfitsGameData.json",
+            Outfit("Spiky", 0),
+            $"assets/Common/Data/OutfitsGameData.json(1): Spike: Invalid Asset ({Hairs}Spiky) doesn't exist, but it is expected!"),
+        (
+            "assets/Common/Data/OutfitsGameData.json",
+            Outfit("Spike", 40000),
+            "assets/Common/Data/OutfitsGameData.json: Value was either too large or too small for an Int16."),
+        ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star moon", "Look at the moon."),
+            "words.tsv(13): Intro\t*\tmoon\t\tNoun\tWhat's this?\tLook at the moon.: "
+            + "a line has level, core, word, american, kind, question and a whole sentence with one \"_\""),
+        ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star ox"),
+            "words.tsv(13): ox: the word is too short to be heard, and belongs to lessons only"),
+        ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star egg", "It's a very very very big and round _."),
+            "words.tsv(13): egg: the word is less than a quarter of its sentence, and a right answer would count as wrong"),
+        ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star wugglepot"),
+            "words.tsv(13): wugglepot: nobody could say it: speech/words.dic does not tell how WUGGLEPOT sounds"),
+        (
+            "words.tsv",
+            Words("cat dog cow pig duck horse sheep ball car banana tree star", "I see a _."),
+            "words.tsv: Intro: the art class needs 12 words that are no numbers and that "
+            + "\"It's\" or \"They're\" or \"This is a\" presents, and here are 11"),
+    ];
+
     private readonly ContentFolder _content = new();
 
     public override void Dispose()
@@ -64,59 +115,10 @@ public sealed class BrokenSourcesTests : FlowTestBase
             _content.Write(file, text);
         Assert.Empty(Build());
 
-        (string File, string Text, string Lines)[] cases =
-        [
-            ("tables/texts.json", $"{{ \"texts\": [ {Row},\n{Row} ] }}", "tables/texts.json(2): Play: the key stands here twice"),
-            ("texts/Spanish.json", "{\n\"Play\": \"Jugar\" }", "texts/Spanish.json(2): Play: the text needs the placeholders of \"Play {0}\""),
-            ("texts/Spanish.json", "{ \"Play\": \"<i>Jugar</i> {0}\" }", "texts/Spanish.json(1): Play: the program would show the tag <i>"),
-            ("texts/Spanish.json", "{ \"Play\": \"Jugar\\n{0}\" }", "texts/Spanish.json(1): Play: a line break is written as \\\\n"),
-            (
-                "texts/Spanish.json",
-                "{ \"Play\": \"Jugar #{0}\" }",
-                "texts/Spanish.json(1): Play: the program would lose a part of the text: it can hold no \" and no #"),
-            ("texts/Spanish.json", "{}", "texts/Spanish.json: Play: there is no text"),
-            ("fonts/Scrawl-Bold.ttf", "", "fonts/Scrawl-Bold.ttf: CREDITS.md does not say who made this, and under which licence"),
-            ("CREDITS.md", "| Font Round Hand, © Ann | `fonts/licences/Hand.txt` |\n", "CREDITS.md(1): fonts/licences/Hand.txt: there is no such licence"),
-            ("rules/budgets.tsv", "St*\t20\n", "models/Stone.model.json: 36 triangles are too many: rules/budgets.tsv allows 20"),
-            (
-                "assets/Poems/Red-Hen.txt",
-                "Again?",
-                "tables/asset-keys.json: Client.Assets.Poems.RedHen: these files have the same key: Poems/Red Hen, Poems/Red-Hen"),
-            (
-                "assets/Poems/Hen.template.json",
-                "{ \"name\": \"Hen\", \"children\": [ { \"name\": \"Beak\",\n\"components\": [ { \"type\": \"StorkFMODEventDict\" } ] } ] }",
-                "assets/Poems/Hen.template.json(2): Beak: the root of the template must have the StorkFMODEventDict: it is read only there"),
-            (
-                "animation/controllers/Hen/HenAC.json",
-                "{}",
-                "tables/animation-events.json(2): HenFMODEventDict: no controller of the hen plays the clip \"LayEgg\" with the event \"plop\""),
-            (
-                "assets/Common/Data/OutfitsGameData.json",
-                Outfit("Spiky", 0),
-                $"assets/Common/Data/OutfitsGameData.json(1): Spike: Invalid Asset ({Hairs}Spiky) doesn't exist, but it is expected!"),
-            (
-                "assets/Common/Data/OutfitsGameData.json",
-                Outfit("Spike", 40000),
-                "assets/Common/Data/OutfitsGameData.json: Value was either too large or too small for an Int16."),
-            ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star moon", "Look at the moon."),
-                "words.tsv(13): Intro\t*\tmoon\t\tNoun\tWhat's this?\tLook at the moon.: "
-                + "a line has level, core, word, american, kind, question and a whole sentence with one \"_\""),
-            ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star ox"),
-                "words.tsv(13): ox: the word is too short to be heard, and belongs to lessons only"),
-            ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star egg", "It's a very very very big and round _."),
-                "words.tsv(13): egg: the word is less than a quarter of its sentence, and a right answer would count as wrong"),
-            ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star wugglepot"),
-                "words.tsv(13): wugglepot: nobody could say it: speech/words.dic does not tell how WUGGLEPOT sounds"),
-            (
-                "words.tsv",
-                Words("cat dog cow pig duck horse sheep ball car banana tree star", "I see a _."),
-                "words.tsv: Intro: the art class needs 12 words that are no numbers and that "
-                + "\"It's\" or \"They're\" or \"This is a\" presents, and here are 11"),
-        ];
-        foreach (var (file, text, line) in cases)
+        foreach (var (file, text, problem) in Faults)
         {
             _content.Write(file, text);
-            Assert.Equal(["content/" + line], Build());
+            Assert.Equal(["content/" + problem], Build());
             if (Good.TryGetValue(file, out var good))
                 _content.Write(file, good);
             else

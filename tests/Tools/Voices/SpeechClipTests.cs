@@ -16,7 +16,7 @@ public sealed class SpeechClipTests : EngineTest
     private readonly ContentFolder _content = new();
 
     [Fact]
-    public void RecordingAtThePlaceOfAClipIsPlayedWithoutItsSilence()
+    public void RecordingReplacesASynthesizedClipWithoutItsSilence()
     {
         _content.Write("sounds/cast.json", "{}");
         _content.Write("sounds/mix.json", """{ "loudness": { "voice": -18 }, "rules": {} }""");
@@ -34,7 +34,7 @@ public sealed class SpeechClipTests : EngineTest
     }
 
     [Fact]
-    public void SentencesAreSpokenSlowlyAndApart()
+    public void SynthesizedSentencesAreSlowAndSeparatedByPauses()
     {
         const int Syllables = 11;
         var clip = SynthesizedSpeech.Say("Ada has a banana. Is it yellow?");

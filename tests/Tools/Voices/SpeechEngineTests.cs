@@ -6,13 +6,13 @@ using Xunit;
 
 namespace Tests.Voices;
 
-/// <summary>Tests the parts that make sound of the parameters of a voice.</summary>
+/// <summary>Tests the filters that turn the spectral parameters of a voice into sound.</summary>
 public sealed class SpeechEngineTests
 {
     private const float Warping = 0.45f;
 
     [Fact]
-    public void FilterHasTheSpectrumOfItsMelCepstrum()
+    public void MlsaFilterHasTheSpectrumOfItsMelCepstrum()
     {
         float[] cepstrum = [0.5f, 0.8f, -0.4f, 0.6f, 0.3f];
         var coefficients = new float[cepstrum.Length];
@@ -29,7 +29,7 @@ public sealed class SpeechEngineTests
     }
 
     [Fact]
-    public void EmphasisKeepsTheLoudness()
+    public void FormantEmphasisKeepsTheLoudness()
     {
         float[] cepstrum = [0.5f, 0.8f, -0.4f, 0.6f, 0.3f];
         var emphasised = cepstrum.ToArray();
