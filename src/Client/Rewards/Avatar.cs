@@ -12,7 +12,7 @@ namespace Client.Sequences;
 /// <summary>Shortcuts to the player's avatar for the reward sequences.</summary>
 internal static class Avatar
 {
-    private const float CrossfadeSeconds = 0.2f;
+    public const float CrossfadeSeconds = 0.2f;
 
     public static Player Player => GameWorldRuntime.Player;
 

@@ -118,6 +118,21 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
+    public void RewardPresentLetsThePlayerWalkOnAfterACancelledInteraction()
+    {
+        Tutor.EnterHub();
+        _ = new RewardCoinsOrItemSequence(0, PlayerOutfitsOwn.Instance.GetRandomOutfit());
+        Until(static () => RewardObjects.Count == 1);
+        var box = RewardObjects[0];
+        Wait(3);
+        Tap(box.SceneObject);
+        Find("RewardItem");
+        Child.Controller.CancelCurrentInteraction();
+        Until(() => box.IsDeleted);
+        Until(static () => Child.Controller.IsPlayingDefaultAnimation(), 3);
+    }
+
+    [Fact]
     public void RewardPreviewsLeaveControlsAndPlayerFree()
     {
         Tutor.EnterHub();

@@ -88,7 +88,8 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
             ItemFlightSeconds, progress => _item.Position = Vector3.Lerp(start, Avatar.Player.Position, Glidex.easeInOutCubic(0, 1, progress)));
 
         _item.Settle();
-        Avatar.Play(StudentAnimControllerAnimations.ItemCollect);
+        // Only once: if the interaction has been cancelled meanwhile, nothing else would end the pose, and the player could not walk.
+        Avatar.Player.PlayAnimationOnce(StudentAnimControllerAnimations.ItemCollect, crossfadeDuration: Avatar.CrossfadeSeconds);
         yield return CatchingMs;
         hold.Delete();
         Spawn(Sparks.GMItemGrabEffect, Avatar.Player.Position + Vector3.UnitY / 2);
