@@ -40,11 +40,13 @@ internal sealed class UiShape
         IsModified = false;
         Scratch.Clear();
         graphic.CallFill(Scratch);
-        foreach (var effect in graphic.SceneObject.Components)
+        // An enumerator of this interface would be allocated for every element that is animated.
+        var components = graphic.SceneObject.Components;
+        for (var i = 0; i < components.Count; i++)
         {
-            if (effect is not UiMeshEffect { IsLive: true } live)
+            if (components[i] is not UiMeshEffect { IsLive: true } effect)
                 continue;
-            live.Modify(Scratch);
+            effect.Modify(Scratch);
             IsModified = true;
         }
 

@@ -16,6 +16,7 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
 
     private BreadCrumbLayout _layout = null!;
     private float _fontSize;
+    private string? _fittedText;
     private CrumbType _crumbType;
     private bool? _isAnimated;
 
@@ -51,8 +52,12 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
     {
         SetCrumbType(CrumbType.Phoneme);
         var text = _layout.Text;
-        text.Text = letterText;
         text.Color = color;
+        // This is called in every frame, and laying out a text is slow.
+        if (_fittedText == letterText)
+            return;
+        _fittedText = letterText;
+        text.Text = letterText;
         // Some sounds are written with two or three letters.
         text.FontSize = _fontSize;
         text.RebuildNow();
