@@ -17,13 +17,15 @@ internal sealed class AreaView
     private Camera _camera = null!;
     private Vector3 _child;
 
-    public IEnumerator Show(AreaData area)
+    /// <param name="area">the area to load</param>
+    /// <param name="child">where the child stands, or null for the first door</param>
+    public IEnumerator Show(AreaData area, Vector3? child = null)
     {
         var loading = Scenes.LoadAsync(area.SceneName);
         while (!loading.IsDone)
             yield return null;
         Scenes.Active = loading.Scene!;
-        AddObjects(area, loading.Scene!);
+        AddObjects(area, loading.Scene!, child);
         _camera = new SceneObject("Eye").Add<Camera>();
         PlaceCamera(area);
     }
@@ -41,8 +43,8 @@ internal sealed class AreaView
             : view.Position;
     }
 
-    /// <summary>Adds activity launchers, learning objects, NPCs, and a child at the first door.</summary>
-    private void AddObjects(AreaData area, Scene scene)
+    /// <summary>Adds activity launchers, learning objects, NPCs, and the child.</summary>
+    private void AddObjects(AreaData area, Scene scene, Vector3? child)
     {
         foreach (var (_, record) in AreaMap.Records(area))
         {
@@ -59,7 +61,7 @@ internal sealed class AreaView
         }
 
         var door = area.TriggerMapping.Values.OfType<RuntimeObjectTriggerDoorWay>().FirstOrDefault();
-        _child = door?.ExitPoint ?? scene.Roots[0].Find(area.SceneName)?.Transform.Position ?? Vector3.Zero;
+        _child = child ?? door?.ExitPoint ?? scene.Roots[0].Find(area.SceneName)?.Transform.Position ?? Vector3.Zero;
         Scenes.Move(ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(_child, Rotations.FromEuler(0, 180, 0)), scene);
     }
 

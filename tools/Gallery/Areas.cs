@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Client.Areas;
@@ -7,7 +8,10 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>All areas of the world from above. A tap enlarges one, in which a child walks. "areas-Kitchen" shows one through its default camera.</summary>
+/// <summary>
+/// All areas of the world from above. A tap enlarges one, in which a child walks. "areas-Kitchen" shows one through its default camera,
+/// and "areas-World-12,-5" with the child at that x and z.
+/// </summary>
 public sealed class Areas(string area) : GalleryScene
 {
     private const int Columns = 5;
@@ -24,7 +28,21 @@ public sealed class Areas(string area) : GalleryScene
     {
         StaticAreaData.Initialize();
         AreaData[] areas = [.. StaticAreaData.AreaData.Values];
-        FrameCall.Run(area.Length == 0 ? ShowAll(areas) : new AreaView().Show(areas.Single(data => data.SceneName == area)));
+        if (area.Length == 0)
+        {
+            FrameCall.Run(ShowAll(areas));
+            return;
+        }
+
+        var parts = area.Split('-', 2);
+        var chosen = areas.Single(data => data.SceneName == parts[0]);
+        FrameCall.Run(new AreaView().Show(chosen, parts.Length > 1 ? PlaceIn(parts[1]) : null));
+    }
+
+    private static Vector3 PlaceIn(string coordinates)
+    {
+        var numbers = coordinates.Split(',').Select(static number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray();
+        return new Vector3(numbers[0], 0, numbers[1]);
     }
 
     private IEnumerator ShowAll(AreaData[] areas)

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
@@ -8,14 +9,14 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Merges copies of models that share a palette into one mesh, so that a whole flower bed is a single draw call.</summary>
+/// <summary>Merges copies of models into one mesh for each material, so that a whole flower bed is a single draw call.</summary>
 public sealed class GroupStep : IContentStep
 {
     private const string Ending = ".group.json";
 
     public string Name => "groups";
 
-    public int Version => 3;
+    public int Version => 8;
 
     public ContentStage Stage => ContentStage.Compositions;
 
@@ -23,19 +24,35 @@ public sealed class GroupStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var source = new ModelReader(context).ReadJson(context.File);
+        var reader = new ModelReader(context);
+        var source = reader.ReadJson(context.File);
         var path = ModelReader.AssetOf(context.File, Ending);
-        var parts = new List<(Mesh Mesh, Matrix4x4 Transform)>();
-        foreach (var (name, placements) in source)
+        var batches = source.Properties().GroupBy(copies => reader.MaterialOf(copies.Name)).ToArray();
+        var children = new JArray();
+        foreach (var batch in batches.Skip(1))
         {
-            if (context.Asset("Models/" + name, nameof(Mesh)) is not { } bytes)
-                throw new ContentException($"there is no model \"{name}\"", place: name);
-            var mesh = MeshFile.Read(name, bytes);
-            parts.AddRange(placements!.Select(placement => (mesh, TransformOf((JArray)placement))));
+            var childPath = $"{path}/{Path.GetFileName(batch.Key)}";
+            AddMesh(context, childPath, batch);
+            ModelStep.AddTemplate(context, childPath, batch.Key);
+            children.Add(new JObject { ["template"] = childPath });
+        }
+
+        AddMesh(context, path, batches[0]);
+        ModelStep.AddTemplate(context, path, batches[0].Key, children);
+    }
+
+    private static void AddMesh(ContentContext context, string path, IEnumerable<JProperty> copies)
+    {
+        var parts = new List<(Mesh Mesh, Matrix4x4 Transform)>();
+        foreach (var model in copies)
+        {
+            if (context.Asset("Models/" + model.Name, nameof(Mesh)) is not { } bytes)
+                throw new ContentException($"there is no model \"{model.Name}\"", place: model.Name);
+            var mesh = MeshFile.Read(model.Name, bytes);
+            parts.AddRange(model.Value.Select(placement => (mesh, TransformOf((JArray)placement))));
         }
 
         context.Add(path, nameof(Mesh), MeshFile.Write(Merge(path, parts)));
-        ModelStep.AddTemplate(context, path, "Models/" + ModelReader.CommonPalette);
     }
 
     /// <summary>Reads a placement: x, y and z, optionally followed by the yaw and the size.</summary>

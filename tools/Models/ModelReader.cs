@@ -169,6 +169,7 @@ internal sealed class ModelReader(ContentContext context)
             Grid = (float?)part.Value["grid"] ?? 0.02f,
             Triangles = (int?)part.Value["triangles"] ?? 300,
             IsLoose = (bool?)part.Value["loose"] ?? false,
+            HasBeads = (bool?)part.Value["beads"] ?? false,
             Print = Enum.Parse<PrintKind>((string?)part.Value["print"] ?? nameof(PrintKind.None), ignoreCase: true),
         };
     });

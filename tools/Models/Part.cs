@@ -32,6 +32,9 @@ internal sealed class Part(string name, IReadOnlyList<Shape> shapes)
     /// <summary>Whether the part is neither joined to other parts nor cut where it lies inside them, because it moves out of them or is very thin.</summary>
     public bool IsLoose { get; init; }
 
+    /// <summary>Whether each ball is meshed by itself, which keeps small separate balls round.</summary>
+    public bool HasBeads { get; init; }
+
     /// <summary>The mapping of a printed picture that the part shows instead of its colour.</summary>
     public PrintKind Print { get; init; }
 

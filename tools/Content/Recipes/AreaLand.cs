@@ -44,7 +44,7 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     {
         var model = plan.Source.Land ?? "Areas/" + area;
         var children = new JArray(new JObject { ["template"] = "Models/" + model, ["position"] = new JArray(plan.Middle.X, 0, plan.Middle.Z) });
-        foreach (var batch in _scenery.Objects(plan.Source.Land == null ? theme.Palette : ModelReader.CommonPalette))
+        foreach (var batch in _scenery.Objects(plan.Source.Land == null ? theme.Palette : null))
             children.Add(batch);
         if (plan.Source.Horizon != null)
             children.Add(new JObject { ["template"] = $"Models/Areas/{area}/Horizon" });

@@ -16,7 +16,7 @@ public sealed class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 3431;
+    public int Version => 3438;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -83,7 +83,7 @@ public sealed class AreaRecipes : IContentStep
         var scenery = SceneryBatches.Of(name, source);
         scenery.WriteModels(context);
         var roots = (JArray)scene["roots"]!;
-        roots.Add(new JObject { ["name"] = "Decorations", ["children"] = new JArray(scenery.Objects(Models.ModelReader.CommonPalette)) });
+        roots.Add(new JObject { ["name"] = "Decorations", ["children"] = new JArray(scenery.Objects()) });
         AddAuthoredRoots(roots, source);
         ((JObject)scene["environment"]!).Merge(source.Environment);
         return scene;

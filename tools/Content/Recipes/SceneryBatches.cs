@@ -45,9 +45,12 @@ internal sealed class SceneryBatches(string scene)
     }
 
     /// <summary>One scene object for each batch.</summary>
-    public IEnumerable<JObject> Objects(string palette) => _batches.Keys.Select(name =>
+    /// <param name="palette">The palette that replaces the models' own, or null.</param>
+    public IEnumerable<JObject> Objects(string? palette = null) => _batches.Keys.Select(name =>
     {
-        var renderer = new JObject { ["type"] = nameof(MeshRenderer), ["sharedMaterial"] = "Models/" + palette };
+        var renderer = new JObject { ["type"] = nameof(MeshRenderer) };
+        if (palette != null)
+            renderer["sharedMaterial"] = "Models/" + palette;
         if (name.StartsWith(TriflePrefix, StringComparison.Ordinal))
             renderer["reach"] = TrifleReach;
         return new JObject { ["template"] = $"Models/Areas/{scene}/{name}", ["components"] = new JArray(renderer) };
