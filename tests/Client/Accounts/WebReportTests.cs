@@ -69,6 +69,17 @@ public sealed class WebReportTests
         }));
     }
 
+    [Fact]
+    public async Task StudentReportBreaksLinesWhereTheTextsDo()
+    {
+        using var backend = BackendHost.Start();
+        var child = backend.Accounts["new"];
+        child.List("world", "InGameFlags").Add(JObject.FromObject(new { Key = (int)InGameFlags.UiLanguage, Value = (int)Language.Japanese }));
+
+        var page = WebUtility.HtmlDecode(await Get($"{backend.Address}/reports/student/{child.Id}"));
+        Assert.Contains("<p>新しい単語はまだありません。\n遊びを続けましょう！</p>", page);
+    }
+
     [Theory]
     [InlineData("127.0.0.1", "class", HttpStatusCode.OK)]
     [InlineData("elsewhere.example", "class", HttpStatusCode.Forbidden)]

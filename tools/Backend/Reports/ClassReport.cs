@@ -42,7 +42,7 @@ internal static class ClassReport
         var studentsHeading = texts["Reports/ClassReport/StudentHeading"];
         var lessonsHeading = texts["InspectClass/Tabs/Lessons"];
         return ReportPage.Write(
-            texts.LanguageCode, title, name, $"{title}, {Day(now.ToLocalTime())}, {school}",
+            texts.LanguageCode, title, name, $"{title} · {Day(now.ToLocalTime())} · {school}",
             ReportPage.Figures(
                 (studentsHeading, Number(pupils.Length)),
                 (lessonsHeading, Number(lessons.Length)),
@@ -57,7 +57,7 @@ internal static class ClassReport
     {
         // Lessons without a roll call say nothing about attendance.
         var called = lessons.Where(WasRollCalled).ToArray();
-        string[] headings = [texts["InspectClass/Students/Name"], texts["RollCall/RollCallTitle"], texts["MyClasses/LastTaught"]];
+        string[] headings = [texts["InspectClass/Students/Name"], texts["Settings/RollCall"], texts["MyClasses/LastTaught"]];
         return ReportPage.Table(headings, pupils.Select(pupil =>
         {
             var own = called.Where(lesson => Roll(lesson).Any(entry => IsOf(entry, pupil))).ToArray();

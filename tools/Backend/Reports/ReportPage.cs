@@ -11,6 +11,7 @@ internal static class ReportPage
         body { max-width: 52em; margin: 2.5em auto; padding: 0 1em; font: 1.05em/1.5 sans-serif; color: #1f4b7f; background: #f4fafe; }
         h1 { margin: 0; font-size: 2em; }
         h2 { margin: 1.6em 0 .4em; font-size: 1.3em; }
+        p { white-space: pre-line; }
         .about { margin: 0 0 1.5em; color: #56708c; }
         .figures { display: grid; grid-template-columns: repeat(auto-fit, minmax(10em, 1fr)); gap: 1em; }
         .figure { padding: .8em 1em; border-radius: .8em; background: #fff; }

@@ -35,8 +35,8 @@ internal sealed class ReportTexts
     /// <summary>The two-letter code of the language.</summary>
     public string LanguageCode { get; }
 
-    /// <summary>The text of a key in the program's text table.</summary>
-    public string this[string key] => (string?)_texts[key] ?? (string)EnglishTexts.Value[key]!;
+    /// <summary>The text of a key in the program's text table, where line breaks are written as "\n".</summary>
+    public string this[string key] => ((string?)_texts[key] ?? (string)EnglishTexts.Value[key]!).Replace("\\n", "\n");
 
     /// <summary>A duration in whole minutes, or in whole hours if it is long.</summary>
     public string Duration(TimeSpan time)

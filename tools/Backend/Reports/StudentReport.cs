@@ -27,7 +27,7 @@ internal static class StudentReport
             var name = (string?)(account.Data["world"]!["User"]!["Avatar"] as JObject)?["Name"] is { Length: > 0 } chosen ? chosen : account.FullName;
             var date = now.ToLocalTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
             return ReportPage.Write(
-                texts.LanguageCode, texts["Reports/ParentReport/Title"], name, $"{texts["Reports/ParentReport/Title"]}, {date}",
+                texts.LanguageCode, texts["Reports/ParentReport/Title"], name, $"{texts["Reports/ParentReport/Title"]} · {date}",
                 ReportPage.Heading(texts["Reports/ParentReport/WeeklyOverview"]),
                 ReportPage.Paragraph(NewWords(answers, now) is { Length: > 0 } words ? words : texts["MiniReport/NoProgressionMade"]),
                 ReportPage.Heading(texts["Reports/ParentReport/LearningContent"]),
