@@ -79,7 +79,7 @@ public sealed class LiveStorybookTests : DownloadTestBase
     {
         _book = file;
         Open();
-        UntilInRealTime(static () => Shows("This book can't be loaded"));
+        UntilInRealTime(static () => Shows("This book cannot be loaded"));
         Shot("live-book-missing");
         Assert.Contains(error, Assert.Single(TakeErrors()));
         Tap("Footer/Button");
