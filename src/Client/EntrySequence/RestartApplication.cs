@@ -71,6 +71,7 @@ public sealed class RestartApplication
         yield return LocalisationManager.EngineLoad();
 
         screen.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.Restarting);
+        screen.BottomText = "";
         ScreenManager.BringToFront(screen);
         PlayLessonsSection.ActivityPlayerInstance?.Delete();
         if (ActivityManager.Instance?.Current is { } activity)
@@ -97,6 +98,8 @@ public sealed class RestartApplication
             yield return runtime.Destroy(_logout);
 
         ScreenManager.RemoveAll(screen);
+        // Signing out can take seconds, during which the screen must say what happens.
+        transition?.Finish(back: false);
         if (IsSigningOut())
         {
             screen.TopText = Strings.LoadingScreen.LoggingOut;
@@ -106,7 +109,6 @@ public sealed class RestartApplication
         }
 
         _isClearing = false;
-        transition?.Finish(back: false);
         yield return new EnterApplicationSequence().Perform(loadLocalisations: false);
         BaseGame.FailUnlessRunning();
     }
