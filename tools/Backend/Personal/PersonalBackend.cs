@@ -22,13 +22,18 @@ internal sealed class PersonalBackend(string dataFolder)
 
     private string SecretFile => Path.Combine(_folder, "sign-in.secret");
 
+    /// <summary>The teacher's own classes and pupils.</summary>
+    private string ClassesFile => Path.Combine(dataFolder, "classes.txt");
+
     /// <summary>Serves until no program uses the backend any more.</summary>
     /// <param name="edition">The first program's edition. The other one may join later.</param>
     public void Run(string edition)
     {
         PrivateFiles.CreateFolder(_folder);
         using var host = RunningBackend.Start(new BackendOptions { Folder = _folder, SignInSecret = ReadSecret() }, commandKey: null);
-        ReadClasses(host.Accounts["teacher"], createsFile: edition == "classroom");
+        if (edition == "classroom")
+            CreateClassesFile();
+        ReadClasses(host.Accounts["teacher"]);
         PrivateFiles.Update(SettingsFile, host.Settings());
         _ = WarmUp(host.Address);
 
@@ -42,7 +47,13 @@ internal sealed class PersonalBackend(string dataFolder)
     }
 
     /// <summary>Signs the program in at the provider's page, with the secret that only the folder's owner can read.</summary>
-    public Task SignIn(string page, string account) => Visitor.Visit(page, account, File.ReadAllText(SecretFile));
+    public async Task SignIn(string page, string account)
+    {
+        await Visitor.Visit(page, account, File.ReadAllText(SecretFile));
+        // The classroom may have joined a backend that the World edition has started.
+        if (account == "teacher")
+            CreateClassesFile();
+    }
 
     /// <summary>Sends a first request while the program is still opening its window, because the first one is slow.</summary>
     private static async Task WarmUp(string address)
@@ -51,12 +62,15 @@ internal sealed class PersonalBackend(string dataFolder)
         using var response = await client.GetAsync(address + "/auth/.well-known/openid-configuration");
     }
 
-    private void ReadClasses(Account teacher, bool createsFile)
+    private void CreateClassesFile()
     {
-        var file = Path.Combine(dataFolder, "classes.txt");
-        if (createsFile && !File.Exists(file))
-            PrivateFiles.Write(file, ClassList.Sample);
-        var classes = File.Exists(file) ? File.ReadAllText(file) : ClassList.Sample;
+        if (!File.Exists(ClassesFile))
+            PrivateFiles.Write(ClassesFile, ClassList.Sample);
+    }
+
+    private void ReadClasses(Account teacher)
+    {
+        var classes = File.Exists(ClassesFile) ? File.ReadAllText(ClassesFile) : ClassList.Sample;
         lock (teacher.Data)
             ClassList.Apply(classes, teacher);
     }
