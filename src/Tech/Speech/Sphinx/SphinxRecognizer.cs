@@ -24,7 +24,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     private static SphinxDictionary? _current;
 
     private readonly string _dataFolder = $"{Application.StreamingFolder}/{SphinxModelFiles.Folder}/";
-    private SphinxDictionary _dictionary = new([]);
+    private SphinxDictionary? _dictionary;
     private bool _isLoaded;
 
     public SphinxRecognizer()
@@ -40,9 +40,13 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     /// <summary>The background task that starts the decoder. It continues even if <see cref="Loading"/> is deleted early.</summary>
     internal Task Opening { get; private set; } = Task.CompletedTask;
 
-    public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms => _dictionary.Homonyms;
+    public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms => Dictionary.Homonyms;
 
-    public IReadOnlyDictionary<string, List<string>> Pronunciations => _dictionary;
+    public IReadOnlyDictionary<string, List<string>> Pronunciations => Dictionary;
+
+    /// <summary>The dictionary, which is empty until the recogniser has loaded.</summary>
+    /// <remarks>The empty one is created only when it is needed, because compiling its code takes several milliseconds of the frame.</remarks>
+    private SphinxDictionary Dictionary => _dictionary ??= new SphinxDictionary([]);
 
     /// <summary>Recognises speech in a clip. Recordings shorter than 0.1 s yield no words.</summary>
     public List<RecognitionResult>? Process(AudioClip clip, IEnumerable<string> grammarList)
@@ -64,7 +68,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     {
         var results = new List<RecognitionResult>();
         foreach (var word in output.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            results.Add(new RecognitionResult(SphinxDictionary.CleanWord(word), _dictionary.EntriesOf(word).Find(entry => entry.Word == word).Phonemes));
+            results.Add(new RecognitionResult(SphinxDictionary.CleanWord(word), Dictionary.EntriesOf(word).Find(entry => entry.Word == word).Phonemes));
         return results;
     }
 
@@ -75,7 +79,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
         foreach (var word in grammarList)
         {
             var capitals = word.ToUpperInvariant();
-            var entries = _dictionary.EntriesOf(word);
+            var entries = Dictionary.EntriesOf(word);
             if (entries.Exists(entry => entry.Word == capitals))
             {
                 known.Add(capitals);
@@ -94,10 +98,9 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     // Loads on a worker thread, because it takes several tenths of a second and the loading screen must keep animating.
     private IEnumerator Load()
     {
-        var manifest = ContentPack.Load<TextAsset>(SphinxModelFiles.ListPath)?.Text;
         var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
         var errors = new List<string>();
-        var opening = Task.Run(() => Open(_dataFolder, copy, manifest, errors));
+        var opening = Task.Run(() => Open(_dataFolder, copy, errors));
         Opening = opening;
         do
             yield return null;
@@ -108,12 +111,13 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     }
 
     /// <summary>Starts the decoder if none is running, and reads its dictionary.</summary>
-    private static SphinxDictionary Open(string folder, string copy, string? manifest, List<string> errors)
+    private static SphinxDictionary Open(string folder, string copy, List<string> errors)
     {
         lock (Starting)
         {
             if (SphinxWrapper.IsInitialized && _current != null)
                 return _current;
+            var manifest = ContentPack.Load<TextAsset>(SphinxModelFiles.ListPath)?.Text;
             if (SphinxModelFiles.FindError(folder, manifest) is { } error)
             {
                 errors.Add("[Speech] " + error);
