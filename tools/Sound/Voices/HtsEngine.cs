@@ -1,4 +1,5 @@
 using System;
+using System.Globalization;
 using System.IO;
 using System.Runtime.InteropServices;
 using WrenfoldTools.Content;
@@ -62,7 +63,7 @@ internal sealed unsafe class HtsEngine
     {
         HTS_Engine_refresh(_engine);
         HTS_Engine_set_phoneme_alignment_flag(_engine, char.IsAsciiDigit(labels[0][0]) ? (byte)1 : (byte)0);
-        if (!PassTexts(labels, (texts, count) => HTS_Engine_generate_state_sequence_from_strings(_engine, texts, count)))
+        if (!PassTexts(LengthenShortPhonemes(labels), (texts, count) => HTS_Engine_generate_state_sequence_from_strings(_engine, texts, count)))
             throw new ContentException($"the speech engine cannot speak \"{labels[0]}\"");
     }
 
@@ -110,6 +111,26 @@ internal sealed unsafe class HtsEngine
 
         HTS_Engine_refresh(_engine);
         return (logPitch, cepstra);
+    }
+
+    /// <summary>Gives each phoneme at least one frame for each of its states. The engine does the same, but prints a warning each time.</summary>
+    private string[] LengthenShortPhonemes(string[] labels)
+    {
+        var ticksPerPhoneme = (long)HTS_Engine_get_nstate(_engine) * HtsVoice.ToTicks(HtsVoice.FrameSeconds);
+        var lengthened = new string[labels.Length];
+        var earliestEnd = 0L;
+        for (var i = 0; i < labels.Length; i++)
+        {
+            earliestEnd += ticksPerPhoneme;
+            lengthened[i] = labels[i];
+            // A phoneme without times shares the time of the next one that has them.
+            if (labels[i].Split(' ') is not [var start, var end, var phoneme])
+                continue;
+            earliestEnd = Math.Max(earliestEnd, long.Parse(end, CultureInfo.InvariantCulture));
+            lengthened[i] = $"{start} {earliestEnd} {phoneme}";
+        }
+
+        return lengthened;
     }
 
     /// <summary>Passes an array of texts to a function, which must not keep the pointers.</summary>
