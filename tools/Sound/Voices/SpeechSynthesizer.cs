@@ -140,7 +140,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         var lexiconFile = Path.GetTempFileName();
         try
         {
-            var arguments = new List<string> { "-voice", speaker.Flite!, "-o", outputFile };
+            var arguments = new List<string> { "-o", outputFile };
             arguments.AddRange(["--setf", FliteSetting("duration_stretch", stretch * speaker.FormantShift)]);
             if (speaker.Hz > 0)
                 arguments.AddRange(["--setf", FliteSetting("int_f0_target_mean", speaker.Hz / speaker.FormantShift)]);
@@ -154,7 +154,8 @@ public sealed class SpeechSynthesizer(SoundCache cache)
 
             // Without -t, flite would take a single word for the name of a file.
             arguments.AddRange(text is ['/', .. var spoken, '/'] ? ["-p", $"pau {spoken} pau"] : ["-t", text]);
-            ExternalProgram.Run("flite", "flite", [.. arguments]);
+            // The program "flite" loads all voices, which takes longer than speaking.
+            ExternalProgram.Run("flite_cmu_us_" + speaker.Flite, "flite", [.. arguments]);
             var clip = AudioClip.Decode(File.ReadAllBytes(outputFile));
             return speaker.Hz > 0 ? CorrectPitch(clip, speaker.Hz / speaker.FormantShift) : clip;
         }
