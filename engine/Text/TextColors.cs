@@ -12,7 +12,7 @@ internal static class TextColors
         ["black"] = Color.FromHex("#3A4A6B"),
         ["blue"] = Color.FromHex("#1E88E5"),
         ["green"] = Color.FromHex("#1C8339"),
-        ["red"] = Color.FromHex("#E5484D"),
+        ["red"] = Color.FromHex("#D2353C"),
         ["white"] = Color.White,
         ["yellow"] = Color.FromHex("#FFC94D"),
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);

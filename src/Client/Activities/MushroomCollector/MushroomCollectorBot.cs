@@ -3,6 +3,7 @@ using System.Collections;
 using System.Numerics;
 using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Physicals;
+using Client.Screens;
 using Client.Stories;
 using GameEngine;
 using Tech.Engine;
@@ -25,12 +26,20 @@ public sealed class MushroomCollectorBot : StudentBot
     private const float SpawnRange = 1;
     private const float MiddleRange = 1.5f;
     private const float RoomForTheChild = 0.75f;
+
+    /// <summary>The distance in metres that classmates try to keep from each other and from the child.</summary>
+    private const float ElbowRoom = 1;
+
+    private const int MaxTries = 12;
     private const float GroundReach = 10;
     private const float Acceleration = 10;
 
     private static readonly Animation[] Dazed = [Moves.MushroomStun, Moves.MushroomStunIdle, Moves.MushroomStunRecover];
 
     private readonly MushroomActivity _mushroomActivity;
+
+    /// <summary>The latest place near the centre to which the classmate walked.</summary>
+    private Vector3 _place;
 
     /// <param name="data">The look of the classmate; null for the usual one of the actor.</param>
     public MushroomCollectorBot(MushroomActivity activity, ActorNames actorName, StudentData? data) : base(activity, actorName)
@@ -73,7 +82,7 @@ public sealed class MushroomCollectorBot : StudentBot
         ActorController.Warp(GetRandomPosition(entrance.Position, SpawnRange), entrance.Rotation);
         ActorController.Acceleration = Acceleration;
         ActorController.SpeedMultiplier = Settings.RunSpeed;
-        WalkTo(GetRandomPosition(Centre, MiddleRange));
+        WalkToMiddle();
         // Taps go through classmates, to the mushrooms behind them.
         SceneObject.SetLayerRecursively(0);
         CollectingCoro = NewCoroutine(Collect);
@@ -114,12 +123,35 @@ public sealed class MushroomCollectorBot : StudentBot
         SetActive(false);
     }
 
-    private Vector3 PlaceBesideTheChild(GardenBed bed) => MakeSurroundingPosition(bed.Position, Centre, RoomForTheChild);
+    /// <summary>A place left or right of the bed's middle, where the child stands: on the side of the centre a classmate would hide the child.</summary>
+    private Vector3 PlaceBesideTheChild(GardenBed bed)
+    {
+        var right = Vector3.Normalize(GameCamera.GetMainCamera().Transform.Right.SetY(0));
+        var isFirst = _mushroomActivity.Collectors.Collectors[0] == this;
+        return bed.Position + right * (isFirst ? -RoomForTheChild : RoomForTheChild);
+    }
+
+    /// <summary>Walks to a random place near the centre, if possible one with some room around it.</summary>
+    private void WalkToMiddle()
+    {
+        for (var i = 0; i < MaxTries; i++)
+        {
+            _place = GetRandomPosition(Centre, MiddleRange);
+            if (HasRoom(_place))
+                break;
+        }
+
+        WalkTo(_place);
+    }
+
+    private bool HasRoom(Vector3 place) =>
+        Vector3.Distance(place, GameWorldRuntime.Player.Position) >= ElbowRoom
+        && _mushroomActivity.Collectors.Collectors.TrueForAll(other => other == this || Vector3.Distance(place, other._place) >= ElbowRoom);
 
     private IEnumerator WalkBackToTeacher()
     {
         yield return MinReactionTime + Rand.NextFloat();
-        WalkTo(GetRandomPosition(Centre, MiddleRange));
+        WalkToMiddle();
     }
 
     private IEnumerator Collect()

@@ -185,11 +185,11 @@ public sealed class FishingHole_WorldAreaData : Client.Physicals.WorldData.AreaD
 			WowMoment_Cam1.Fov = 27f;
 			WowMoment_Cam1.LocalScale = new Vector3(1f, 1f, 1f);
 			WowMoment_Cam1.Mode = Tech.Engine.CameraMode.Fixed;
-			WowMoment_Cam1.Position = new Vector3(0.9f, 1.5f, -11.6f);
+			WowMoment_Cam1.Position = new Vector3(0.45f, 1.5f, -11.6f);
 			WowMoment_Cam1.Rotation = new Quaternion(0.02181442f, 0.006543381f, -0.0001427771f, 0.9997406f);
 			
 			WowMoment_PlayerDancing.LocalScale = new Vector3(1f, 1f, 1f);
-			WowMoment_PlayerDancing.Position = new Vector3(1f, 0.165f, -3.5f);
+			WowMoment_PlayerDancing.Position = new Vector3(-1.25f, 0.165f, -3.4f);
 			WowMoment_PlayerDancing.Rotation = new Quaternion(0f, -0.1387012f, 0f, 0.9903343f);
 			
 			WowMoment_WowFishCenter.LocalScale = new Vector3(1f, 1f, 1f);
