@@ -25,7 +25,7 @@ public sealed class MushroomCollectorBot : StudentBot
 
     private const float SpawnRange = 1;
     private const float MiddleRange = 1.5f;
-    private const float RoomForTheChild = 0.75f;
+    private const float RoomForTheChild = 1.05f;
 
     /// <summary>The distance in metres that classmates try to keep from each other and from the child.</summary>
     private const float ElbowRoom = 1;
