@@ -144,8 +144,10 @@ report_while() {
 # build_content [OPTION...]: builds the content that changed, with the tools as they were last compiled.
 build_content() {
     # A batch job: profiling the code and collecting in the background cost more than they gain, and memory that is given back is soon needed again.
+    # Pictures and sounds are large and soon forgotten, so every core gets 128 MB for new objects, including arrays of up to 64 MB.
     # A background command would ignore Ctrl+C without env's help.
-    (cd "$top" && exec env --default-signal=INT DOTNET_TieredPGO=0 DOTNET_gcConcurrent=0 DOTNET_GCRetainVM=1 \
+    (cd "$top" && exec env --default-signal=INT DOTNET_TieredPGO=0 DOTNET_TC_CallCountingDelayMs=0 DOTNET_EnableWriteXorExecute=0 \
+        DOTNET_gcServer=1 DOTNET_gcConcurrent=0 DOTNET_GCRetainVM=1 DOTNET_GCgen0size=0x8000000 DOTNET_GCLOHThreshold=0x4000000 \
         MALLOC_TRIM_THRESHOLD_=268435456 MALLOC_MMAP_THRESHOLD_=33554432 "$bin/Tools/release/Wrenfold.Tools" content "$@")
 }
 
