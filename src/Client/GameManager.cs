@@ -92,7 +92,8 @@ public static class GameManager
 
     public static bool PlayerIsInActivity() => ActivityManager.Instance?.Current != null;
 
-    public static bool PlayerIsInNonTimeoutScreen() => ScreenManager.Current is IntroSequence or GenderSelectScreen or TransitionScreen or MiniReportScreen;
+    public static bool PlayerIsInNonTimeoutScreen() => ScreenManager.Current
+        is IntroSequence or GenderSelectScreen or TransitionScreen or MiniReportScreen or GenericScreen<ParentAuthenticationScreen>;
 
     private static void StartUpdatingTimer()
     {

@@ -69,6 +69,22 @@ public sealed class PlayTimeEndTests : ParentTestBase
     }
 
     [Fact]
+    public void PlayTimeEndWaitsUntilTheQuestionForParentsIsClosed()
+    {
+        EnterHub();
+        Tap("TopUI/MiniReport");
+        Tap("ParentDashboardButton");
+        Find("QuestionText");
+
+        EndPlayTime();
+        Wait(2);
+        Assert.False(Shows(Message));
+        Tap("CloseButton");
+        AssertPlayIsOver("question");
+        ExtendPlayTime();
+    }
+
+    [Fact]
     public void PlayTimeEndWaitsForTheEndOfAnActivity()
     {
         EnterHub();
