@@ -56,6 +56,10 @@ public sealed class StorybookTests : PlayedActivity
 
         Answer("Pig_button");
         Wait(4);
+
+        // An answer to the left page's question must not also answer the right page's.
+        Tap(All("Pig_button")[0]);
+        Wait(4);
         Assert.False(CanTurnPage);
         Answer("Duck_button");
         TurnPage("book-question");

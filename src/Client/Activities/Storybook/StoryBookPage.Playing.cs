@@ -88,12 +88,13 @@ public sealed partial class StoryBookPage
         while (ScreenManager.CurrentIs<GenericScreen<InGameMenu>>())
             yield return null;
 
+        var earlierButtons = _buttons.ToArray();
         if (script.PictureButtons.Count > 0)
             CreatePictureButtons(script, centre);
         if (script.SpeechAnswers.Count > 0)
             yield return WaitForSpeech(script.SpeechAnswers, tutorialHint);
         else if (script.PictureButtons.Count > 0)
-            yield return WaitForButtonChoice(script.ButtonAnswer);
+            yield return WaitForButtonChoice(script.ButtonAnswer, earlierButtons);
         yield return EndOfPageWaitTime;
         isOver = true;
         playing.Delete();
@@ -113,13 +114,14 @@ public sealed partial class StoryBookPage
     }
 
     /// <param name="answer">The right picture; null accepts any.</param>
-    private IEnumerator WaitForButtonChoice(object? answer)
+    /// <param name="earlierButtons">The pictures of the other page's question. They still say their words, but answer nothing.</param>
+    private IEnumerator WaitForButtonChoice(object? answer, Button[] earlierButtons)
     {
         while (true)
         {
             var pressed = _pressedButton = NewFuture<Button>();
             yield return pressed;
-            if (answer != null && !pressed.Value.IsCorrectButton)
+            if (earlierButtons.Contains(pressed.Value) || (answer != null && !pressed.Value.IsCorrectButton))
                 continue;
             yield return EndOfPageWaitTime;
             yield break;
