@@ -83,6 +83,16 @@ public sealed class CardBrowserTests : PlayedGame
         Quit();
     }
 
+    [Fact]
+    public void LanguageRevisionShowsSeveralThingsBesideAPlural()
+    {
+        var food = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageRevision).OfType<LanguageRevisionActivityData>()
+            .First(static data => data.LanguageRevisionData.Responses.Exists(static response => $"{response}" == "I like {0}s."));
+        var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, food);
+        Assert.Equal("Eggs", game.Sentences.Responses.Find(static response => response.Text == "I like eggs.")!.Image!.Name);
+        Quit();
+    }
+
     [Theory]
     [InlineData(EngineActivityType.PhonicsCheck, "c")]
     [InlineData(EngineActivityType.WordbuildingCheck, "c a t")]
