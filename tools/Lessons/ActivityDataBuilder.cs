@@ -32,11 +32,21 @@ internal sealed class ActivityDataBuilder(
     /// <summary>The number of words for which sound sort has room behind each letter.</summary>
     private const int WordsInRow = 3;
 
-    /// <summary>The minimum number of words for games that need more than <see cref="DefaultMinWords"/>.</summary>
-    private static readonly Dictionary<string, int> MinWords = new()
+    /// <summary>The games in which nobody has to find the picture of a word, so that similar words may meet.</summary>
+    private static readonly string[] GamesWithoutChoice = ["BalloonPop", "SameOrDifferent"];
+
+    /// <summary>The number of words for games that get more than <see cref="DefaultWords"/>.</summary>
+    private static readonly Dictionary<string, int> UsualWords = new()
     {
         ["MiniMemory"] = 6,
         ["MatchMasterWords"] = 5,
+    };
+
+    /// <summary>The minimum number of words for games that need more than <see cref="DefaultMinWords"/>.</summary>
+    private static readonly Dictionary<string, int> MinWords = new()
+    {
+        ["MiniMemory"] = 4,
+        ["MatchMasterWords"] = 4,
         [ShadowGame] = 4,
         ["MatchUpSlices"] = 4,
         ["FinishThePattern"] = 4,
@@ -109,6 +119,10 @@ internal sealed class ActivityDataBuilder(
         Name = $"{letter}",
         PhonicsLevel = Enum.Parse<WrenfoldPhonicsLevel>($"{letter}", ignoreCase: true),
     });
+
+    /// <summary>Creates a dealer for the words of a unit.</summary>
+    public WordDealer Dealer(IReadOnlyList<TaughtWord> dealt) => new(
+        dealt, (one, other) => ((CurriculumWordDocument)documents.Get(one.Link)).RelatedWords.Exists(related => related.ID == other.Link.ID));
 
     public int MinWordsOf(Activity activity) => MinWords.GetValueOrDefault(activity.Game, DefaultMinWords);
 
@@ -218,9 +232,7 @@ internal sealed class ActivityDataBuilder(
     /// <summary>Chooses the words of a game. Returns null if the unit has too few.</summary>
     private DocumentLink<WordListDataSourceDocument>? WordList(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
     {
-        if (activity.Game == ShadowGame && unit.Words.Count(word => IsUsable(activity, word)) < MinWordsOf(activity))
-            return null;
-        var chosen = unit.Letters.Length > 0 ? PhonicsWords(activity, unit, line) : UnitWords(activity, unit, line, dealer);
+        IReadOnlyList<TaughtWord>? chosen = unit.Letters.Length > 0 ? PhonicsWords(activity, unit, line) : UnitWords(activity, unit, line, dealer);
         if (chosen == null)
             return null;
         var name = string.Join(", ", chosen.Select(static word => word.Text));
@@ -228,20 +240,27 @@ internal sealed class ActivityDataBuilder(
     }
 
     /// <summary>The words that a line names, or else the next ones of the unit.</summary>
-    private TaughtWord[] UnitWords(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
+    /// <returns>Null if too few of them have a shadow of their own.</returns>
+    private IReadOnlyList<TaughtWord>? UnitWords(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
     {
         var minCount = MinWordsOf(activity);
         var named = line.Text.Split(',', StringSplitOptions.TrimEntries);
-        var chosen = unit.Words.Where(word => named.Contains(word.Text)).ToArray();
-        if (chosen.Length == 0)
+        IReadOnlyList<TaughtWord> chosen = [.. unit.Words.Where(word => named.Contains(word.Text))];
+        if (chosen.Count == 0)
         {
             // Activities on the carpet use all words of the unit, games on the screen only some.
-            var defaultCount = activity.Game.Length == 0 ? unit.Words.Count : Math.Max(minCount, DefaultWords);
-            chosen = dealer.Take(CountIn(line, defaultCount), word => IsUsable(activity, word));
+            var isOnCarpet = activity.Game.Length == 0;
+            var count = CountIn(line, isOnCarpet ? unit.Words.Count : UsualWords.GetValueOrDefault(activity.Game, DefaultWords));
+            chosen = isOnCarpet || GamesWithoutChoice.Contains(activity.Game)
+                ? dealer.Take(count, word => IsUsable(activity, word))
+                : dealer.TakeDissimilar(minCount, count, word => IsUsable(activity, word));
         }
 
-        if (chosen.Length < minCount)
-            context.Problem(line.File, line.Line, activity.Sheet.Name, $"it needs {minCount} words, and gets {chosen.Length} from {unit.Key}");
+        if (chosen.Count >= minCount)
+            return chosen;
+        if (activity.Game == ShadowGame)
+            return null;
+        context.Problem(line.File, line.Line, activity.Sheet.Name, $"{unit.Key} has fewer than {minCount} words that it can offer beside each other");
         return chosen;
     }
 

@@ -37,12 +37,12 @@ internal sealed class LessonBuilder(
         var playedWords = new HashSet<DocumentID>();
         var links = new List<DocumentLink<LessonDocument>>();
         // The games of a week go on dealing where those of the lesson before have stopped. Each lesson of a revision has words of its own.
-        var dealer = new WordDealer(week.Unit.Words);
+        var dealer = data.Dealer(week.Unit.Words);
         foreach (var (index, plan) in plans.Index())
         {
             var unit = week.Unit.PartFor(index, plans.Length);
             if (unit != week.Unit)
-                dealer = new WordDealer(unit.Words);
+                dealer = data.Dealer(unit.Words);
             var lesson = new Lesson(title, week, unit, week.RecalledIn(index), dealer, played, playedWords);
             links.Add(AddLesson($"{key}/{plan.Pair().Name}", $"{index + 1}", plan, lesson));
         }
@@ -111,7 +111,7 @@ internal sealed class LessonBuilder(
             if (lesson.Recalled == null)
                 return null;
             unit = lesson.Recalled;
-            dealer = new WordDealer(unit.Words);
+            dealer = data.Dealer(unit.Words);
         }
 
         var names = line.Name.Split('/', StringSplitOptions.TrimEntries);

@@ -63,7 +63,7 @@ internal sealed class LibraryBuilder(
         ActivityDataSourceType.PhonicsLevel =>
             Enumerable.Range('a', 26).Select(letter => new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = data.Letter((char)letter) }),
         ActivityDataSourceType.LetsCount when game.Game == "LetsCount" =>
-            new[] { "3", "5", "10" }.Select(count => data.Entry(game, _units[0], sheet with { Text = count }, new WordDealer([]))!),
+            new[] { "3", "5", "10" }.Select(count => data.Entry(game, _units[0], sheet with { Text = count }, data.Dealer([]))!),
         _ when ActivityDataBuilder.IsOfUnit(game) => data.Entries(game),
         _ => null,
     };
@@ -73,7 +73,7 @@ internal sealed class LibraryBuilder(
         var needsWords = game.Data is not (ActivityDataSourceType.Video or ActivityDataSourceType.URL);
         foreach (var unit in _units.Where(unit => !needsWords || unit.Words.Count >= data.MinWordsOf(game)))
         {
-            if (data.Entry(game, unit, sheet, new WordDealer(unit.Words)) is { } entry)
+            if (data.Entry(game, unit, sheet, data.Dealer(unit.Words)) is { } entry)
                 yield return (entry, unit);
         }
     }

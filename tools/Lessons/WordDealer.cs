@@ -5,16 +5,51 @@ using System.Linq;
 namespace WrenfoldTools.Lessons;
 
 /// <summary>Deals the words of a unit to the games of a lesson, so that each word has its turn.</summary>
-internal sealed class WordDealer(IReadOnlyList<TaughtWord> words)
+/// <param name="words">The words of the unit.</param>
+/// <param name="areSimilar">Whether two words are so similar that a child could take one for the other.</param>
+internal sealed class WordDealer(IReadOnlyList<TaughtWord> words, Func<TaughtWord, TaughtWord, bool> areSimilar)
 {
     private readonly List<TaughtWord> _queue = [.. words];
 
-    /// <summary>Takes the next words that a game can use. Those that it cannot use stay at the front for the next game.</summary>
-    public TaughtWord[] Take(int count, Predicate<TaughtWord> isUsable)
+    /// <summary>Takes the next words for a game in which similar words may meet.</summary>
+    public IReadOnlyList<TaughtWord> Take(int count, Predicate<TaughtWord> isUsable)
     {
-        var taken = _queue.FindAll(isUsable).Take(count).ToArray();
-        _queue.RemoveAll(taken.Contains);
-        _queue.AddRange(taken);
-        return taken;
+        // Words with many similar ones come first, because they have the fewest chances in other games.
+        var usable = _queue.FindAll(isUsable);
+        return Deal(usable.OrderByDescending(word => usable.Count(other => areSimilar(word, other))).Take(count));
+    }
+
+    /// <summary>Takes the next words for a game that must not offer similar words. Those that it cannot use stay at the front for the next game.</summary>
+    /// <param name="least">The number of words without which the game cannot be played.</param>
+    /// <param name="most">The number of words that it gets if there are as many; otherwise it gets the least, which fill its screen as well.</param>
+    /// <returns>No words if there are too few.</returns>
+    public IReadOnlyList<TaughtWord> TakeDissimilar(int least, int most, Predicate<TaughtWord> isUsable)
+    {
+        // The word that has waited longest plays as soon as enough others go with it.
+        var usable = _queue.FindAll(isUsable);
+        var attempts = usable.Select((_, start) => FindDissimilar(usable.Skip(start).Concat(usable.Take(start)), most));
+        var found = attempts.FirstOrDefault(attempt => attempt.Count >= least) ?? [];
+        return Deal(found.Count < most ? found.Take(least) : found);
+    }
+
+    private List<TaughtWord> FindDissimilar(IEnumerable<TaughtWord> words, int most)
+    {
+        var found = new List<TaughtWord>();
+        foreach (var word in words.TakeWhile(_ => found.Count < most))
+        {
+            if (!found.Exists(other => areSimilar(word, other)))
+                found.Add(word);
+        }
+
+        return found;
+    }
+
+    /// <summary>Moves words to the end of the queue, and returns them in the order that they had in it.</summary>
+    private List<TaughtWord> Deal(IEnumerable<TaughtWord> chosen)
+    {
+        var dealt = chosen.OrderBy(_queue.IndexOf).ToList();
+        _queue.RemoveAll(dealt.Contains);
+        _queue.AddRange(dealt);
+        return dealt;
     }
 }

@@ -90,6 +90,16 @@ public sealed class LessonBuildTests : CurriculumTestBase
         Assert.Equal(lesson.Guid, renamed.Guid);
     }
 
+    [Fact]
+    public void LessonGamesGetOnlyWordsThatTheyCanOfferTogether()
+    {
+        Write("similar-words.tsv", "hen\tduck, goat\n");
+        // A balloon asks for no word, so all words may fly together.
+        Assert.Equal(
+            ["Jump", "Mini memory - cow, pig, duck, horse", "Balloon pop - sheep, hen, cow, duck"],
+            Load().DigitalActivities.Select(static activity => activity.Key));
+    }
+
     [Theory]
     [InlineData("ball", "b a/ɔː ll/l", "b a/ɔː ll/l")]
     [InlineData("scissors", "sc/s i/ɪ ss/z or/ər s/z", "sc/s i/ɪ ss/z or/ər s/z")]
@@ -253,7 +263,9 @@ public sealed class LessonBuildTests : CurriculumTestBase
         "icon ", "question  What's this?\nanswer  It's a cow.\nicon ",
         "content/curriculum/units/Farm.txt(4): answer: either the question or its answer has \"_\" for the word")]
     [InlineData("horse", "hors", "content/curriculum/units/Farm.txt(4): words: \"hors\" is not in words.tsv. Did you mean \"horse\"?")]
-    [InlineData(", hen", "", "content/curriculum/courses/BlendedLessons.txt(5): Mini memory: it needs 6 words, and gets 5 from Farm")]
+    [InlineData(
+        ", horse, sheep, hen", "",
+        "content/curriculum/courses/BlendedLessons.txt(5): Mini memory: Farm has fewer than 4 words that it can offer beside each other")]
     public void CurriculumBuildReportsMistakesWithFileAndLine(string text, string mistake, string problem)
     {
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)).Replace(text, mistake));

@@ -49,8 +49,8 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         balloon.Position = min with { X = Rand.NextFloat(min.X, max.X) };
         balloon.BringToFront();
 
-        var word = Rand.RandomItem(Choices);
-        balloon.SetBalloonColour(_possibleColours[Choices.IndexOf(word) % _possibleColours.Count]);
+        var word = Rand.RandomItem(Words);
+        balloon.SetBalloonColour(_possibleColours[Words.IndexOf(word) % _possibleColours.Count]);
         balloon.SetVocabPhysical(_pictureMaster.Copy(), AssetsOf(word));
         balloon.BringSuccessToFront();
         return balloon;

@@ -1,11 +1,13 @@
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
+using Client.Learning;
 using EngineWidgets;
 using Tech.Flow;
 using Tech.General;
@@ -119,14 +121,14 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
 
     private void ShowButtons(bool shown) => SameButton.SceneObject.Active = DifferentButton.SceneObject.Active = shown;
 
-    /// <summary>Chooses random pairs from all combinations of two words, including pairs of the same word.</summary>
+    /// <summary>Chooses random pairs from all combinations of two words that are the same or clearly different.</summary>
     private List<WordPair> GenerateUniqueCardPairs()
     {
         var pairs = new List<WordPair>();
-        for (var i = 0; i < Choices.Count; i++)
+        for (var i = 0; i < Words.Count; i++)
         {
-            for (var j = i; j < Choices.Count; j++)
-                pairs.Add(new WordPair { Word1 = Choices[i], Word2 = Choices[j] });
+            foreach (var other in Words.Skip(i).Where(other => !SimilarWords.AreSimilar(Words[i], other)))
+                pairs.Add(new WordPair { Word1 = Words[i], Word2 = other });
         }
 
         return Rand.RandomItem(pairs, SameOrDifferentActivitySettings.Rounds);
