@@ -96,10 +96,9 @@ public sealed class Button(Scope scope) : Physical(scope)
         NewCoroutine(() => SayWord(sound));
         if (_isSpeechRecButton)
             _layout.RawImage.Texture = Scope.Assets.Get<Texture>(picture);
-        if (!IsCorrectButton)
-            return;
-        _layout.TickImage.SceneObject.Active = true;
-        Flourish.Bounce(SceneObject);
+        _layout.TickImage.SceneObject.Active = IsCorrectButton;
+        if (IsCorrectButton || AnyAnswerCounts)
+            Flourish.Bounce(SceneObject);
     }
 
     protected override IEnumerator LoadInternalPost()
