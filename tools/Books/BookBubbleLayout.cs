@@ -40,8 +40,9 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     /// <summary>The cost of a bubble whose tail ends nearer to another face than to the speaker's, in hidden square pixels.</summary>
     private const float WrongFaceCost = 60_000;
 
-    /// <summary>The cost of a hidden part of a face or of another bubble, compared with any other thing.</summary>
-    private const float HiddenCost = 4;
+    // The costs of a hidden part of another bubble and of a face, compared with any other thing.
+    private const float BubbleCost = 4;
+    private const float FaceCost = 12;
 
     private const float HalfSpread = BookLayout.Width / 2f;
 
@@ -78,7 +79,8 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
         var headSide = isRight ? 1 : -1;
         // The heads of adults are as large as those of children.
         var height = MathF.Min(speaker.Height, speaker.Look.IsClose ? BookLayout.Height : MaxHeadHeight);
-        var tail = new Vector2(speaker.Feet.X, speaker.Top) + new Vector2(headSide * (isBeside ? BesideOffset : TailOffset), TailDepth) * height;
+        var topOfHead = new Vector2(speaker.Feet.X + speaker.HeadOffset, speaker.Top);
+        var tail = topOfHead + new Vector2(headSide * (isBeside ? BesideOffset : TailOffset), TailDepth) * height;
         if (isBeside)
             tail += new Vector2(headSide * TailPlace * size.X, size.Y / 2);
         return SKRect.Create(tail.X - size.X * (isRight ? TailPlace : 1 - TailPlace), tail.Y - size.Y, size.X, size.Y);
@@ -112,9 +114,9 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     private float HiddenArea(SKRect bubble, int side)
     {
         var body = new SKRect(bubble.Left, bubble.Top, bubble.Right, bubble.Bottom - bubble.Height * TailHeight);
-        return HiddenCost * _bubbles.Sum(other => CommonArea(other, bubble))
+        return BubbleCost * _bubbles.Sum(other => CommonArea(other, bubble))
             + ThingsOn(side).Where(static thing => thing.Look.Part != BookLookPart.Blurred)
-                .Sum(thing => CommonArea(thing.Area, body) + (thing.HasFace ? HiddenCost * CommonArea(thing.Face, body) : 0));
+                .Sum(thing => CommonArea(thing.Area, body) + (thing.HasFace ? FaceCost * CommonArea(thing.Face, body) : 0));
     }
 
     private IEnumerable<BookThing> ThingsOn(int side) => things.Where(thing => !spread.IsDivided || thing.Page == side);

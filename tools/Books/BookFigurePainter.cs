@@ -22,6 +22,9 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The height for figures with clothes and for tall animals, which leaves room for the hat of a jumping child.</summary>
     private const float DressedMetres = 1.9f;
 
+    /// <summary>The pose that is added to that of an animal with an open mouth.</summary>
+    private const string OpenMouth = "&MouthOpen";
+
     private const int PixelsPerMetre = 280;
     private const int ClosePixelsPerMetre = 420;
 
@@ -51,7 +54,9 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var gender = props.IsGirl(look.Name) ? "girl" : "boy";
         var clothes = garments.Select(garment => garment[gender]).Where(static piece => piece.Length > 0).ToList();
         var gloves = garments.Select(static garment => garment["hands"]).FirstOrDefault(static colour => colour.Length > 0);
-        var figure = new PosedFigure(context, look.Name, look.Pose!, clothes, gloves, family, MouthOf(look.Pose!));
+        var isPerson = props.IsPerson(look.Name);
+        var pose = !isPerson && (look.IsSpeaking || BookPoses.IsCalling(look.Pose)) ? look.Pose + OpenMouth : look.Pose!;
+        var figure = new PosedFigure(context, look.Name, pose, clothes, gloves, family, isPerson ? MouthOf(look) : null);
         var pieces = figure.Pieces();
         foreach (var garment in garments.Where(static garment => garment["model"].Length > 0))
         {
@@ -87,11 +92,13 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         return isDressed || props[name].PosedHeight > 1 ? DressedMetres : DefaultMetres;
     }
 
-    /// <summary>The mouth of a combined pose, whose last part is the expression; null for a single pose.</summary>
-    private static string? MouthOf(string pose)
+    /// <summary>The mouth that suits the pose of a person. The last part of a combined pose is the expression.</summary>
+    private static string MouthOf(BookLook look)
     {
-        var expression = pose.LastIndexOfAny(['+', '&']) + 1;
-        return expression > 0 ? ChildOutfit.MouthOf(pose[expression..]) : null;
+        var pose = look.Pose!;
+        var expression = pose[(pose.LastIndexOfAny(['~', '+', '&']) + 1)..];
+        var mouth = ChildOutfit.MouthOf(expression);
+        return look.IsSpeaking ? ChildOutfit.Opened(mouth) : mouth;
     }
 
     /// <summary>Converts a garment with a model of its own, such as a hat, to a prop of a portrait.</summary>

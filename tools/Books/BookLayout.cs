@@ -22,7 +22,8 @@ internal sealed class BookLayout
     /// <summary>The distance of people from the front of the counter behind which they stand.</summary>
     public const float CounterDepth = 50;
 
-    private const float Margin = 20;
+    /// <summary>The free space at the edges of a page.</summary>
+    public const float Margin = 20;
 
     // The heights at which things stand.
     private const float Ground = 512;
@@ -70,8 +71,9 @@ internal sealed class BookLayout
     /// <summary>The angle by which people turn who look to the left or right, in degrees.</summary>
     private const float SidewaysYaw = 55;
 
-    /// <summary>The distance that people keep from the edges of a page for their arms and hair, compared with half their width.</summary>
-    private const float FigureReach = 1.6f;
+    // The distances of the heads of animals that are not posed from their middles, as shares of their size.
+    private const float HeadOffset = 0.25f;
+    private const float UprightHeadOffset = 0.08f;
 
     // The distances within a group of equal things, as shares of their size.
     private const float ColumnStep = 1.06f;
@@ -134,7 +136,9 @@ internal sealed class BookLayout
                 break;
         }
 
-        return [.. layout._things.OrderBy(static thing => thing.Depth)];
+        List<BookThing> things = [.. layout._things.OrderBy(static thing => thing.Depth)];
+        OpenMouths(props, spread, things);
+        return things;
     }
 
     /// <summary>The area that an enlarged backdrop covers.</summary>
@@ -142,6 +146,19 @@ internal sealed class BookLayout
     /// <param name="middle">The middle of the picture, which stays in its place.</param>
     public static SKRect BackdropArea(float width, float middle, float zoom) =>
         new(middle * (1 - zoom), Ground * (1 - zoom), middle + (width - middle) * zoom, Ground + (Height - Ground) * zoom);
+
+    /// <summary>Opens the mouths of everybody who speaks in a bubble or in the text.</summary>
+    private static void OpenMouths(BookPropCatalog props, BookSpread spread, List<BookThing> things)
+    {
+        var finder = new BookSpeakers(props);
+        foreach (var (side, page) in spread.Pages.Index())
+        {
+            var speakers = page.Bubbles.Select(bubble => finder.Find(bubble, things, side)).OfType<BookThing>()
+                .Concat(things.Where(thing => thing.Page == side && BookSpeakers.IsSaid(page, thing)));
+            foreach (var speaker in speakers.Distinct().ToList())
+                things[things.IndexOf(speaker)] = speaker with { Look = props.Speaking(speaker.Look), NextLook = props.Speaking(speaker.NextLook) };
+        }
+    }
 
     /// <summary>Whether an item is placed by itself, and not in, on, under or behind another one.</summary>
     private static bool IsFree(BookItem item) => item.Relation == BookRelation.None;
@@ -210,7 +227,7 @@ internal sealed class BookLayout
         foreach (var (index, itemWidth) in widths.Index())
         {
             var half = itemWidth / 2;
-            var reach = half * (row[index].Pose != null ? FigureReach : 1);
+            var reach = _sizes.ReachOf(row[index]);
             middles.Add(2 * reach < width ? Math.Clamp(x + half, left + reach, left + width - reach) : left + width / 2);
             x += itemWidth + (index < gaps.Count ? gaps[index] - squeeze : 0);
         }
@@ -326,16 +343,32 @@ internal sealed class BookLayout
             offset.X = (percent - 50) / 100 * _sizes.SizeOf(baseItem);
         else
             offset.X += defaultX * _sizes.SizeOf(baseItem);
+        if (item.Y is { } height)
+            offset.Y = -height / 100 * _sizes.SizeOf(baseItem);
         var feet = baseThing.Feet + offset;
         if (item.Relation == BookRelation.On)
             feet.Y = MathF.Max(feet.Y, MathF.Min(_sizes.SizeOf(item) + Margin / 2, baseThing.Feet.Y));
         Add(item, page, feet, _sizes.PictureSizeOf(item), looksRight: offset.X <= 0, baseThing.Depth + depth);
+        if (item.Relation == BookRelation.On && _props[baseItem.Name].Cover is { } cover)
+            AddCover(cover, _placed[^1].Thing);
         var isUnderBlanket = item.Relation == BookRelation.On && _props[baseItem.Name].HasBlanket && BookPoses.IsAsleep(item.Pose);
         if (item.Relation != BookRelation.In && !isUnderBlanket)
             return;
         // The front of the container or of the bed is drawn again, over the item.
         var front = baseThing.Look with { Part = BookLookPart.Front, HasShadow = false };
         _things.Add(baseThing with { Look = front, Depth = baseThing.Depth + depth + 0.05f, Motion = BookMotion.Still });
+    }
+
+    /// <summary>Hides the feet of somebody or something, as leaves do in a tree.</summary>
+    private void AddCover(string cover, BookThing thing)
+    {
+        // The cover's width compared with the height of what it hides, and how far it reaches below the feet, as a share of its width.
+        const float Width = 0.9f;
+        const float DepthBelowFeet = 0.2f;
+        var size = thing.Height * Width;
+        var look = new BookLook(cover, null, 0, IsMirrored: false, null, "", HasShadow: false, BookLookPart.Whole);
+        var feet = thing.Feet + new Vector2(0, size * DepthBelowFeet);
+        _things.Add(new BookThing(look, null, thing.Page, feet, size / BookThing.FilledShare, size / 2, thing.Depth + 0.05f, BookMotion.Still));
     }
 
     /// <summary>The offset of an item's feet from those of the thing that it refers to, and how much nearer to the viewer it is.</summary>
@@ -367,13 +400,15 @@ internal sealed class BookLayout
         var pictureFacing = drawn.Facing;
         var isMirrored = item.Pose == null && pictureFacing != 0 && pictureFacing != facing;
         var yaw = item.Pose == null ? 0 : -facing * (item.Facing != 0 ? SidewaysYaw : (hasCompany ? CompanyYaw : DefaultYaw));
-        // People who greet somebody beside them raise the outer hand, so that it hides nobody.
-        var usesOuterHand = hasCompany && item.Held == null && BookPoses.IsGreeting(item.Pose);
+        // People who greet somebody beside them raise the outer hand, so that it hides nobody. But an umbrella is held over others.
+        var holdsUmbrella = item.Held != null && _props[item.Held].IsHeldAboveHead;
+        var usesOuterHand = hasCompany && !holdsUmbrella && BookPoses.IsGreeting(item.Pose);
         var usesLeftHand = usesOuterHand ? facing < 0 : facing > 0;
         var hasShadow = HasShadow(item);
         var nextLook = item.NextPose == null ? null : Look(item.NextPose);
         var height = _sizes.VisibleHeightOf(item);
-        var thing = new BookThing(Look(item.Pose), nextLook, page, feet, size, height, depth, item.Motion, _props.HasFace(item));
+        var headOffset = item.Pose == null && pictureFacing != 0 ? facing * _sizes.SizeOf(item) * (drawn.IsUpright ? UprightHeadOffset : HeadOffset) : 0;
+        var thing = new BookThing(Look(item.Pose), nextLook, page, feet, size, height, depth, item.Motion, _props.HasFace(item), headOffset);
         _things.Add(thing);
         _placed.Add((item, thing));
         if (item.Thought != null)

@@ -13,9 +13,10 @@ namespace WrenfoldTools.Books;
 /// <param name="HasShadow">Whether there is a shadow on the ground below it.</param>
 /// <param name="IsClose">Whether it is near to the viewer, which needs a picture with more pixels.</param>
 /// <param name="Drawn">The thing that is drawn instead of the named one, or null.</param>
+/// <param name="IsSpeaking">Whether a person or animal opens its mouth to speak.</param>
 internal sealed record BookLook(
     string Name, string? Pose, float Yaw, bool IsMirrored, string? Held, string Worn, bool HasShadow, BookLookPart Part, bool IsClose = false,
-    string? Drawn = null)
+    string? Drawn = null, bool IsSpeaking = false)
 {
     // The angles above which a person counts as turned to the side completely and partly, in degrees.
     private const float SidewaysYaw = 40;
@@ -37,6 +38,7 @@ internal sealed record BookLook(
         Worn.Length == 0 ? "" : "Wearing" + Worn.Replace("+", ""),
         HasShadow ? "" : "Aloft",
         IsClose ? "Close" : "",
+        IsSpeaking ? "Speaking" : "",
         Part == BookLookPart.Whole ? "" : Part.ToString());
 
     private string Direction => Yaw switch

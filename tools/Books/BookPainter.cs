@@ -196,9 +196,11 @@ internal sealed class BookPainter : IDisposable
         var area = SKRect.Create((side - visible.Width * scale) / 2, ground - visible.Height * scale, visible.Width * scale, visible.Height * scale);
         if (prop.Tilt != 0)
         {
-            // A turned picture is smaller, and in the middle, so that its corners stay inside.
+            // A turned picture is smaller so that its corners stay inside, and in the middle unless it lies on the ground.
             const float TurnedScale = 0.84f;
-            canvas.Translate(0, side / 2f - area.MidY);
+            var angle = prop.Tilt * MathF.PI / 180;
+            var height = (MathF.Abs(area.Width * MathF.Sin(angle)) + MathF.Abs(area.Height * MathF.Cos(angle))) * TurnedScale;
+            canvas.Translate(0, (look.HasShadow ? ground - height / 2 : side / 2f) - area.MidY);
             canvas.RotateDegrees(prop.Tilt, area.MidX, area.MidY);
             canvas.Scale(TurnedScale, TurnedScale, area.MidX, area.MidY);
         }

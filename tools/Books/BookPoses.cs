@@ -17,6 +17,12 @@ internal static class BookPoses
     private static readonly HashSet<string?> LookingUp = ["LookUp", "PointUp", "Reach", "HeadUp"];
     private static readonly HashSet<string?> Greeting = ["WaveUp", "WaveOut"];
 
+    /// <summary>The poses in which an animal calls, cheers or is startled, and so opens its mouth. Those of people have mouths of their own.</summary>
+    private static readonly HashSet<string?> Calling = ["Call", "CheerUp", "ArmsUp", "StarJump", "TalkOpen", "Surprise", "HandsOnHead", "Yawn", "SingMic"];
+
+    /// <summary>The poses in which both arms are stretched out or raised beside the head.</summary>
+    private static readonly HashSet<string?> WithArmsOut = ["CheerUp", "ArmsUp", "StarJump", "Surprise", "HandsOnHead", "DanceR", "DiscoUp"];
+
     // The beginnings of the names of poses in which somebody is lower than when standing.
     private static readonly string[] Sitting = ["Sit", "Kneel", "Crouch", "Squat", "Sob"];
     private static readonly string[] Lying = ["Lie", "Asleep"];
@@ -26,6 +32,10 @@ internal static class BookPoses
     public static bool IsGreeting(string? pose) => Greeting.Contains(pose);
 
     public static bool IsEating(string? pose) => pose == "Eat";
+
+    public static bool IsCalling(string? pose) => Calling.Contains(pose);
+
+    public static bool HasArmsOut(string? pose) => WithArmsOut.Contains(pose);
 
     /// <summary>The pose with everything that belongs to it: whoever sleeps has closed eyes.</summary>
     public static string? Complete(string? pose) => pose == "LieSleep" ? "LieSleep&EyesShut" : pose;

@@ -67,6 +67,12 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The thing that is drawn while it is in the air, such as a bird with open wings; null if it is the same.</summary>
     public string? Aloft { get; private init; }
 
+    /// <summary>The thing that is drawn while it speaks, such as a hippo with an open mouth; null if it is the same.</summary>
+    public string? Speaking { get; private init; }
+
+    /// <summary>What hides the feet of whoever is on it, such as the leaves of a tree; null if nothing does.</summary>
+    public string? Cover { get; private init; }
+
     /// <summary>Whether the people next to it stand behind it, as at a table.</summary>
     public bool IsCounter { get; private init; }
 
@@ -86,6 +92,8 @@ internal sealed record BookProp(string Name, float Size)
                 "upright" => prop with { IsUpright = true },
                 "blanket" => prop with { HasBlanket = true },
                 "aloft" => prop with { Aloft = Next() },
+                "speaks" => prop with { Speaking = Next() },
+                "cover" => prop with { Cover = Next() },
                 "picture" => prop with { Picture = Next() },
                 "model" => prop with { Model = Next() },
                 "yaw" => prop with { Yaw = Number(Next()) },

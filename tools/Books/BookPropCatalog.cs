@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics.CodeAnalysis;
 using System.Linq;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
@@ -35,6 +36,15 @@ internal sealed class BookPropCatalog(ContentContext context)
 
     /// <summary>The thing that is drawn for an item, which may be another one while the item is in the air.</summary>
     public BookProp Drawn(BookItem item) => IsAloft(item) && this[item.Name].Aloft is { } aloft ? this[aloft] : this[item.Name];
+
+    /// <summary>The appearance of somebody who speaks.</summary>
+    [return: NotNullIfNotNull(nameof(look))]
+    public BookLook? Speaking(BookLook? look)
+    {
+        if (look?.Pose != null)
+            return look with { IsSpeaking = true };
+        return look != null && this[look.Name].Speaking is { } speaking ? look with { Drawn = speaking } : look;
+    }
 
     /// <summary>Whether a picture has a face that must stay visible.</summary>
     public bool HasFace(BookItem item) => item.Pose != null || this[item.Name] is { Facing: not 0, IsVehicle: false };

@@ -25,8 +25,15 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     /// <summary>The height of an adult compared with a child.</summary>
     private const float AdultHeight = 1.5f;
 
-    /// <summary>The width of a person as a share of the height, without outstretched arms.</summary>
+    // The widths of a child as shares of the height: without and with outstretched arms.
     private const float PersonWidth = 0.62f;
+    private const float ArmsWidth = 0.95f;
+
+    /// <summary>The factor on these widths for adults, whose heads are no larger than those of children.</summary>
+    private const float AdultWidth = 0.8f;
+
+    /// <summary>The factor on these widths for animals, many of which stand on four legs or have a tail.</summary>
+    private const float AnimalWidth = 1.12f;
 
     // The heights that are added for clothes, which may be a hat, and for a jump.
     private const float HatHeight = 56;
@@ -84,7 +91,15 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         ? ScaleOf(item) * PixelsPerMetre * BookFigurePainter.MetresOf(props, item)
         : SizeOf(item) / BookThing.FilledShare;
 
-    public float WidthOf(BookItem item) => SizeOf(item) * (item.Pose != null ? PersonWidth : 1) * ColumnsOf(item.Count);
+    public float WidthOf(BookItem item)
+    {
+        if (item.Pose == null)
+            return SizeOf(item) * ColumnsOf(item.Count);
+        return WidthOfPerson(item, BookPoses.HasArmsOut(item.Pose) ? ArmsWidth : PersonWidth) * ColumnsOf(item.Count);
+    }
+
+    /// <summary>The distance that the middle of an item keeps from the edges of its page. People need room for their arms and hair.</summary>
+    public float ReachOf(BookItem item) => item.Pose == null ? WidthOf(item) / 2 : MathF.Max(WidthOf(item), WidthOfPerson(item, ArmsWidth)) / 2;
 
     public bool IsLarge(BookItem item) => SizeOf(item) > LargeSize * PixelsPerMetre;
 
@@ -105,17 +120,32 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         return MathF.Min(1, MaxHeightOnCover / onGround.Select(item => HeightAboveGround(item, items)).DefaultIfEmpty().Max());
     }
 
+    private float WidthOfPerson(BookItem item, float width)
+    {
+        if (props.IsAdult(item.Name))
+            width *= AdultWidth;
+        else if (!props.IsPerson(item.Name))
+            width *= AnimalWidth;
+        return SizeOf(item) * width;
+    }
+
     /// <summary>The greatest scale at which the items of a page fit into it.</summary>
     private float FittingZoom(BookPage page)
     {
         var items = page.Items.Where(static item => item.Level != BookLevel.Close).ToList();
         var bases = items.Where(item => item.Base != null && !items.Exists(other => other.Name == item.Base)).Select(static item => item.Base!).Distinct();
         items.AddRange(bases.Select(BookItem.Read).ToList());
-        var width = items.Where(static item => item.Relation == BookRelation.None).Sum(WidthOf);
+        var row = items.FindAll(static item => item.Relation == BookRelation.None);
+        var width = row.Sum(WidthOf);
+        if (row.Count > 0)
+            width += BeyondMargin(row[0]) + BeyondMargin(row[^1]);
         var height = items.Where(static item => item.Level == BookLevel.Ground).Select(item => HeightAboveGround(item, items)).DefaultIfEmpty().Max();
         var hasBubble = page.Bubbles.Count > 0 || items.Exists(static item => item.Thought != null);
         return MathF.Min(MaxWidth / MathF.Max(width, 1), (hasBubble ? MaxHeightBelowBubble : MaxHeight) / MathF.Max(height, 1));
     }
+
+    /// <summary>The width that an item at an edge of the page needs beside itself, beyond the margin.</summary>
+    private float BeyondMargin(BookItem item) => MathF.Max(ReachOf(item) - WidthOf(item) / 2 - BookLayout.Margin, 0);
 
     private float HeightAboveGround(BookItem item, IReadOnlyCollection<BookItem> items)
     {

@@ -21,6 +21,8 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     /// <summary>The particle effect that a tapped region shows.</summary>
     private const string FoundEffect = "Activities/Storybook2/Found";
 
+    private readonly BookSpeakers _speakers = new(props);
+
     public IEnumerable<(string File, object Source)> Sources() => Cultures.All.SelectMany(SourcesIn);
 
     private IEnumerable<(string File, object Source)> SourcesIn(string culture)
@@ -109,30 +111,11 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     /// <exception cref="FormatException">The speaker is not on the page.</exception>
     public (BookPlace Place, string Direction) PlaceOf(BookBubble bubble, BookBubbleLayout layout, IReadOnlyList<BookThing> things, int side)
     {
-        var speaker = SpeakerOf(bubble, things, side);
+        var speaker = _speakers.Find(bubble, things, side) ?? throw new FormatException(
+            $"\"{bubble.Owner ?? bubble.Speaker}\" is not on the page to say \"{bubble.Words}\". "
+            + $"Add the speaker, or name another one, as in \"{bubble.Speaker} at Mouse: ...\"");
         return bubble.Place != null ? (bubble.Place, bubble.Direction ?? "UpperRight") : layout.PlaceOf(bubble, speaker, side);
     }
-
-    /// <summary>Finds who speaks on a page. The voices of animals have the animals' names, and the children share those of a girl and a boy.</summary>
-    /// <exception cref="FormatException">Nobody on the page has the voice, and the bubble names no other speaker.</exception>
-    private BookThing SpeakerOf(BookBubble bubble, IReadOnlyList<BookThing> things, int side)
-    {
-        var name = bubble.Owner ?? bubble.Speaker;
-        return things.FirstOrDefault(thing => IsOnPage(thing, side) && (IsCalled(thing, name) || (bubble.Owner == null && IsChildWithVoice(thing, name))))
-            ?? throw new FormatException(
-                $"\"{name}\" is not on the page to say \"{bubble.Words}\". Add the speaker, or name another one, as in \"{bubble.Speaker} at Mouse: ...\"");
-    }
-
-    private bool IsChildWithVoice(BookThing thing, string voice)
-    {
-        var name = thing.Look.Name;
-        return thing.Look.Part == BookLookPart.Whole && props.IsPerson(name) && !props.IsAdult(name) && voice == (props.IsGirl(name) ? "girl" : "boy");
-    }
-
-    private static bool IsOnPage(BookThing thing, int side) => thing.Page == side || thing.Page < 0;
-
-    private static bool IsCalled(BookThing thing, string name) =>
-        thing.Look.Part == BookLookPart.Whole && thing.Look.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
 
     private static object Region(BookRegion region, List<BookThing> things, int side, string clip)
     {
@@ -150,7 +133,7 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     private static BookThing ThingCalled(string name, List<BookThing> things, int side)
     {
         var key = name.Replace(" ", "");
-        return things.Find(thing => IsOnPage(thing, side) && IsCalled(thing, key))
+        return things.Find(thing => BookSpeakers.IsOnPage(thing, side) && BookSpeakers.IsCalled(thing, key))
             ?? throw new FormatException($"the region \"{name}\" needs a place, since no such thing is on its page");
     }
 

@@ -27,11 +27,26 @@ internal static class ChildOutfit
         ["Angry"] = "Mouth010Angry",
         ["SleepStand"] = "Mouth000Smile",
         ["Lie"] = "Mouth000Smile",
+        ["Asleep"] = "Mouth000Smile",
         ["CheerUp"] = "Mouth031Happy",
         ["ArmsUp"] = "Mouth031Happy",
         ["StarJump"] = "Mouth031Happy",
         ["TalkOpen"] = "Mouth101VisemeA",
+        ["MicR"] = "Mouth101VisemeA",
     };
+
+    /// <summary>The mouths that open wider to speak.</summary>
+    private static readonly Dictionary<string, string> OpenMouths = new()
+    {
+        [DefaultMouth] = "Mouth003Smile",
+        ["Mouth000Smile"] = "Mouth003Smile",
+        ["Mouth010Angry"] = "Mouth012Angry",
+        ["Mouth016Sad"] = "Mouth018Sad",
+        ["Mouth036Confused"] = "Mouth101VisemeA",
+    };
+
+    /// <summary>The open mouth with the expression of another one.</summary>
+    public static string Opened(string mouth) => OpenMouths.GetValueOrDefault(mouth, mouth);
 
     /// <summary>The mouth that suits a pose.</summary>
     public static string MouthOf(string pose) => MouthOfPose.GetValueOrDefault(pose, DefaultMouth);

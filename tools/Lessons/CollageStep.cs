@@ -49,7 +49,7 @@ public sealed class CollageStep : IContentStep
 
     public string Name => "collages";
 
-    public int Version => 24;
+    public int Version => 33;
 
     public ContentStage Stage => ContentStage.Collages;
 
