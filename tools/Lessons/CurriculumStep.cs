@@ -15,7 +15,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (SpeechClipBuilder.Version * 100) + 122;
+    public int Version => (SpeechClipBuilder.Version * 100) + 132;
 
     public ContentStage Stage => ContentStage.Assets;
 

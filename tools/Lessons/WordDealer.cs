@@ -11,12 +11,12 @@ internal sealed class WordDealer(IReadOnlyList<TaughtWord> words, Func<TaughtWor
 {
     private readonly List<TaughtWord> _queue = [.. words];
 
-    /// <summary>Takes the next words for a game in which similar words may meet.</summary>
+    /// <summary>Takes the next words for a game in which similar words may meet, and lets them meet only if the next word cannot play otherwise.</summary>
     public IReadOnlyList<TaughtWord> Take(int count, Predicate<TaughtWord> isUsable)
     {
-        // Words with many similar ones come first, because they have the fewest chances in other games.
         var usable = _queue.FindAll(isUsable);
-        return Deal(usable.OrderByDescending(word => usable.Count(other => areSimilar(word, other))).Take(count));
+        var dissimilar = FindDissimilar(usable, count);
+        return Deal(dissimilar.Count == count ? dissimilar : usable.Take(count));
     }
 
     /// <summary>Takes the next words for a game that must not offer similar words. Those that it cannot use stay at the front for the next game.</summary>

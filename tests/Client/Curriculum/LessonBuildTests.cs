@@ -94,9 +94,8 @@ public sealed class LessonBuildTests : CurriculumTestBase
     public void LessonGamesGetOnlyWordsThatTheyCanOfferTogether()
     {
         Write("similar-words.tsv", "hen\tduck, goat\n");
-        // A balloon asks for no word, so all words may fly together.
         Assert.Equal(
-            ["Jump", "Mini memory - cow, pig, duck, horse", "Balloon pop - sheep, hen, cow, duck"],
+            ["Jump", "Mini memory - cow, pig, duck, horse", "Balloon pop - sheep, hen, cow, pig"],
             Load().DigitalActivities.Select(static activity => activity.Key));
     }
 
