@@ -100,9 +100,7 @@ public static partial class CollectionManager
     /// <summary>Loads collections synchronously, adding to those already loaded.</summary>
     public static void InitializeNonAsync(Collection collections)
     {
-        var documents = new DocumentLinkCollection("documents");
-        ReadAll([.. KeysOf(collections)], static key => TextOf(key), documents);
-        InitializeCurriculumObjects(documents);
+        Load([.. KeysOf(collections)], static key => TextOf(key));
         ContentPack.ReleaseUnused();
         IsInitialized = true;
     }
@@ -157,11 +155,9 @@ public static partial class CollectionManager
 
     private static IEnumerator InitializeAsync(Collection collections, IEnumerable<string>? additionalContent)
     {
-        var documents = new DocumentLinkCollection("documents");
         var texts = KeysOf(collections).ToDictionary(static key => key, static key => Asset.LoadAsync<TextAsset>(key));
         yield return new Barrier([.. texts.Values]);
-        ReadAll([.. texts.Keys], key => texts[key].Value, documents);
-        InitializeCurriculumObjects(documents);
+        var documents = Load([.. texts.Keys], key => texts[key].Value);
         if (additionalContent?.ToHashSet() is { } ids)
             InitializeAdditionalObjects(documents.Where(document => ids.Contains(document.ID.ToString()!)));
         ContentPack.ReleaseUnused();
@@ -206,6 +202,38 @@ public static partial class CollectionManager
     }
 
     private static TextAsset TextOf(Curriculum key) => ContentPack.LoadOrPlaceholder<TextAsset>("Curriculum/" + key);
+
+    /// <summary>Reads collections and creates their objects.</summary>
+    private static DocumentLinkCollection Load(Curriculum[] keys, Func<Curriculum, TextAsset> textOf)
+    {
+        // Nearly everything that is allocated here stays in memory, so garbage collections would take half of the time and free nothing.
+        const long AllocatedBytes = 32 << 20;
+        var delaysCollections = GC.TryStartNoGCRegion(AllocatedBytes, disallowFullBlockingGC: true);
+        try
+        {
+            var documents = new DocumentLinkCollection("documents");
+            ReadAll(keys, textOf, documents);
+            InitializeCurriculumObjects(documents);
+            return documents;
+        }
+        finally
+        {
+            if (delaysCollections)
+                AllowGarbageCollections();
+        }
+    }
+
+    private static void AllowGarbageCollections()
+    {
+        try
+        {
+            GC.EndNoGCRegion();
+        }
+        catch (InvalidOperationException)
+        {
+            // There has been a collection already, because this or another thread allocated more.
+        }
+    }
 
     /// <summary>Reads collections on all cores, and then registers their documents in the order in which a single thread would have.</summary>
     private static void ReadAll(Curriculum[] keys, Func<Curriculum, TextAsset> textOf, DocumentLinkCollection registry)
