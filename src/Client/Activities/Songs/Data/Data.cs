@@ -26,7 +26,7 @@ public static class Data
     /// <summary>The ordered item names by song and parameter; null until the first load.</summary>
     public static SongParameters? Parameters { get; private set; }
 
-    /// <summary>Loads the built-in file. The future always arrives; it holds false when the file is broken, which is logged.</summary>
+    /// <summary>Loads the built-in file. The future always completes. If the file is broken, an error is logged and the value is false.</summary>
     public static Future<bool> LoadAsync()
     {
         var loaded = new Future<bool>("Load SongsData");
@@ -34,7 +34,7 @@ public static class Data
         return loaded;
     }
 
-    /// <summary>Replaces the chunks and parameters; a broken stream throws and replaces neither.</summary>
+    /// <summary>Replaces the chunks and parameters. If the stream is broken, this throws and changes nothing.</summary>
     public static void Load(Stream stream)
     {
         using var reader = new BinaryReader(stream, Encoding.UTF8, leaveOpen: true);
@@ -63,7 +63,7 @@ public static class Data
 
     public static LegacySongSerializableChunk? GetSongData(Guid songId) => ChunkMaster!.Find(chunk => chunk.Guid == songId);
 
-    /// <summary>The value that the music takes for an item: its position in the list counted from 1, or 0 when it is not listed.</summary>
+    /// <summary>The value of the music's parameter for an item: its position in the list, counted from 1, or 0 if it is not listed.</summary>
     public static int GetParameterItemID(string song, string param, string item) => Parameters![song][param].IndexOf(item) + 1;
 
     public static string GetRandomItem(string song, string param, List<string>? exclude = null) => Rand.RandomItem(Parameters![song][param], exclude);

@@ -9,8 +9,6 @@ namespace Client.Activities.Songs.Shows;
 // Performs the actions of the song document.
 public sealed partial class SongsSequence
 {
-    private const float StudentFadeSeconds = 0.2f;
-
     /// <summary>Checks a node against the document and prepares its action.</summary>
     /// <returns>The delegate that the timeline calls when the node's group fires.</returns>
     public Action CreateEvent(SequenceNode node)
@@ -38,6 +36,22 @@ public sealed partial class SongsSequence
         else
             physical.Instantiated += () => change(physical);
     }
+
+    private static void PushAnimatorController(Physical physical, string? keyName)
+    {
+        if (physical is StudentNamed kid)
+            kid.ActorController.PushAnimatorController(DocumentJson.ResolveKey(keyName) ?? throw DoesNotExist(keyName));
+    }
+
+    private static void PlayAnimation(Physical physical, Animation state)
+    {
+        if (physical is StudentNamed kid)
+            kid.FadeTo(state);
+        else
+            physical.PlayOnFirstAnimator(state);
+    }
+
+    private static InvalidOperationException NotCreated(PhysicalNode node) => new($"Physical {node.Name} has not been created!");
 
     private void Perform(ActionNode action, PhysicalNode target)
     {
@@ -124,22 +138,6 @@ public sealed partial class SongsSequence
         if ((bone == ActionNode.DefaultBoneName ? parent.SceneObject : parent.SceneObject.Find(bone)) is { } anchor)
             child.SetParent(anchor);
     }
-
-    private static void PushAnimatorController(Physical physical, string? keyName)
-    {
-        if (physical is StudentNamed kid)
-            kid.ActorController.PushAnimatorController(DocumentJson.ResolveKey(keyName) ?? throw DoesNotExist(keyName));
-    }
-
-    private static void PlayAnimation(Physical physical, Animation state)
-    {
-        if (physical is StudentNamed kid)
-            kid.PlayAnimation(state, crossfadeDuration: StudentFadeSeconds);
-        else
-            physical.PlayOnFirstAnimator(state);
-    }
-
-    private static InvalidOperationException NotCreated(PhysicalNode node) => new($"Physical {node.Name} has not been created!");
 
     private Physical Require(PhysicalNode node) => GetPhysical(node.Name!) ?? throw NotCreated(node);
 

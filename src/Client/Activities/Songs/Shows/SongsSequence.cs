@@ -109,6 +109,14 @@ public sealed partial class SongsSequence : SongsShow
         yield break;
     }
 
+    private static object? PictureOf(string item)
+    {
+        // The picture of this word shows a meal, but the show is about the animal.
+        if (item == nameof(Pictures.Chicken))
+            return Pictures.Hen;
+        return EnumUtil.TryParse(typeof(Pictures), item, out var picture) ? picture : null;
+    }
+
     private IEnumerable<PhysicalNode> NodesOf(PhysicalNodeType type) => Document!.Physicals.Nodes.Where(node => node.Type == type);
 
     private void CreatePhysicals(Scope scope)
@@ -120,14 +128,6 @@ public sealed partial class SongsSequence : SongsShow
             else if (node.Type == PhysicalNodeType.Student)
                 _physicals[node.Name!] = new StudentNamed(scope, node.Object as ActorNames? ?? throw DoesNotExist(node.Asset));
         }
-    }
-
-    private static object? PictureOf(string item)
-    {
-        // The picture of this word shows a meal, but the show is about the animal.
-        if (item == nameof(Pictures.Chicken))
-            return Pictures.Hen;
-        return EnumUtil.TryParse(typeof(Pictures), item, out var picture) ? picture : null;
     }
 
     private void CreateBoard(Scope scope, string name)

@@ -169,8 +169,6 @@ public abstract class SongsShow : ActivityBeat
     /// <param name="keys">Generated marker keys, or <see cref="FMODEventKeyAny"/>.</param>
     protected IEnumerator WaitForFMODEventAnyKeys(params object[] keys)
     {
-        if (Music == null)
-            throw new InvalidOperationException("FMODEvent hasn't been initiated, you'd better next expect its event!");
         var block = NewTransient();
         Music.OnNewTimelineMarker += OnMarker;
         yield return block;

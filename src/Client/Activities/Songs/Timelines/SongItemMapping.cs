@@ -17,7 +17,7 @@ public sealed class SongItemMapping(string tag, object? itemAssetKey, Type? item
     /// <summary>The engine type of the asset.</summary>
     public Type? ItemType { get; } = itemType;
 
-    /// <summary>Reads one whole record. When its asset key is unknown, that is logged and the result is null.</summary>
+    /// <summary>Reads one whole record. If its asset key is unknown, logs an error and returns null.</summary>
     public static SongItemMapping? Load(BinaryReader reader)
     {
         var tag = reader.ReadString();

@@ -51,7 +51,7 @@ public sealed class SongVariantData
     /// <summary>The parameters of the music. The asset keys of the first one name the pictures on the board.</summary>
     public List<Parameter> Parameters { get; init; } = [];
 
-    /// <summary>Loads and parses both sheets. When they are malformed, that is logged and the future ends without a value.</summary>
+    /// <summary>Loads and parses both sheets. If they are malformed, an error is logged and the future ends without a value.</summary>
     public static Future<AllSongVariantData> LoadDataAsync(Scope? scope)
     {
         var result = new Future<AllSongVariantData>();

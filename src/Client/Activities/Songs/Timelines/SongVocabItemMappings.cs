@@ -25,7 +25,7 @@ public sealed class SongVocabItemMappings(SongType songType)
 
     public SongType SongType { get; private set; } = songType;
 
-    /// <summary>Loads the built-in file. When it is malformed, that is logged and the future ends without a value.</summary>
+    /// <summary>Loads the built-in file. If it is malformed, an error is logged and the future ends without a value.</summary>
     public static Future<SongVocabItemMappings> LoadEngineAsync(Scope scope, SongType song)
     {
         var keyType = typeof(SongVocabItemMappings).Assembly.GetType(string.Format(UnformattedSongItemMappingsEnum, song), throwOnError: true)!;

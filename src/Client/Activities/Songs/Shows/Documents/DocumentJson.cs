@@ -20,7 +20,7 @@ internal static class DocumentJson
     public static T RequiredName<T>(this JObject map, string key) where T : struct, Enum
     {
         var name = map.RequiredText(key);
-        return ParseName<T>(name) ?? throw new FormatException($"\"{name}\" is no {typeof(T).Name}");
+        return ParseName<T>(name) ?? throw new FormatException($"\"{name}\" is not a {typeof(T).Name}");
     }
 
     /// <summary>The value with the given name, ignoring case; null if there is none. Numbers are not accepted as names.</summary>

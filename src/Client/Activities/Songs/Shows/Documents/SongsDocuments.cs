@@ -40,7 +40,7 @@ public static class SongsDocuments
     }
 
     /// <summary>Replaces the collection. A broken document is an error and leaves the collection as it was.</summary>
-    /// <returns>False, with nothing changed, if the text is no JSON.</returns>
+    /// <returns>False, with nothing changed, if the text is not valid JSON.</returns>
     public static bool Load(Stream stream)
     {
         if (Decode(stream) is not { } root)
@@ -87,7 +87,7 @@ public static class SongsDocuments
         {
             if (Load(new MemoryStream(file.Value.Bytes)))
                 return true;
-            Log.Error($"{EnginePath} is missing or holds no JSON.");
+            Log.Error($"{EnginePath} is missing or is not valid JSON.");
         }
         catch (Exception exception)
         {

@@ -220,7 +220,7 @@ public sealed class HelloShow : SongsShow
         for (var i = 0; i < items.Count; i++)
         {
             if (!EnumUtil.TryParse(keys, items[i], out var key))
-                throw new InvalidCastException($"{items[i]} is no value of {keys}.");
+                throw new InvalidCastException($"{items[i]} is not a value of {keys}.");
             board.Items[i] = key!;
         }
 

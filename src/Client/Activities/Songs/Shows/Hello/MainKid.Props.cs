@@ -12,7 +12,7 @@ using static Client.Activities.Songs.Shows.Hello.HelloShowConst;
 
 namespace Client.Activities.Songs.Shows.Hello;
 
-// The props of the answers. The loaded ones are masters, of which each answer gets clones.
+// The props that the main kid holds or wears while it answers. They are cloned from masters that load with the show.
 public sealed partial class MainKid
 {
     /// <summary>The only emotion without a prop of its own. The main kid gets a random fruit instead.</summary>
@@ -101,6 +101,13 @@ public sealed partial class MainKid
         prop?.Attach(anchor, Vector3.Zero, scale);
         return prop;
     }
+
+    private static Vector3 ScaleOnSideB(string name) => name switch
+    {
+        nameof(EmotionProps.Happy) or nameof(EmotionProps.Fine) => Vector3.One,
+        NameSign or nameof(ActionProps.Listen) => new Vector3(-1, 1, -1),
+        _ => Mirrored,
+    };
 
     private void HandOutProps(string type, string value)
     {
@@ -208,11 +215,4 @@ public sealed partial class MainKid
             prop.Attach(anchor, Vector3.Zero, Vector3.One);
         return prop;
     }
-
-    private static Vector3 ScaleOnSideB(string name) => name switch
-    {
-        nameof(EmotionProps.Happy) or nameof(EmotionProps.Fine) => Vector3.One,
-        NameSign or nameof(ActionProps.Listen) => new Vector3(-1, 1, -1),
-        _ => Mirrored,
-    };
 }

@@ -13,7 +13,7 @@ public sealed class ScriptCondition : ScriptStatement
     public override string? Parse(Queue<string> words)
     {
         var inBody = false;
-        var closed = false;
+        var closedBeforeBody = false;
         while (words.Count > 0)
         {
             if (TryTake(words, BodyStart))
@@ -24,10 +24,11 @@ public sealed class ScriptCondition : ScriptStatement
             {
                 if (inBody)
                     return null;
-                closed = true;
+                closedBeforeBody = true;
             }
-            else if (closed && inBody)
+            else if (closedBeforeBody && inBody)
             {
+                // The body of a condition that was closed too early stays empty.
                 return null;
             }
 
