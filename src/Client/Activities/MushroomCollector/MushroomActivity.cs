@@ -97,7 +97,7 @@ public sealed partial class MushroomActivity(
     public override void HandleInput()
     {
         base.HandleInput();
-        // The taps of the picking still rain down when the next question comes. They are no answer to a word that nobody has heard yet.
+        // The child may still be tapping from picking when the next question comes. Such taps must not choose a bed before the word has been heard.
         if (_shouldHandleInput && _presentOptions.TeacherSign.HasBeenHeard)
             Child.HandleInput();
     }

@@ -7,6 +7,7 @@ public static class MushroomActivitySettings
 
     /// <summary>The radius of the outer ring of mushrooms, which is also that of a bed.</summary>
     public const float PrimaryMushroomRadius = 1.25f;
+
     public const int PrimaryMushroomMin = 10;
     public const int PrimaryMushroomMax = 14;
     public const float SecondaryMushroomRadius = 0.8f;
@@ -21,6 +22,7 @@ public static class MushroomActivitySettings
 
     /// <summary>The shortest pause of a classmate between two mushrooms.</summary>
     public const float StudentWaitMin = 0.3f;
+
     public const float StudentWaitMax = 0.4f;
 
     /// <summary>The running speed, relative to the one in the world.</summary>
@@ -44,6 +46,7 @@ public static class MushroomActivitySettings
 
     /// <summary>The time between picking the mushroom and the appearance of the bomb.</summary>
     public const float BombMushroomDelay = 0;
+
     public const float BombMushroomTimeBeforeExplode = 1;
     public const float BombMushroomRange = 8;
     public const float BombMushroomStunDuration = 1.5f;
@@ -56,6 +59,7 @@ public static class MushroomActivitySettings
 
     /// <summary>The initial inertia of the pulled actors. Despite its name, a higher value makes them slower.</summary>
     public const float InitialPullSpeed = 200;
+
     public const float PullSpeedIncreasePerSecond = 50;
     public const float DistanceToPullAllCharacters = 0.8f;
     public const float MaxPullTime = 3;

@@ -23,6 +23,7 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>The milliseconds before a classmate runs to its bed.</summary>
     public const int CollectionDelay = 1500;
 
+    // Distances in metres.
     private const float SpawnRange = 1;
     private const float MiddleRange = 1.5f;
     private const float RoomForTheChild = 1.05f;
@@ -32,6 +33,7 @@ public sealed class MushroomCollectorBot : StudentBot
 
     private const int MaxTries = 12;
     private const float GroundReach = 10;
+
     private const float Acceleration = 10;
 
     private static readonly Animation[] Dazed = [Moves.MushroomStun, Moves.MushroomStunIdle, Moves.MushroomStunRecover];

@@ -5,7 +5,7 @@ using Client.Activities.MushroomCollector.Tutorials;
 
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>Explains the listening game, helps a child that keeps going wrong, and shows each special mushroom once.</summary>
+/// <summary>Explains the listening game, helps a child that keeps choosing wrong beds, and shows each special mushroom once.</summary>
 public sealed class MushroomTutorial : UIActivityTutorialSpots
 {
     private const float UsualCameraDistance = 13;

@@ -30,6 +30,8 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     private const int BeforeVerdictMs = 300;
     private const float CloseUpLingersSeconds = 0.5f;
     private const float Crossfade = 0.2f;
+    private const int ShockwaveShakeFactor = 10;
+    private const int ShockwaveShakeCountFactor = 2;
 
     private readonly GardenBed _masterGardenBed;
     private readonly PhysicalGeneric _megaPhone;
@@ -151,6 +153,10 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         yield return base.Cleanup();
     }
 
+    /// <returns>The walk of a classmate who stands about; null for one that is on its way or has arrived.</returns>
+    private static Transient? WaitForClassmate(MushroomCollectorBot bot) =>
+        bot.IsMoving || GardenBed.InGardenBed(bot.Position) ? null : bot.WalkTo(GardenBed.All[bot.UserState.SelectedIndex].Position);
+
     /// <returns>A timer that ends when the child enters a bed or has had enough time; null if it is in the right bed already.</returns>
     private Transient? WaitForChild()
     {
@@ -171,13 +177,10 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         return timer;
     }
 
-    /// <returns>The walk of a classmate who stands about; null for one that is on its way or has arrived.</returns>
-    private static Transient? WaitForClassmate(MushroomCollectorBot bot) =>
-        bot.IsMoving || GardenBed.InGardenBed(bot.Position) ? null : bot.WalkTo(GardenBed.All[bot.UserState.SelectedIndex].Position);
-
     private void SendShockwave(GardenBed bed)
     {
-        Activity.ActivityCamera!.ScreenShake(Cinecamera.ShakeAmount * 10, Cinecamera.ShakeCount * 2, vibrateDevice: true);
+        Activity.ActivityCamera!.ScreenShake(
+            Cinecamera.ShakeAmount * ShockwaveShakeFactor, Cinecamera.ShakeCount * ShockwaveShakeCountFactor, vibrateDevice: true);
         CorrectBedIdentified?.Invoke(bed.Position);
         Activity.Play(Sounds.Mushroom_shockwave);
         MushroomShockwave.SpawnAt(Activity, bed.Position);

@@ -75,6 +75,8 @@ public sealed class StudentScoreHud
     {
         var sounds = new Dictionary<int, Sounds> { [50] = Sounds.Mushroom_Feedback50, [150] = Sounds.Mushroom_Feedback50, [250] = Sounds.Mushroom_Feedback50 };
         Sounds[] steps = [Sounds.Mushroom_Feedback1, Sounds.Mushroom_Feedback2, Sounds.Mushroom_Feedback3, Sounds.Mushroom_Feedback4];
+
+        // The first four tens after each fifty have ascending sounds.
         for (var fifty = 0; fifty <= 200; fifty += 50)
         {
             for (var i = 0; i < steps.Length; i++)

@@ -17,6 +17,10 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
 
     private const int BeatsOfFuse = 3;
     private const int LandingMs = 800;
+
+    /// <summary>The extra duration of the ability, because the bomb explodes one beat after its fuse has run out.</summary>
+    private const float FuseMarginSeconds = 1;
+
     private const float Crossfade = 0.2f;
 
     /// <summary>The distance below which a student stands exactly on the bomb.</summary>
@@ -26,7 +30,7 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
 
     private Bomb _bomb = null!;
 
-    public override float Duration => Settings.BombMushroomDelay + Settings.BombMushroomTimeBeforeExplode + 1;
+    public override float Duration => Settings.BombMushroomDelay + Settings.BombMushroomTimeBeforeExplode + FuseMarginSeconds;
 
     /// <summary>Creates the masters of the bomb and its effects. They load with the activity.</summary>
     public static void Prepare(MushroomActivity activity)

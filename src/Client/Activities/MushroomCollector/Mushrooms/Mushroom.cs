@@ -158,6 +158,8 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
         Appear();
     }
 
+    private static void Grab(Student student) => student.PlayAnimationOnce(Moves.MushroomGrab, crossfadeDuration: GrabCrossfade);
+
     private Animator? FindAnimator() => SceneObject.GetBelow<Animator>() is [var animator, ..] ? animator : null;
 
     private IEnumerator CollectSequence(Student student)
@@ -190,6 +192,4 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
         animator?.Play(MushroomReactStateName);
         yield return reactMs;
     }
-
-    private static void Grab(Student student) => student.PlayAnimationOnce(Moves.MushroomGrab, crossfadeDuration: GrabCrossfade);
 }

@@ -10,7 +10,7 @@ using WorldStage = Client.Areas.Generated.Mushroom_WorldAreaData.MushroomCollect
 
 namespace Client.Activities.MushroomCollector.Variants;
 
-/// <summary>The five places in which the game is played.</summary>
+/// <summary>The five places in which the mushroom game is played, with their positions, cameras and templates.</summary>
 public static class MushroomActivityAreaCollection
 {
     public static Dictionary<AreaNames, CustomAreaDetail> Make() => new()
@@ -97,7 +97,7 @@ public static class MushroomActivityAreaCollection
         },
     };
 
-    /// <summary>The looks, the placement records and the cameras of one place.</summary>
+    /// <summary>The positions, cameras and templates of one place.</summary>
     public sealed class AreaDetail : CustomAreaDetail
     {
         public required RuntimeObject Squirrel { get; init; }

@@ -4,7 +4,7 @@ using UIKeys = Client.Assets.Activities.MushroomCollector.UI;
 
 namespace Client.Activities.MushroomCollector.Variants;
 
-/// <summary>Eggs in the farmyard.</summary>
+/// <summary>The templates of the mushroom game in the farmyard, where eggs take the place of mushrooms.</summary>
 public sealed class MushroomActivityMushroomBarn : MushroomActivityVariant
 {
     public override object NPCOutfitTexture => Outfits.SquirrelBarnTex;

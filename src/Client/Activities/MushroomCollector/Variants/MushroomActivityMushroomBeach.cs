@@ -4,7 +4,7 @@ using UIKeys = Client.Assets.Activities.MushroomCollector.UI;
 
 namespace Client.Activities.MushroomCollector.Variants;
 
-/// <summary>Shells on the beach.</summary>
+/// <summary>The templates of the mushroom game on the beach, where shells take the place of mushrooms.</summary>
 public sealed class MushroomActivityMushroomBeach : MushroomActivityVariant
 {
     public override object NPCOutfitTexture => Outfits.SquirrelBeachTex;

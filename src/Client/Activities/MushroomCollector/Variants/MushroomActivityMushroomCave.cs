@@ -4,7 +4,7 @@ using UIKeys = Client.Assets.Activities.MushroomCollector.UI;
 
 namespace Client.Activities.MushroomCollector.Variants;
 
-/// <summary>Crystals in the cave.</summary>
+/// <summary>The templates of the mushroom game in the cave, where crystals take the place of mushrooms.</summary>
 public sealed class MushroomActivityMushroomCave : MushroomActivityVariant
 {
     public override object NPCOutfitTexture => Outfits.SquirrelCaveTex;

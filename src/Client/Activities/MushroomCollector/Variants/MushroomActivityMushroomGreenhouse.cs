@@ -4,7 +4,7 @@ using UIKeys = Client.Assets.Activities.MushroomCollector.UI;
 
 namespace Client.Activities.MushroomCollector.Variants;
 
-/// <summary>Flowers in the greenhouse.</summary>
+/// <summary>The templates of the mushroom game in the greenhouse, where flowers take the place of mushrooms.</summary>
 public sealed class MushroomActivityMushroomGreenhouse : MushroomActivityVariant
 {
     public override object NPCOutfitTexture => Outfits.SquirrelGreenHouseTex;

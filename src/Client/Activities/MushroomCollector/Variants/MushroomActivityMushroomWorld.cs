@@ -6,7 +6,7 @@ using UIKeys = Client.Assets.Activities.MushroomCollector.UI;
 
 namespace Client.Activities.MushroomCollector.Variants;
 
-/// <summary>Mushrooms on the lawn.</summary>
+/// <summary>The templates of the mushroom game on the lawn, where real mushrooms grow.</summary>
 public sealed class MushroomActivityMushroomWorld : MushroomActivityVariant
 {
     public override object NPCOutfitTexture => Outfits.SquirrelTex;

@@ -20,6 +20,14 @@ public sealed class MushroomVariantTester : ScriptComponent
 
     protected override void Begin() => Button.Clicked += Reset;
 
+    private static Transform RootOf(ParticleSystemController controller)
+    {
+        var root = controller.Transform;
+        while (root.Parent != null)
+            root = root.Parent;
+        return root;
+    }
+
     private void Reset()
     {
         foreach (var controller in _psControllers)
@@ -32,14 +40,6 @@ public sealed class MushroomVariantTester : ScriptComponent
         Spawn(count / 3, Spacing);
         foreach (var controller in _psControllers)
             controller.SetGenocideDuration(_psControllers[0].TotalDuration);
-    }
-
-    private static Transform RootOf(ParticleSystemController controller)
-    {
-        var root = controller.Transform;
-        while (root.Parent != null)
-            root = root.Parent;
-        return root;
     }
 
     /// <param name="x">The horizontal position of the burst; null for that of the template.</param>
