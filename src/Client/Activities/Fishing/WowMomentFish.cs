@@ -21,6 +21,13 @@ public sealed class WowMomentFish
     /// <summary>The distance in metres between a fish and its splash along the view.</summary>
     private const float SplashDepth = -0.15f;
 
+    /// <summary>The height at which a small jump begins, below the surface.</summary>
+    private const float SmallJumpStartHeight = -0.5f;
+
+    // The distances in metres, along the view, between fish that leap one after the other.
+    private const float SmallJumpRowSpacing = 0.25f;
+    private const float BigJumpRowSpacing = 0.15f;
+
     // Fish take off for a small jump within a metre of these places.
     private const float LeftEnd = -1;
     private const float RightEnd = 3;
@@ -49,24 +56,24 @@ public sealed class WowMomentFish
     /// <param name="onStarted">Not used.</param>
     public void BigJump(int row, Action? onStarted = null) => _activity.NewCoroutine(() => BigJumpFunc(row));
 
+    private static int StartDelay(int row) => Rand.NextInt(250, 500) + row * RowDelayMs;
+
     private IEnumerator SmallJumpFunc(bool fromLeft, int row)
     {
         yield return StartDelay(row);
         var inset = Rand.NextFloat(0.25f, 1);
-        var depth = Fish.Position.Z - Rand.NextFloat(0.25f, 0.5f) - row * 0.25f;
-        Fish.Position = new Vector3(fromLeft ? LeftEnd + inset : RightEnd - inset, -0.5f, depth);
+        var depth = Fish.Position.Z - Rand.NextFloat(0.25f, 0.5f) - row * SmallJumpRowSpacing;
+        Fish.Position = new Vector3(fromLeft ? LeftEnd + inset : RightEnd - inset, SmallJumpStartHeight, depth);
         yield return Leap(fromLeft ? 90 : -90, _activity.ActivityVariant.ParticleWowTrailSmall, FishMoves.Wow, airMs: 850);
     }
 
     private IEnumerator BigJumpFunc(int row)
     {
         yield return StartDelay(row);
-        var depth = Fish.Position.Z - Rand.NextFloat(0.1f, 0.2f) - row * 0.15f;
+        var depth = Fish.Position.Z - Rand.NextFloat(0.1f, 0.2f) - row * BigJumpRowSpacing;
         Fish.Position = new Vector3(Rand.NextFloat(0.25f, 1) - 0.5f, 0, depth);
         yield return Leap(90, _activity.ActivityVariant.ParticleWowTrailBig, FishMoves.WowBig, airMs: 1100);
     }
-
-    private static int StartDelay(int row) => Rand.NextInt(250, 500) + row * RowDelayMs;
 
     private IEnumerator Leap(float yaw, object trail, Animation animation, int airMs)
     {

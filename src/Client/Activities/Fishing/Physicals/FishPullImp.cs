@@ -16,6 +16,10 @@ public abstract class FishPullImp : FishBase
     private const int OtterEatMs = 100;
     private const int BurstMs = 10;
 
+    // The fish shrinks in flight, so that it fits into the mouth.
+    private const float HalfwayScale = 0.75f;
+    private const float MouthScale = 0.5f;
+
     private readonly FishingActivity _activity;
 
     protected FishPullImp(FishingActivity activity) : base(activity)
@@ -28,10 +32,10 @@ public abstract class FishPullImp : FishBase
         _ = new Splash(activity);
     }
 
-    protected FishingActivityVariant Variant => _activity.ActivityVariant;
-
     /// <summary>Raised when a fish sets off for a pelican; true if it is a fish that the pelican wants.</summary>
     public static event Action<bool>? FishOnTapped;
+
+    protected FishingActivityVariant Variant => _activity.ActivityVariant;
 
     public override void PullToPelican(
         Vector3 mouthPosition, PelicanManager pelicanManager, FishingControl fishRod, Action onPelicanResponseAnimated, Action<bool> onComplete)
@@ -119,7 +123,12 @@ public abstract class FishPullImp : FishBase
             new Parallel(
             [
                 new BezierCurveTo(path.Position0, path.Position1, path.Position2, mouth, seconds),
-                new Sequence([new ScaleTo(new Vector3(0.75f), seconds / 2), new Callback(_ => halfway()), new ScaleTo(new Vector3(0.5f), seconds / 2)]),
+                new Sequence(
+                [
+                    new ScaleTo(new Vector3(HalfwayScale), seconds / 2),
+                    new Callback(_ => halfway()),
+                    new ScaleTo(new Vector3(MouthScale), seconds / 2),
+                ]),
             ]),
             new Callback(_ => arrive()),
         ]);

@@ -102,14 +102,6 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         yield break;
     }
 
-    /// <summary>Whether the round has come, its pelican waits, and the camera has arrived.</summary>
-    private bool IsDue()
-    {
-        if (round != fishingActivity.GameRound + 1 || fishingActivity.PelicanManager.CurrentPelican == null)
-            return false;
-        return Motion.Vector3Equal(fishingActivity.ActivityCamera!.Position, fishingActivity.AreaDetail.ActivityCamera!.Position);
-    }
-
     /// <summary>Whether the child can see and tap a fish. In a narrow window, one that swims outwards may be behind the tutor or outside by now.</summary>
     private static bool IsInClearView(FishLearningObject fish)
     {
@@ -122,6 +114,14 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
 
     private static bool IsAtLowerEdge(FishLearningObject fish) =>
         GameCanvas.WorldToCanvas(fish.Bubble!.Position).Y < GameCanvas.CanvasRectTransform.Rect.Y + HandStrip;
+
+    /// <summary>Whether the round has come, its pelican waits, and the camera has arrived.</summary>
+    private bool IsDue()
+    {
+        if (round != fishingActivity.GameRound + 1 || fishingActivity.PelicanManager.CurrentPelican == null)
+            return false;
+        return Motion.Vector3Equal(fishingActivity.ActivityCamera!.Position, fishingActivity.AreaDetail.ActivityCamera!.Position);
+    }
 
     /// <summary>Returns the right fish that is nearest to the middle, or null if there is none.</summary>
     private FishLearningObject? FindFish()
