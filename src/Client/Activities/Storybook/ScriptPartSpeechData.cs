@@ -171,13 +171,16 @@ public sealed class ScriptPartSpeechData
         return new ScriptPartSpeechData(word.LoadPhonicAudioQueue(emphasis), offset);
     }
 
+    private static string ToLocalPath(string path) => path.Replace('\\', Path.DirectorySeparatorChar);
+
     /// <summary>Moves a newly recorded file to the folder of its voice, and returns the names by which a script refers to the clip.</summary>
     private (string Type, string Value) StoreClip()
     {
         if (ClipFileLocation == "")
             return (ClipKey?.GetType().FullName ?? "", ClipKey?.ToString() ?? "");
 
-        var (voice, name) = (ClipFileLocationVoice, ClipFileLocationName);
+        var voice = ClipFileLocationVoice;
+        var name = ClipFileLocationName;
         var target = $@"{VoiceOverPath}{voice}\{name}.wav";
         if (target != ClipFileLocation && File.Exists(ToLocalPath(ClipFileLocation)))
         {
@@ -188,6 +191,4 @@ public sealed class ScriptPartSpeechData
         ClipFileLocation = target;
         return (VoiceOverNamespace + AssetHelper.SanitizeMemberName(voice), AssetHelper.SanitizeMemberName(name));
     }
-
-    private static string ToLocalPath(string path) => path.Replace('\\', Path.DirectorySeparatorChar);
 }

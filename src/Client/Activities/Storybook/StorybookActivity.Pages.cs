@@ -20,6 +20,27 @@ public sealed partial class StorybookActivity
     private bool _pageClicked;
     private bool _hasOpenedStorybook;
 
+    /// <summary>Hides the open book until the camera is above it. Otherwise it would be seen moving behind the pages.</summary>
+    private static void ShowBookAfter(Transient cameraMove, Physicals.Storybook storybook)
+    {
+        storybook.SetActive(false);
+        cameraMove.Deleted += _ =>
+        {
+            if (!storybook.IsDeleted)
+                storybook.ShowOpened();
+        };
+    }
+
+    private static IEnumerator ResetPage(StoryBookPage page)
+    {
+        var place = page.Position;
+        page.Position += new Vector3(0, OutOfSight, 0);
+        page.SetToFirstFrame();
+        yield return null;
+        page.SetActive(false);
+        page.Position = place;
+    }
+
     private IEnumerator RunStorybook()
     {
         _displayedPageIndex = StoryBookPage.TitlePage;
@@ -134,17 +155,6 @@ public sealed partial class StorybookActivity
         _hasOpenedStorybook = true;
     }
 
-    /// <summary>Hides the open book until the camera is above it. Otherwise it would be seen moving behind the pages.</summary>
-    private static void ShowBookAfter(Transient cameraMove, Physicals.Storybook storybook)
-    {
-        storybook.SetActive(false);
-        cameraMove.Deleted += _ =>
-        {
-            if (!storybook.IsDeleted)
-                storybook.ShowOpened();
-        };
-    }
-
     private IEnumerator PlayCurrentPageAnimation(StoryBookPage page)
     {
         var playing = page.Play(_storybookTutorial!);
@@ -196,16 +206,6 @@ public sealed partial class StorybookActivity
         _buttonsPhysical!.Transform.MoveToLast();
         _storybookTutorial._pageTurned = false;
         page.ResetPageState();
-    }
-
-    private static IEnumerator ResetPage(StoryBookPage page)
-    {
-        var place = page.Position;
-        page.Position += new Vector3(0, OutOfSight, 0);
-        page.SetToFirstFrame();
-        yield return null;
-        page.SetActive(false);
-        page.Position = place;
     }
 
     /// <summary>Hides the page curl a frame later, when the next page is there.</summary>

@@ -70,73 +70,16 @@ public sealed partial class StorybookGameworldBeat
         _storybookStudents.Clear();
     }
 
-    /// <summary>Prefers clones of the child's own classmates. If there are too few, named students fill the places.</summary>
-    private void ChooseClassmates()
+    /// <summary>Starts the run to a seat, which also ends when the classmate gets no closer.</summary>
+    private static Journey? RunToSeat(StudentBot student, Vector3 seat)
     {
-        var manager = CurrentArea.StudentManager;
-        var classmates = manager.Classmates.ToList();
-        for (var i = 0; i < NumClassMates && classmates.Count > 0; i++)
-        {
-            if (!manager.CreateStudentClassmateClone(Rand.PopRandom(classmates), out var clone))
-                continue;
-            clone.SceneObjectName += "Clone";
-            AddStudent(clone);
-        }
-
-        var names = Actors.NamedStudentNames.ToList();
-        for (var missing = NumClassMates - _storybookStudents.Count; missing > 0 && names.Count > 0; missing--)
-        {
-            if (!manager.CreateStudentNamed(Rand.PopRandom(names), out var guest))
-                continue;
-            guest.SceneObjectName = BotName;
-            AddStudent(guest);
-        }
-    }
-
-    private void AddStudent(StudentBot student)
-    {
-        _storybookStudents.Add(student);
-
-        // The student belongs to the area, and would stay there if the activity ended without its clean-up.
-        Deleted += _ => student.Delete();
-    }
-
-    private Transient TakeSeat(StudentBot student, Player player, Vector3 side)
-    {
-        if (student.IsDeleted)
-        {
-            Log.Error(StoryNamePrefix + ": Deleted!!!");
-            return DeletedTransient();
-        }
-
-        var hides = student.HideOnActivityStart;
-        student.HideOnActivityStart = false;
-        Activity.Deleted += _ => student.HideOnActivityStart = hides;
-
-        var start = player.Position - StartDistanceMetres * player.Transform.Forward + side;
-        var seat = player.Position + side;
-        seat += SeatTowardsBookMetres * Vector3.Normalize(_storybookSceneObject.Transform.Position - seat);
-        var lookPoint = player.Position + player.Transform.Forward;
-        var controller = student.ActorController;
-        controller.Warp(start, Facing(start, player.Position));
-        if (controller.IsStatic)
-        {
-            controller.SetAsMobile(waitForNavmeshRebake: false);
-            student.PlayAnimation(ActorAnimations.Default);
-        }
-
         var startTime = Clock.Game;
-        var walk = controller.WalkToWorldPoint(seat, allowPartialPath: false, JourneySpeed.Run, closeEnough: () =>
+        return student.ActorController.WalkToWorldPoint(seat, allowPartialPath: false, JourneySpeed.Run, closeEnough: () =>
         {
             var elapsed = Clock.Game - startTime;
             var isCloseEnough = elapsed > CloseEnoughAfterSeconds && Vector3.Distance(student.Position, seat) < CloseEnoughMetres;
             return isCloseEnough || elapsed > MaxWalkSeconds;
         });
-        if (walk == null)
-            return DeletedTransient();
-        walk.JourneySucceeded += _ => SitDown(student, seat, lookPoint);
-        walk.JourneyFailed += (_, _) => controller.Warp(seat, Facing(seat, lookPoint));
-        return walk;
     }
 
     private static void SitDown(StudentBot student, Vector3 seat, Vector3 lookPoint)
@@ -186,4 +129,71 @@ public sealed partial class StorybookGameworldBeat
     }
 
     private static Quaternion Facing(Vector3 from, Vector3 to) => Rotations.FromEuler(0, Yaw.Of(to - from), 0);
+
+    /// <summary>Prefers clones of the child's own classmates. If there are too few, named students fill the places.</summary>
+    private void ChooseClassmates()
+    {
+        var manager = CurrentArea.StudentManager;
+        var classmates = manager.Classmates.ToList();
+        for (var i = 0; i < NumClassMates && classmates.Count > 0; i++)
+        {
+            if (!manager.CreateStudentClassmateClone(Rand.PopRandom(classmates), out var clone))
+                continue;
+            clone.SceneObjectName += "Clone";
+            AddStudent(clone);
+        }
+
+        var names = Actors.NamedStudentNames.ToList();
+        for (var missing = NumClassMates - _storybookStudents.Count; missing > 0 && names.Count > 0; missing--)
+        {
+            if (!manager.CreateStudentNamed(Rand.PopRandom(names), out var guest))
+                continue;
+            guest.SceneObjectName = BotName;
+            AddStudent(guest);
+        }
+    }
+
+    private void AddStudent(StudentBot student)
+    {
+        _storybookStudents.Add(student);
+
+        // The student belongs to the area, and would stay there if the activity ended without its clean-up.
+        Deleted += _ => student.Delete();
+    }
+
+    private Transient TakeSeat(StudentBot student, Player player, Vector3 side)
+    {
+        if (student.IsDeleted)
+        {
+            Log.Error(StoryNamePrefix + ": Deleted!!!");
+            return DeletedTransient();
+        }
+
+        KeepVisible(student);
+        var start = player.Position - StartDistanceMetres * player.Transform.Forward + side;
+        var seat = player.Position + side;
+        seat += SeatTowardsBookMetres * Vector3.Normalize(_storybookSceneObject.Transform.Position - seat);
+        var lookPoint = player.Position + player.Transform.Forward;
+        var controller = student.ActorController;
+        controller.Warp(start, Facing(start, player.Position));
+        if (controller.IsStatic)
+        {
+            controller.SetAsMobile(waitForNavmeshRebake: false);
+            student.PlayAnimation(ActorAnimations.Default);
+        }
+
+        if (RunToSeat(student, seat) is not { } walk)
+            return DeletedTransient();
+        walk.JourneySucceeded += _ => SitDown(student, seat, lookPoint);
+        walk.JourneyFailed += (_, _) => controller.Warp(seat, Facing(seat, lookPoint));
+        return walk;
+    }
+
+    /// <summary>Keeps a classmate from being hidden while the activity lasts.</summary>
+    private void KeepVisible(StudentBot student)
+    {
+        var hides = student.HideOnActivityStart;
+        student.HideOnActivityStart = false;
+        Activity.Deleted += _ => student.HideOnActivityStart = hides;
+    }
 }

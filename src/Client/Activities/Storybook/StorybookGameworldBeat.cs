@@ -40,6 +40,8 @@ public sealed partial class StorybookGameworldBeat : StorybookPlatformBeat
 
     private static Player? Player => GameWorldRuntime.Player;
 
+    public static RuntimeObjectCamera GetZoomedStorybookCamera(Transform book) => GetZoomedCamera(book.Up, book.Position);
+
     public override Future<Physicals.Storybook> CreateStorybookPhysical()
     {
         var book = NewFuture<Physicals.Storybook>();
@@ -89,8 +91,6 @@ public sealed partial class StorybookGameworldBeat : StorybookPlatformBeat
         yield return base.PostBaseCleanup();
         yield return MakeStudentsRunOff();
     }
-
-    public static RuntimeObjectCamera GetZoomedStorybookCamera(Transform book) => GetZoomedCamera(book.Up, book.Position);
 
     public void AnimatePlayerSitDown()
     {

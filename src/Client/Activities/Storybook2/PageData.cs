@@ -12,6 +12,7 @@ public sealed class PageData : AuthoredAsset
 
     /// <summary>The lines in reading order.</summary>
     public List<string> Text = [];
+
     public List<AudioClip?> Clips = [];
 
     /// <summary>The index of the line that each clip narrates.</summary>

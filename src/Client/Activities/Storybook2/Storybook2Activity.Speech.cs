@@ -73,6 +73,13 @@ public partial class Storybook2Activity
 
     private static void FadeOut(List<FMODEvent> sounds) => sounds.ForEach(static sound => sound.DeleteWithForcedFadeOut());
 
+    private static IEnumerator Play(FMODEvent sound)
+    {
+        sound.Play();
+        while (sound.IsPlaying)
+            yield return null;
+    }
+
     private void StopReading()
     {
         PlayingDialogueCoro?.Delete();
@@ -158,12 +165,5 @@ public partial class Storybook2Activity
         yield return loading;
         if (loading.Available)
             sounds.Add(loading.Value);
-    }
-
-    private static IEnumerator Play(FMODEvent sound)
-    {
-        sound.Play();
-        while (sound.IsPlaying)
-            yield return null;
     }
 }

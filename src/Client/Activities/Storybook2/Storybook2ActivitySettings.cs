@@ -16,6 +16,7 @@ public static class Storybook2ActivitySettings
 
     /// <summary>The vertical pivot of the book in full screen within the parent dashboard, which moves the book to the top.</summary>
     public const float FullscreenScale = 1;
+
     public const float FullscreenTransitionTime = 0.33f;
 
     /// <summary>The time in which the corner of a page curls up or down.</summary>

@@ -16,6 +16,7 @@ public sealed class Storybook2InteractableData
 
     /// <summary>The upper right corner, as a fraction of the spread area.</summary>
     public Vector2 AnchorMax = new(0.5f);
+
     public AudioClip? AudioClip;
 
     /// <summary>The template of an effect, or null.</summary>

@@ -15,10 +15,12 @@ public sealed class Storybook2SpeechBubbleData
 
     /// <summary>The upper right corner, as a fraction of the spread area.</summary>
     public Vector2 AnchorMax = new(0.5f);
+
     public string Text = "Some Dialogue Here";
     public SpeechBubbleDirection Direction;
 
     /// <summary>The clips that are played, in this order, when the bubble is tapped.</summary>
     public List<AudioClip> AudioClips = [];
+
     public bool HasImage = true;
 }

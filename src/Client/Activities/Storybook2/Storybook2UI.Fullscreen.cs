@@ -11,17 +11,17 @@ namespace Client.Activities.Storybook2;
 // The full-screen mode, in which the book fills the height of the screen. Wide screens always use it.
 public sealed partial class Storybook2UI
 {
-    private static readonly Vector3 NormalScale = new(DefaultScale, DefaultScale, 1);
-    private static readonly Vector2 MiddlePivot = new(0.5f);
-    private static readonly Vector2 TopPivot = new(0.5f, FullscreenScale);
-    private static readonly float WidescreenRatio = Rounded(16 / 9f);
-
     // The size of the buttons that turn the pages, and the space that they need beside the book, in canvas units.
     private const float PageButtonSize = 84;
     private const float PageButtonRoom = 110;
 
     /// <summary>The width of the binding around the book, in units of the book.</summary>
     private const float BindingWidth = 32;
+
+    private static readonly Vector3 NormalScale = new(DefaultScale, DefaultScale, 1);
+    private static readonly Vector2 MiddlePivot = new(0.5f);
+    private static readonly Vector2 TopPivot = new(0.5f, FullscreenScale);
+    private static readonly float WidescreenRatio = Rounded(16 / 9f);
 
     /// <summary>The place of the page buttons in a corner of the text area, in canvas units from the lower corners of the book.</summary>
     private static readonly Vector2 PageButtonCorner = new(46, 46);
@@ -79,6 +79,21 @@ public sealed partial class Storybook2UI
     }
 
     private static float Rounded(float ratio) => MathF.Round(ratio, 2);
+
+    private static void MovePageButton(Component button, Vector2 anchor, Vector2 place, Vector2 size)
+    {
+        var rect = button.SceneObject.Get<UiRect>()!;
+        rect.AnchorMin = anchor;
+        rect.AnchorMax = anchor;
+        rect.AnchoredPosition = place;
+        rect.SizeDelta = size;
+    }
+
+    private static void Show(Component button, bool isShown)
+    {
+        if (button.Exists())
+            button.SceneObject.Active = isShown;
+    }
 
     private void EnterFullscreen(bool doButtons, bool doTweening)
     {
@@ -147,15 +162,6 @@ public sealed partial class Storybook2UI
         MovePageButton(_layout.RightButton, new Vector2(1, height), place with { X = -place.X }, size);
     }
 
-    private static void MovePageButton(Component button, Vector2 anchor, Vector2 place, Vector2 size)
-    {
-        var rect = button.SceneObject.Get<UiRect>()!;
-        rect.AnchorMin = anchor;
-        rect.AnchorMax = anchor;
-        rect.AnchoredPosition = place;
-        rect.SizeDelta = size;
-    }
-
     private void Place(Vector3 scale, Vector2 pivot)
     {
         RenderTextureCanvasRectTransform.Transform.LocalScale = scale;
@@ -181,9 +187,4 @@ public sealed partial class Storybook2UI
     }
 
     // The overview and the full-screen buttons may have been removed.
-    private static void Show(Component button, bool isShown)
-    {
-        if (button.Exists())
-            button.SceneObject.Active = isShown;
-    }
 }

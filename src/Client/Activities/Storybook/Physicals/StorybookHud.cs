@@ -52,6 +52,13 @@ public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(sc
             FillView(_canvas);
     }
 
+    private static void FillView(UiCanvas canvas)
+    {
+        var height = 2 * Distance * MathF.Tan(float.DegreesToRadians(GameCamera.VirtualCameraRender.FieldOfView) / 2);
+        canvas.UiRect.SizeDelta = new Vector2(GameCanvas.CanvasWidth, GameCanvas.CanvasHeight);
+        canvas.Transform.LocalScale = new Vector3(height / GameCanvas.CanvasHeight);
+    }
+
     private void PlaceBehindBook()
     {
         _canvas = Scope.NewSceneObject("Storybook Background").Add<UiCanvas>();
@@ -61,12 +68,5 @@ public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(sc
         SetParent(_canvas.SceneObject, worldPositionStays: false);
         _canvas.SceneObject.SetLayerRecursively((int)Layers.Storybook);
         FillView(_canvas);
-    }
-
-    private static void FillView(UiCanvas canvas)
-    {
-        var height = 2 * Distance * MathF.Tan(float.DegreesToRadians(GameCamera.VirtualCameraRender.FieldOfView) / 2);
-        canvas.UiRect.SizeDelta = new Vector2(GameCanvas.CanvasWidth, GameCanvas.CanvasHeight);
-        canvas.Transform.LocalScale = new Vector3(height / GameCanvas.CanvasHeight);
     }
 }
