@@ -23,6 +23,9 @@ public sealed partial class CountingSheepActivity
 
     private static readonly Rect Field = new(-2.5f, -1.65f, 5, 1.15f);
 
+    /// <summary>The greatest random distance of an animal from its place in the first row. It grows with each row.</summary>
+    private static readonly Vector2 RowJitter = new(0.15f, 0.05f);
+
     /// <summary>Positions for a number of animals, in random order.</summary>
     public static List<Vector3> FindSpots(int count) => count < FewestInRows ? RandomSpots(count) : RowSpots(count);
 
@@ -55,7 +58,7 @@ public sealed partial class CountingSheepActivity
         var spots = new List<Vector3>();
         foreach (var place in RowArrangement.PlacesFor(count))
         {
-            var jitter = new Vector2(0.15f, 0.05f) * (place.Row + 1);
+            var jitter = RowJitter * (place.Row + 1);
             var offset = new Vector3(Rand.NextFloat(-jitter.X, jitter.X), Rand.NextFloat(-jitter.Y, jitter.Y), 0);
             spots.Add(PlaceInField(place.X, place.Y) + offset);
         }

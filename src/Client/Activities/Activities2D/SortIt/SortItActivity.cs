@@ -144,6 +144,8 @@ public sealed class SortItActivity(
     private List<Vector3> FindStartPositions(int count)
     {
         const int shiftedRow = 2;
+
+        // The part of the screen above the children's heads.
         var area = new Rect(-0.48f * ScreenSize, -0.05f * ScreenSize, 0.9f * ScreenSize, ScreenSize / 2.3f);
         var positions = new List<Vector3>();
         foreach (var place in RowArrangement.PlacesFor(count))

@@ -16,6 +16,7 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
 {
     /// <summary>The distance from the bucket within which a dropped thing counts as sorted.</summary>
     private const float DistToTrigger = 4.5f;
+
     private const float SecondsToOriginalPosition = 0.15f;
 
     // The values of the animator parameter for the state.

@@ -137,6 +137,8 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         return false;
     }
 
+    private static float RandomLifeTime() => Rand.NextFloat(MinTileSeconds, MaxTileSeconds);
+
     private IEnumerator SelectFocusAndDistractPhonics()
     {
         if (_learningData.Count == 0)
@@ -237,8 +239,6 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
             _distractPhonic, null, _distractPhonemeAsset.AudioClip, null, PhonicPhysical.PhonicElementType.Letter, RandomLifeTime(), _letterColor);
         RegisterElement(tile, Rand.RandomItem(free));
     }
-
-    private static float RandomLifeTime() => Rand.NextFloat(MinTileSeconds, MaxTileSeconds);
 
     private void RegisterElement(PhonicPhysical tile, PhonicGrid cell)
     {

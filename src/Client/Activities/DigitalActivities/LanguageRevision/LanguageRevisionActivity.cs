@@ -61,6 +61,20 @@ public sealed partial class LanguageRevisionActivity(
         yield return NewTransient();
     }
 
+    /// <summary>The form that a word has in a sentence, such as "eggs" in "I like {0}s."</summary>
+    private static string FormOf(string word, string format)
+    {
+        const string Gap = "{0}";
+        var afterGap = format.Split(Gap, 2).ElementAtOrDefault(1) ?? "";
+        return word + string.Concat(afterGap.TakeWhile(char.IsLetter));
+    }
+
+    private static void PlayOnClick(UiButton button, SentenceData sentence)
+    {
+        button.ClearClicked();
+        button.Clicked += () => sentence.Play();
+    }
+
     private IEnumerator LoadQuestion(SentenceInputData question)
     {
         var sentence = _sentencePair.Question = new SentenceData(this, $"{question}");
@@ -118,20 +132,6 @@ public sealed partial class LanguageRevisionActivity(
         Layout.ResponseImage.Texture = response.Image;
         PlayOnClick(Layout.ResponseImage.Get<UiButton>()!, response);
         Flourish.Arrive(Layout.ResponseImage.SceneObject);
-    }
-
-    /// <summary>The form that a word has in a sentence, such as "eggs" in "I like {0}s."</summary>
-    private static string FormOf(string word, string format)
-    {
-        const string Gap = "{0}";
-        var afterGap = format.Split(Gap, 2).ElementAtOrDefault(1) ?? "";
-        return word + string.Concat(afterGap.TakeWhile(char.IsLetter));
-    }
-
-    private static void PlayOnClick(UiButton button, SentenceData sentence)
-    {
-        button.ClearClicked();
-        button.Clicked += () => sentence.Play();
     }
 
     private void StepResponse(int step)

@@ -26,11 +26,13 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
 
     /// <summary>The time in which the UI layout positions new tiles.</summary>
     private const int LayoutMs = 10;
+
     private const float AfterRoundSeconds = 1;
     private const float CelebrationSeconds = 1;
 
     /// <summary>The position outside the screen in which the tiles of a round are created and laid out.</summary>
     private static readonly Vector3 HiddenPosition = new(-1000, -1000, 0);
+
     private static readonly Vector2 BoxMargin = new(0.3f, 0.36f);
 
     private readonly List<VocabPhysicalData> _excludedVocabElements = [];

@@ -41,7 +41,8 @@ public sealed class SliceMatchUpActivity(WordListActivityData activityData, Acti
         var across = _useVerticalSlices ? Vector2.UnitX : Vector2.UnitY;
         var size = physical.RectTransform.Size;
         mask.Resize(size * (Vector2.One - across / 2));
-        mask.SetLocalPosition(across * size * (side == MaskSide.QuestionSide ? -0.25f : 0.25f));
+        // The middle of a half is a quarter of the picture away from the picture's middle.
+        mask.SetLocalPosition(across * size / (side == MaskSide.QuestionSide ? -4 : 4));
         physical.Layout.SpriteRenderer.MaskUse = MaskUse.VisibleInside;
     }
 

@@ -22,6 +22,9 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     private const int NumRounds = 3;
     private const int LeastWords = 2;
 
+    /// <summary>How far to the right the cards leave, in widths of the screen.</summary>
+    private const float CardExitDistance = 1.2f;
+
     private const float DealtScale = 0.05f;
     private const float DealSeconds = 0.65f;
     private const float SlideSeconds = 0.55f;
@@ -248,7 +251,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         _doneRevealingCards = false;
         var camera = Camera.Main!;
         var area = camera.PixelArea;
-        var offscreen = camera.ScreenToWorld(new Vector3(1.2f * area.Width, 0.5f * area.Height, 0));
+        var offscreen = camera.ScreenToWorld(new Vector3(CardExitDistance * area.Width, area.Height / 2f, 0));
         foreach (var card in _allCards)
         {
             Glidex.MoveTo(card.SceneObject, new Vector3(offscreen.X, card.Position.Y, 0), CardExitSeconds, Glidex.EaseType.easeInBack);

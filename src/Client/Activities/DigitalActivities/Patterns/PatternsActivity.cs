@@ -34,6 +34,9 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     /// <summary>The scale of the pictures on the wagons, which leaves a margin around them.</summary>
     private const float PictureScale = 0.75f;
 
+    /// <summary>The scale to which a wrong answer shrinks before it disappears.</summary>
+    private const float WithdrawnScale = 0.01f;
+
     private const float TrackLength = 17;
     private const float TrainArrivalSeconds = 0.8f;
     private const float TrainDepartureSeconds = 0.6f;
@@ -135,7 +138,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     private static void Withdraw(VocabPhysicalBase tile)
     {
         tile.ListenForCollisions = false;
-        Glidex.ScaleTo(tile.SceneObject, new Vector3(0.01f), WrongAnswerExitSeconds, Glidex.EaseType.easeInBack).Deleted += _ => tile.SetActive(false);
+        Glidex.ScaleTo(tile.SceneObject, new Vector3(WithdrawnScale), WrongAnswerExitSeconds, Glidex.EaseType.easeInBack).Deleted += _ => tile.SetActive(false);
     }
 
     private List<RectTransformSprite> CreateTiles(SceneObject parent, int count)

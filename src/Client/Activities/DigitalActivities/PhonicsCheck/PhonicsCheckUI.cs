@@ -19,6 +19,7 @@ public class PhonicsCheckUI(Scope scope) : CanvasPiece(scope, Templates.Language
 {
     /// <summary>The width over which the cards are spread, in addition to the width of the background.</summary>
     private const float ExtraSpan = 200;
+
     private const float SecondsBetweenArrivals = 0.07f;
 
     private readonly List<Page> _pages = [];

@@ -27,6 +27,10 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private const int NumberOfItemsInRow = 3;
     private const int NumberOfRowsMax = 2;
     private const float MaxCardDelaySeconds = 0.3f;
+
+    /// <summary>How far from the middle, to either side, a card without a place of its own may lie.</summary>
+    private const float MaxCardOffset = 2.5f;
+
     private const int AfterRoundMs = 1000;
     private const int CelebrationMs = 1000;
 
@@ -86,6 +90,21 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 
+    /// <summary>Adds curriculum words until there are enough for a row. They are added to the activity data, so a restart uses the same words.</summary>
+    private static void FillUp(CurriculumPhonic phonic, List<CurriculumWord?> words)
+    {
+        if (words.Count >= NumberOfItemsInRow)
+            return;
+        var usable = CollectionManager.CurriculumWordCollection
+            .Where(word => word.Phonics is [_, ..] && !words.Contains(word) && CurriculumAssetMap.ContainsId(word.ID)).ToList();
+        var candidates = usable.FindAll(word => word.Phonics![0] == phonic && word.Name?.EndsWith("(Age)", StringComparison.OrdinalIgnoreCase) != true);
+
+        // No word begins with the sound of x, so it may stand at the end.
+        if (candidates.Count == 0 && phonic.Name?.StartsWith('x') == true)
+            candidates = usable.FindAll(word => word.Phonics![^1] == phonic);
+        words.AddRange(Rand.RandomItem(candidates, NumberOfItemsInRow - words.Count));
+    }
+
     private IEnumerator LoadLearningContent()
     {
         foreach (var (phonic, words) in ActivityData.WordsGroupByEmphasisPhonic)
@@ -113,21 +132,6 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
             Log.Error($"Cannot select a phonic for the word {word.Text} from {string.Join(", ", phonics.Select(static phonic => phonic.Name))}");
             return true;
         });
-    }
-
-    /// <summary>Adds curriculum words until there are enough for a row. They are added to the activity data, so a restart uses the same words.</summary>
-    private static void FillUp(CurriculumPhonic phonic, List<CurriculumWord?> words)
-    {
-        if (words.Count >= NumberOfItemsInRow)
-            return;
-        var usable = CollectionManager.CurriculumWordCollection
-            .Where(word => word.Phonics is [_, ..] && !words.Contains(word) && CurriculumAssetMap.ContainsId(word.ID)).ToList();
-        var candidates = usable.FindAll(word => word.Phonics![0] == phonic && word.Name?.EndsWith("(Age)", StringComparison.OrdinalIgnoreCase) != true);
-
-        // No word begins with the sound of x, so it may stand at the end.
-        if (candidates.Count == 0 && phonic.Name?.StartsWith('x') == true)
-            candidates = usable.FindAll(word => word.Phonics![^1] == phonic);
-        words.AddRange(Rand.RandomItem(candidates, NumberOfItemsInRow - words.Count));
     }
 
     private IEnumerator PlayRound(List<CurriculumPhonic> phonics)
@@ -201,7 +205,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
         {
             var place = places.Count > 0
                 ? Rand.PopRandom(places)
-                : new Vector3(Rand.NextFloat(-2.5f, 2.5f), _targetSlots[^1].Position.Y - 1, 0);
+                : new Vector3(Rand.NextFloat(-MaxCardOffset, MaxCardOffset), _targetSlots[^1].Position.Y - 1, 0);
             card.SetActive(true);
             card.Position = card.OriginalPosition = place;
             card.Tilt();

@@ -22,6 +22,13 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     /// <summary>The time after a release in which the card can still be turned, in milliseconds. Afterwards it is no longer pressed in.</summary>
     private const int ReleaseTime = 30;
 
+    // The longer sides of the pictures on the front and on the back, as shares of the card's shorter side.
+    private const float ContentIconShare = 0.68f;
+    private const float IdentifierIconShare = 0.56f;
+
+    /// <summary>The width of the card when it is seen from its edge, in the middle of a turn.</summary>
+    private const float EdgeWidth = 0.01f;
+
     private const float BeforeWordSeconds = 0.2f;
 
     private static readonly GridCoordinates NotOnTheGrid = new(-1, -1);
@@ -105,8 +112,8 @@ public sealed class Card(Scope scope) : Physical2D(scope)
         _layout.BackBG.Size *= multiplier;
         _layout.ContentTextRectTransform.SizeDelta *= multiplier;
         var side = MathF.Min(multiplier.X, multiplier.Y);
-        _layout.ContentIcon.ShowFitted(_layout.ContentIcon.Sprite, 0.68f * side);
-        _layout.IdentifierIcon.ShowFitted(_layout.IdentifierIcon.Sprite, 0.56f * side);
+        _layout.ContentIcon.ShowFitted(_layout.ContentIcon.Sprite, ContentIconShare * side);
+        _layout.IdentifierIcon.ShowFitted(_layout.IdentifierIcon.Sprite, IdentifierIconShare * side);
     }
 
     /// <summary>The size at which the card's text fills its box well.</summary>
@@ -144,7 +151,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     {
         this.BringToFront();
         CurrentState = show ? CardState.FaceUp : CardState.FaceDown;
-        yield return this.LerpScale(_originalCardScale with { X = 0.01f }, Tuning.CardFlipDuration);
+        yield return this.LerpScale(_originalCardScale with { X = EdgeWidth }, Tuning.CardFlipDuration);
         _layout.CardFrontParent.Active = show;
         _layout.CardBackParent.Active = !show;
         yield return this.LerpScale(_originalCardScale, Tuning.CardFlipDuration);
