@@ -46,19 +46,6 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
 
     private static object FmodKeyVocabItems => InTeachingCulture(NarrationUk.VocabItems, NarrationUs.VocabItems);
 
-    /// <summary>Prepares the steps that present a letter.</summary>
-    public void PopulateContentForAlphabet(char letter)
-    {
-        _letterText.Letter = letter;
-        _steps.Clear();
-        _steps.Add(new(_letterText.Intro, _letterText.Reset));
-        foreach (var wordKey in MakeVocabList(letter))
-            _steps.Add(new(() => PresentVocab(wordKey), ResetVocab));
-        _steps.Add(new(_letterText.Outro, _letterText.Reset));
-        _navigation.SetLength(_steps.Count, 0);
-        _navigation.IndexIntervened += LeaveStep;
-    }
-
     /// <summary>Returns the keys of random words of a letter. A letter with too few words repeats them.</summary>
     public static List<object> MakeVocabList(char letter)
     {
@@ -80,6 +67,19 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
     {
         var word = string.Concat(wordKey.ToString()!.Replace(WordKeyPrefix, "").Where(static sign => !char.IsAsciiDigit(sign) && sign != '-'));
         return new(word, word.ToLowerInvariant().IndexOf(char.ToLowerInvariant(letter), StringComparison.Ordinal));
+    }
+
+    /// <summary>Prepares the steps that present a letter.</summary>
+    public void PopulateContentForAlphabet(char letter)
+    {
+        _letterText.Letter = letter;
+        _steps.Clear();
+        _steps.Add(new(_letterText.Intro, _letterText.Reset));
+        foreach (var wordKey in MakeVocabList(letter))
+            _steps.Add(new(() => PresentVocab(wordKey), ResetVocab));
+        _steps.Add(new(_letterText.Outro, _letterText.Reset));
+        _navigation.SetLength(_steps.Count, 0);
+        _navigation.IndexIntervened += LeaveStep;
     }
 
     public override void StopActivity()

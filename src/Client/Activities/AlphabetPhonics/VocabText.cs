@@ -36,13 +36,6 @@ public sealed class VocabText(Scope scope) : Physical(scope)
         }
     }
 
-    /// <summary>Sets the word and the highlighted letter of the clones that are created from now on.</summary>
-    public void SetWord(string word, int focusIndex)
-    {
-        _word = word;
-        _focusIndex = focusIndex;
-    }
-
     /// <summary>Splits a word into its left, middle and right part, each with a colour tag.</summary>
     public static string[] Parts(string word, int focusIndex)
     {
@@ -54,6 +47,13 @@ public sealed class VocabText(Scope scope) : Physical(scope)
             Coloured(word[from..to], focusIndex == from && focusIndex < last),
             Coloured(word[to..], focusIndex == last),
         ];
+    }
+
+    /// <summary>Sets the word and the highlighted letter of the clones that are created from now on.</summary>
+    public void SetWord(string word, int focusIndex)
+    {
+        _word = word;
+        _focusIndex = focusIndex;
     }
 
     protected override void PostInstantiate()

@@ -23,6 +23,14 @@ namespace Client.Activities.Common;
 /// <summary>The colours, backgrounds, praise and final popup that the digital activities share.</summary>
 public static class DigitalActivitiesUtil
 {
+    // The range to which an ink stretches the channels of its palette colour.
+    private const float DarkestInkChannel = 0.12f;
+    private const float InkChannelRange = 0.6f;
+
+    // Green looks brighter than blue at the same value.
+    private const float InkGreenFactor = 0.85f;
+    private const float InkBlueFactor = 1.15f;
+
     public static List<Color> MakeColourPallete() =>
     [
         ColorFromRGB(255, 248, 166), ColorFromRGB(176, 222, 255), ColorFromRGB(255, 197, 161),
@@ -37,10 +45,9 @@ public static class DigitalActivitiesUtil
     {
         var highest = MathF.Max(pale.R, MathF.Max(pale.G, pale.B));
         var lowest = MathF.Min(pale.R, MathF.Min(pale.G, pale.B));
-        float Deepen(float channel) => 0.12f + 0.6f * (channel - lowest) / (highest - lowest);
+        return new Color(Deepen(pale.R), Deepen(pale.G) * InkGreenFactor, Deepen(pale.B) * InkBlueFactor);
 
-        // Green looks brighter than blue at the same value.
-        return new Color(Deepen(pale.R), Deepen(pale.G) * 0.85f, Deepen(pale.B) * 1.15f);
+        float Deepen(float channel) => DarkestInkChannel + InkChannelRange * (channel - lowest) / (highest - lowest);
     }
 
     public static Color RandomInk() => Ink(Rand.RandomItem(MakeColourPallete()));

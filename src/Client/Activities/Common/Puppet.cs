@@ -36,6 +36,12 @@ public sealed class Puppet : ScriptComponent
     /// <summary>Whether the picture faces left, and therefore has to be mirrored on a way to the right.</summary>
     public bool LooksLeft;
 
+    /// <summary>The size below which a puppet is not drawn smaller, because a transform can't be inverted at size 0.</summary>
+    private const float SmallestSize = 0.0001f;
+
+    /// <summary>The sideways distance from which a puppet turns towards its goal and leaps.</summary>
+    private const float SmallestStep = 0.01f;
+
     private PuppetStage _stage = null!;
 
     protected override void Begin()
@@ -55,7 +61,7 @@ public sealed class Puppet : ScriptComponent
         bar += Ahead;
         var (place, goesRight) = Travel(Every > 0 ? bar % Every : bar);
         var swing = MathF.Sin(bar * Beats * MathF.PI);
-        var size = MathF.Max(place.Z, 0.0001f);
+        var size = MathF.Max(place.Z, SmallestSize);
         Transform.LocalPosition = new Vector3(place.X, place.Y + Bounce * MathF.Abs(swing), Transform.LocalPosition.Z);
         Transform.LocalRotation = Rotations.FromEuler(0, 0, Rock * swing + Spin * bar);
         Transform.LocalScale = new Vector3(LooksLeft && goesRight ? -size : size, size, size);
@@ -73,9 +79,11 @@ public sealed class Puppet : ScriptComponent
             var share = duration > 0 ? MathF.Min(1, (bar - startBar) / duration) : 1;
             var from = place;
             place = Vector3.Lerp(from, goal, share * share * (3 - 2 * share));
-            if (MathF.Abs(goal.X - from.X) < 0.01f)
+            if (MathF.Abs(goal.X - from.X) < SmallestStep)
                 continue;
             goesRight = goal.X > from.X;
+
+            // The parabola reaches the height of the leap halfway.
             place.Y += Leap * 4 * share * (1 - share);
         }
 

@@ -76,6 +76,14 @@ public sealed partial class DrawingActivity
 
     private static int VoiceGenderOf(PainterData painter) => painter.Bot.Data.Gender == Gender.Boy ? 0 : 1;
 
+    /// <summary>Sends the child to the middle of the class, because the next easel may hide the place beside this one.</summary>
+    private static void BringChildIntoView()
+    {
+        var easels = Garden.DrawingActivity_DrawingPositions.Objects!;
+        var middle = easels.Aggregate(Vector3.Zero, static (sum, easel) => sum + easel.Position) / easels.Length;
+        Child.SetOutFor(middle);
+    }
+
     private IEnumerator RunViewingSequence(PainterData painter)
     {
         ViewingSequence = true;
@@ -97,14 +105,6 @@ public sealed partial class DrawingActivity
         ViewingSequence = false;
         if (NumPaintingsLeftToView > 0)
             BringChildIntoView();
-    }
-
-    /// <summary>Sends the child to the middle of the class, because the next easel may hide the place beside this one.</summary>
-    private static void BringChildIntoView()
-    {
-        var easels = Garden.DrawingActivity_DrawingPositions.Objects!;
-        var middle = easels.Aggregate(Vector3.Zero, static (sum, easel) => sum + easel.Position) / easels.Length;
-        Child.SetOutFor(middle);
     }
 
     private IEnumerator Present(PainterData painter)

@@ -28,6 +28,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
 
     /// <summary>The shortest time that a state lasts, so that the tutor cannot miss it.</summary>
     private const int StatePauseMs = 100;
+
     private const int NextTurnMs = 1000;
     private const int BeforeRevealMs = 800;
     private const int AfterTurnMs = 2000;

@@ -12,6 +12,7 @@ public sealed class DrawingActivityIntro(DrawingActivity activity) : ActivityBea
 {
     /// <summary>The time at which the child is moved to its place. The camera is then so close to the chest that the child is out of view.</summary>
     private const int ChildWarpMs = 3000;
+
     private const int BeforeJumpMs = 1000;
     private const int BeforePaintersMs = 3000;
 

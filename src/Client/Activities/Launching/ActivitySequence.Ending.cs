@@ -16,6 +16,8 @@ namespace Client.Entities.ActivityLauncher;
 // The end of an activity, with its rewards or because somebody quits.
 public sealed partial class ActivitySequence
 {
+    private const float StopWalkCrossfadeSeconds = 0.2f;
+
     private Transition? _exitTransition;
     private bool _runHasEnded;
 
@@ -120,7 +122,7 @@ public sealed partial class ActivitySequence
     {
         if (_player == null)
             yield break;
-        _player.PlayAnimation(ActorAnimations.Default, crossfadeDuration: 0.2f);
+        _player.PlayAnimation(ActorAnimations.Default, crossfadeDuration: StopWalkCrossfadeSeconds);
         if (MainLoop.PlayerReturnToOriginalPositionOnComplete && _player.Controller.OnNavMesh)
             yield return _player.Controller.WalkToWorldPointUninterruptible(PlayerOriginalPosition);
     }

@@ -64,6 +64,14 @@ public sealed class KaraokeSubtitleUI : Physical
 
     private static int Centiseconds(double seconds) => (int)Math.Round(seconds * CentisecondsPerSecond, MidpointRounding.ToEven);
 
+    private static string Highlight(List<Pair<string, int>> parts, int last)
+    {
+        var text = new StringBuilder();
+        for (var i = 0; i < parts.Count; i++)
+            text.Append(i <= last ? $"<color=yellow>{parts[i].A}</color>" : parts[i].A);
+        return text.ToString();
+    }
+
     /// <summary>Shows the state of the subtitles at a time in centiseconds. It advances by at most one word or line in each call.</summary>
     private void Update(int time)
     {
@@ -98,13 +106,5 @@ public sealed class KaraokeSubtitleUI : Physical
         if (_layout.TextGly.Text != text)
             _layout.TextGly.Text = text;
         SetActive(text != "");
-    }
-
-    private static string Highlight(List<Pair<string, int>> parts, int last)
-    {
-        var text = new StringBuilder();
-        for (var i = 0; i < parts.Count; i++)
-            text.Append(i <= last ? $"<color=yellow>{parts[i].A}</color>" : parts[i].A);
-        return text.ToString();
     }
 }

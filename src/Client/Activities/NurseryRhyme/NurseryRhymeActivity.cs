@@ -20,11 +20,11 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
     /// <summary>The stage of the rhyme; null until a rhyme has been chosen.</summary>
     public RhymePhysical? Rhyme { get; private set; }
 
-    private Transform SceneCamera => ActivityScene.Layout.MainCameraTransform;
-
     public override object BackgroundMusicFMODKey => FMOD.Banks.Master_Bank.sfx.Utility.bgmMute;
 
     public override bool CullWorldSfx => false;
+
+    private Transform SceneCamera => ActivityScene.Layout.MainCameraTransform;
 
     /// <summary>Creates a rhyme's stage and its subtitles. Returns false if the catalogue does not list it.</summary>
     public bool CreateRhymeAndSubtitle(string name)

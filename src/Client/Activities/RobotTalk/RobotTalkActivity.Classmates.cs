@@ -26,8 +26,10 @@ public sealed partial class RobotTalkActivity
 
     private const int OneAfterAnotherMs = 250;
     private const int RunOffMs = 2000;
+
     /// <summary>The radius of the classmates as navmesh agents, in metres. They stand closer together than usual.</summary>
     private const float StageAgentRadius = 0.1f;
+
     private const float ClassmateTurnSeconds = 0.3f;
 
     /// <summary>The scale of the children on the stage. Their places are half a metre apart, so at full size their heads would overlap.</summary>

@@ -155,7 +155,9 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         SetActive(false);
     }
 
-    /// <summary>Takes the sign out of the playback bar, so that the child sees the picture before and while she speaks, too.</summary>
+    private static void SetAllMuted(bool mute) => FMODController.Instance?.SetAllAudioMute(mute, doMuteImmediate: true);
+
+    /// <summary>Takes the sign out of the playback bar, so that the child can also see the picture before and during the recording.</summary>
     private void StandAlone(SceneObject sign)
     {
         var bar = _layout.SpeechRecordBarSceneObject.Get<UiRect>()!;
@@ -172,8 +174,6 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         var required = (RequiredText ?? "").Split(' ').Select(SanitizeWordForRecognitionValidation).Where(_wordsToListenFor.Contains).ToArray();
         return required.Length > 0 && !results.Exists(result => required.Contains(SanitizeWordForRecognitionValidation(result.Word)));
     }
-
-    private static void SetAllMuted(bool mute) => FMODController.Instance?.SetAllAudioMute(mute, doMuteImmediate: true);
 
     private IEnumerator Prompt(float duration)
     {

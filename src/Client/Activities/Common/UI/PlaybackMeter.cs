@@ -13,6 +13,7 @@ internal sealed class PlaybackMeter(Physical owner, IReadOnlyList<UiRect> bars, 
 {
     /// <summary>The number of slices per second of the recording. The bars get new heights for each slice.</summary>
     private const int PlaybackSlice = 10;
+
     private const float SliceSeconds = 1f / PlaybackSlice;
     private const float LoudnessAmplify = 30;
     private const float BarHeightMax = 250;

@@ -145,6 +145,19 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
         Deleted += _ => camera.PreRender -= DrawSpots;
     }
 
+    private static bool AreAlike(List<Rect> areas, List<Rect> others)
+    {
+        if (areas.Count != others.Count)
+            return false;
+        for (var i = 0; i < areas.Count; i++)
+        {
+            if (Vector2.Distance(areas[i].Centre, others[i].Centre) > SpotTolerance || Vector2.Distance(areas[i].Size, others[i].Size) > SpotTolerance)
+                return false;
+        }
+
+        return true;
+    }
+
     /// <summary>Paints the spots into the texture of the overlay, whose material is dark wherever that texture is empty.</summary>
     /// <remarks>Repaints only after a spot has moved, because a software renderer must finish the whole world before it can show a new texture.</remarks>
     private void DrawSpots()
@@ -183,18 +196,5 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
             Add(spot);
 
         void Add(Vector2 centre) => _areas.Add(new Rect(centre - size / 2, size));
-    }
-
-    private static bool AreAlike(List<Rect> areas, List<Rect> others)
-    {
-        if (areas.Count != others.Count)
-            return false;
-        for (var i = 0; i < areas.Count; i++)
-        {
-            if (Vector2.Distance(areas[i].Centre, others[i].Centre) > SpotTolerance || Vector2.Distance(areas[i].Size, others[i].Size) > SpotTolerance)
-                return false;
-        }
-
-        return true;
     }
 }
