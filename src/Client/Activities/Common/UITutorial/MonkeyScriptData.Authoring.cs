@@ -28,6 +28,7 @@ public sealed partial class MonkeyScriptData
         if (error != null)
             return null;
 
+        // The default parameters remain if those of the author are invalid.
         var parameters = ParseStringToFMODEventParameters(null, eventName);
         try
         {
