@@ -27,9 +27,10 @@ public static class DigitalActivitiesUtil
     private const float DarkestInkChannel = 0.12f;
     private const float InkChannelRange = 0.6f;
 
-    // Green looks brighter than blue at the same value.
-    private const float InkGreenFactor = 0.85f;
-    private const float InkBlueFactor = 1.15f;
+    /// <summary>Gives text a contrast of at least 4.5:1 on white, and on the pale grounds of tiles.</summary>
+    private const float MaxInkLuminance = 0.145f;
+
+    private const float DarkeningStep = 0.96f;
 
     public static List<Color> MakeColourPallete() =>
     [
@@ -45,7 +46,10 @@ public static class DigitalActivitiesUtil
     {
         var highest = MathF.Max(pale.R, MathF.Max(pale.G, pale.B));
         var lowest = MathF.Min(pale.R, MathF.Min(pale.G, pale.B));
-        return new Color(Deepen(pale.R), Deepen(pale.G) * InkGreenFactor, Deepen(pale.B) * InkBlueFactor);
+        var ink = new Color(Deepen(pale.R), Deepen(pale.G), Deepen(pale.B));
+        while (Luminance(ink) > MaxInkLuminance)
+            ink = new Color(ink.R * DarkeningStep, ink.G * DarkeningStep, ink.B * DarkeningStep);
+        return ink;
 
         float Deepen(float channel) => DarkestInkChannel + InkChannelRange * (channel - lowest) / (highest - lowest);
     }
@@ -113,5 +117,12 @@ public static class DigitalActivitiesUtil
     {
         if (WrenfoldApp.Product.DigitalActivitiesPromptForRestart)
             yield return PracticeAgainPrompt(activitySequence, message);
+    }
+
+    /// <summary>The relative luminance, by which the contrast of texts is measured: 0 for black, 1 for white.</summary>
+    private static float Luminance(Color colour)
+    {
+        const float Gamma = 2.2f;
+        return 0.2126f * MathF.Pow(colour.R, Gamma) + 0.7152f * MathF.Pow(colour.G, Gamma) + 0.0722f * MathF.Pow(colour.B, Gamma);
     }
 }

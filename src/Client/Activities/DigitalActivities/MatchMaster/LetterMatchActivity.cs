@@ -19,6 +19,11 @@ public sealed class LetterMatchActivity(WordListActivityData activityData, Activ
 {
     private const string Alpha = "abcdefghijklmnopqrstuvwxyz";
 
+    /// <summary>The brightness of a letter's outline as a share of the letter's own.</summary>
+    private const float OutlineShade = 0.5f;
+
+    private const float OutlineWidth = 0.06f;
+
     private static readonly List<Color> PossibleColors =
     [
         Color.Black, new Color(0.5f, 0.5f, 0.5f), Color.FromHex("#4842F4"), Color.FromHex("#20B2AA"),
@@ -58,7 +63,9 @@ public sealed class LetterMatchActivity(WordListActivityData activityData, Activ
         if (vocabTileType == VocabTileType.EmptyPlaceholder)
             return tile;
         var isCapital = _capitalizeTarget == (vocabTileType == VocabTileType.Target);
-        tile.SetText(isCapital ? text.ToUpperInvariant() : text, GetRandomColor(), LetterMatchActivitySettings.MaxFontSize);
+        var colour = GetRandomColor();
+        tile.SetText(isCapital ? text.ToUpperInvariant() : text, colour, LetterMatchActivitySettings.MaxFontSize);
+        AddOutline(tile.GetTypesetObject()!, colour);
         return tile;
     }
 
@@ -66,6 +73,13 @@ public sealed class LetterMatchActivity(WordListActivityData activityData, Activ
     {
         base.ClearAndReset();
         _usedColors.Clear();
+    }
+
+    /// <summary>Draws an edge in a darker shade, without which green and orange letters would be too faint on white.</summary>
+    private static void AddOutline(WorldText label, Color colour)
+    {
+        label.OutlineColor = new Color(colour.R * OutlineShade, colour.G * OutlineShade, colour.B * OutlineShade);
+        label.OutlineWidth = OutlineWidth;
     }
 
     private Color GetRandomColor()
