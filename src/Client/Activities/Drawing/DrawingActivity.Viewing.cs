@@ -74,6 +74,7 @@ public sealed partial class DrawingActivity
         CurrentPainter!.Easel.ShowTeacherThoughtBubble();
     }
 
+    /// <summary>Returns the value of a voice event's gender parameter for a classmate.</summary>
     private static int VoiceGenderOf(PainterData painter) => painter.Bot.Data.Gender == Gender.Boy ? 0 : 1;
 
     /// <summary>Sends the child to the middle of the class, because the next easel may hide the place beside this one.</summary>

@@ -213,7 +213,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         yield return DisappointmentMs;
         yield return AskQuestion();
         SentenceData.ReformClozeIndexes();
-        SentenceData.ResetAnswers();
         yield return OfferChoices(replace: false);
     }
 

@@ -94,6 +94,7 @@ public sealed class FireworksSentenceInstance
             }
             else if (_clozeAnswers[gap] is { } answer)
             {
+                // If the gap has since been filled with another word, the answer was wrong.
                 var colour = answer == ClozeSentence[index] ? "green" : "red";
                 shown[index] = $"<color={colour}>{Cased(answer, index)}</color>";
             }
@@ -117,7 +118,7 @@ public sealed class FireworksSentenceInstance
 
     public void ResetAnswers() => _clozeAnswers = new string?[ClozeIndexes.Length];
 
-    /// <summary>Keeps only the gaps that have no answer.</summary>
+    /// <summary>Keeps only the gaps that have no answer, for another attempt.</summary>
     public void ReformClozeIndexes()
     {
         ClozeIndexes = [.. ClozeIndexes.Where((_, gap) => _clozeAnswers[gap] == null)];
