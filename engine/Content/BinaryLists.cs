@@ -18,6 +18,9 @@ internal static class BinaryLists
     public static T[] ReadList<T>(this BinaryReader reader, Func<BinaryReader, T> read)
     {
         var count = reader.ReadInt32();
+        // Every item takes at least one byte. Without this check, a wrong count could allocate any amount of memory.
+        if (count < 0 || count > reader.BaseStream.Length - reader.BaseStream.Position)
+            throw new InvalidDataException("A list is incomplete.");
         if (count == 0)
             return [];
         var list = new T[count];

@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
@@ -24,8 +23,8 @@ public static class BankFile
         writer.Write(bank.Mix != null);
         if (bank.Mix != null)
             WriteMix(writer, bank.Mix);
-        WriteList(writer, bank.Events, WriteEvent);
-        WriteList(writer, bank.Sounds, WriteSoundHeader);
+        writer.WriteList(bank.Events, WriteEvent);
+        writer.WriteList(bank.Sounds, WriteSoundHeader);
         foreach (var sound in bank.Sounds)
         {
             // Uncompressed samples are played directly from the file, which requires an even position.
@@ -54,8 +53,8 @@ public static class BankFile
             if (reader.ReadUInt16() != Version)
                 throw new InvalidDataException("The sound bank is of another version: build the content again.");
             var mix = reader.ReadBoolean() ? ReadMix(reader) : null;
-            var events = ReadList(reader, ReadEvent);
-            var headers = ReadList(reader, ReadSoundHeader);
+            var events = reader.ReadList(ReadEvent);
+            var headers = reader.ReadList(ReadSoundHeader);
             var at = (int)stream.Position;
             var sounds = new BankSound[headers.Length];
             for (var i = 0; i < headers.Length; i++)
@@ -131,8 +130,8 @@ public static class BankFile
         writer.Write(bankEvent.Varies);
         writer.Write((short)bankEvent.GainParameter);
         writer.Write((short)bankEvent.PitchParameter);
-        WriteList(writer, bankEvent.Parameters, WriteParameter);
-        WriteList(writer, bankEvent.Parts, WritePart);
+        writer.WriteList(bankEvent.Parameters, WriteParameter);
+        writer.WriteList(bankEvent.Parts, WritePart);
     }
 
     private static BankEvent ReadEvent(BinaryReader reader) => new()
@@ -151,8 +150,8 @@ public static class BankFile
         Varies = reader.ReadBoolean(),
         GainParameter = reader.ReadInt16(),
         PitchParameter = reader.ReadInt16(),
-        Parameters = ReadList(reader, ReadParameter),
-        Parts = ReadList(reader, ReadPart),
+        Parameters = reader.ReadList(ReadParameter),
+        Parts = reader.ReadList(ReadPart),
     };
 
     private static void WriteParameter(BinaryWriter writer, SoundParameter parameter)
@@ -171,16 +170,16 @@ public static class BankFile
     {
         writer.Write(part.Length);
         writer.Write(part.FitsSounds);
-        WriteList(writer, part.Markers, static (to, marker) =>
+        writer.WriteList(part.Markers, static (to, marker) =>
         {
             to.Write(marker.At);
             to.Write(marker.Name);
         });
-        WriteList(writer, part.Cues, WriteCue);
-        WriteList(writer, part.Jumps, static (to, jump) =>
+        writer.WriteList(part.Cues, WriteCue);
+        writer.WriteList(part.Jumps, static (to, jump) =>
         {
             to.Write((short)jump.Part);
-            WriteList(to, jump.Conditions, static (inner, condition) =>
+            to.WriteList(jump.Conditions, static (inner, condition) =>
             {
                 inner.Write((short)condition.Parameter);
                 inner.Write(condition.Value);
@@ -193,11 +192,11 @@ public static class BankFile
     {
         Length = reader.ReadInt32(),
         FitsSounds = reader.ReadBoolean(),
-        Markers = ReadList(reader, static from => new BankMarker(from.ReadInt32(), from.ReadString())),
-        Cues = ReadList(reader, ReadCue),
-        Jumps = ReadList(reader, static from => new BankJump(
+        Markers = reader.ReadList(static from => new BankMarker(from.ReadInt32(), from.ReadString())),
+        Cues = reader.ReadList(ReadCue),
+        Jumps = reader.ReadList(static from => new BankJump(
             from.ReadInt16(),
-            ReadList(from, static inner => new BankCondition(inner.ReadInt16(), inner.ReadSingle(), inner.ReadBoolean())))),
+            from.ReadList(static inner => new BankCondition(inner.ReadInt16(), inner.ReadSingle(), inner.ReadBoolean())))),
     };
 
     private static void WriteCue(BinaryWriter writer, BankCue cue)
@@ -206,11 +205,11 @@ public static class BankFile
         writer.Write(cue.Gain);
         writer.Write(cue.Loops);
         writer.Write((short)cue.LayerParameter);
-        WriteList(writer, cue.PickParameters, static (to, index) => to.Write((short)index));
-        WriteList(writer, cue.Choices, static (to, choice) =>
+        writer.WriteList(cue.PickParameters, static (to, index) => to.Write((short)index));
+        writer.WriteList(cue.Choices, static (to, choice) =>
         {
             to.Write(choice.Sound);
-            WriteList(to, choice.Values, static (inner, value) => inner.Write(value));
+            to.WriteList(choice.Values, static (inner, value) => inner.Write(value));
         });
     }
 
@@ -220,8 +219,8 @@ public static class BankFile
         Gain = reader.ReadSingle(),
         Loops = reader.ReadBoolean(),
         LayerParameter = reader.ReadInt16(),
-        PickParameters = ReadList(reader, static from => (int)from.ReadInt16()),
-        Choices = ReadList(reader, static from => new BankChoice(from.ReadInt32(), ReadList(from, static inner => inner.ReadSingle()))),
+        PickParameters = reader.ReadList(static from => (int)from.ReadInt16()),
+        Choices = reader.ReadList(static from => new BankChoice(from.ReadInt32(), from.ReadList(static inner => inner.ReadSingle()))),
     };
 
     private static void WriteSoundHeader(BinaryWriter writer, BankSound sound)
@@ -237,26 +236,5 @@ public static class BankFile
     {
         var sound = new BankSound((SoundEncoding)reader.ReadByte(), reader.ReadByte(), reader.ReadInt32(), reader.ReadInt32(), default);
         return (sound, reader.ReadInt32());
-    }
-
-    private static void WriteList<T>(BinaryWriter writer, IReadOnlyList<T> list, Action<BinaryWriter, T> write)
-    {
-        writer.Write(list.Count);
-        foreach (var item in list)
-            write(writer, item);
-    }
-
-    private static T[] ReadList<T>(BinaryReader reader, Func<BinaryReader, T> read)
-    {
-        var count = reader.ReadInt32();
-        // Every item takes at least one byte. Without this check, a wrong count could allocate any amount of memory.
-        if (count < 0 || count > reader.BaseStream.Length - reader.BaseStream.Position)
-            throw new InvalidDataException("The sound bank is incomplete.");
-        if (count == 0)
-            return [];
-        var list = new T[count];
-        for (var i = 0; i < count; i++)
-            list[i] = read(reader);
-        return list;
     }
 }
