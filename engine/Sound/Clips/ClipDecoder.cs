@@ -18,9 +18,12 @@ internal static class ClipDecoder
     private const int FloatFormat = 3;
     private const int ExtensibleFormat = 0xFFFE;
 
+    private const int WaveHeaderLength = 12;
+    private const int ChunkHeaderLength = 8;
+
     public static AudioClip Decode(byte[] bytes, string name)
     {
-        if (bytes.Length >= 12 && bytes.AsSpan(0, 4).SequenceEqual("RIFF"u8) && bytes.AsSpan(8, 4).SequenceEqual("WAVE"u8))
+        if (bytes.Length >= WaveHeaderLength && bytes.AsSpan(0, 4).SequenceEqual("RIFF"u8) && bytes.AsSpan(8, 4).SequenceEqual("WAVE"u8))
             return DecodeWave(bytes, name);
         if (bytes.AsSpan().StartsWith("OggS"u8))
             return DecodeVorbis(bytes, name);
@@ -57,33 +60,17 @@ internal static class ClipDecoder
 
     private static AudioClip DecodeWave(byte[] bytes, string name)
     {
-        var format = 0;
-        var channels = 0;
-        var frequency = 0;
-        var bits = 0;
-        for (long position = 12; position + 8 <= bytes.Length;)
+        var format = default(WaveFormat);
+        for (long position = WaveHeaderLength; position + ChunkHeaderLength <= bytes.Length;)
         {
             var id = bytes.AsSpan((int)position, 4);
             long length = BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan((int)position + 4));
-            position += 8;
+            position += ChunkHeaderLength;
             var body = bytes.AsSpan((int)position, (int)Math.Min(length, bytes.Length - position));
             if (id.SequenceEqual("fmt "u8))
-            {
-                if (body.Length < 16)
-                    throw new InvalidDataException("The WAV file is incomplete.");
-                format = BinaryPrimitives.ReadUInt16LittleEndian(body);
-                channels = BinaryPrimitives.ReadUInt16LittleEndian(body[2..]);
-                frequency = BinaryPrimitives.ReadInt32LittleEndian(body[4..]);
-                bits = BinaryPrimitives.ReadUInt16LittleEndian(body[14..]);
-                if (format == ExtensibleFormat && body.Length >= 26)
-                    format = BinaryPrimitives.ReadUInt16LittleEndian(body[24..]);
-            }
+                format = ReadFormat(body);
             else if (id.SequenceEqual("data"u8))
-            {
-                CheckFormat(channels, frequency);
-                return CreateClip(name, ReadSamples(body, format, bits, channels, frequency), channels, frequency);
-            }
-
+                return CreateClip(name, ReadSamples(body, format), format.Channels, format.Frequency);
             // Chunks begin at even positions.
             position += length + length % 2;
         }
@@ -91,9 +78,24 @@ internal static class ClipDecoder
         throw new InvalidDataException("The WAV file contains no samples.");
     }
 
-    private static float[] ReadSamples(ReadOnlySpan<byte> data, int format, int bits, int channels, int frequency)
+    private static WaveFormat ReadFormat(ReadOnlySpan<byte> chunk)
     {
-        Func<byte[], int, float>? read = (format, bits) switch
+        if (chunk.Length < 16)
+            throw new InvalidDataException("The WAV file is incomplete.");
+        var encoding = BinaryPrimitives.ReadUInt16LittleEndian(chunk);
+        if (encoding == ExtensibleFormat && chunk.Length >= 26)
+            encoding = BinaryPrimitives.ReadUInt16LittleEndian(chunk[24..]);
+        return new WaveFormat(
+            encoding,
+            BinaryPrimitives.ReadUInt16LittleEndian(chunk[14..]),
+            BinaryPrimitives.ReadUInt16LittleEndian(chunk[2..]),
+            BinaryPrimitives.ReadInt32LittleEndian(chunk[4..]));
+    }
+
+    private static float[] ReadSamples(ReadOnlySpan<byte> data, WaveFormat format)
+    {
+        CheckFormat(format.Channels, format.Frequency);
+        Func<byte[], int, float>? read = (format.Encoding, format.Bits) switch
         {
             (PcmFormat, 8) => static (from, at) => (from[at] - 128) / 128f,
             (PcmFormat, 16) => static (from, at) => BitConverter.ToInt16(from, at) / 32768f,
@@ -104,13 +106,13 @@ internal static class ClipDecoder
             _ => null,
         };
         if (read == null)
-            throw new InvalidDataException($"WAV files of format {format} with {bits} bits cannot be read.");
-        var width = bits / 8;
-        var frames = data.Length / (width * channels);
-        if (frames > (long)MaxSeconds * frequency)
+            throw new InvalidDataException($"WAV files of format {format.Encoding} with {format.Bits} bits cannot be read.");
+        var width = format.Bits / 8;
+        var frames = data.Length / (width * format.Channels);
+        if (frames > (long)MaxSeconds * format.Frequency)
             throw new InvalidDataException($"The sound is longer than {MaxSeconds / 60} minutes.");
         var bytes = data.ToArray();
-        var samples = new float[frames * channels];
+        var samples = new float[frames * format.Channels];
         for (var i = 0; i < samples.Length; i++)
             samples[i] = read(bytes, i * width);
         return samples;
@@ -132,4 +134,6 @@ internal static class ClipDecoder
 
         return AudioClip.Create(name, samples, channels, frequency);
     }
+
+    private readonly record struct WaveFormat(int Encoding, int Bits, int Channels, int Frequency);
 }
