@@ -11,6 +11,12 @@ internal sealed class Voice
     /// <summary>The length of the fade when music is paused, which would otherwise sound cut off.</summary>
     private const int MusicPauseFadeFrames = BankFile.Frequency * 3 / 10;
 
+    /// <summary>The factor by which the highest value of a pitch parameter speeds a sound up, and the lowest slows it down.</summary>
+    private const float MaxPitchFactor = 1.5f;
+
+    /// <summary>Converts a 16-bit sample to the range from -1 to 1.</summary>
+    private const float SampleScale = 1 / 32767f;
+
     private double _position;
     private float _playbackRate;
     private float _gain;
@@ -45,6 +51,15 @@ internal sealed class Voice
     public bool NeedsSamples { get; private set; }
 
     public BusKind Bus => Head.Event.Data.Bus;
+
+    private float Speed
+    {
+        get
+        {
+            var parameter = Head.Event.Data.PitchParameter;
+            return _playbackRate * Head.Pitch * (parameter < 0 ? 1 : MathF.Pow(MaxPitchFactor, Head.NormalizedParameter(parameter) * 2 - 1));
+        }
+    }
 
     public void Begin(SoundPlayhead head, PlayableSound sound, float gain, float playbackRate, int from, int delay, BankCue? cue)
     {
@@ -127,31 +142,18 @@ internal sealed class Voice
             return;
         }
 
+        var isEnding = _fadeFrames > 0 && _fadeFrames <= count;
         var ramp = count;
-        var ends = false;
         if (_fadeFrames > 0)
-        {
-            ends = _fadeFrames <= count;
-            ramp = Math.Min(_fadeFrames, count);
-            var remaining = ends ? 0 : 1 - (float)count / _fadeFrames;
-            left = _leftGain * remaining;
-            right = _rightGain * remaining;
-            _fadeFrames -= count;
-        }
+            (ramp, left, right) = FadeOut(ref _fadeFrames, count);
         else if (IsPaused)
-        {
-            ramp = Math.Min(_pauseFadeFrames, count);
-            var remaining = 1 - (float)ramp / _pauseFadeFrames;
-            left = _leftGain * remaining;
-            right = _rightGain * remaining;
-            _pauseFadeFrames -= ramp;
-        }
+            (ramp, left, right) = FadeOut(ref _pauseFadeFrames, count);
 
         var isComplete = Render(bus[(start * 2)..(frames * 2)], ramp, left, right);
         // After a gap, the samples fade in.
         _leftGain = isComplete ? left : 0;
         _rightGain = isComplete ? right : 0;
-        IsOver |= ends;
+        IsOver |= isEnding;
         if (IsPaused && _pauseFadeFrames <= 0)
             _position = _pausedPosition;
     }
@@ -171,13 +173,14 @@ internal sealed class Voice
         }
     }
 
-    private float Speed
+    /// <summary>Advances a fade-out by a block.</summary>
+    /// <returns>The number of frames that fade in this block, and the gains after them.</returns>
+    private (int Frames, float Left, float Right) FadeOut(ref int remainingFrames, int blockFrames)
     {
-        get
-        {
-            var parameter = Head.Event.Data.PitchParameter;
-            return _playbackRate * Head.Pitch * (parameter < 0 ? 1 : MathF.Pow(1.5f, Head.NormalizedParameter(parameter) * 2 - 1));
-        }
+        var frames = Math.Min(remainingFrames, blockFrames);
+        var remainingGain = 1 - (float)frames / remainingFrames;
+        remainingFrames -= frames;
+        return (frames, _leftGain * remainingGain, _rightGain * remainingGain);
     }
 
     private (float Left, float Right) PannedGains(float level)
@@ -239,17 +242,16 @@ internal sealed class Voice
     /// <returns>The number of frames, which is lower at the end of the sound or of the decoded samples.</returns>
     private int Copy(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step)
     {
-        const float Scale = 1 / 32767f;
         var position = (int)_position;
         var span = Sound.SamplesAt(position);
         var count = Math.Min(bus.Length / 2, span.End - position);
         if (count <= 0)
             return 0;
         var data = span.Samples.Slice((position - span.Start) * Sound.Channels, count * Sound.Channels);
-        var left = gain.Left * Scale;
-        var right = gain.Right * Scale;
-        var leftStep = step.Left * Scale;
-        var rightStep = step.Right * Scale;
+        var left = gain.Left * SampleScale;
+        var right = gain.Right * SampleScale;
+        var leftStep = step.Left * SampleScale;
+        var rightStep = step.Right * SampleScale;
         bus = bus[..(count * 2)];
         if (Sound.Channels == 2)
         {
@@ -281,7 +283,6 @@ internal sealed class Voice
     /// <returns>The number of frames, which is lower at the end of the sound or of the decoded samples.</returns>
     private int Interpolate(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step, float speed)
     {
-        const float Scale = 1 / 32767f;
         var span = Sound.SamplesAt((int)_position);
         var data = span.Samples;
         var channels = Sound.Channels;
@@ -303,8 +304,8 @@ internal sealed class Voice
                 next = beginning;
             var left = current[0] + (next[0] - current[0]) * fraction;
             var right = current[secondChannel] + (next[secondChannel] - current[secondChannel]) * fraction;
-            bus[done * 2] += left * Scale * (gain.Left + step.Left * done);
-            bus[done * 2 + 1] += right * Scale * (gain.Right + step.Right * done);
+            bus[done * 2] += left * SampleScale * (gain.Left + step.Left * done);
+            bus[done * 2 + 1] += right * SampleScale * (gain.Right + step.Right * done);
         }
 
         AdvancePosition(0);
