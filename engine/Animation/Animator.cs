@@ -68,6 +68,10 @@ public sealed class Animator : Component
     /// <summary>The properties that are currently animated.</summary>
     internal ClipSet? ClipSet => _blend?.Set ?? _track?.SetFor(_controller) ?? _controller?.Set;
 
+    private PoseWriter Writer => _writer ??= new PoseWriter(SceneObject);
+
+    private bool IsTrackShown => _blend == null && _track is { Weight: >= 0.5f };
+
     /// <summary>Switches to a state instantly, restarting it if it is already playing.</summary>
     /// <param name="state">The state's name or path.</param>
     /// <param name="layer">The layer's index.</param>
@@ -234,10 +238,6 @@ public sealed class Animator : Component
         if (!SceneObject.ActiveInScene)
             Reset();
     }
-
-    private PoseWriter Writer => _writer ??= new PoseWriter(SceneObject);
-
-    private bool IsTrackShown => _blend == null && _track is { Weight: >= 0.5f };
 
     private bool HasState(int layer) => _blend == null && (uint)layer < (uint)_layers.Length;
 

@@ -44,15 +44,15 @@ public static class ContentPack
     public static T LoadOrPlaceholder<T>(string path) where T : EngineObject =>
         (T)LoadOrPlaceholder(path, typeof(T));
 
-    /// <summary>Returns an asset's packed bytes, or null.</summary>
-    internal static byte[]? Source<T>(string path) where T : EngineObject =>
-        EngineHost.IsRunning ? Store.Source(new AssetKey(PackPath.Clean(path), AssetKind.Of(typeof(T)).Name)) : null;
-
     /// <summary>Destroys an asset immediately, even if it is still referenced. Loading its path again creates a new one.</summary>
     public static void Release(EngineObject asset) => asset.Destroy();
 
     /// <summary>Frees unreferenced assets in the background.</summary>
     public static void ReleaseUnused() => Store.ReleaseUnused();
+
+    /// <summary>Returns an asset's packed bytes, or null.</summary>
+    internal static byte[]? Source<T>(string path) where T : EngineObject =>
+        EngineHost.IsRunning ? Store.Source(new AssetKey(PackPath.Clean(path), AssetKind.Of(typeof(T)).Name)) : null;
 
     /// <summary>Reports an asset error to the running content check, or else to the log.</summary>
     internal static void Report(ContentFault fault) => Store.Report(fault);

@@ -16,6 +16,9 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
     public static readonly Color Black = new(0, 0, 0);
     public static readonly Color Clear = new(0, 0, 0, 0);
 
+    /// <summary>The colour in 32 bits, with red in the lowest byte, as vertices and textures store it.</summary>
+    public readonly uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
+
     /// <summary>Reads "#RGB", "#RRGGBB" or "#RRGGBBAA".</summary>
     public static Color FromHex(string text) =>
         TryParseHex(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour.");
@@ -27,6 +30,7 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
             return false;
         if (!uint.TryParse(text[1..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits))
             return false;
+        // Each digit of "#RGB" stands for two equal ones.
         if (text.Length == 4)
             bits = (bits >> 8 & 15) * 0x11000000 | (bits >> 4 & 15) * 0x110000 | (bits & 15) * 0x1100 | 255;
         else if (text.Length == 7)
@@ -38,9 +42,6 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
     public static Color Lerp(Color from, Color to, float fraction) => Vector4.Lerp(from, to, Math.Clamp(fraction, 0, 1));
 
     public readonly Color WithAlpha(float alpha) => new(R, G, B, alpha);
-
-    /// <summary>The colour in 32 bits, with red in the lowest byte, as vertices and textures store it.</summary>
-    public readonly uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 
     /// <summary>Converts a <see cref="Packed"/> value back into a colour.</summary>
     public static Color FromPacked(uint packed) =>

@@ -97,6 +97,27 @@ public abstract class Component : EngineObject
         }
     }
 
+    /// <summary>The first phase of destruction, after which the component counts as destroyed.</summary>
+    internal void BeginDestroy()
+    {
+        if (IsDestroyed)
+            return;
+        IsDestroyed = true;
+        if (!_live)
+            return;
+        _live = false;
+        Guard(static component => component.CallSwitchedOff());
+        OnDeactivated();
+    }
+
+    /// <summary>The second phase of destruction.</summary>
+    internal void FinishDestroy()
+    {
+        if (_created)
+            Guard(static component => component.CallRemoved());
+        OnDestroyed();
+    }
+
     /// <summary>The engine's hook for waking; runs before any script hook.</summary>
     internal virtual void OnCreated()
     {
@@ -151,26 +172,5 @@ public abstract class Component : EngineObject
         BeginDestroy();
         FinishDestroy();
         SceneObject.RemoveDestroyed(this);
-    }
-
-    /// <summary>The first phase of destruction, after which the component counts as destroyed.</summary>
-    internal void BeginDestroy()
-    {
-        if (IsDestroyed)
-            return;
-        IsDestroyed = true;
-        if (!_live)
-            return;
-        _live = false;
-        Guard(static component => component.CallSwitchedOff());
-        OnDeactivated();
-    }
-
-    /// <summary>The second phase of destruction.</summary>
-    internal void FinishDestroy()
-    {
-        if (_created)
-            Guard(static component => component.CallRemoved());
-        OnDestroyed();
     }
 }

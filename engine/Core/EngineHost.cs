@@ -119,9 +119,9 @@ public sealed class EngineHost : IDisposable
     }
 
     /// <summary>Runs according to the launch options: until the program quits, or until the requested screenshot.</summary>
-    /// <returns>The exit code of the program: 1 if it has failed or could not write the screenshot.</returns>
     /// <param name="launch">The command line.</param>
     /// <param name="isWaiting">Whether the program waits for work in real time, such as a request. A screenshot's delay does not include that time.</param>
+    /// <returns>The exit code of the program: 1 if it has failed or could not write the screenshot.</returns>
     public int Run(LaunchOptions launch, Func<bool>? isWaiting = null)
     {
         if (launch.Microphone != null)

@@ -108,18 +108,6 @@ internal sealed class InterfaceModule : FrameModule
             canvas.Painter.PaintFor(camera, null);
     }
 
-    private void SendKeys(UiDispatcher dispatcher, InputState input)
-    {
-        // Any key may end the focus or move it to another field.
-        foreach (var inputEvent in input.Events)
-        {
-            if (FocusedField != null)
-                FocusedField.HandleInput(inputEvent);
-            else if (inputEvent.Kind is InputKind.KeyDown or InputKind.KeyRepeat)
-                dispatcher.Selected?.Get<IKeyHandler>()?.HandleKey(inputEvent.Key);
-        }
-    }
-
     public void Add(UiCanvas canvas)
     {
         _canvases.Add(canvas);
@@ -135,4 +123,16 @@ internal sealed class InterfaceModule : FrameModule
     public void Add(UiScaler scaler) => _scalers.Add(scaler);
 
     public void Remove(UiScaler scaler) => _scalers.Remove(scaler);
+
+    private void SendKeys(UiDispatcher dispatcher, InputState input)
+    {
+        // Any key may end the focus or move it to another field.
+        foreach (var inputEvent in input.Events)
+        {
+            if (FocusedField != null)
+                FocusedField.HandleInput(inputEvent);
+            else if (inputEvent.Kind is InputKind.KeyDown or InputKind.KeyRepeat)
+                dispatcher.Selected?.Get<IKeyHandler>()?.HandleKey(inputEvent.Key);
+        }
+    }
 }

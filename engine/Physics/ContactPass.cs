@@ -7,6 +7,14 @@ namespace GameEngine;
 /// <remarks>No notification is sent if one of the two colliders is inactive or destroyed.</remarks>
 internal abstract class ContactPass<TCollider> where TCollider : Component
 {
+    private delegate void Notification(IContacts<TCollider> listener, TCollider own, TCollider other);
+
+    private static readonly Notification Entered = static (listener, _, other) => listener.TriggerEntered(other);
+    private static readonly Notification Stays = static (listener, _, other) => listener.TriggerStays(other);
+    private static readonly Notification Left = static (listener, _, other) => listener.TriggerLeft(other);
+    private static readonly Notification Collided = static (listener, own, other) =>
+        listener.CollisionEntered(new Contact<TCollider>(own, other));
+
     // The pairs that overlap with a trigger, each with the number of the last pass in which it did.
     private readonly Dictionary<(TCollider, TCollider), int> _touching = new(128);
     private readonly List<(TCollider A, TCollider B, Notification Notification)> _notifications = new(128);
@@ -15,14 +23,6 @@ internal abstract class ContactPass<TCollider> where TCollider : Component
     private HashSet<(TCollider, TCollider)> _colliding = [];
     private HashSet<(TCollider, TCollider)> _previouslyColliding = [];
     private int _passNumber;
-
-    private static readonly Notification Entered = static (listener, _, other) => listener.TriggerEntered(other);
-    private static readonly Notification Stays = static (listener, _, other) => listener.TriggerStays(other);
-    private static readonly Notification Left = static (listener, _, other) => listener.TriggerLeft(other);
-    private static readonly Notification Collided = static (listener, own, other) =>
-        listener.CollisionEntered(new Contact<TCollider>(own, other));
-
-    private delegate void Notification(IContacts<TCollider> listener, TCollider own, TCollider other);
 
     public void Run(ReadOnlySpan<TCollider> colliders)
     {

@@ -51,14 +51,14 @@ internal static class FontLibrary
 
     public static Font? Find(string name) => ContentPack.Load<Font>(PathOf(name));
 
-    private static Font Load(string name) => ContentPack.LoadOrPlaceholder<Font>(name.Contains('/') ? name : PathOf(name));
-
     public static FontFace FaceOf(string file)
     {
         if (file == BuiltInFile)
             return BuiltIn.Value.Face;
         return Files.GetOrAdd(file, static file => ContentPack.LoadOrPlaceholder<FontFile>(PathOfFile(file))).Face;
     }
+
+    private static Font Load(string name) => ContentPack.LoadOrPlaceholder<Font>(name.Contains('/') ? name : PathOf(name));
 
     private static Font Read(string path, byte[] bytes) =>
         new(PackPath.NameOf(path), JsonConvert.DeserializeObject<FontSource>(Encoding.UTF8.GetString(bytes))!);

@@ -96,6 +96,22 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     /// <summary>Aborts the transfer if it is not done.</summary>
     public void Dispose() => Fail("The transfer was aborted.");
 
+    /// <summary>Returns the full path of the local file that an address refers to; null if it is not the address of a file.</summary>
+    internal static string? LocalPathOf(string address)
+    {
+        if (!address.StartsWith("file://", StringComparison.OrdinalIgnoreCase))
+            return Path.IsPathFullyQualified(address) ? Path.GetFullPath(address) : null;
+        var path = address["file://".Length..].TrimStart('/');
+        return Path.GetFullPath(OperatingSystem.IsWindows() ? path : "/" + path);
+    }
+
+    /// <summary>Whether a file is in one of the program's folders.</summary>
+    internal static bool IsInProgramFolder(string file)
+    {
+        string[] folders = [Application.DataFolder, Application.PersistentFolder, Application.TemporaryFolder, Application.StreamingFolder];
+        return folders.Any(folder => file.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal));
+    }
+
     /// <summary>Passes the received data to the receiver.</summary>
     /// <param name="waitForFiles">Whether to block until a local file has been read completely.</param>
     internal void Deliver(bool waitForFiles)
@@ -206,21 +222,5 @@ public sealed class WebTransfer(string method, string address) : IDisposable
         {
             EngineLog.Exception(exception);
         }
-    }
-
-    /// <summary>Returns the full path of the local file that an address refers to; null if it is not the address of a file.</summary>
-    internal static string? LocalPathOf(string address)
-    {
-        if (!address.StartsWith("file://", StringComparison.OrdinalIgnoreCase))
-            return Path.IsPathFullyQualified(address) ? Path.GetFullPath(address) : null;
-        var path = address["file://".Length..].TrimStart('/');
-        return Path.GetFullPath(OperatingSystem.IsWindows() ? path : "/" + path);
-    }
-
-    /// <summary>Whether a file is in one of the program's folders.</summary>
-    internal static bool IsInProgramFolder(string file)
-    {
-        string[] folders = [Application.DataFolder, Application.PersistentFolder, Application.TemporaryFolder, Application.StreamingFolder];
-        return folders.Any(folder => file.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal));
     }
 }

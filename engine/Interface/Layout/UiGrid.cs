@@ -18,6 +18,24 @@ public sealed class UiGrid : UiLayoutGroup
     /// <summary>Whether the cells are filled column by column instead of row by row.</summary>
     public bool FillsColumns { get; set; }
 
+    private int FixedColumns =>
+        Limit == UiGridLimit.FixedColumns ? Count : Math.Max(1, (Children.Count + Count - 1) / Count);
+
+    private int Columns
+    {
+        get
+        {
+            if (Limit != UiGridLimit.Flexible)
+                return FixedColumns;
+            var step = CellSize.X + Spacing.X;
+            if (step <= 0)
+                return Math.Max(1, Children.Count);
+            var fitting = (UiRect.Size.X - Padding.Horizontal + Spacing.X) / step;
+            // A tolerance of a thousandth of a cell absorbs rounding errors in any unit.
+            return Math.Clamp((int)(fitting + 0.001f), 1, Math.Max(1, Children.Count));
+        }
+    }
+
     public override void MeasureWidth()
     {
         base.MeasureWidth();
@@ -51,24 +69,6 @@ public sealed class UiGrid : UiLayoutGroup
         {
             var row = FillsColumns ? i % Rows(columns) : i / columns;
             Place(Children[i], 1, start + row * (CellSize.Y + Spacing.Y), CellSize.Y);
-        }
-    }
-
-    private int FixedColumns =>
-        Limit == UiGridLimit.FixedColumns ? Count : Math.Max(1, (Children.Count + Count - 1) / Count);
-
-    private int Columns
-    {
-        get
-        {
-            if (Limit != UiGridLimit.Flexible)
-                return FixedColumns;
-            var step = CellSize.X + Spacing.X;
-            if (step <= 0)
-                return Math.Max(1, Children.Count);
-            var fitting = (UiRect.Size.X - Padding.Horizontal + Spacing.X) / step;
-            // A tolerance of a thousandth of a cell absorbs rounding errors in any unit.
-            return Math.Clamp((int)(fitting + 0.001f), 1, Math.Max(1, Children.Count));
         }
     }
 

@@ -62,16 +62,6 @@ public sealed class AudioClip : EngineObject
     /// <exception cref="System.IO.InvalidDataException">The data is corrupt or in an unsupported format.</exception>
     public static AudioClip Decode(byte[] bytes, string name = "") => ClipDecoder.Decode(bytes, name);
 
-    /// <summary>Reads a file like <see cref="Decode"/>, but keeps songs compressed, because most of the loaded ones are not played.</summary>
-    /// <exception cref="System.IO.InvalidDataException">The data is corrupt or in an unsupported format.</exception>
-    internal static AudioClip Open(byte[] bytes, string name) =>
-        CompressedSound.TryOpen(bytes) is { } compressed ? new AudioClip(name, compressed) : Decode(bytes, name);
-
-    /// <summary>Converts the clip for the mixer.</summary>
-    /// <param name="complete">Whether all samples must be decoded on return. Otherwise a compressed song is decoded while it plays.</param>
-    internal PlayableSound ToPlayable(bool complete) =>
-        _data == null ? _compressed!.Play(complete) : PlayableSound.From(_data, Channels, Frequency);
-
     /// <summary>Copies as many samples as fit from the clip to an array, beginning at the frame <paramref name="offset"/>.</summary>
     /// <returns>False if the offset is outside the clip.</returns>
     public bool GetData(float[] target, int offset)
@@ -94,4 +84,14 @@ public sealed class AudioClip : EngineObject
         Version++;
         return true;
     }
+
+    /// <summary>Reads a file like <see cref="Decode"/>, but keeps songs compressed, because most of the loaded ones are not played.</summary>
+    /// <exception cref="System.IO.InvalidDataException">The data is corrupt or in an unsupported format.</exception>
+    internal static AudioClip Open(byte[] bytes, string name) =>
+        CompressedSound.TryOpen(bytes) is { } compressed ? new AudioClip(name, compressed) : Decode(bytes, name);
+
+    /// <summary>Converts the clip for the mixer.</summary>
+    /// <param name="complete">Whether all samples must be decoded on return. Otherwise a compressed song is decoded while it plays.</param>
+    internal PlayableSound ToPlayable(bool complete) =>
+        _data == null ? _compressed!.Play(complete) : PlayableSound.From(_data, Channels, Frequency);
 }

@@ -6,16 +6,16 @@ namespace GameEngine;
 /// <summary>Plays audio clips at positions in the world, without a component.</summary>
 internal sealed class SoundPlayers
 {
-    /// <summary>The event as which the mixer plays a clip.</summary>
-    private static readonly LoadedEvent ClipEvent = new(new BankEvent { Bus = BusKind.Voice, HasSlot = true }, []);
-
-    private readonly List<(SoundPlayhead Head, Vector3 Place)> _positionedSounds = [];
-
     /// <summary>The distance in metres up to which a clip has its full volume.</summary>
     private const float MinimumDistance = 3;
 
     /// <summary>The distance in metres from which a clip is silent.</summary>
     private const float MaximumDistance = 40;
+
+    /// <summary>The event as which the mixer plays a clip.</summary>
+    private static readonly LoadedEvent ClipEvent = new(new BankEvent { Bus = BusKind.Voice, HasSlot = true }, []);
+
+    private readonly List<(SoundPlayhead Head, Vector3 Place)> _positionedSounds = [];
 
     /// <summary>Creates a playhead for a clip.</summary>
     public static SoundPlayhead NewHead() => new(ClipEvent, [], null);
