@@ -39,8 +39,10 @@ internal sealed class BoundSprite(Component owner, Func<Sprite?> read, Action<Sp
 
     private Sprite? Load(int id)
     {
-        if (!_loaded.TryGetValue(id, out var sprite))
-            _loaded[id] = sprite = ContentPack.LoadOrPlaceholder<Sprite>(SpriteIds.PathOf(id));
+        if (_loaded.TryGetValue(id, out var sprite))
+            return sprite;
+        sprite = ContentPack.LoadOrPlaceholder<Sprite>(SpriteIds.PathOf(id));
+        _loaded.Add(id, sprite);
         return sprite;
     }
 }

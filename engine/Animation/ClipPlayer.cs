@@ -19,8 +19,10 @@ public sealed class ClipPlayer : Component
     /// <summary>Adds a clip, replacing an earlier one with the same name.</summary>
     public PlayedClip Add(AnimationClip clip, string name)
     {
+        var played = new PlayedClip(clip);
+        _clips[name] = played;
         _set = null;
-        return _clips[name] = new PlayedClip(clip);
+        return played;
     }
 
     public void Remove(string name)
@@ -32,23 +34,23 @@ public sealed class ClipPlayer : Component
     /// <summary>Applies the weighted blend of all enabled clips. Does nothing if none is enabled.</summary>
     public void Sample()
     {
-        var set = _set ??= CreateSet();
+        _set ??= CreateSet();
         _writer ??= new PoseWriter(SceneObject);
-        if (_writer.Set != set)
-            _writer.Bind(set);
-        _pose.Clear(set.Values.Length);
+        if (_writer.Set != _set)
+            _writer.Bind(_set);
+        _pose.Clear(_set.Values.Length);
         var isAnyEnabled = false;
         foreach (var played in _clips.Values)
         {
             if (!played.Enabled || !(played.Weight > 0))
                 continue;
             isAnyEnabled = true;
-            set.Sample(played.Clip, played.Clip.TimeInClip(played.Time), _pose, played.Weight);
+            _set.Sample(played.Clip, played.Clip.TimeInClip(played.Time), _pose, played.Weight);
         }
 
         if (!isAnyEnabled)
             return;
-        _pose.Complete(_writer.Rest, set.RotationCount);
+        _pose.Complete(_writer.Rest, _set.RotationCount);
         _writer.Write(_pose);
     }
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 
@@ -14,7 +15,7 @@ internal sealed class PoseWriter(SceneObject root)
     public ClipSet? Set { get; private set; }
 
     /// <summary>The original values by slot.</summary>
-    public System.ReadOnlySpan<Vector4> Rest => _rest;
+    public ReadOnlySpan<Vector4> Rest => _rest;
 
     /// <summary>Binds the properties of a clip set to the objects, and skips those that do not exist.</summary>
     public void Bind(ClipSet set)
@@ -57,7 +58,8 @@ internal sealed class PoseWriter(SceneObject root)
             return existing;
         if (root.Find(value.Path) is not { } sceneObject || Create(sceneObject, value.Property) is not { } bound)
             return null;
-        return _bindings[value] = bound;
+        _bindings[value] = bound;
+        return bound;
     }
 
     private static BoundValue? Create(SceneObject sceneObject, string property) => property switch

@@ -17,8 +17,10 @@ public static class SpriteIds
         {
             if (Ids.TryGetValue(path, out var id))
                 return id;
+            id = Paths.Count;
             Paths.Add(path);
-            return Ids[path] = Paths.Count - 1;
+            Ids.Add(path, id);
+            return id;
         }
     }
 

@@ -25,7 +25,8 @@ internal sealed class TrackPose(IReadOnlyList<AnimationClip> clips)
         if (_set != null && _controller == controller)
             return _set;
         _controller = controller;
-        return _set = new ClipSet([.. clips, .. controller?.Clips ?? []]);
+        _set = new ClipSet([.. clips, .. controller?.Clips ?? []]);
+        return _set;
     }
 
     /// <summary>Sets the clips with their current times and weights.</summary>

@@ -83,12 +83,10 @@ internal sealed unsafe class WindowModule : FrameModule
         if (_window == null)
             return;
         if (_host.SkipsRendering || IsMinimised)
-            PresentFrame();
-        if (_host.SkipsRendering)
-            return;
-        if (IsMinimised)
         {
-            SDL_Delay(MinimisedFrameMilliseconds);
+            PresentFrame();
+            if (!_host.SkipsRendering)
+                SDL_Delay(MinimisedFrameMilliseconds);
             return;
         }
 

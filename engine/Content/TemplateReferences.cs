@@ -15,7 +15,7 @@ internal sealed record TemplateReferences(string Source, Func<string, SceneObjec
     {
         var slash = path.IndexOf('/');
         var name = slash < 0 ? path : path[..slash];
-        var root = scene.RootList.Find(root => root.Name == name);
+        var root = scene.RootList.Find(candidate => candidate.Name == name);
         return root?.SceneObject.Find(slash < 0 ? "" : path[(slash + 1)..]);
     });
 

@@ -81,7 +81,8 @@ public sealed class NavObstacle : Component
         if (_carvedOutline != null && footprint.IsCloseTo(_carvedFootprint))
             return _carvedOutline;
         _carvedFootprint = footprint;
-        return _carvedOutline = GroundOutline.Of(footprint.Centre, footprint.Radius, footprint.Right, footprint.Forward);
+        _carvedOutline = GroundOutline.Of(footprint.Centre, footprint.Radius, footprint.Right, footprint.Forward);
+        return _carvedOutline;
     }
 
     private Footprint ComputeFootprint()

@@ -49,7 +49,8 @@ public sealed class WalkableGround : Component
             if (_mesh != null && _transformVersion == Transform.ChangeNumber)
                 return _mesh;
             _transformVersion = Transform.ChangeNumber;
-            return _mesh = Build();
+            _mesh = Build();
+            return _mesh;
         }
     }
 

@@ -145,7 +145,11 @@ public sealed class SoundEngine : ISoundSystem
     internal void Add(LoadedEvent loaded)
     {
         if (!_events.TryGetValue(loaded.Data.Id, out var sameEvents))
-            _events.Add(loaded.Data.Id, sameEvents = []);
+        {
+            sameEvents = [];
+            _events.Add(loaded.Data.Id, sameEvents);
+        }
+
         sameEvents.Add(loaded);
     }
 

@@ -44,7 +44,8 @@ internal sealed unsafe class DeviceRecorder : IRecorder
 
         SDL_ClearAudioStream(_stream);
         _writtenFrames = 0;
-        return _target = AudioClip.Create("Microphone", seconds * frequency, 1, frequency);
+        _target = AudioClip.Create("Microphone", seconds * frequency, 1, frequency);
+        return _target;
     }
 
     public void End()
@@ -121,9 +122,7 @@ internal sealed unsafe class DeviceRecorder : IRecorder
         for (var i = 0; i < (devices?.Count ?? 0); i++)
         {
             var id = devices![i];
-            if (!_openableDevices.TryGetValue(id, out var canOpen))
-                _openableDevices.Add(id, canOpen = CanOpen(id));
-            if (canOpen)
+            if (IsOpenable(id))
                 found.Add((id, SDL_GetAudioDeviceName(id) ?? "Microphone"));
         }
 
@@ -137,7 +136,17 @@ internal sealed unsafe class DeviceRecorder : IRecorder
         return _isSdlAudioInitialized;
     }
 
-    private static bool CanOpen(SDL_AudioDeviceID device)
+    /// <summary>Returns whether a device can be opened. Each device is tried only once.</summary>
+    private bool IsOpenable(SDL_AudioDeviceID device)
+    {
+        if (_openableDevices.TryGetValue(device, out var isOpenable))
+            return isOpenable;
+        isOpenable = TryOpen(device);
+        _openableDevices.Add(device, isOpenable);
+        return isOpenable;
+    }
+
+    private static bool TryOpen(SDL_AudioDeviceID device)
     {
         var stream = Open(device, 16_000);
         if (stream == null)

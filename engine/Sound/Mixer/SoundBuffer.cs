@@ -15,7 +15,8 @@ internal sealed class SoundBuffer(SoundBufferInfo info, bool isValid) : ISoundBu
 
     public SoundResult Lock(int offsetBytes, int lengthBytes, out Memory<float> first, out Memory<float> second)
     {
-        first = second = default;
+        first = default;
+        second = default;
         if (!IsValid)
             return SoundResult.ERR_INVALID_HANDLE;
         if (offsetBytes < 0 || lengthBytes < 0 || (long)offsetBytes + lengthBytes > info.Length)
