@@ -6,6 +6,9 @@ namespace GameEngine;
 /// <summary>A pose that is being blended. It has a weighted sum and a total weight for each property of a <see cref="ClipSet"/>.</summary>
 internal sealed class Pose
 {
+    /// <summary>The difference from 1 up to which a total weight counts as complete.</summary>
+    private const float WeightTolerance = 1e-4f;
+
     private Vector4[] _sums = [];
     private float[] _weights = [];
     private int _count;
@@ -88,14 +91,14 @@ internal sealed class Pose
         for (var slot = 0; slot < _count; slot++)
         {
             var missing = 1 - _weights[slot];
-            if (missing > 1e-4f)
+            if (missing > WeightTolerance)
             {
                 var remainder = below[slot] * missing;
                 if (slot < rotationCount && Vector4.Dot(_sums[slot], remainder) < 0)
                     remainder = -remainder;
                 _sums[slot] += remainder;
             }
-            else if (missing < -1e-4f && slot >= rotationCount)
+            else if (missing < -WeightTolerance && slot >= rotationCount)
             {
                 _sums[slot] /= _weights[slot];
             }

@@ -52,6 +52,7 @@ internal sealed class SessionLog : IDisposable
             using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None));
             var messages = reader.ReadToEnd().Split(Mark, StringSplitOptions.RemoveEmptyEntries);
             var text = string.Concat(messages.TakeLast(MaxMessages));
+            // Drop the oldest eighth until the rest fits.
             while (Encoding.UTF8.GetByteCount(text) > MaxReportBytes)
                 text = text[(text.Length / 8)..];
             return text;

@@ -8,6 +8,12 @@ public sealed class GroupFraming
 {
     private const int Iterations = 12;
 
+    /// <summary>The smallest distance from the camera with which the group's size is calculated. Targets may even be behind the camera.</summary>
+    private const float MinDepth = 0.01f;
+
+    /// <summary>The smallest result for a group without an extent, so that the distance never becomes 0.</summary>
+    private const float MinFilledFraction = 1e-4f;
+
     /// <summary>The fraction of the view's tighter dimension that the group should fill.</summary>
     public float Size { get; set; } = 0.58f;
 
@@ -27,7 +33,7 @@ public sealed class GroupFraming
         fieldOfView = ClampFieldOfView(fieldOfView);
         var toView = Quaternion.Conjugate(Rotations.Looking(forward, up));
         // The effect of moving back depends on the group's depth, so iterate a few times.
-        var distance = Math.Max(group.Box.Size.Length(), 0.01f);
+        var distance = Math.Max(group.Box.Size.Length(), MinDepth);
         for (var i = 0; i < Iterations; i++)
             distance *= FilledFraction(group, toView, distance, fieldOfView, aspect) / Size;
         var allowedDistance = Math.Clamp(distance, MinDistance, Math.Max(MinDistance, MaxDistance));
@@ -35,11 +41,14 @@ public sealed class GroupFraming
             return (distance, fieldOfView);
 
         // The camera can't move far enough, so zoom instead.
-        var halfHeight = MathF.Tan(fieldOfView * MathF.PI / 360) * FilledFraction(group, toView, allowedDistance, fieldOfView, aspect) / Size;
-        return (allowedDistance, ClampFieldOfView(MathF.Atan(halfHeight) * 360 / MathF.PI));
+        var halfHeight = HalfHeightAt(fieldOfView) * FilledFraction(group, toView, allowedDistance, fieldOfView, aspect) / Size;
+        return (allowedDistance, ClampFieldOfView(2 * float.RadiansToDegrees(MathF.Atan(halfHeight))));
     }
 
     private float ClampFieldOfView(float degrees) => Math.Clamp(degrees, MinFieldOfView, Math.Max(MinFieldOfView, MaxFieldOfView));
+
+    /// <summary>Returns half the height of the view at a distance of 1.</summary>
+    private static float HalfHeightAt(float fieldOfView) => MathF.Tan(float.DegreesToRadians(fieldOfView) / 2);
 
     /// <summary>Returns the fraction of the tighter dimension that the group fills from a distance.</summary>
     private static float FilledFraction(TargetGroup group, Quaternion toView, float distance, float fieldOfView, float aspect)
@@ -51,14 +60,14 @@ public sealed class GroupFraming
             if (!target.IsIncluded)
                 continue;
             var position = Vector3.Transform(target.Transform.Position - group.Centre, toView);
-            var depth = Math.Max(distance + position.Z, 0.01f);
+            var depth = Math.Max(distance + position.Z, MinDepth);
             var centre = new Vector2(position.X, position.Y);
             min = Vector2.Min(min, (centre - new Vector2(target.Radius)) / depth);
             max = Vector2.Max(max, (centre + new Vector2(target.Radius)) / depth);
         }
 
-        var height = 2 * MathF.Tan(fieldOfView * MathF.PI / 360);
+        var height = 2 * HalfHeightAt(fieldOfView);
         var filled = (max - min) / new Vector2(height * aspect, height);
-        return Math.Max(Math.Max(filled.X, filled.Y), 1e-4f);
+        return Math.Max(Math.Max(filled.X, filled.Y), MinFilledFraction);
     }
 }

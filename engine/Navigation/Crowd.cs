@@ -21,6 +21,18 @@ internal sealed class Crowd
     /// <summary>The distance in metres at which an agent has reached a corner of its path.</summary>
     private const float CornerTolerance = 0.01f;
 
+    /// <summary>The distance in metres at which an agent has reached its destination.</summary>
+    private const float ArrivalTolerance = 0.005f;
+
+    /// <summary>The fraction of its speed below which an agent does not brake, so that it arrives.</summary>
+    private const float MinBrakingFraction = 0.05f;
+
+    /// <summary>The speed below which an agent turns on the spot, in metres per second.</summary>
+    private const float StandingSpeed = 0.05f;
+
+    /// <summary>An agent counts as blocked if it moves at less than this fraction of its preferred speed.</summary>
+    private const float BlockedFraction = 0.3f;
+
     private readonly Avoidance _avoidance = new();
 
     /// <summary>Advances all agents by a time.</summary>
@@ -123,9 +135,9 @@ internal sealed class Crowd
         var distance = offset.Length();
         if (distance < 1e-5f)
             return default;
-        // The fastest speed from which the agent can stop at its destination, but never so slow that it does not arrive.
+        // The fastest speed from which the agent can stop at its destination.
         var brakingSpeed = MathF.Sqrt(2 * agent.Acceleration * agent.RemainingDistance);
-        var speed = MathF.Min(agent.Speed, MathF.Max(brakingSpeed, agent.Speed * 0.05f));
+        var speed = MathF.Min(agent.Speed, MathF.Max(brakingSpeed, agent.Speed * MinBrakingFraction));
         return offset * (speed / distance);
     }
 
@@ -142,7 +154,7 @@ internal sealed class Crowd
 
         // An agent would circle for ever around a corner inside its tightest bend, so it turns on the spot near the corner.
         var distance = Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), agent.CrowdState.Position);
-        if (speed < 0.05f || distance < 2 * MinBendSpeed / TurnRate)
+        if (speed < StandingSpeed || distance < 2 * MinBendSpeed / TurnRate)
             return targetDirection * newSpeed;
 
         var direction = velocity / speed;
@@ -192,7 +204,7 @@ internal sealed class Crowd
     private static bool IsReached(NavAgent agent, Vector2 step)
     {
         var offset = GroundOutline.Flat(agent.Destination) - agent.CrowdState.Position;
-        return offset.Length() <= MathF.Max(step.Length(), 0.005f) && Vector2.Dot(offset, step) >= 0;
+        return offset.Length() <= MathF.Max(step.Length(), ArrivalTolerance) && Vector2.Dot(offset, step) >= 0;
     }
 
     private static void Turn(NavAgent agent, Vector2 direction, float seconds)
@@ -209,7 +221,7 @@ internal sealed class Crowd
     {
         var state = agent.CrowdState;
         var preferredSpeed = state.PreferredVelocity.Length();
-        var isBlocked = preferredSpeed > 0 && agent.Velocity.Length() < preferredSpeed * 0.3f;
+        var isBlocked = preferredSpeed > 0 && agent.Velocity.Length() < preferredSpeed * BlockedFraction;
         if (!isBlocked || state.BlockedSeconds >= MaxBlockedSeconds)
         {
             state.BlockedSeconds = MathF.Max(0, state.BlockedSeconds - seconds);

@@ -16,6 +16,9 @@ internal static class GroundPolygons
 
     private const double UnitsPerMetre = 1000;
 
+    /// <summary>The distance in millimetres by which polygons are shrunk to separate holes that touch.</summary>
+    private const double SeparatingMargin = 2;
+
     public static Point64 Point(Vector2 point) => new(point.X * UnitsPerMetre, point.Y * UnitsPerMetre);
 
     public static Vector2 Point(Point64 point) => new((float)(point.X / UnitsPerMetre), (float)(point.Y / UnitsPerMetre));
@@ -61,7 +64,7 @@ internal static class GroundPolygons
             return paths;
         var triangles = Split(paths, out var isComplete);
         // The triangulation can cover a hole if two holes share a corner, so separate them slightly and try again.
-        return isComplete ? triangles : Split(Clipper.InflatePaths(paths, -2, JoinType.Miter, EndType.Polygon), out _);
+        return isComplete ? triangles : Split(Clipper.InflatePaths(paths, -SeparatingMargin, JoinType.Miter, EndType.Polygon), out _);
     }
 
     private static Paths64 Split(Paths64 paths, out bool isComplete)

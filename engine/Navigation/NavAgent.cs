@@ -10,6 +10,9 @@ public sealed class NavAgent : Component
     /// <summary>The distance in metres up to which an agent counts as being on the navmesh.</summary>
     private const float MaxDistanceFromMesh = 1;
 
+    /// <summary>The number of area types, which is the number of bits in <see cref="AreaMask"/>.</summary>
+    private const int AreaTypes = 32;
+
     private static readonly NavPath Scratch = new();
 
     private readonly NavPath _path = new();
@@ -102,11 +105,11 @@ public sealed class NavAgent : Component
     /// <summary>Sets the path cost of an area type; 1 is the default and the minimum.</summary>
     public void SetAreaCost(int area, float cost)
     {
-        if (area is < 0 or > 31 || (_costs == null && cost <= 1))
+        if (area is < 0 or >= AreaTypes || (_costs == null && cost <= 1))
             return;
         if (_costs == null)
         {
-            _costs = new float[32];
+            _costs = new float[AreaTypes];
             Array.Fill(_costs, 1);
         }
 

@@ -10,6 +10,9 @@ internal sealed class TriangleTree
 {
     private const int LeafSize = 4;
 
+    /// <summary>The maximum number of nodes that a ray cast has yet to visit. The tree is balanced, so a mesh of any size needs fewer.</summary>
+    private const int MaxPendingNodes = 64;
+
     private static readonly ConditionalWeakTable<Mesh, TriangleTree> Cache = [];
 
     private readonly int _version;
@@ -51,7 +54,7 @@ internal sealed class TriangleTree
         normal = default;
         var found = -1;
         var boxProbe = new BoxProbe(origin, direction);
-        Span<int> pending = stackalloc int[64];
+        Span<int> pending = stackalloc int[MaxPendingNodes];
         var count = 0;
         if (_nodes.Count > 0)
             pending[count++] = 0;

@@ -13,6 +13,9 @@ internal sealed class GlyphAtlas
 
     private const int Layers = 4;
 
+    private const float UvPerTexel = 1f / PageSize;
+    private const float EmPerTexel = 1f / DistanceField.Scale;
+
     /// <summary>The number of glyphs that are rasterised in parallel before they are stored.</summary>
     private const int BatchSize = 32;
 
@@ -104,8 +107,6 @@ internal sealed class GlyphAtlas
         }
 
         _page.Apply(y, field.Height);
-        const float UvPerTexel = 1f / PageSize;
-        const float EmPerTexel = 1f / DistanceField.Scale;
         return new GlyphSlot(
             _page,
             _layer,

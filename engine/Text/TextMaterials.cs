@@ -10,7 +10,7 @@ internal static class TextMaterials
     /// <summary>The offset of the shadow to the right (x) and up (y), and the softness of its edge (z).</summary>
     public const string ShadowOffset = "_ShadowOffset";
 
-    public const int Queue = 3000;
+    public const int Queue = UiMaterials.Queue;
 
     /// <summary>The render queue of texts that are drawn over objects in front of them.</summary>
     public const int OnTopQueue = 4000;

@@ -132,6 +132,8 @@ internal sealed class TextMesh
 
     private void Add(List<UiVertex> triangles, ReadOnlySpan<Quad> quads, in Layer layer)
     {
+        // The shader takes the layer from the integer part of the sum, and the softness from its fraction.
+        const float MaxSoftness = 0.9f;
         var spread = layer.Color != null || _extraPadding;
         foreach (ref readonly var quad in quads)
         {
@@ -139,7 +141,7 @@ internal sealed class TextMesh
             var uv = quad.Uv;
             if (!spread)
                 Crop(ref area, ref uv, quad.Size);
-            var detail = new Vector2(quad.Layer + Math.Min(layer.Softness, 0.9f), quad.Thickening + layer.Width);
+            var detail = new Vector2(quad.Layer + Math.Min(layer.Softness, MaxSoftness), quad.Thickening + layer.Width);
             var lowerLeft = new Vector3(area.Position + layer.Offset, 0);
             var colors = Colors.AsSpan(quad.Colors, 4);
             var corner = new UiVertex { Texture = quad.Page, IsGlyph = true, GlyphParameters = detail };

@@ -15,6 +15,9 @@ internal sealed class WebExchange
 {
     private const int BlockSize = 1 << 16;
 
+    /// <summary>The maximum number of queued blocks. A download waits at this limit if the main thread falls behind.</summary>
+    private const int MaxQueuedBlocks = 64;
+
     private static readonly HttpClient Client = new(new SocketsHttpHandler
     {
         // Deliver compressed files unchanged.
@@ -28,9 +31,7 @@ internal sealed class WebExchange
     };
 
     private readonly CancellationTokenSource _cancellation = new();
-
-    // The queue is bounded, so that a download waits if the main thread falls behind.
-    private readonly Channel<ArraySegment<byte>> _blocks = Channel.CreateBounded<ArraySegment<byte>>(64);
+    private readonly Channel<ArraySegment<byte>> _blocks = Channel.CreateBounded<ArraySegment<byte>>(MaxQueuedBlocks);
 
     private WebExchange()
     {

@@ -10,6 +10,18 @@ internal sealed class UiInputFieldView : UiMeshEffect
 {
     private const float BlinkSeconds = 0.5f;
 
+    /// <summary>The number of vertices of a glyph's two triangles.</summary>
+    private const int QuadVertices = 6;
+
+    // Lengths in em. The positions are relative to the baseline.
+    private const float LineBottom = -0.25f;
+    private const float LineHeight = 1.2f;
+    private const float UnderlineBottom = -0.15f;
+    private const float UnderlineHeight = 0.06f;
+    private const float CaretWidth = 1 / 14f;
+
+    private const float MinCaretWidth = 1.5f;
+
     private static readonly Color SelectionColor = Color.FromHex("#5CC8F580");
 
     private UiInputField? _field;
@@ -18,8 +30,6 @@ internal sealed class UiInputFieldView : UiMeshEffect
 
     // The distance by which the text is scrolled to the left.
     private float _scroll;
-
-    private RichText? Label => UiRect.Graphic as RichText;
 
     /// <summary>The rectangle's bounds on the screen, in pixels.</summary>
     public Rect ScreenArea
@@ -33,6 +43,8 @@ internal sealed class UiInputFieldView : UiMeshEffect
             return Rect.FromCorners(new Vector2(corners[0].X, corners[0].Y), new Vector2(corners[2].X, corners[2].Y));
         }
     }
+
+    private RichText? Label => UiRect.Graphic as RichText;
 
     /// <summary>Takes over the field's current state, and shows the caret at once.</summary>
     public void Update(UiInputField field)
@@ -101,9 +113,9 @@ internal sealed class UiInputFieldView : UiMeshEffect
     private void ScrollAndClip(List<UiVertex> triangles, float left, float right)
     {
         var quads = CollectionsMarshal.AsSpan(triangles);
-        for (var i = 0; i + 6 <= quads.Length; i += 6)
+        for (var i = 0; i + QuadVertices <= quads.Length; i += QuadVertices)
         {
-            var quad = quads.Slice(i, 6);
+            var quad = quads.Slice(i, QuadVertices);
             var low = quad[0];
             var high = quad[2];
             var width = high.Position.X - low.Position.X;
@@ -125,16 +137,16 @@ internal sealed class UiInputFieldView : UiMeshEffect
         var low = Math.Clamp(begin.X, left, right);
         var high = Math.Clamp(end, left, right);
         return _field!.IsComposing
-            ? Quad(new Rect(low, begin.Y - 0.15f * label.FontSize, high - low, 0.06f * label.FontSize), label.Color)
-            : Quad(new Rect(low, begin.Y - 0.25f * label.FontSize, high - low, 1.2f * label.FontSize), SelectionColor);
+            ? Quad(new Rect(low, begin.Y + UnderlineBottom * label.FontSize, high - low, UnderlineHeight * label.FontSize), label.Color)
+            : Quad(new Rect(low, begin.Y + LineBottom * label.FontSize, high - low, LineHeight * label.FontSize), SelectionColor);
     }
 
     private UiVertex[] CaretQuad(RichText label, float left, float right)
     {
         var position = label.CaretAt(_field!.ShownCaret);
-        var width = Math.Max(1.5f, label.FontSize / 14);
+        var width = Math.Max(MinCaretWidth, CaretWidth * label.FontSize);
         var x = Math.Clamp(position.X - _scroll, left, right) - width / 2;
-        return Quad(new Rect(x, position.Y - 0.25f * label.FontSize, width, 1.2f * label.FontSize), label.Color);
+        return Quad(new Rect(x, position.Y + LineBottom * label.FontSize, width, LineHeight * label.FontSize), label.Color);
     }
 
     private static UiVertex[] Quad(Rect area, Color color)

@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>Draws the overlay canvases and the immediate-mode GUI on top of the rendered frame.</summary>
 internal sealed class OverlayRenderer
 {
-    private static readonly DrawOrder OverlayOrder = new(int.MaxValue, 3000, 0);
+    private static readonly DrawOrder OverlayOrder = new(int.MaxValue, UiMaterials.Queue, 0);
 
     private readonly DrawList _list = new();
     private readonly UiBatch _batch = new();

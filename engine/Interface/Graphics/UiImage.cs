@@ -6,6 +6,8 @@ namespace GameEngine;
 /// <summary>Shows a sprite in its rectangle, or fills the rectangle with its colour if it has none.</summary>
 public class UiImage : UiGraphic, IUiMeasured
 {
+    private const float DefaultPixelsPerUnit = 100;
+
     public Sprite? Sprite
     {
         get;
@@ -74,8 +76,8 @@ public class UiImage : UiGraphic, IUiMeasured
     {
         get
         {
-            var spritePixels = ShownSprite?.PixelsPerUnit ?? 100;
-            return spritePixels / (Canvas?.ReferencePixelsPerUnit ?? 100) * PixelsPerUnitMultiplier;
+            var spritePixels = ShownSprite?.PixelsPerUnit ?? DefaultPixelsPerUnit;
+            return spritePixels / (Canvas?.ReferencePixelsPerUnit ?? DefaultPixelsPerUnit) * PixelsPerUnitMultiplier;
         }
     }
 
@@ -86,7 +88,8 @@ public class UiImage : UiGraphic, IUiMeasured
     /// <summary>Finds the two rectangles that cross in the middle of a sliced image and contain no transparent pixel.</summary>
     internal bool TryGetOpaqueCross(out Rect wide, out Rect tall)
     {
-        wide = tall = default;
+        wide = default;
+        tall = default;
         if (Kind != UiImageKind.Sliced || !FillCentre || Color.A < 1 || ShownSprite is not { TransparentRim: { } rim } sprite)
             return false;
         var area = UiRect.Rect;

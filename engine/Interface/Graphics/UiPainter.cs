@@ -7,8 +7,6 @@ namespace GameEngine;
 /// <summary>Draws the elements of a root canvas in hierarchy order, and records their positions for hit testing.</summary>
 internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
 {
-    private const int Queue = 3000;
-
     /// <summary>The smallest fraction of the canvas at which an opaque element is worth a draw call of its own.</summary>
     private const float MinOccluderShare = 0.04f;
 
@@ -69,7 +67,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         if (list != null)
             _batch.Begin(list, ignoresDepth: canvas.Mode != UiCanvasMode.World);
         var distance = camera == null ? 0 : Vector3.Dot(canvas.Transform.Position - camera.Transform.Position, camera.Transform.Forward);
-        var order = new DrawOrder(canvas.SortingOrder, Queue, distance);
+        var order = new DrawOrder(canvas.SortingOrder, UiMaterials.Queue, distance);
         _alpha = 1;
         _takesPointer = true;
         DrawSubtree(canvas.Transform, 0, order);
@@ -276,9 +274,11 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         return Rect.FromCorners(new Vector2(low.X, low.Y), new Vector2(high.X, high.Y));
     }
 
+    /// <summary>Whether an element lies in the plane of the canvas.</summary>
     private static bool IsFlat(in Matrix4x4 matrix) =>
         MathF.Abs(matrix.M13) < 1e-4f && MathF.Abs(matrix.M23) < 1e-4f && MathF.Abs(matrix.M43) < 1e-2f;
 
+    /// <summary>Whether an element lies in the plane of the canvas, with its edges parallel to those of the canvas.</summary>
     private static bool IsStraight(in Matrix4x4 matrix) =>
         MathF.Abs(matrix.M12) < 1e-4f && MathF.Abs(matrix.M21) < 1e-4f && IsFlat(matrix);
 }

@@ -84,7 +84,7 @@ public sealed class UiRect : ScriptComponent
     /// <summary>The rectangle in local space, where the pivot is the origin.</summary>
     public Rect Rect => new(-_size * Pivot, _size);
 
-    /// <summary>The actual size. Setting it keeps the pivot in transform.</summary>
+    /// <summary>The actual size. Setting it leaves the pivot where it is.</summary>
     [NotCopied]
     public Vector2 Size
     {
@@ -184,6 +184,7 @@ public sealed class UiRect : ScriptComponent
         return LocalPointOn(ray);
     }
 
+    /// <summary>Returns the ray through a screen point for an overlay. It starts far in front of all elements, which are close to z = 0.</summary>
     internal static Ray OverlayRay(Vector2 point) => new(new Vector3(point, -1000), Vector3.UnitZ);
 
     /// <summary>Returns the point at which a ray crosses the rectangle's plane, in local space; null if it is parallel.</summary>

@@ -8,5 +8,10 @@ namespace GameEngine;
 /// <param name="Not">Whether the parameter must not have this value.</param>
 public readonly record struct BankCondition(int Parameter, float Value, bool Not = false)
 {
-    internal bool IsMet(float[] parameters) => MathF.Abs(parameters[Parameter] - Value) < 0.5f != Not;
+    internal bool IsMet(float[] parameters)
+    {
+        // The values are whole numbers.
+        var isEqual = MathF.Abs(parameters[Parameter] - Value) < 0.5f;
+        return isEqual != Not;
+    }
 }

@@ -250,6 +250,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     /// <summary>Returns the index of the sound that fits the parameters, or -1. For each parameter, the highest value that it reaches counts.</summary>
     private int ChooseSound(BankCue cue)
     {
+        const float RoundingTolerance = 0.001f;
         // The choices are sorted, so each parameter narrows the range further down.
         var choices = cue.Choices;
         var first = 0;
@@ -258,7 +259,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         {
             var index = cue.PickParameters[i];
             var range = Event.Data.Parameters[index];
-            var value = Math.Clamp(Parameters[index], range.Minimum, range.Maximum) + 0.001f;
+            var value = Math.Clamp(Parameters[index], range.Minimum, range.Maximum) + RoundingTolerance;
             var taken = choices[first].Values[i];
             for (var choice = first; choice < end && choices[choice].Values[i] <= value; choice++)
                 taken = choices[choice].Values[i];

@@ -14,7 +14,7 @@ internal class PlayableSound
 
     private readonly byte[] _bytes;
     private readonly int _offset;
-    private volatile int _ready;
+    private volatile int _decodedFrames;
 
     /// <summary>Wraps samples that are already decoded.</summary>
     public PlayableSound(byte[] bytes, int offset, int channels, int frames)
@@ -23,7 +23,7 @@ internal class PlayableSound
         _offset = offset;
         Channels = channels;
         Frames = frames;
-        _ready = frames;
+        _decodedFrames = frames;
     }
 
     /// <summary>Creates silent samples, which are then filled from the start.</summary>
@@ -41,8 +41,8 @@ internal class PlayableSound
     /// <summary>The number of frames that have been decoded so far.</summary>
     public int DecodedFrames
     {
-        get => _ready;
-        set => _ready = value;
+        get => _decodedFrames;
+        set => _decodedFrames = value;
     }
 
     /// <summary>Whether a voice continues in silence while samples are missing. Otherwise it waits for them.</summary>

@@ -13,6 +13,9 @@ public sealed class Resampler
     /// <summary>The maximum number of filter phases. Unusual ratios would need many thousand, but the nearest one is accurate enough.</summary>
     private const int MaxPhases = 640;
 
+    /// <summary>The cutoff as a fraction of the highest possible frequency, which leaves room for the slope of the filter.</summary>
+    private const double CutoffFraction = 0.95;
+
     private static readonly ConcurrentDictionary<(int From, int To), Resampler> Cache = new();
 
     private readonly int _from;
@@ -26,7 +29,7 @@ public sealed class Resampler
         _to = to;
         _phases = Math.Min(to / (int)BigInteger.GreatestCommonDivisor(to, from), MaxPhases);
         _table = new float[_phases * FilterLength];
-        var cutoff = Math.Min(1, (double)to / from) * 0.95;
+        var cutoff = Math.Min(1, (double)to / from) * CutoffFraction;
         for (var phase = 0; phase < _phases; phase++)
             FillPhase(_table.AsSpan(phase * FilterLength, FilterLength), (double)phase / _phases, cutoff);
     }

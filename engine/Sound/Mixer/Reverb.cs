@@ -7,13 +7,16 @@ public sealed class Reverb
 {
     private const float DampingFactor = 0.45f;
 
+    /// <summary>The gain of the input, which leaves headroom for the sum of both buses.</summary>
+    private const float InputGain = 0.35f;
+
     /// <summary>The lengths of the delay lines in frames. They are prime numbers, so that their echoes do not coincide.</summary>
     private static readonly int[] LineLengths = [1423, 1777, 2111, 2503];
 
-    private readonly float[][] _lines = [new float[LineLengths[0]], new float[LineLengths[1]], new float[LineLengths[2]], new float[LineLengths[3]]];
-    private readonly int[] _positions = new int[4];
-    private readonly float[] _dampedSamples = new float[4];
-    private readonly float[] _feedback = new float[4];
+    private readonly float[][] _lines = Array.ConvertAll(LineLengths, static length => new float[length]);
+    private readonly int[] _positions = new int[LineLengths.Length];
+    private readonly float[] _dampedSamples = new float[LineLengths.Length];
+    private readonly float[] _feedback = new float[LineLengths.Length];
     private float _sendLevel;
     private float _peak;
 
@@ -31,7 +34,7 @@ public sealed class Reverb
     /// <summary>Sets the time in which the reverb decays by 60 dB.</summary>
     public void SetTail(float seconds)
     {
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < LineLengths.Length; i++)
             _feedback[i] = MathF.Pow(0.001f, LineLengths[i] / (Math.Max(seconds, 0.1f) * BankFile.Frequency));
     }
 
@@ -44,7 +47,7 @@ public sealed class Reverb
         for (var i = 0; i + 1 < mix.Length; i += 2)
         {
             _sendLevel = Target > _sendLevel ? Math.Min(Target, _sendLevel + Step) : Math.Max(Target, _sendLevel - Step);
-            var send = (one[i] + one[i + 1] + two[i] + two[i + 1]) * 0.35f * _sendLevel;
+            var send = (one[i] + one[i + 1] + two[i] + two[i + 1]) * InputGain * _sendLevel;
             var a = Read(0);
             var b = Read(1);
             var c = Read(2);

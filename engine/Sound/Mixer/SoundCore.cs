@@ -150,8 +150,7 @@ internal sealed class SoundCore
 
     private void Mute(Span<float> output)
     {
-        const int FadeFrames = 240;
-        const float Step = 1f / FadeFrames;
+        const float Step = 1f / Voice.ShortFadeFrames;
         for (var i = 0; i + 1 < output.Length; i += 2)
         {
             _mainGain = Math.Clamp(_mainGain + (_isMuted ? -Step : Step), 0, 1);
