@@ -79,7 +79,7 @@ public sealed class ActivityQuickStart : ScriptComponent
     /// <summary>Finds a curriculum word, ignoring case; null if there is none.</summary>
     public static CurriculumWord? GetWord(string text)
     {
-        var word = CollectionManager.CurriculumWordCollection.FirstOrDefault(word => text.Equals(word.Text, StringComparison.CurrentCultureIgnoreCase));
+        var word = CollectionManager.CurriculumWordCollection.FirstOrDefault(known => text.Equals(known.Text, StringComparison.CurrentCultureIgnoreCase));
         if (word == null)
             Log.Error("couldn't get curriculum word: " + text);
         return word;

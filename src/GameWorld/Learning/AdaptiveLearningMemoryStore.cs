@@ -13,7 +13,7 @@ public sealed class AdaptiveLearningMemoryStore : IAdaptiveLearningDataStore
 
     public IEnumerator SaveResult(DocumentID key, LearningCategory category, bool correct, bool learningJourney)
     {
-        var element = _elements.Find(element => element.ID == key.ToString() && element.LearningCategory == category);
+        var element = _elements.Find(known => known.ID == key.ToString() && known.LearningCategory == category);
         if (element == null)
         {
             element = new LearningElementRawData { ID = key.ToString(), LearningCategory = category };

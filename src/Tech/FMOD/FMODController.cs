@@ -18,6 +18,7 @@ public sealed class FMODController : Service
     public const string FMODLogPrefix = "#FMOD# [FMOD] ";
 
     private const int MaxRealChannels = 256;
+    private const int MaxListeners = 8;
 
     private static readonly IFMODPlugin Plugin = JavaMachine.Current != null ? new FMODAndroidPlugin() : new FMODStandalonePlugin();
     private static bool _isQuitting;
@@ -67,7 +68,7 @@ public sealed class FMODController : Service
 
     public ISoundSystem? StudioSystem { get; private set; }
 
-    public bool[] ActiveListeners { get; } = new bool[8];
+    public bool[] ActiveListeners { get; } = new bool[MaxListeners];
 
     public object ProgrammerSoundEventKey { get; }
 

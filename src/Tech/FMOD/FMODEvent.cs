@@ -179,6 +179,16 @@ public sealed partial class FMODEvent : Service
 
     private bool IsValid => _instance is { IsValid: true };
 
+    private ISoundEvent? Description
+    {
+        get
+        {
+            ISoundEvent? description = null;
+            _instance?.GetDescription(out description);
+            return description;
+        }
+    }
+
     /// <summary>Creates the event parameters of some banks now, instead of at their first use.</summary>
     public static void InitialiseEventsData(IEnumerable<string> bankNames)
     {
@@ -354,16 +364,6 @@ public sealed partial class FMODEvent : Service
         }
 
         FollowTransform();
-    }
-
-    private ISoundEvent? Description
-    {
-        get
-        {
-            ISoundEvent? description = null;
-            _instance?.GetDescription(out description);
-            return description;
-        }
     }
 
     private static SoundResult EventCallback(SoundCallbackType type, ISoundInstance instance, SoundCallbackData data)

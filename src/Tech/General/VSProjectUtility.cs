@@ -39,7 +39,7 @@ public static class VSProjectUtility
             return;
         var group = FindSources(project, static _ => true);
         string[] paths = [Path.GetFullPath(fileName), Path.GetFullPath(fileName, folder)];
-        var item = group == null ? null : CompileItems(group).FirstOrDefault(item => paths.Contains(PathOf(item, folder)));
+        var item = group == null ? null : CompileItems(group).FirstOrDefault(candidate => paths.Contains(PathOf(candidate, folder)));
         if (item == null)
             return;
         item.Remove();

@@ -11,6 +11,9 @@ public static class WavHelper
 {
     public const int HEADER_SIZE = WaveFile.HeaderBytes;
 
+    /// <summary>The size of the fields at the start of the file that its stored length does not include.</summary>
+    private const int UncountedBytes = 8;
+
     /// <summary>Returns a clip as the contents of a WAV file.</summary>
     public static byte[] Encode(AudioClip clip)
     {
@@ -47,7 +50,7 @@ public static class WavHelper
     {
         Span<byte> header = stackalloc byte[HEADER_SIZE];
         WaveFile.WriteHeader(header, clip.Data.Length, clip.Channels, clip.Frequency);
-        BinaryPrimitives.WriteInt32LittleEndian(header[4..], (int)fileStream.Length - 8);
+        BinaryPrimitives.WriteInt32LittleEndian(header[4..], (int)fileStream.Length - UncountedBytes);
         fileStream.Position = 0;
         fileStream.Write(header);
     }

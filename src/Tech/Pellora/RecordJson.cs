@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.IO;
 using System.Linq;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -7,10 +9,12 @@ namespace Tech.Pellora;
 /// <summary>Serialises the backend's records: every member under its own name, including nulls, and enumerations as numbers.</summary>
 public static class RecordJson
 {
+    private const int MaxNesting = 64;
+
     // Use private settings, so that process-wide JSON defaults cannot change what the backend receives.
     private static readonly JsonSerializer Serializer = JsonSerializer.Create(new JsonSerializerSettings
     {
-        MaxDepth = 64,
+        MaxDepth = MaxNesting,
         DateParseHandling = DateParseHandling.None,
         ObjectCreationHandling = ObjectCreationHandling.Replace,
         TypeNameHandling = TypeNameHandling.None,
@@ -18,7 +22,7 @@ public static class RecordJson
 
     public static string Write(object? record)
     {
-        using var text = new System.IO.StringWriter(System.Globalization.CultureInfo.InvariantCulture);
+        using var text = new StringWriter(CultureInfo.InvariantCulture);
         Serializer.Serialize(text, record);
         return text.ToString();
     }
@@ -42,7 +46,7 @@ public static class RecordJson
 
     private static JToken Parse(string json)
     {
-        using var reader = new JsonTextReader(new System.IO.StringReader(json)) { MaxDepth = 64, DateParseHandling = DateParseHandling.None };
+        using var reader = new JsonTextReader(new StringReader(json)) { MaxDepth = MaxNesting, DateParseHandling = DateParseHandling.None };
         var root = JToken.ReadFrom(reader);
         // Reject trailing content after the record.
         while (reader.Read())

@@ -30,6 +30,9 @@ public sealed partial class SecuredHttpClient
 
     private static readonly TimeSpan ProbeTimeout = TimeSpan.FromSeconds(10);
 
+    /// <summary>The time by which the wait grows with each attempt. There is no wait after the first one.</summary>
+    private static readonly TimeSpan RetryWaitStep = TimeSpan.FromSeconds(2);
+
     private readonly IAuthenticationStore _authStore;
     private readonly HttpConfiguration _configuration;
     private readonly TimeProvider _time;
@@ -155,7 +158,7 @@ public sealed partial class SecuredHttpClient
                 using var response = await _client.SendAsync(request, timeout.Token);
                 if (tries == 1 || response.StatusCode is not (HttpStatusCode.RequestTimeout or HttpStatusCode.GatewayTimeout))
                     return await HandleResponse<T>(response);
-                await Task.Delay(TimeSpan.FromSeconds(2 * (attempt - 1)), _time);
+                await Task.Delay(RetryWaitStep * (attempt - 1), _time);
                 if (attempt == tries)
                     return await HandleResponse<T>(response);
             }

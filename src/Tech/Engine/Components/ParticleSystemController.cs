@@ -5,6 +5,11 @@ using GameEngine;
 /// <summary>Makes a particle system emit a set number of particles, optionally ending them early.</summary>
 public sealed class ParticleSystemController : ScriptComponent
 {
+    /// <summary>Lets the last particle appear despite rounding errors.</summary>
+    private const float EmissionMarginSeconds = 0.05f;
+
+    private const float MinSpeedMultiplier = 2;
+
     // Set by templates. All times are in seconds.
     private int _particleCount = 50;
     private bool _triggerGenocideAfterDuration = false;
@@ -45,7 +50,7 @@ public sealed class ParticleSystemController : ScriptComponent
     public void ConfigureParticlesystem()
     {
         _particleSystem.Stop();
-        _emissionDuration = _particleCount / _particleSystem.Rate + 0.05f;
+        _emissionDuration = _particleCount / _particleSystem.Rate + EmissionMarginSeconds;
         // Save it only once, because the system's lifetime is overwritten below.
         _origParticleLifetime ??= _particleSystem.StartLifetime.Max;
         _particleSystem.Duration = OriginalLifetime + _emissionDuration + _deathParticleDuration;
@@ -56,7 +61,7 @@ public sealed class ParticleSystemController : ScriptComponent
         }
 
         if (_itemsToSpeedRatio > 0)
-            _particleSystem.StartSpeedMultiplier = MathF.Max(_particleCount / _itemsToSpeedRatio, 2);
+            _particleSystem.StartSpeedMultiplier = MathF.Max(_particleCount / _itemsToSpeedRatio, MinSpeedMultiplier);
     }
 
     public void ReconfigureAndPlayPS()

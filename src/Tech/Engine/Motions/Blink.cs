@@ -5,31 +5,31 @@ namespace Tech.Engine.Motions;
 /// <summary>Alternately hides and shows the physical, leaving it visible.</summary>
 public sealed class Blink : Motion
 {
-    private readonly float _frequncy;
-    private float _frequncyAccumulator;
+    private readonly float _interval;
+    private float _elapsed;
     private bool _physicalActive;
 
-    /// <param name="frequncy">Seconds from one change to the next.</param>
-    public Blink(float duration, float frequncy)
+    /// <param name="interval">Seconds from one change to the next.</param>
+    public Blink(float duration, float interval)
     {
         _duration = duration;
-        _frequncy = frequncy;
+        _interval = interval;
     }
 
     public override void Start(MotionPhysical physical)
     {
         base.Start(physical);
-        _frequncyAccumulator = 0;
+        _elapsed = 0;
         _physicalActive = true;
     }
 
     public override void Update(MotionPhysical physical)
     {
         base.Update(physical);
-        _frequncyAccumulator += Clock.Delta;
-        if (_frequncyAccumulator < _frequncy)
+        _elapsed += Clock.Delta;
+        if (_elapsed < _interval)
             return;
-        _frequncyAccumulator = 0;
+        _elapsed = 0;
         _physicalActive = !_physicalActive;
         physical.SetActive(_physicalActive);
     }

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Interpolates each Euler angle directly, without choosing the shorter arc.</summary>
+/// <summary>Rotates to given Euler angles. Each angle is interpolated directly, even if the other way round is shorter.</summary>
 public sealed class RotateTo : Motion
 {
     /// <summary>The direction of an exact half turn.</summary>

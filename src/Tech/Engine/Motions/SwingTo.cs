@@ -7,15 +7,15 @@ namespace Tech.Engine.Motions;
 public sealed class SwingTo : Motion
 {
     private readonly Vector3 _destination;
-    private readonly float _redius;
+    private readonly float _height;
     private Vector3 _initial;
 
-    /// <param name="redius">The height of the swing.</param>
+    /// <param name="height">The height of the swing.</param>
     /// <param name="numberOfSwing">Not used; the distance determines the number of swings.</param>
-    public SwingTo(Vector3 destination, float redius, int numberOfSwing, float duration)
+    public SwingTo(Vector3 destination, float height, int numberOfSwing, float duration)
     {
         _destination = destination;
-        _redius = redius;
+        _height = height;
         _duration = duration;
     }
 
@@ -29,7 +29,7 @@ public sealed class SwingTo : Motion
     {
         base.Update(physical);
         var position = GetVector3AtProgress(_initial, _destination, Progression);
-        position.Y += _redius * MathF.Cos(position.X - _initial.X);
+        position.Y += _height * MathF.Cos(position.X - _initial.X);
         physical.Position = position;
     }
 }

@@ -21,7 +21,7 @@ public sealed class SkinnedMeshCombiner
     private readonly SceneObject _parentObject;
     private readonly Transform? _lightProbeAnchorOverride;
     private readonly Transform? _rootBone;
-    private readonly SkinnedMeshRenderer[]? _excludededRenderers;
+    private readonly SkinnedMeshRenderer[]? _excludedRenderers;
     private readonly List<SceneObject> _hiddenObjects = [];
 
     /// <param name="physical">The physical that carries the combined mesh and owns the combiner.</param>
@@ -34,7 +34,7 @@ public sealed class SkinnedMeshCombiner
         _parentObject = parentObject;
         _lightProbeAnchorOverride = lightProbeAnchorOverride;
         _rootBone = rootBone;
-        _excludededRenderers = excludedRenderers;
+        _excludedRenderers = excludedRenderers;
         Combiners.Add(this);
         physical.Deleted += _ => Combiners.Remove(this);
     }
@@ -59,7 +59,7 @@ public sealed class SkinnedMeshCombiner
     {
         if (Enabled)
         {
-            Log.Error((object)$"can't enable combiner when already combined! {_physical.SceneObject}");
+            Log.Error($"can't enable combiner when already combined! {_physical.SceneObject}");
             return;
         }
 
@@ -111,7 +111,7 @@ public sealed class SkinnedMeshCombiner
     {
         var parts = _parentObject.GetBelow<SkinnedMeshRenderer>();
         parts.RemoveAll(part => part == FinalRenderer || !part.SceneObject.Active || part.SharedMesh == null
-            || _excludededRenderers?.Contains(part) == true);
+            || _excludedRenderers?.Contains(part) == true);
         return parts;
     }
 

@@ -122,8 +122,8 @@ public abstract class Scope : Service
     {
         foreach (var hit in Physics.RayCastAll(ray, maxDistance, layerMask))
         {
-            var physical = Find(physical => physical.State == PhysicalState.Instantiated
-                && physical.Colliders != null && Array.IndexOf(physical.Colliders, hit.Collider) >= 0);
+            var physical = Find(candidate => candidate.State == PhysicalState.Instantiated
+                && candidate.Colliders != null && Array.IndexOf(candidate.Colliders, hit.Collider) >= 0);
             if (!Array.Exists(ignorePhysicalTypes, type => type.IsInstanceOfType(physical)))
                 return Result(hit, physical);
         }

@@ -5,6 +5,8 @@ namespace Tech.Engine;
 /// <summary>Renders the canvas on demand, to the screen or to a texture.</summary>
 public static partial class GameCanvas
 {
+    private const int DepthBits = 24;
+
     /// <summary>Draws some layers of the canvas.</summary>
     public static void Render(int layerMask)
     {
@@ -39,7 +41,7 @@ public static partial class GameCanvas
     /// <returns>A pooled texture, which the caller must release.</returns>
     public static RenderTexture CaptureToRenderTexture(string name, int layermask)
     {
-        var texture = RenderTexture.GetTemporary(RenderTexture.Width, RenderTexture.Height, 24, name: name);
+        var texture = RenderTexture.GetTemporary(RenderTexture.Width, RenderTexture.Height, DepthBits, name: name);
         CaptureToRenderTexture(texture, layermask);
         return texture;
     }
@@ -76,7 +78,7 @@ public static partial class GameCanvas
     private static ManagedRenderTexture NewCapture(Scope scope, string name)
     {
         var size = CanvasCamera.Target!;
-        var texture = ManagedRenderTexture.GetTemporary(scope, size.Width, size.Height, 24);
+        var texture = ManagedRenderTexture.GetTemporary(scope, size.Width, size.Height, DepthBits);
         texture.RenderTexture!.Name = name;
         return texture;
     }

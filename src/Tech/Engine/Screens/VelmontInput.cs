@@ -15,10 +15,13 @@ public static class VelmontInput
     private const long MaxTapMilliseconds = 300;
     private const long MaxHoldMilliseconds = 3000;
 
+    /// <summary>Two, because this class steps once before anybody can read the press.</summary>
+    private const int NewPressSteps = 2;
+
     private static readonly bool[] MouseInput = new bool[MouseButtons];
     private static readonly Timer?[] MouseInputTimers = new Timer?[MouseButtons];
 
-    // The steps for which a press still counts as new. It starts at two, because readers run after this class's own step.
+    /// <summary>For each button, the number of steps for which its press still counts as new.</summary>
     private static readonly int[] MouseInputDown = new int[MouseButtons];
     private static Vector2? _mousePos;
     private static bool _inputLockedThisFrame;
@@ -67,7 +70,7 @@ public static class VelmontInput
             return;
         _mousePos = screenPosition;
         MouseInput[buttonIndex] = true;
-        MouseInputDown[buttonIndex] = 2;
+        MouseInputDown[buttonIndex] = NewPressSteps;
         // The previous press's timer would otherwise end this press.
         MouseInputTimers[buttonIndex]?.Delete();
         var timer = new Timer(timeHeld);
@@ -107,6 +110,7 @@ public static class VelmontInput
         Gui.Color = new Color(1, 0, 0);
         if (Array.IndexOf(MouseInput, true) >= 0)
         {
+            // While a button is held, the cross is larger and thin lines extend it across the screen.
             DrawCross(centre, 10 * length, thickness / 2);
             length *= 1.5f;
             thickness *= 1.5f;

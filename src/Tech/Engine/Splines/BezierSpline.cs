@@ -13,6 +13,8 @@ namespace Tech.Engine.Splines;
 public sealed class BezierSpline
 {
     private const float BakedStep = 0.005f;
+
+    /// <summary>The number of steps from 0 to 1, both included.</summary>
     private const int BakedPoints = 201;
 
     private readonly List<CubicBezierCurve> _bezierCurves = [];

@@ -40,7 +40,7 @@ internal sealed class TweenCallback
         const BindingFlags AnyVisibility = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         foreach (var component in receiver.GetAll<Component>())
         {
-            var method = Array.Find(component.GetType().GetMethods(AnyVisibility), method => method.Name == name && method.GetParameters().Length <= 1);
+            var method = Array.Find(component.GetType().GetMethods(AnyVisibility), found => found.Name == name && found.GetParameters().Length <= 1);
             object?[] arguments = method?.GetParameters().Length == 1 ? [Parameter] : [];
             method?.Invoke(component, BindingFlags.DoNotWrapExceptions, null, arguments, null);
         }

@@ -44,12 +44,14 @@ internal sealed class ValueTween(Glidex tween) : TweenKind(tween)
         });
     }
 
+    private static Vector4 FromRect(Rect rect) => new(rect.X, rect.Y, rect.Width, rect.Height);
+
     // Both ends must be of one type, so the method decides.
     private Vector4 Parts(object? value) => Tween.method switch
     {
         "vector2" => new Vector4((Vector2)value!, 0, 0),
         "vector3" => new Vector4((Vector3)value!, 0),
-        "rect" => (Rect)value! is var rect ? new Vector4(rect.X, rect.Y, rect.Width, rect.Height) : default,
+        "rect" => FromRect((Rect)value!),
         "color" => (Color)value!,
         _ => new Vector4((float)value!, 0, 0, 0),
     };

@@ -25,7 +25,7 @@ public static class EngineAudioHelper
         }
 
         var paths = Asset.Mappings[audio];
-        var path = paths.FirstOrDefault(static path => path.Contains(".wav")) ?? paths.FirstOrDefault(static path => path.Contains(".mp3"));
+        var path = paths.FirstOrDefault(static file => file.Contains(".wav")) ?? paths.FirstOrDefault(static file => file.Contains(".mp3"));
         if (path != null)
             return Path.GetFullPath(engineResourcesPath + path);
         Log.Error("Can't find audio!");

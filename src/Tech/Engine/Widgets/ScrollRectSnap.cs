@@ -37,7 +37,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     private float? _targetH;
     private float? _targetV;
     private int _dragStartNearest;
-    private bool _dragInit = true;
+    private bool _hasDragStart;
     private bool _isDragged;
 
     public event Action? OnScrollBegan;
@@ -106,11 +106,11 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     /// <summary>Records the start of a drag and stops any snapping.</summary>
     public void OnDrag()
     {
-        if (_dragInit && _scroll != null)
+        if (!_hasDragStart && _scroll != null)
         {
             OnScrollBegan?.Invoke();
             _dragStartNearest = FindNearest(_scroll.NormalizedPosition.X, points);
-            _dragInit = false;
+            _hasDragStart = true;
         }
 
         _targetH = null;
@@ -136,7 +136,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
             _targetV = points[CurrentPoint];
         }
 
-        _dragInit = true;
+        _hasDragStart = false;
     }
 
     /// <summary>Returns the index of the point nearest to a value.</summary>
@@ -234,7 +234,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
 
     private void Release(PointerEvent pointer)
     {
-        if (pointer.Button == 0 && !_dragInit)
+        if (pointer.Button == 0 && _hasDragStart)
             DragEnd();
     }
 

@@ -76,7 +76,6 @@ public static unsafe class SphinxWrapper
     /// <returns>The dictionary forms of the words in spoken order, each followed by a space.</returns>
     public static string ProcessFile(ReadOnlySpan<short> samples)
     {
-        var words = new StringBuilder();
         // Without a grammar the library would end the process.
         if (WordList == "")
             return "";
@@ -86,6 +85,7 @@ public static unsafe class SphinxWrapper
         fixed (short* first = samples)
             ps_process_raw(_decoder, first, (nuint)samples.Length, 0, 1);
         ps_end_utt(_decoder);
+        var words = new StringBuilder();
         for (var segment = ps_seg_iter(_decoder); segment != 0; segment = ps_seg_next(segment))
         {
             var word = Marshal.PtrToStringUTF8(ps_seg_word(segment)) ?? "";
