@@ -1,5 +1,7 @@
+using System;
 using System.IO;
 using System.Linq;
+using System.Reflection;
 using System.Threading.Tasks;
 using Client.Account;
 using Client.UIs.DebugMenu;
@@ -11,12 +13,20 @@ namespace Tests.DebugMenu;
 
 public sealed class LogWriterTests : HostTestBase
 {
+    /// <summary>The variable from which .NET takes the folder for application data on Linux.</summary>
+    private const string ApplicationDataVariable = "XDG_CONFIG_HOME";
+
+    private static readonly FieldInfo IsWindowsField =
+        typeof(LogWriter).GetField($"<{nameof(LogWriter.IsWindows)}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic)!;
+
+    private readonly string? _originalApplicationData = Environment.GetEnvironmentVariable(ApplicationDataVariable);
+
     [Theory]
-    [InlineData(false, "Windows")]
-    [InlineData(true, "Linux")]
-    public void LogWriterDoesNothingOutsideTheEditorOnWindows(bool isEditor, string system)
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void LogWriterDoesNothingOutsideTheEditorOnWindows(bool isEditor, bool isWindows)
     {
-        CreateWriter(isEditor, system).WriteToFile("lost");
+        CreateWriter(isEditor, isWindows).WriteToFile("lost");
         Assert.Empty(Directory.GetFiles(LogWriter.logsDirectory));
     }
 
@@ -24,7 +34,7 @@ public sealed class LogWriterTests : HostTestBase
     public void LogWriterStopsTenSecondsAfterTheFirstError()
     {
         DevicePrefs.SetInt("DefaultProduct", 1);
-        var writer = CreateWriter(isEditor: true, "Windows");
+        var writer = CreateWriter(isEditor: true, isWindows: true);
         EngineLog.Warning("ignored");
         EngineLog.Error("first");
         Frames(90, 0.1f);
@@ -45,18 +55,29 @@ public sealed class LogWriterTests : HostTestBase
     [Fact]
     public void LogWriterKeepsEntriesFromManyThreadsWhole()
     {
-        var writer = CreateWriter(isEditor: true, "Windows");
+        var writer = CreateWriter(isEditor: true, isWindows: true);
         Parallel.For(0, 2000, _ => writer.WriteToFile("entry"));
         writer.Enabled = false;
         Assert.Equal(2000, File.ReadLines(writer.myFilePath).Count(static line => line.Length == "[hh:mm:ss]: entry".Length && line.EndsWith("]: entry")));
     }
 
-    private static LogWriter CreateWriter(bool isEditor, string system)
+    public override void Dispose()
+    {
+        Environment.SetEnvironmentVariable(ApplicationDataVariable, _originalApplicationData);
+        base.Dispose();
+    }
+
+    private static LogWriter CreateWriter(bool isEditor, bool isWindows)
     {
         Application.IsEditor = isEditor;
-        LogWriter.OperatingSystemOverride = system;
-        LogWriter.ApplicationDataOverride = Path.Combine(Application.TemporaryFolder, "AppData");
+        var applicationData = Directory.CreateDirectory(Path.Combine(Application.TemporaryFolder, "AppData"));
+        Environment.SetEnvironmentVariable(ApplicationDataVariable, applicationData.FullName);
         Directory.CreateDirectory(LogWriter.logsDirectory);
-        return new SceneObject().Add<LogWriter>();
+
+        // The writer looks at the operating system only when it is switched on.
+        var writer = new SceneObject { Active = false }.Add<LogWriter>();
+        IsWindowsField.SetValue(writer, isWindows);
+        writer.SceneObject.Active = true;
+        return writer;
     }
 }

@@ -27,12 +27,12 @@ public sealed class LogWriter : ScriptComponent
     private bool _hasSeenError;
 
     public static string logsDirectory =>
-        (ApplicationDataOverride ?? Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData)) + @"\Velmont\Logs";
+        Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData) + @"\Velmont\Logs";
 
     /// <summary>The name of the log file, or null until it has been created.</summary>
     public string? MyFileName { get; private set; }
 
-    public bool IsWindows => (OperatingSystemOverride ?? Application.Platform).Contains("Windows");
+    public bool IsWindows { get; } = Application.Platform.Contains("Windows");
 
     public string myFilePath => $"{logsDirectory}/{MyFileName}";
 
@@ -46,12 +46,6 @@ public sealed class LogWriter : ScriptComponent
         BuildProduct.WrenfoldWorld => "GW",
         _ => "",
     };
-
-    /// <summary>Lets a test stand in for another operating system.</summary>
-    internal static string? OperatingSystemOverride { get; set; }
-
-    /// <summary>Lets a test keep the log out of the user's own folder.</summary>
-    internal static string? ApplicationDataOverride { get; set; }
 
     private bool IsSupported => Application.IsEditor && IsWindows;
 
