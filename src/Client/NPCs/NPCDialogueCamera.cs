@@ -25,7 +25,7 @@ public sealed class NPCDialogueCamera(NPC npc)
 
     private static readonly float[] PreferredOrientations = [45, 30, 15];
 
-    /// <summary>The angle in degrees from the side of the two speakers. Each orientation is tried in all four quadrants.</summary>
+    /// <summary>Returns an angle in degrees from the side of the two speakers. Each orientation is tried in all four quadrants.</summary>
     public static float GetAngleForAttempt(int attempt)
     {
         var orientation = PreferredOrientations[attempt / Sides];
@@ -38,7 +38,7 @@ public sealed class NPCDialogueCamera(NPC npc)
         };
     }
 
-    /// <summary>The camera of the NPC's hotspot or, for an NPC that moves about, the first computed placement with a free view.</summary>
+    /// <summary>Returns the camera of the NPC's hotspot or, for an NPC that moves about, the first computed placement with a free view.</summary>
     public RuntimeObjectCamera? GetDialogueCamera()
     {
         if (!npc.Actor.UseDynamicDialogueCamera)

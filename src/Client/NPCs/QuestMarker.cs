@@ -12,6 +12,10 @@ namespace Client.NPCs;
 public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) : Physical(scope)
 {
     private const float AboveHead = 0.3f;
+    private const float GrowSeconds = 1.5f;
+    private const float SpinSeconds = 1.5f;
+    private const float ShrinkSeconds = 0.4f;
+    private const float SpinDegrees = 3 * 360;
 
     private static QuestMarker[] _masters = [];
 
@@ -64,7 +68,16 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
     /// <param name="queueUp">Whether a hidden marker waits until it is shown, and then disappears.</param>
     public void Hide(bool queueUp) => NewCoroutine(() => HideAsync(queueUp));
 
-    public IEnumerator ShowAsync(bool queueUp) => ShowSequence(queueUp);
+    public IEnumerator ShowAsync(bool queueUp)
+    {
+        if (!IsHidden && !queueUp)
+            yield break;
+        while (!IsHidden)
+            yield return null;
+        LocalScale = Vector3.One;
+        yield return Glidex.ScaleFrom(SceneObject, new Vector3(0.01f), GrowSeconds);
+        IsHidden = false;
+    }
 
     public IEnumerator HideAsync(bool queueUp)
     {
@@ -72,15 +85,10 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
         Delete();
     }
 
-    private IEnumerator ShowSequence(bool queueUp)
+    protected override void PostInstantiate()
     {
-        if (!IsHidden && !queueUp)
-            yield break;
-        while (!IsHidden)
-            yield return null;
-        LocalScale = Vector3.One;
-        yield return Glidex.ScaleFrom(SceneObject, new Vector3(0.01f), 1.5f);
-        IsHidden = false;
+        base.PostInstantiate();
+        NewService().Tick += Float;
     }
 
     private IEnumerator HideSequence(bool queueUp)
@@ -88,16 +96,10 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
         while (IsHidden && queueUp)
             yield return null;
         if (!IsHidden && SceneObject.Exists())
-            yield return Glidex.RotateAdd(SceneObject, new Vector3(0, 1080, 0), 1.5f);
+            yield return Glidex.RotateAdd(SceneObject, new Vector3(0, SpinDegrees, 0), SpinSeconds);
         if (!IsHidden && SceneObject.Exists())
-            yield return this.ScaleTo(new Vector3(0.001f, 0.001f, 0.011f), 0.4f, Glidex.EaseType.linear);
+            yield return this.ScaleTo(new Vector3(0.001f, 0.001f, 0.011f), ShrinkSeconds, Glidex.EaseType.linear);
         IsHidden = true;
-    }
-
-    protected override void PostInstantiate()
-    {
-        base.PostInstantiate();
-        NewService().Tick += Float;
     }
 
     private void Float()

@@ -19,6 +19,11 @@ public abstract partial class Actor
 
     public virtual Animation? GetDialogueAcceptAnimation() => null;
 
+    private static RuntimeObjectNpcHotspot? SpotOf(ActorNames owner) =>
+        AreaManager.Instance?.Current is { } area && area.NPCManager.TryGet(owner, out var npc)
+            ? npc.Location
+            : NPCConfigurationsFactory.CreateSingle(owner)?.Location;
+
     private void TakePartInDialogues()
     {
         if (DialogueManager.Instance is not { } dialogues)
@@ -51,11 +56,6 @@ public abstract partial class Actor
         if (dialogue.Owner != ActorName && dialogue.Participants.Contains(ActorName) && SpotOf(dialogue.Owner)?.PlayerPosition is { } place)
             ActorController.Warp(place);
     }
-
-    private static RuntimeObjectNpcHotspot? SpotOf(ActorNames owner) =>
-        AreaManager.Instance?.Current is { } area && area.NPCManager.TryGet(owner, out var npc)
-            ? npc.Location
-            : NPCConfigurationsFactory.CreateSingle(owner)?.Location;
 
     private void EntryStarted(DialogueSequence dialogue, DialogueEntry entry)
     {

@@ -20,6 +20,9 @@ public partial class ActorController : Controller
     /// <summary>The speed at which an actor turns, in degrees per second.</summary>
     private const float TurnSpeed = 600;
 
+    /// <summary>The squared distance in metres below which the direction to a point is not reliable.</summary>
+    private const float MinimumSquaredDistance = 0.001f;
+
     private const float FollowStartDistance = 1.5f;
     private const float FollowStopDistance = 1;
 
@@ -272,6 +275,10 @@ public partial class ActorController : Controller
             Agent.AreaMask = area.AreaName is AreaNames.World or AreaNames.Monster_Lake ? NavMeshMasks.AllAreas : NavMeshMasks.Area;
     }
 
+    /// <summary>Returns the point on the navmesh to which a walk to a world position leads, or null if none is near.</summary>
+    protected static Vector3? NearestWalkablePoint(Vector3 point) =>
+        Navigation.NearestPoint(point, NavMeshSearchRadius, NavMeshMasks.AllAreas, out var ground) ? ground : null;
+
     protected override void Step() => FacePathDirection();
 
     protected void FacePathDirection()
@@ -279,7 +286,7 @@ public partial class ActorController : Controller
         if (!Agent.IsLive || !Agent.HasPath || Agent.IsStopped)
             return;
         var ahead = (Agent.SteeringTarget - Position).SetY(0);
-        if (ahead.LengthSquared() < 0.001f)
+        if (ahead.LengthSquared() < MinimumSquaredDistance)
             return;
         var yaw = Yaw.Of(Transform.Forward);
         var most = DeltaTimeSeconds * TurnSpeed;
@@ -289,10 +296,6 @@ public partial class ActorController : Controller
     /// <summary>Returns the nearest point on the navmesh, or the point itself if there is no navmesh.</summary>
     protected Vector3 NearestNavMeshPoint(Vector3 point) =>
         Navigation.NearestPoint(point, float.MaxValue, Agent.AreaMask, out var ground) ? ground : point;
-
-    /// <summary>Returns the point on the navmesh to which a walk to a world position leads, or null if none is near.</summary>
-    protected static Vector3? NearestWalkablePoint(Vector3 point) =>
-        Navigation.NearestPoint(point, NavMeshSearchRadius, NavMeshMasks.AllAreas, out var ground) ? ground : null;
 
     private void PutAt(Vector3 position, Quaternion rotation)
     {

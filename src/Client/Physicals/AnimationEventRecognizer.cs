@@ -27,8 +27,15 @@ public abstract class AnimationEventRecognizer
 
     protected SceneObject Model { get; }
 
-    protected Animator? Animator =>
-        _animator.Exists() ? _animator : _animator = Model.GetBelow<Animator>(inactiveToo: true).FirstOrDefault();
+    protected Animator? Animator
+    {
+        get
+        {
+            if (!_animator.Exists())
+                _animator = Model.GetBelow<Animator>(inactiveToo: true).FirstOrDefault();
+            return _animator;
+        }
+    }
 
     /// <summary>Returns the names of the playing clips layer by layer, with the current clips of each layer before those that it fades to.</summary>
     /// <returns>The names, or null if the model is hidden or has no animator. The list is reused by the next call.</returns>

@@ -65,7 +65,7 @@ public abstract class Interactable : PhysicalAnimationEvent
 
     public virtual void EndInteraction() => OnInteractEnded?.Invoke();
 
-    /// <summary>The asynchronous part of an interaction, which starts inside <see cref="Interact"/>.</summary>
+    /// <summary>A routine for what happens during an interaction. It starts inside <see cref="Interact"/>.</summary>
     public virtual IEnumerator InteractAsync(Actor actor)
     {
         yield break;

@@ -17,6 +17,11 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     /// <summary>The animator speed at which a state ends immediately.</summary>
     private const float InstantSpeed = 100;
 
+    private const float Scale = 0.1f;
+
+    /// <summary>The width of the board on each side of the word, in the tag's own units.</summary>
+    private const float BoardMargin = 1.5f;
+
     /// <summary>The distance from which the word is visible, in metres.</summary>
     private const float VisibleDistance = 2.5f;
 
@@ -34,8 +39,8 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
 
     public void Initialise(string name)
     {
-        Write(_layout.NameText, name.ToLowerInvariant(), _layout.Background, 1.5f);
-        LocalScale = new Vector3(0.1f);
+        Write(_layout.NameText, name.ToLowerInvariant(), _layout.Background, BoardMargin);
+        LocalScale = new Vector3(Scale);
         // The tag starts hidden, and the exit animation must not be visible.
         AnimationUtility.Play(_layout.Animator, new Animation(Exit));
         _layout.Animator.Speed = InstantSpeed;

@@ -45,7 +45,7 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
         return new NameTagPlacement(Vector3.Lerp(eye, position, DistanceFraction), Rotations.Looking(offset, camera.Transform.Up), scale);
     }
 
-    /// <summary>The share of its size at which a tag fits between the sides of the view, so that no word is ever cut off.</summary>
+    /// <summary>Returns the share of its size at which a tag fits between the sides of the view, so that no word is ever cut off.</summary>
     /// <returns>1 for most tags, and 0 for one whose middle is outside.</returns>
     private static float ShareBetweenSides(Camera camera, Vector3 offset, float halfWidth)
     {

@@ -10,13 +10,15 @@ public static class ObjectPicture
 {
     private const float FieldOfViewDegrees = 30;
 
-    private static readonly Rect Everything = new(0, 0, 1, 1);
-
     /// <summary>How far the camera looks down on the object.</summary>
     private const float ElevationDegrees = 14;
 
     /// <summary>The empty border of the picture, as a share of the object's size in it.</summary>
     private const float BorderShare = 0.12f;
+
+    private const float NearestPlaneMetres = 0.01f;
+
+    private static readonly Rect Everything = new(0, 0, 1, 1);
 
     /// <summary>Returns the bounds of an object's visible meshes; null if it has none.</summary>
     public static Bounds? FindBounds(SceneObject thing)
@@ -38,13 +40,12 @@ public static class ObjectPicture
         if (FindBounds(thing) is not { } bounds)
             return Everything;
         var towardsPlayer = GameCamera.GetMainCamera().Transform.Position - bounds.Centre;
-        var yaw = MathF.Atan2(-towardsPlayer.X, -towardsPlayer.Z) * 180 / MathF.PI;
         var radius = bounds.Size.Length() / 2;
-        var distance = radius / MathF.Sin(FieldOfViewDegrees / 2 * MathF.PI / 180);
+        var distance = radius / MathF.Sin(float.DegreesToRadians(FieldOfViewDegrees / 2));
         var camera = CreateCamera(target, FieldOfViewDegrees);
-        camera.Transform.Rotation = Rotations.FromEuler(ElevationDegrees, yaw, 0);
+        camera.Transform.Rotation = Rotations.FromEuler(ElevationDegrees, Yaw.Of(-towardsPlayer), 0);
         camera.Transform.Position = bounds.Centre - camera.Transform.Forward * distance;
-        camera.NearPlane = MathF.Max(0.01f, distance - 2 * radius);
+        camera.NearPlane = MathF.Max(NearestPlaneMetres, distance - 2 * radius);
         camera.FarPlane = distance + 2 * radius;
         DrawAlone(thing, camera);
         return FindContent(target);
@@ -83,7 +84,8 @@ public static class ObjectPicture
         Gpu.Target = picture;
         Gpu.ReadPixels(copy, new Rect(0, 0, picture.Width, picture.Height));
         Gpu.Target = previousTarget;
-        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        var min = new Vector2(float.MaxValue);
+        var max = new Vector2(float.MinValue);
         foreach (var (i, colour) in copy.GetPixels().Index())
         {
             if (colour.A < 0.5f)

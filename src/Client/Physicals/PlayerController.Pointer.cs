@@ -27,6 +27,12 @@ public sealed partial class PlayerController
 
     private const float HoldSpeed = 2.5f;
     private const float MinSpeed = 0.2f;
+    private const float NegligibleSpeed = 0.001f;
+
+    /// <summary>The time in the jump animation at which the player begins to land.</summary>
+    private const float LandingStartSeconds = 0.5166f;
+
+    private const float LandingCrossfadeSeconds = 0.05f;
 
     /// <summary>The distance between the points at which a way towards an unreachable place is looked for, in metres.</summary>
     private const float DetourStep = 0.5f;
@@ -162,7 +168,7 @@ public sealed partial class PlayerController
             return;
         var from = Position;
         Warp(hit.Point, Rotations.FromEuler(0, Yaw.Of(hit.Point - from), 0));
-        PlayAnimationOnce(StudentAnimControllerAnimations.GenderJump, 0, startTime: 0.5166f, crossfadeDuration: 0.05f);
+        PlayAnimationOnce(StudentAnimControllerAnimations.GenderJump, 0, LandingStartSeconds, LandingCrossfadeSeconds);
         // The camera has to follow across every threshold on the way.
         var jump = hit.Point - from;
         foreach (var crossed in Scope.RaycastAll(new Ray(from + Vector3.UnitY / 2, Vector3.Normalize(jump)), jump.Length(), layerMask: 1))
@@ -298,7 +304,7 @@ public sealed partial class PlayerController
     {
         if (ActivityManager.Instance?.Current == null)
             _player.SetPlayerOutlineActive(true);
-        if (Speed <= 0.001f)
+        if (Speed <= NegligibleSpeed)
             Speed = MinSpeed;
         // The press has already started the movement.
         Agent.IsStopped = false;

@@ -6,12 +6,15 @@ namespace Client.Physicals;
 /// <summary>A ring on the ground that distinguishes the player's avatar from other students.</summary>
 public sealed class PlayerMarker(Scope scope, Player player) : Physical(scope)
 {
+    /// <summary>The height above the ground that prevents z-fighting, in metres.</summary>
+    private const float HeightAboveGround = 0.01f;
+
     public override object PrefabKey => Assets.World.UI.PlayerMarker;
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         SetParent(player);
-        LocalPosition = new Vector3(0, 0.01f, 0);
+        LocalPosition = Vector3.UnitY * HeightAboveGround;
     }
 }

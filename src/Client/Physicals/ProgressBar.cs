@@ -49,7 +49,11 @@ public sealed class ProgressBar : Physical
     {
         _maxFill = maxFill ?? _maxFill;
         if (_maxFill != 0)
-            UpdateFillImmediate(ShareOf(fill = Math.Clamp(fill, 0, _maxFill)));
+        {
+            fill = Math.Clamp(fill, 0, _maxFill);
+            UpdateFillImmediate(ShareOf(fill));
+        }
+
         OverwriteText($"{fill}/{_maxFill}");
     }
 

@@ -22,6 +22,9 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
 
     private const float TurnFade = 0.1f;
 
+    /// <summary>The speed of the steps, relative to that of the animation.</summary>
+    private const float TurnStepSpeed = 0.5f;
+
     private StudentData _data = new();
 
     public KidLayout Layout { get; set; } = null!;
@@ -92,7 +95,7 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
         }
 
         PlayAnimationOnce(Moves.TurnOnTheSpot, crossfadeDuration: TurnFade);
-        SetTurning(delta / 180, 0.5f);
+        SetTurning(delta / 180, TurnStepSpeed);
         var turn = Glidex.RotateTo(SceneObject, Glidex.Hash(
             "rotation", target, "time", TurnDuration, "easetype", Glidex.EaseType.linear, "oncomplete", (Action<object?>)(_ => completed?.Invoke())));
         turn.Deleted += _ => SetTurning(0, 0);

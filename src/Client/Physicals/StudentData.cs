@@ -109,15 +109,27 @@ public sealed partial class StudentData
     public void SetOutfit(OutfitSlot slot, object? outfit)
     {
         _outfits[(int)slot] = outfit;
-        _ = slot switch
+        switch (slot)
         {
-            OutfitSlot.Hair => StudentCustomizer?.SetHair(outfit),
-            OutfitSlot.Hat => StudentCustomizer?.SetHat(outfit, HatWorn),
-            OutfitSlot.Top => StudentCustomizer?.SetTop(outfit),
-            OutfitSlot.Bottom => StudentCustomizer?.SetBottom(outfit),
-            OutfitSlot.Shoes => StudentCustomizer?.SetShoes(outfit),
-            _ => StudentCustomizer?.SetExtras(outfit),
-        };
+            case OutfitSlot.Hair:
+                StudentCustomizer?.SetHair(outfit);
+                break;
+            case OutfitSlot.Hat:
+                StudentCustomizer?.SetHat(outfit, HatWorn);
+                break;
+            case OutfitSlot.Top:
+                StudentCustomizer?.SetTop(outfit);
+                break;
+            case OutfitSlot.Bottom:
+                StudentCustomizer?.SetBottom(outfit);
+                break;
+            case OutfitSlot.Shoes:
+                StudentCustomizer?.SetShoes(outfit);
+                break;
+            case OutfitSlot.Extras:
+                StudentCustomizer?.SetExtras(outfit);
+                break;
+        }
     }
 
     /// <summary>Shows a hairstyle that fits under the hat. The chosen one is kept, and shown again when the hat is taken off.</summary>

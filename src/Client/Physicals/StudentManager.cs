@@ -121,7 +121,8 @@ public sealed class StudentManager
         var name = classmate.StudentData.Name ?? "";
         if (_studentNameds.TryGetValue(name, out student!))
             return false;
-        Classmates.Add(student = Register(name, CloneAs(ActorNames.Classmate, classmate.StudentData)));
+        student = Register(name, CloneAs(ActorNames.Classmate, classmate.StudentData));
+        Classmates.Add(student);
         Tag(student, _classmateNameTagMaster).Initialise(student, classmate.Avatar.Name, classmate.Avatar.Fullname);
         return true;
     }

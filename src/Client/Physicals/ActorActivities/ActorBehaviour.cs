@@ -30,13 +30,13 @@ public abstract class ActorBehaviour(Area areaScope, Actor actor)
     {
     }
 
-    /// <summary>The whole routine, which by default consists of <see cref="StartInternal"/> only.</summary>
+    /// <summary>A routine that runs from start to stop. By default it consists of <see cref="StartInternal"/> only.</summary>
     protected virtual IEnumerator RunInternal()
     {
         yield return StartInternal();
     }
 
-    /// <summary>The first part of the routine, which places the actor.</summary>
+    /// <summary>A routine that prepares the behaviour, for example by placing the actor.</summary>
     protected virtual IEnumerator StartInternal()
     {
         yield break;

@@ -19,6 +19,12 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
     private const int Rounds = 3;
     private const int BeforeFirstWalkMs = 1000;
     private const int AfterChoreMs = 1500;
+    private const int PauseMs = 1000;
+    private const int TalkMs = 2000;
+    private const int TableWorkMs = 2333;
+    private const int CookingMs = 4000;
+    private const int BreakMs = 2000;
+    private const int SleepMs = 12_000;
 
     private static readonly Animation[] CookingAnimations =
         [Moves.CookingIdle1, Moves.CookingIdle2, Moves.CookingIdle3, Moves.CookingIdle4, Moves.CookingIdle5];
@@ -107,10 +113,10 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
 
     private IEnumerator Talk()
     {
-        yield return PlayFor(ActorAnimations.Dialogue, 2000);
+        yield return PlayFor(ActorAnimations.Dialogue, TalkMs);
         foreach (var animation in SomeOf(Rand.NextBool(0.5f) ? NegativeTalkingAnimations : PositiveTalkingAnimations))
-            yield return PlayFor(animation, 2000);
-        yield return PlayFor(ActorAnimations.Dialogue, 2000);
+            yield return PlayFor(animation, TalkMs);
+        yield return PlayFor(ActorAnimations.Dialogue, TalkMs);
     }
 
     private IEnumerator WorkAtTable()
@@ -118,19 +124,19 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
         var done = 0;
         foreach (var animation in SomeOf(AtTableAnimations))
         {
-            yield return PlayFor(animation, 2333);
+            yield return PlayFor(animation, TableWorkMs);
             if (++done < Rounds)
-                yield return PlayFor(ActorAnimations.Default, 1000);
+                yield return PlayFor(ActorAnimations.Default, PauseMs);
         }
     }
 
     private IEnumerator Sleep()
     {
-        yield return PlayFor(Moves.IdleBreak3, 2000);
-        yield return PlayFor(ActorAnimations.Default, 1000);
-        yield return PlayFor(Moves.IdleSleep, 12000);
-        yield return PlayFor(ActorAnimations.Default, 1000);
-        yield return PlayFor(Moves.IdleBreak4, 2000);
+        yield return PlayFor(Moves.IdleBreak3, BreakMs);
+        yield return PlayFor(ActorAnimations.Default, PauseMs);
+        yield return PlayFor(Moves.IdleSleep, SleepMs);
+        yield return PlayFor(ActorAnimations.Default, PauseMs);
+        yield return PlayFor(Moves.IdleBreak4, BreakMs);
     }
 
     private IEnumerator Cook()
@@ -138,7 +144,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
         foreach (var animation in SomeOf(CookingAnimations))
         {
             var props = CreateBulldogProps(animation);
-            yield return PlayFor(animation, 4000);
+            yield return PlayFor(animation, CookingMs);
             props.A?.Delete();
             props.B?.Delete();
         }

@@ -34,6 +34,9 @@ public sealed class NPCBehaviourOrganizer(Area areaScope) : ActorBehaviourOrgani
         _areStarted = false;
     }
 
-    public bool TryGet(NPC npc, [NotNullWhen(true)] out NPCBehaviour? behaviour) =>
-        (behaviour = _behaviours.Find(known => known.Npc == npc)) != null;
+    public bool TryGet(NPC npc, [NotNullWhen(true)] out NPCBehaviour? behaviour)
+    {
+        behaviour = _behaviours.Find(known => known.Npc == npc);
+        return behaviour != null;
+    }
 }

@@ -81,7 +81,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
         }
     }
 
-    /// <summary>The NPC's activity between two walks.</summary>
+    /// <summary>A routine for the time between two walks.</summary>
     protected virtual IEnumerator StayAt(RuntimeObject spot)
     {
         yield return RestMs;

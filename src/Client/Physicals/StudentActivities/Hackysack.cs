@@ -9,7 +9,16 @@ namespace Client.Physicals.StudentActivities;
 /// <summary>A footbag that a student kicks from one foot to the other.</summary>
 public sealed class Hackysack(Scope scope) : StudentToy(scope)
 {
+    /// <summary>The height of a kick above the foot, in metres.</summary>
     private const float Height = 0.62f;
+
+    /// <summary>The distance by which a kick moves the footbag away from the student, in metres.</summary>
+    private const float Reach = 0.12f;
+
+    /// <summary>The rotation in one cycle of the animation, which has two kicks.</summary>
+    private const float SpinDegrees = 720;
+
+    private const float TiltDegrees = 30;
 
     /// <summary>The point where the right foot meets the footbag, relative to the student.</summary>
     private static readonly Vector3 Foot = new(0.12f, 0.2f, 0.3f);
@@ -30,8 +39,8 @@ public sealed class Hackysack(Scope scope) : StudentToy(scope)
             var flight = state.Time * 2 % 1;
             var arc = 4 * flight * (1 - flight);
             Position = Student.Transform.PointToWorld(
-                new Vector3(Foot.X * MathF.Cos(state.Time * MathF.Tau), Foot.Y + Height * arc, Foot.Z + 0.12f * arc));
-            Rotation = Rotations.FromEuler(state.Time * 720, 0, 30);
+                new Vector3(Foot.X * MathF.Cos(state.Time * MathF.Tau), Foot.Y + Height * arc, Foot.Z + Reach * arc));
+            Rotation = Rotations.FromEuler(state.Time * SpinDegrees, 0, TiltDegrees);
         }
     }
 }

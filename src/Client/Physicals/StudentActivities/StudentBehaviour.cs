@@ -45,12 +45,12 @@ public abstract class StudentBehaviour : ActorBehaviour
         Stopped();
     }
 
+    protected static void Play(Animation animation, Student who) => who.PlayAnimation(animation, crossfadeDuration: CrossfadeDuration);
+
     /// <summary>Restores the state of the student after a run.</summary>
     protected virtual void Stopped()
     {
     }
-
-    protected static void Play(Animation animation, Student who) => who.PlayAnimation(animation, crossfadeDuration: CrossfadeDuration);
 
     protected void PlayAny(Animation[] animations, Student? who = null) => Play(animations[Rand.NextInt(animations.Length)], who ?? Student);
 

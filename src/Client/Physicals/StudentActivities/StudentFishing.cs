@@ -10,6 +10,11 @@ namespace Client.Physicals.StudentActivities;
 /// <summary>Makes a student sit by the water and fish.</summary>
 public sealed class StudentFishing(Area area, Student student) : StudentBehaviour(area, student)
 {
+    private const int MinWaitMs = 3000;
+    private const int MaxWaitMs = 8000;
+    private const int MinPullMs = 1000;
+    private const int MaxPullMs = 3000;
+
     private FishingRod _rod = null!;
 
     protected override IEnumerator StartInternal()
@@ -30,9 +35,9 @@ public sealed class StudentFishing(Area area, Student student) : StudentBehaviou
         yield return StartInternal();
         while (true)
         {
-            yield return Rand.NextInt(3000, 8000);
+            yield return Rand.NextInt(MinWaitMs, MaxWaitMs);
             _rod.Pull();
-            yield return Rand.NextInt(1000, 3000);
+            yield return Rand.NextInt(MinPullMs, MaxPullMs);
             _rod.Idle();
         }
     }

@@ -34,7 +34,7 @@ public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeO
         yield return RunSubBehaviourInternal();
     }
 
-    /// <summary>The student's activity before and after the greeting.</summary>
+    /// <summary>A routine that runs before the greeting, and again after it.</summary>
     protected abstract IEnumerator RunSubBehaviourInternal();
 
     private IEnumerator GreetingPlayer()

@@ -42,7 +42,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
         yield return Run.NewCoroutine(MakePlayerJoin);
     }
 
-    /// <summary>The activity itself.</summary>
+    /// <summary>A routine in which the student performs the activity.</summary>
     protected abstract IEnumerator RunFunStuffInternal();
 
     /// <summary>Lets the player take part.</summary>
