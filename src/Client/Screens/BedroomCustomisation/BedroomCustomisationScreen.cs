@@ -32,6 +32,14 @@ public sealed class BedroomCustomisationScreen : Screen
 
     private static BedroomCustomisationData Choice => BedroomCustomisationData.Instance;
 
+    /// <summary>Whether the pointer, or a finger that touched the screen in this frame, is over a UI element.</summary>
+    public static bool IsPointerOverSceneObject()
+    {
+        if (UiDispatcher.Current is not { } interfaces)
+            return false;
+        return interfaces.IsPointerOver() || (Pointer.Touches is [{ HasJustBegun: true } finger, ..] && interfaces.IsPointerOver(finger.Id));
+    }
+
     public override void HandleInput()
     {
         base.HandleInput();
@@ -45,14 +53,6 @@ public sealed class BedroomCustomisationScreen : Screen
             Choice.Walls = ApplyNextMaterial(CollectionType.Walls, Choice.Walls, _layout.WallsMeshRenderer, _layout.CeilingMeshRenderer);
         else if (Hit(ray, "GROUND") == _layout.BedroomFloorMeshCollider)
             Choice.Floor = ApplyNextMaterial(CollectionType.Floor, Choice.Floor, _layout.BedroomFloorMeshRenderer);
-    }
-
-    /// <summary>Whether the pointer, or a finger that touched the screen in this frame, is over a UI element.</summary>
-    public static bool IsPointerOverSceneObject()
-    {
-        if (UiDispatcher.Current is not { } interfaces)
-            return false;
-        return interfaces.IsPointerOver() || (Pointer.Touches is [{ HasJustBegun: true } finger, ..] && interfaces.IsPointerOver(finger.Id));
     }
 
     public void Quit()

@@ -59,6 +59,7 @@ public sealed class EffortMeter : Physical
         _layout.TrafficLightEffortSceneObject.Active = value > 0;
         _layout.TrafficLightNoEffortSceneObject.Active = value <= 0;
         var certainty = Math.Abs(value);
+        // The colour changes from red over yellow to green.
         _layout.TrafficLightConfidenceImage.Color = new Color(Math.Min(1, 2 - 2 * certainty), Math.Min(1, 2 * certainty), 0);
     }
 

@@ -79,7 +79,7 @@ public sealed partial class YesNoPrompt : Physical
     /// <summary>Shows a picture of the object that the question is about, and moves the buttons beside it.</summary>
     public void ShowTopic(SceneObject topic)
     {
-        var picture = SetDependant(new ManagedRenderTexture(null, TopicPixels, TopicPixels, 24)).RenderTexture!;
+        var picture = SetDependant(new ManagedRenderTexture(null, TopicPixels, TopicPixels, depth: 24)).RenderTexture!;
         _layout.TopicPicture.TextureRect = ObjectPicture.Render(topic, picture);
         _layout.TopicPicture.Texture = picture;
         _layout.Topic.Active = true;
@@ -116,10 +116,11 @@ public sealed partial class YesNoPrompt : Physical
         button.Clicked += chosen;
     }
 
-    private void MoveBeside(Bounds topic)
+    /// <summary>Returns the horizontal range that the bounds of an object cover on the canvas.</summary>
+    private static (float Left, float Right) FindCanvasRange(Bounds topic)
     {
-        var group = _layout.ButtonLayoutRectTransform;
-        var (left, right) = (float.MaxValue, float.MinValue);
+        var left = float.MaxValue;
+        var right = float.MinValue;
         foreach (var x in new[] { topic.Min.X, topic.Max.X })
         {
             foreach (var z in new[] { topic.Min.Z, topic.Max.Z })
@@ -130,12 +131,20 @@ public sealed partial class YesNoPrompt : Physical
             }
         }
 
+        return (left, right);
+    }
+
+    /// <summary>Moves the buttons to the side of the object with more space, if they would cover it.</summary>
+    private void MoveBeside(Bounds topic)
+    {
+        var group = _layout.ButtonLayoutRectTransform;
         var halfWidth = group.Rect.Width / 2;
+        var (left, right) = FindCanvasRange(topic);
         if (left > halfWidth || right < -halfWidth)
             return;
         var furthest = GameCanvas.CanvasWidth / 2 - halfWidth - Margin;
-        var isLeft = left + right > 0;
-        var beside = isLeft ? float.Max(left - halfWidth - Margin, -furthest) : float.Min(right + halfWidth + Margin, furthest);
+        var hasMoreSpaceOnLeft = left + right > 0;
+        var beside = hasMoreSpaceOnLeft ? float.Max(left - halfWidth - Margin, -furthest) : float.Min(right + halfWidth + Margin, furthest);
         SetButtonGroupPosition(group.AnchoredPosition with { X = beside });
     }
 

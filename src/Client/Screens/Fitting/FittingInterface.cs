@@ -168,7 +168,7 @@ public sealed partial class FittingInterface : Physical
     {
         var camera = GameCamera.VirtualCameraRender;
         var pixels = Layout.CharacterRenderer.Get<UiRect>()!.Size * GameCanvas.CanvasResolution.X / GameCanvas.CanvasWidth;
-        var target = new ManagedRenderTexture(Scope, (int)pixels.X, (int)pixels.Y, 24).RenderTexture;
+        var target = new ManagedRenderTexture(Scope, (int)pixels.X, (int)pixels.Y, depth: 24).RenderTexture;
         var view = new RuntimeObjectCamera(BedroomAreaData.Global.CustomizerCam);
         view.ClippingPlanes = view.ClippingPlanes with { Y = Vector3.Distance(view.Position, BedroomAreaData.Global.PlayerPos.Position) };
         GameCamera.Cinecamera.SetCamera(view, LerpMode.Snap);

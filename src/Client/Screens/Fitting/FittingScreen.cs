@@ -119,16 +119,6 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
         _tutorial.Instantiate();
     }
 
-    /// <summary>Leaves as soon as the chosen outfit has loaded, because leaving saves the clothes that the player is wearing.</summary>
-    private IEnumerator ExitOnceDressed()
-    {
-        // The player may choose another outfit meanwhile.
-        while (IsNotNullAndNotDeleted(_dressing))
-            yield return _dressing;
-        if (!_hasLeft)
-            Exit();
-    }
-
     private static IEnumerator PoseInNewOutfit()
     {
         Effect.Spawn(Player.Scope, Effects.CustomisationFinishEffect, Player, deleteWhenFinished: true);
@@ -138,6 +128,16 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
             yield return null;
         if (Player.Controller.HasPushedController)
             Player.Controller.PopAnimationController();
+    }
+
+    /// <summary>Leaves as soon as the chosen outfit has loaded, because leaving saves the clothes that the player is wearing.</summary>
+    private IEnumerator ExitOnceDressed()
+    {
+        // The player may choose another outfit meanwhile.
+        while (IsNotNullAndNotDeleted(_dressing))
+            yield return _dressing;
+        if (!_hasLeft)
+            Exit();
     }
 
     private void ReleasePlayer()

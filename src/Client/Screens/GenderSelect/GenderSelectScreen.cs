@@ -123,6 +123,21 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         yield return EffectLeadSeconds;
 
         var look = Player.Data;
+        SwitchFigure(look, gender);
+        yield return look.Load(Player.Scope);
+        look.Apply();
+
+        while (_swapEffect.IsPlaying)
+            yield return null;
+        _swapEffect.SetActive(false);
+        yield return Player.Controller.WaitWhileAnyAnimStateIs(StudentAnimControllerAnimations.GenderJump);
+        _isChangingGender = false;
+        UpdateControls();
+    }
+
+    /// <summary>Changes the gender, and restores the figure that the child has had with it before, if any.</summary>
+    private void SwitchFigure(StudentData look, Gender gender)
+    {
         _figures.Keep(look);
         look.Gender = gender;
         if (_figures.Recall(gender) is { } earlier)
@@ -137,14 +152,5 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         }
 
         look.Name = NameField.Text;
-        yield return look.Load(Player.Scope);
-        look.Apply();
-
-        while (_swapEffect.IsPlaying)
-            yield return null;
-        _swapEffect.SetActive(false);
-        yield return Player.Controller.WaitWhileAnyAnimStateIs(StudentAnimControllerAnimations.GenderJump);
-        _isChangingGender = false;
-        UpdateControls();
     }
 }

@@ -13,6 +13,7 @@ using Client.NPCs;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.FMOD;
 using Greetings = Client.FMOD.Banks.World.vo.World;
 using Music = Client.FMOD.Banks.World.bgm.World;
@@ -87,16 +88,9 @@ internal sealed class IntroFlight(Scope scope)
         WidenPlayerBounds();
         HasBegun = true;
         StartCameraAnimation(isPaused: false);
-        var arrival = scope.NewTransient();
-        _cameraEvents = GameCamera.Cinecamera.SceneObject.Add<AnimationEventTrigger>();
-        _cameraEvents.AddEventTriggerListener("open_front_doors", _ =>
-        {
-            beforeDoorsOpen();
-            OpenFrontDoors();
-        });
-        _cameraEvents.AddEventTriggerListener("start_fade_out", _ => arrival.Delete());
+        var arrival = ListenToCamera(beforeDoorsOpen);
         foreach (var (cue, animal, voice) in greetings)
-            _cameraEvents.AddEventTriggerListener(cue, _ => Greet(animal, voice, listener));
+            _cameraEvents!.AddEventTriggerListener(cue, _ => Greet(animal, voice, listener));
 
         GameWorldRuntime.Player.PlayAnimationOnce(StudentAnimControllerAnimations.IntroTurn);
         GameWorldRuntime.Player.SetFMODListenerEnabled(false);
@@ -157,6 +151,21 @@ internal sealed class IntroFlight(Scope scope)
         _player = GameWorldRuntime.Player.MeshCombiner.FinalRenderer;
         _originalPlayerBounds = _player.LocalBounds;
         _player.LocalBounds = Bounds.FromCentre(Vector3.Zero, new Vector3(PlayerBoundsMetres));
+    }
+
+    /// <summary>Opens the doors when the camera's animation says so.</summary>
+    /// <returns>A transient that ends when the camera has arrived.</returns>
+    private Transient ListenToCamera(Action beforeDoorsOpen)
+    {
+        var arrival = scope.NewTransient();
+        _cameraEvents = GameCamera.Cinecamera.SceneObject.Add<AnimationEventTrigger>();
+        _cameraEvents.AddEventTriggerListener("open_front_doors", _ =>
+        {
+            beforeDoorsOpen();
+            OpenFrontDoors();
+        });
+        _cameraEvents.AddEventTriggerListener("start_fade_out", _ => arrival.Delete());
+        return arrival;
     }
 
     private FMODEvent Sound(object key) => new(key, scope, isOneShot: false, playOnLoad: false, fadeOutOnStop: true);

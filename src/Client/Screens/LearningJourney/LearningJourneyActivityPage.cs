@@ -21,7 +21,7 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
     private const float ThumbnailEffectDelaySeconds = 2;
 
     private LearningJourneyActivityPageLayout _layout = null!;
-    private FMODEvent _sfxUrine = null!;
+    private FMODEvent _fillingSound = null!;
     private Vector2 _originalPos;
 
     public override object PrefabKey => Assets.Screens.LearningJourney.LearningJourneyActivityPage;
@@ -86,15 +86,15 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
         yield return ThumbnailEffectDelaySeconds;
         _layout.ThumbnailEffect.Active = true;
         Flourish.Arrive(_layout.ThumbnailEffect);
-        _sfxUrine.Play();
+        _fillingSound.Play();
     }
 
     public void SetBackToNormal() => ShowWellDone(false);
 
     protected override IEnumerator LoadInternal()
     {
-        _sfxUrine = new FMODEvent(Sounds.sfx_UrineFillingUp, Scope, fadeOutOnStop: true);
-        yield return _sfxUrine.Loading;
+        _fillingSound = new FMODEvent(Sounds.sfx_UrineFillingUp, Scope, fadeOutOnStop: true);
+        yield return _fillingSound.Loading;
     }
 
     protected override void PostInstantiate()

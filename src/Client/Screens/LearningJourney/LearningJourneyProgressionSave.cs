@@ -91,7 +91,7 @@ public sealed class LearningJourneyProgressionSave
         }
     }
 
-    /// <summary>The file that keeps a child's journey while another child of this computer uses <see cref="PathToFile"/>.</summary>
+    /// <summary>Returns the file that keeps a child's journey while another child of this computer uses <see cref="PathToFile"/>.</summary>
     private static string OwnFileOf(string? userName) => $"{PathToFile}.{Uri.EscapeDataString(userName ?? "")}";
 
     private static LearningJourneyProgressionSave? Read(string file)

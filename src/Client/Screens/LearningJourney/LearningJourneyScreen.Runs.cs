@@ -82,6 +82,14 @@ public sealed partial class LearningJourneyScreen
     private static bool LacksMicrophone(ActivityConfiguration config) =>
         config.RequiresMicrophone && !WrenfoldApp.Platform.Factory.GetDevicePermissions().HasMicrophonePermission();
 
+    /// <summary>A routine that praises the child for an activity that was complete before.</summary>
+    private static IEnumerator PraiseAgain(LearningJourneyActivityPage page)
+    {
+        yield return page.PerformWellDoneSequence();
+        yield return PageChangeDelaySeconds;
+        page.SetBackToNormal();
+    }
+
     private IEnumerator Run(ActivityConfiguration config, ActivityData data)
     {
         if (LacksMicrophone(config))
@@ -135,14 +143,6 @@ public sealed partial class LearningJourneyScreen
         ScreenManager.SendToBack(runtime);
         loadingScreen?.SetActive(true);
         _ui.Transform.MoveToLast();
-    }
-
-    /// <summary>A routine that praises the child for an activity that was complete before.</summary>
-    private static IEnumerator PraiseAgain(LearningJourneyActivityPage page)
-    {
-        yield return page.PerformWellDoneSequence();
-        yield return PageChangeDelaySeconds;
-        page.SetBackToNormal();
     }
 
     private IEnumerator Celebrate(LearningJourneyActivityPage page, LearningJourneyProgressionDot dot)

@@ -81,9 +81,7 @@ public sealed class LoadingScreen : Screen
             isWorld ? Logos.SpinningWorldWorldLogo : Logos.SpinningWorldClassroomLogo, this);
         yield return logo;
         _logo = logo.Value;
-        var content = base.LoadAllContent();
-        while (content.MoveNext())
-            yield return content.Current;
+        yield return base.LoadAllContent();
     }
 
     protected override void PostLoad()

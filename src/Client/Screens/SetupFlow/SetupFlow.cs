@@ -60,9 +60,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
             yield break;
         }
 
-        var content = base.LoadAllContent();
-        while (content.MoveNext())
-            yield return content.Current;
+        yield return base.LoadAllContent();
     }
 
     protected override void PostLoad()

@@ -93,13 +93,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         group.TakesPointer = false;
         if (!_isOpeningStickerBook)
             CoverPage();
-        if (pageChange != 0)
-            _stickerDataSource.SaveStickersInPage(CurrentPage, _stickers);
-        CurrentPage += pageChange;
-        RemoveStickers();
-        _layout.MainPageParent.SceneObject.Active = true;
-        _layout.PageCornerLeftImage.Enabled = CurrentPage > 1;
-        _layout.PageCornerRightImage.Enabled = CurrentPage < _stickerDataSource.TotalPages;
+        GoToPage(CurrentPage + pageChange);
         ShowPageButtons(false);
         yield return LoadAsync<Sprite>(_stickerDataSource.GetPageDecalAssetKey(CurrentPage));
         _layout.PageDecals.Sprite = Scope.Assets.Get<Sprite>(_stickerDataSource.GetPageDecalAssetKey(CurrentPage));
@@ -124,6 +118,18 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         _pageCurl.SetRectTransform(_layout.MainPageParent);
         CapturePage("stickerbook", isNext: false);
         _pageCurl.SetEnabled(true);
+    }
+
+    /// <summary>Changes the page number, and removes the stickers of the old page. Those of the new one are not created yet.</summary>
+    private void GoToPage(int page)
+    {
+        if (page != CurrentPage)
+            _stickerDataSource.SaveStickersInPage(CurrentPage, _stickers);
+        CurrentPage = page;
+        RemoveStickers();
+        _layout.MainPageParent.SceneObject.Active = true;
+        _layout.PageCornerLeftImage.Enabled = page > 1;
+        _layout.PageCornerRightImage.Enabled = page < _stickerDataSource.TotalPages;
     }
 
     private void CapturePage(string name, bool isNext)

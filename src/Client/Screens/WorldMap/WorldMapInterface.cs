@@ -19,6 +19,8 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
 {
     private const float CloseUpObjectScale = 1.5f;
     private const float CloseUpTweenDuration = 0.5f;
+    private const float ShrinkTweenDuration = 0.25f;
+    private const float MapTweenDuration = 0.375f;
 
     /// <summary>The relative size from which the map grows when it opens.</summary>
     private const float OpeningScale = 0.9f;
@@ -86,15 +88,10 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         GameCanvas.GraphicRayCaster.HitsAt(VelmontInput.mousePosition, _hits);
         if (IsOnSelectedLink(_hits))
             return;
-        foreach (var hit in _hits)
+        if (FindOtherPlace(_hits) is { } place)
         {
-            foreach (var (place, location) in _locations)
-            {
-                if (hit.SceneObject != location || location == _selectedLocation)
-                    continue;
-                CloseUpTo(place);
-                return;
-            }
+            CloseUpTo(place);
+            return;
         }
 
         if (_selectedLocation != null && _hits.Exists(hit => hit.SceneObject == _selectedLocation))
@@ -164,7 +161,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
 
         buttons.ForEach(static button => button.Interactable = false);
         if (location.Transform.LocalScale != Vector3.One)
-            Glidex.ScaleTo(location, _locationInitialScale, CloseUpTweenDuration * 0.5f, Glidex.EaseType.linear);
+            Glidex.ScaleTo(location, _locationInitialScale, ShrinkTweenDuration, Glidex.EaseType.linear);
     }
 
     /// <summary>Enlarges the map and moves it towards a place, or returns to the whole map.</summary>
@@ -172,7 +169,6 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     /// <param name="further">Whether to enlarge the map further, because a destination has been selected.</param>
     public void MagnifyMap(SceneObject? location, bool further)
     {
-        const float Duration = CloseUpTweenDuration * 0.75f;
         var scale = 1f;
         var position = Vector3.Zero;
         if (location != null)
@@ -182,9 +178,9 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         }
 
         if (location != null || Map.Transform.LocalScale != _mapInitialScale)
-            Glidex.ScaleTo(Map, _mapInitialScale * scale, Duration, Glidex.EaseType.linear);
+            Glidex.ScaleTo(Map, _mapInitialScale * scale, MapTweenDuration, Glidex.EaseType.linear);
         if (Map.Transform.LocalPosition != position)
-            Glidex.MoveTo(Map, position, Duration, Glidex.EaseType.linear, isLocal: true);
+            Glidex.MoveTo(Map, position, MapTweenDuration, Glidex.EaseType.linear, isLocal: true);
     }
 
     /// <summary>Returns the position of the enlarged map that brings a place closer to the centre of the screen.</summary>
@@ -289,9 +285,24 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     private bool IsOnSelectedLink(List<UiHit> hits) =>
         _selectedLocation != null && hits.Count > 0 && hits[0].SceneObject.Transform.Parent == _selectedLocation.Transform;
 
+    /// <summary>Finds the first place under the pointer that is not selected yet.</summary>
+    private Place? FindOtherPlace(List<UiHit> hits)
+    {
+        foreach (var hit in hits)
+        {
+            foreach (var (place, location) in _locations)
+            {
+                if (hit.SceneObject == location && location != _selectedLocation)
+                    return place;
+            }
+        }
+
+        return null;
+    }
+
     private void ShowPortrait(Student player)
     {
-        var texture = new ManagedRenderTexture(Scope, PortraitPixels, PortraitPixels, 24).RenderTexture!;
+        var texture = new ManagedRenderTexture(Scope, PortraitPixels, PortraitPixels, depth: 24).RenderTexture!;
         AvatarPortrait.Render(player, texture);
         var portrait = _playerMarker.Find("Portrait")!;
         portrait.Find("Photo")!.Get<UiPicture>()!.Texture = texture;
