@@ -104,7 +104,7 @@ public abstract class Area : Scope
 
     public DoorwayTrigger? GetDoorwayToArea(AreaNames otherArea) => Doorways.GetValueOrDefault(otherArea);
 
-    /// <summary>The interaction point and exit point of each doorway that leads somewhere.</summary>
+    /// <summary>Returns the interaction point and exit point of each doorway that leads somewhere.</summary>
     public List<Pair<Vector3, Vector3>> CreateDoorwayPointsList() => [.. Doorways.Values
         .Where(static doorway => doorway.TargetArea != AreaNames.Undefined)
         .Select(static doorway => new Pair<Vector3, Vector3>(doorway.InteractionPoint, ((RuntimeObjectTriggerDoorWay)doorway.Data!).ExitPoint))];

@@ -17,12 +17,12 @@ public static class EventCalendarManager
     private static readonly DateTime FestivalStart = Day("20190115");
     private static readonly DateTime FestivalEnd = Day("20190305");
 
+    private static bool IsFestive =>
+        DevicePrefs.GetInt(ChineseNewYearEnabled) >= 1 || (Clock.Now > FestivalStart && Clock.Now < FestivalEnd);
+
     /// <summary>Returns the scene to load for an area. The hub has a decorated one for the festival.</summary>
     public static string CheckCalenderForCorrectScene(AreaData areaData) =>
         areaData is WorldAreaData && IsFestive ? areaData.SceneName + DecoratedSuffix : areaData.SceneName;
-
-    private static bool IsFestive =>
-        DevicePrefs.GetInt(ChineseNewYearEnabled) >= 1 || (Clock.Now > FestivalStart && Clock.Now < FestivalEnd);
 
     private static DateTime Day(string text) => DateTime.ParseExact(text, "yyyyMMdd", CultureInfo.InvariantCulture);
 }

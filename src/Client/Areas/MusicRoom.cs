@@ -38,13 +38,15 @@ public sealed class MusicRoom : Area
 
     private static SceneObject? FindCurtains()
     {
-        var room = SceneObject.FindActive("MusicRoomEnvironment");
-        if (room == null)
+        if (SceneObject.FindActive("MusicRoomEnvironment") is not { } room)
+        {
             EngineLog.Error("SetStaticCurtainVisible - no MusicRoomEnvironment was found!");
-        else if (room.Find("Curtains") is { } curtains)
-            return curtains;
-        else
+            return null;
+        }
+
+        var curtains = room.Find("Curtains");
+        if (curtains == null)
             EngineLog.Error("SetStaticCurtainVisible - no Curtains was found!");
-        return null;
+        return curtains;
     }
 }

@@ -59,7 +59,7 @@ public sealed class CameraStack : Service
             BlendTo(_stack[^1], blend);
     }
 
-    /// <summary>The virtual camera that is shown, or null.</summary>
+    /// <summary>Returns the virtual camera that is shown, or null.</summary>
     public VirtualCamera? Peek() => IsDeleted || _stack.Count == 0 ? null : _stack[^1];
 
     /// <summary>Does nothing.</summary>

@@ -115,6 +115,9 @@ public sealed partial class Cinecamera
         Animator = null;
     }
 
+    private static bool IsPlayingOrStarting(Animator animator, Animation animation) =>
+        AnimationUtility.CurrentStateIs(animator, animation) ? animator.State().Time < 1 : AnimationUtility.NextStateIs(animator, animation);
+
     // Tweens run after the camera's controller, so they override the position that it has set.
     private IEnumerator Shake(float amount, int count, float time)
     {
@@ -161,7 +164,4 @@ public sealed partial class Cinecamera
             yield return null;
         while (animator.Exists() && IsPlayingOrStarting(animator, animation));
     }
-
-    private static bool IsPlayingOrStarting(Animator animator, Animation animation) =>
-        AnimationUtility.CurrentStateIs(animator, animation) ? animator.State().Time < 1 : AnimationUtility.NextStateIs(animator, animation);
 }

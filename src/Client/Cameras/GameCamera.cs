@@ -16,6 +16,12 @@ namespace Client.Physicals;
 /// <summary>The camera of the world. It shows the current area's default view unless another virtual camera is active.</summary>
 public sealed class GameCamera : Service
 {
+    /// <summary>The seconds by which a new close-up is advanced, so that it starts at its final position.</summary>
+    private const float LongStep = 1000;
+
+    /// <summary>The offset from the followed actor's feet to the point that trees and houses must not hide.</summary>
+    private static readonly Vector3 FocusOffset = new(0, 0.55f, 0);
+
     private readonly Transform _target;
     private RuntimeObjectCamera? _defaultCamera;
     private Cinecamera? _dialogVirtualCamera;
@@ -68,9 +74,6 @@ public sealed class GameCamera : Service
     [EditorField]
     public static Vector3 MountOffset { get; } = new(0, 0.8f, 0);
 
-    /// <summary>The offset from the followed actor's feet to the point that trees and houses must not hide.</summary>
-    private static readonly Vector3 FocusOffset = new(0, 0.55f, 0);
-
     /// <summary>The virtual camera at the bottom of the stack, which shows the area's default view.</summary>
     public static Cinecamera Cinecamera { get; private set; } = null!;
 
@@ -116,7 +119,7 @@ public sealed class GameCamera : Service
         group.Cinecamera.FieldOfView = fieldOfView;
         framing.MinDistance = minDistance;
         group.Cinecamera.VirtualCamera.PreviousStateIsValid = false;
-        group.Cinecamera.VirtualCamera.UpdateState(Vector3.UnitY, 1000);
+        group.Cinecamera.VirtualCamera.UpdateState(Vector3.UnitY, LongStep);
         return group;
     }
 

@@ -29,7 +29,8 @@ public sealed class CameraFMODListener : Physical
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        Name = SceneObjectName = "Camera Listener";
+        Name = "Camera Listener";
+        SceneObjectName = Name;
         SetDependant(new FMODListener(SceneObject, Scope));
     }
 

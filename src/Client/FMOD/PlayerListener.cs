@@ -14,7 +14,8 @@ public sealed class PlayerListener(Player player, Scope scope) : Physical(scope)
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        Name = SceneObjectName = "Player Listener";
+        Name = "Player Listener";
+        SceneObjectName = Name;
         // As a dependant, the listener is suspended, resumed and deleted together with this physical.
         SetDependant(new FMODListener(SceneObject, Scope));
     }

@@ -168,6 +168,16 @@ public sealed partial class BreadCrumbs : Service
             && float.Abs(viewport.Y - 0.5f) * GameCanvas.CanvasHeight < GameCanvas.CanvasHeight / 2 - margin;
     }
 
+    /// <summary>Finds a screen that hides the trail wherever it is on the stack.</summary>
+    private static Screen? FindBlockingScreen()
+    {
+        if (ScreenManager.Owns<IntroSequence>())
+            return ScreenManager.GetScreen<IntroSequence>();
+        if (ScreenManager.Owns<GenderSelectScreen>())
+            return ScreenManager.GetScreen<GenderSelectScreen>();
+        return ScreenManager.Owns<TransitionScreen>() ? ScreenManager.GetScreen<TransitionScreen>() : null;
+    }
+
     private void Subscribe(AreaManager areas, ActivityManager activities, StoryThreads stories)
     {
         areas.AreaEntered += AreaEntered;
@@ -248,16 +258,6 @@ public sealed partial class BreadCrumbs : Service
             return ScreenManager.Current;
         VisibleBlockers.RemoveAll(static blocker => blocker.IsDeleted);
         return VisibleBlockers.Count > 0 ? VisibleBlockers[^1] : null;
-    }
-
-    /// <summary>Finds a screen that hides the trail wherever it is on the stack.</summary>
-    private static Screen? FindBlockingScreen()
-    {
-        if (ScreenManager.Owns<IntroSequence>())
-            return ScreenManager.GetScreen<IntroSequence>();
-        if (ScreenManager.Owns<GenderSelectScreen>())
-            return ScreenManager.GetScreen<GenderSelectScreen>();
-        return ScreenManager.Owns<TransitionScreen>() ? ScreenManager.GetScreen<TransitionScreen>() : null;
     }
 
     /// <summary>Grows, collects and draws the crumbs of the trail.</summary>

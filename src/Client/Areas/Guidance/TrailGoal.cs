@@ -47,6 +47,14 @@ public sealed class TrailGoal(Player player)
         return recent[^1];
     }
 
+    public static void UpdateTargetedActivityLauncherPositions()
+    {
+        var launchers = Area?.ActivityLauncherManager.Launchers.FindAll(static launcher => launcher.IsInstatiated) ?? [];
+        _targetedActivityLauncherActive = launchers.Count > 0;
+        if (_targetedActivityLauncherActive)
+            ChooseFresh(launchers.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
+    }
+
     /// <summary>Targets the NPC whose dialogue is the current point of a story.</summary>
     public void CalculateQuestNpc()
     {
@@ -55,14 +63,6 @@ public sealed class TrailGoal(Player player)
             _questNpcConfiguration = null;
         else if (_questNpcConfiguration?.ActorName != dialogue.Owner)
             _questNpcConfiguration = NPCConfigurationsFactory.CreateSingle(dialogue.Owner);
-    }
-
-    public static void UpdateTargetedActivityLauncherPositions()
-    {
-        var launchers = Area?.ActivityLauncherManager.Launchers.FindAll(static launcher => launcher.IsInstatiated) ?? [];
-        _targetedActivityLauncherActive = launchers.Count > 0;
-        if (_targetedActivityLauncherActive)
-            ChooseFresh(launchers.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
     }
 
     public Vector3 CalculateDestination()

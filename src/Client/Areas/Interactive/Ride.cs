@@ -34,7 +34,9 @@ public sealed class Ride(Actor rider, Transform seat) : Service("Ride")
         }
 
         _progress = Math.Clamp(_progress + _direction * DeltaTimeSeconds / HopSeconds, 0, 1);
-        rider.Position = Vector3.Lerp(_ground, seat.Position, _progress) + Vector3.UnitY * (HopHeight * 4 * _progress * (1 - _progress));
+        // A parabola that reaches 1 halfway.
+        var hop = 4 * _progress * (1 - _progress);
+        rider.Position = Vector3.Lerp(_ground, seat.Position, _progress) + Vector3.UnitY * (HopHeight * hop);
         rider.Rotation = Quaternion.Slerp(_standing, seat.Rotation, _progress);
         _last = rider.Position;
         if (_progress == 0 && _direction < 0)

@@ -15,6 +15,11 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
     /// <summary>The diameter of the fully open circle, in canvas units.</summary>
     private const float OpenSize = 2300;
 
+    /// <summary>The height of the player's centre above the ground, in metres.</summary>
+    private const float PlayerCentreHeight = 0.9f;
+
+    private const float DurationSeconds = 1;
+
     private static readonly Vector3[] Corners = [new(-0.5f, -0.5f, 0), new(0.5f, -0.5f, 0), new(0.5f, 0.5f, 0), new(-0.5f, 0.5f, 0)];
     private static readonly Vector2[] Uvs = [new(0, 1), new(1, 1), new(1, 0), new(0, 0)];
 
@@ -66,12 +71,12 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
         return opening;
     }
 
-    /// <summary>The player's canvas position if only the transition's own screen covers the world; otherwise the canvas centre.</summary>
+    /// <summary>Returns the player's canvas position if only the transition's own screen covers the world; otherwise the canvas centre.</summary>
     private static Vector2 Centre()
     {
         if (ScreenManager.Count > 2 || !ScreenManager.Owns<GameWorldRuntime>() || GameWorldRuntime.Player is not { IsActive: true } player)
             return Vector2.Zero;
-        var place = GameCanvas.WorldToCanvas(player.Position + new Vector3(0, 0.9f, 0));
+        var place = GameCanvas.WorldToCanvas(player.Position + Vector3.UnitY * PlayerCentreHeight);
         return GameCanvas.CanvasRectTransform.Rect.Contains(place) ? place : Vector2.Zero;
     }
 
@@ -87,10 +92,11 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
         if (target == 0)
             yield return null;
         var start = _intensity;
-        for (var time = 0f; time < 1;)
+        var progress = 0f;
+        while (progress < 1)
         {
-            time += Clock.Delta;
-            _intensity = float.Lerp(start, target, float.Min(time, 1));
+            progress = float.Min(1, progress + Clock.Delta / DurationSeconds);
+            _intensity = float.Lerp(start, target, progress);
             yield return null;
         }
 

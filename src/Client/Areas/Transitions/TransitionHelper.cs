@@ -31,7 +31,7 @@ public static class TransitionHelper
     public static ManagedRenderTexture CaptureScreen(Scope scope, string name)
     {
         var picture = ManagedRenderTexture.GetTemporary(
-            scope, (int)GameCanvas.ScreenWidth, (int)GameCanvas.ScreenHeight, 24, RenderTextureFormat.Rgb565);
+            scope, (int)GameCanvas.ScreenWidth, (int)GameCanvas.ScreenHeight, depthBuffer: 24, RenderTextureFormat.Rgb565);
         picture.RenderTexture!.Name = name;
         CaptureCamera(GameCamera.GetMainCamera(), picture);
         CaptureCamera(GameCanvas.CanvasCamera, picture);

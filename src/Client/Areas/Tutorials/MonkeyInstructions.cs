@@ -24,7 +24,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     private const int WelcomeLine = 4;
     private const int GreetingLine = 5;
     private const float DoorAngle = -90;
-    private const float Crossfade = 0.2f;
+    private const float CrossfadeSeconds = 0.2f;
 
     private bool _didWelcome = Flags.GetFlag(DidWelcomeFlag, false);
     private Cinecamera? _camera;
@@ -125,7 +125,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     {
         var door = Bedroom.GetDoorwayToArea(AreaNames.World)!.Door!;
         yield return door.OpenTheDoorFunc(DoorAngle);
-        PhysicalMonkey.PlayAnimation(walk, crossfadeDuration: Crossfade);
+        PhysicalMonkey.PlayAnimation(walk, crossfadeDuration: CrossfadeSeconds);
         yield return AnimationUtility.GetAnimationLength(PhysicalMonkey.ActorController.Animator, walk.Name);
         yield return door.CloseTheDoorFunc(DoorAngle);
     }

@@ -13,7 +13,7 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
     private Transient? _coverWatcher;
     private Transient? _tapping;
     private Transient? _waiting;
-    private Transient? _interuption;
+    private Transient? _interruption;
     private bool _wasUsed;
 
     protected Area Bedroom => (Area)Tutorial.Scope;
@@ -29,14 +29,14 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
         Target.OnPreInteract += DismissByTapping;
         Target.OnInteract += MarkUsed;
         // The bedroom owns it, because the tutorial is suspended while the fitting screen is open.
-        _coverWatcher = Bedroom.SetDependant(new ScreenCoverWatcher(PauseByInteruption, ResumeByInteruption));
+        _coverWatcher = Bedroom.SetDependant(new ScreenCoverWatcher(PauseByInterruption, ResumeByInterruption));
         while (!_wasUsed)
         {
             if (!ScreenCoverWatcher.IsCovered)
                 yield return ShowGuidance(follow: false);
-            if (_interuption != null)
+            if (_interruption != null)
             {
-                yield return _interuption;
+                yield return _interruption;
             }
             else if (!_wasUsed)
             {
@@ -62,16 +62,16 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
         _waiting?.Delete();
     }
 
-    private void PauseByInteruption()
+    private void PauseByInterruption()
     {
         HideGuidance();
-        _interuption ??= Bedroom.NewTransient();
+        _interruption ??= Bedroom.NewTransient();
     }
 
-    private void ResumeByInteruption()
+    private void ResumeByInterruption()
     {
-        _interuption?.Delete();
-        _interuption = null;
+        _interruption?.Delete();
+        _interruption = null;
         if (!_wasUsed)
             ShowGuidance(FollowsAfterResume);
     }

@@ -56,7 +56,7 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         _run = World.NewTransient();
         _run.Deleted += _ => DismissHand();
         _run.NewSchedule(1, EndCircleWhileHidden);
-        CreateTapping(null);
+        UpdateTapping(null);
         LetTapsPassClassmates(_run);
         BindEvents(_run);
         while (IsNearFountain)
@@ -68,7 +68,7 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         _run.Delete();
     }
 
-    /// <summary>A classmate on the trail would catch the tap.</summary>
+    /// <summary>Makes taps pass through the classmates, because one who stands on the trail would catch them.</summary>
     private void LetTapsPassClassmates(Transient run)
     {
         var classmates = World.StudentManager.AllStudents.FindAll(static classmate => !classmate.IgnoreRaycast);
@@ -100,7 +100,8 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
             _tappingCircle?.End = true;
     }
 
-    private void CreateTapping(Transient? ended)
+    /// <summary>Shows the hand once the trail has settled, or hides it when the player has left the fountain.</summary>
+    private void UpdateTapping(Transient? ended)
     {
         if (!Tutorial.IsActive || _run!.IsDeleted)
             return;
@@ -115,12 +116,12 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         if (_isPaused)
             return;
         if (BreadCrumbs.Instance?.VisibleCrumbs is { Count: >= FewestSettledCrumbs } crumbs && crumbs.All(static crumb => crumb.Size == 1))
-            CreateTappingForReal();
+            PointAtTrail();
         else
-            _run.SetDependant(Tutorial.NewScheduleOnce(GeneralDelay, CreateTappingForReal));
+            _run.SetDependant(Tutorial.NewScheduleOnce(GeneralDelay, PointAtTrail));
     }
 
-    private void CreateTappingForReal()
+    private void PointAtTrail()
     {
         if (BreadCrumbs.Instance?.VisibleCrumbs is not { Count: > 0 } crumbs || _isPaused)
             return;
@@ -144,9 +145,9 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
     private void DismissUntilEndOf(Transient movement, ref Transient? latest)
     {
         DismissHand();
-        latest?.Deleted -= CreateTapping;
+        latest?.Deleted -= UpdateTapping;
         latest = movement;
-        movement.Deleted += CreateTapping;
+        movement.Deleted += UpdateTapping;
     }
 
     private void PauseByDialogue(DialogueSequence dialogue)
@@ -172,6 +173,6 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         if (!_isPaused)
             return;
         _isPaused = false;
-        CreateTapping(null);
+        UpdateTapping(null);
     }
 }

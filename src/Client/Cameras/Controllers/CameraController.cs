@@ -19,7 +19,7 @@ public abstract class CameraController(RuntimeObjectCamera cameraData)
 
     public abstract Quaternion GetRotation();
 
-    /// <summary>The vertical field of view, in degrees.</summary>
+    /// <summary>Returns the vertical field of view, in degrees.</summary>
     public virtual float GetFOV() => _cameraData.Fov;
 
     public virtual float GetNearPlane() => _cameraData.ClippingPlanes.X;

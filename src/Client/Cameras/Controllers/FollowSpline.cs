@@ -136,6 +136,7 @@ public sealed class FollowSpline : CameraController
         if (!_cameraData.UseRotationNodes)
             return;
         var data = RuntimeObjectCamera.GetCameraData(_cameraData.CameraNodes ?? [], GameCamera.VirtualCameraRender, _time);
+        // Halfway between the authored rotation and the one towards the player.
         _targetRotation = Quaternion.Slerp(data.Rotation, _targetRotation, 0.5f);
         _fieldOfView = data.FOV;
         _nearPlane = data.NearPlane;

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Client.TimelineExtensions;
 using GameEngine;
 
@@ -19,5 +20,5 @@ public sealed class FMODTimelineTrack : ImprovedTimelineTrack, ISoundTrack
     }
 
     /// <summary>Returns the last two parts of an event's full name.</summary>
-    private static string NameOf(string path) => path == "" ? "???" : string.Join('.', path.Split('.')[^Math.Min(2, path.Split('.').Length)..]);
+    private static string NameOf(string path) => path == "" ? "???" : string.Join('.', path.Split('.').TakeLast(2));
 }

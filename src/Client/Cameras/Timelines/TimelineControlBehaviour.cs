@@ -15,7 +15,7 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
     private int _promptTriggerCount;
     private bool _isPrompting;
     private bool _hasBeenPrompted;
-    private float _timeSpendIdling;
+    private float _idleSeconds;
 
     public UiButton? PromptButton { get; set; }
 
@@ -63,8 +63,8 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
         base.ProcessFrame(playable, info, playerData);
         if (_isPrompting && IdleDuringPrompt == PromptIdle.None && IdleDuration > 0)
         {
-            _timeSpendIdling += Transient.DeltaTimeSeconds;
-            if (_timeSpendIdling >= IdleDuration)
+            _idleSeconds += Transient.DeltaTimeSeconds;
+            if (_idleSeconds >= IdleDuration)
                 CancelPrompt();
         }
 
@@ -105,7 +105,7 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
         _isPrompting = true;
         _hasBeenPrompted = true;
         _triggerCount++;
-        _timeSpendIdling = 0;
+        _idleSeconds = 0;
         if (IdleDuringPrompt == PromptIdle.Pause)
             playable.GetBasePlayable().IsPaused = true;
         else if (IdleDuringPrompt == PromptIdle.Loop && PromptLocation == PromptLocation.End)
