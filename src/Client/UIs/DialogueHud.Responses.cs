@@ -17,10 +17,6 @@ public sealed partial class DialogueHud
 
     private List<SceneObject> _activeResponseButtonGOs = null!;
 
-    /// <summary>Loads the icon of a response. The pictures of words are textures, all other icons are sprites.</summary>
-    internal static Transient LoadIcon(object key, Scope scope) =>
-        key is Pictures ? Asset.LoadAsync<Texture>(key, scope) : Asset.LoadAsync<Sprite>(key, scope);
-
     public void ClearResponseButtons()
     {
         foreach (var button in Layout.ResponseButtons)
@@ -54,6 +50,10 @@ public sealed partial class DialogueHud
         button.Transform.LocalScale = Vector3.Zero;
         SetDependant(Glidex.ScaleTo(button, Vector3.One, ResponsePopSeconds, Glidex.EaseType.easeOutBack));
     }
+
+    /// <summary>Loads the icon of a response. The pictures of words are textures, all other icons are sprites.</summary>
+    internal static Transient LoadIcon(object key, Scope scope) =>
+        key is Pictures ? Asset.LoadAsync<Texture>(key, scope) : Asset.LoadAsync<Sprite>(key, scope);
 
     private void SetUpResponses()
     {

@@ -94,7 +94,8 @@ public sealed partial class DialogueHud : Physical
         }
         else if (enabled)
         {
-            Layout.SpeakersName.Text = Layout.DialogueBoxText.Text = "";
+            Layout.SpeakersName.Text = "";
+            Layout.DialogueBoxText.Text = "";
             box.Active = true;
             _dialogueBoxTween = SetDependant(Glidex.MoveTo(box, place, SlideInSeconds, Glidex.EaseType.easeOutQuad, isLocal: true));
         }
@@ -269,7 +270,8 @@ public sealed partial class DialogueHud : Physical
 
     private void ShowSpeaker(ActorNames actor)
     {
-        var speaker = _speaker = AreaManager.Instance?.Current?.NPCManager.Get(actor)?.Actor;
+        var speaker = AreaManager.Instance?.Current?.NPCManager.Get(actor)?.Actor;
+        _speaker = speaker;
         Layout.SpeakersName.Text = ActorOutfitData.Data.GetValueOrDefault(actor)?.Name ?? (speaker as AnimalActor)?.RealName ?? actor.ToString();
         if (speaker != null)
             Layout.SpeakersIconImage.Sprite = speaker.ActorDialogueIcon;

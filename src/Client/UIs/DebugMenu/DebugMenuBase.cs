@@ -38,12 +38,12 @@ public abstract class DebugMenuBase
 
     public static void DrawMenuOptions(List<MenuState> states) => states.ForEach(DrawMenuOption);
 
-    /// <summary>A button that opens a page and is labelled with its name.</summary>
+    /// <summary>Draws a button that opens a page and is labelled with its name.</summary>
     public static void DrawMenuOption(MenuState state) => DrawMenuOption(state.ToString(), state);
 
     public static void DrawMenuOption(string text, MenuState state) => DrawButton(text, () => _state = state);
 
-    /// <summary>The elements that replace the child's speech by typed text.</summary>
+    /// <summary>Draws the elements that replace the child's speech by typed text.</summary>
     public static void DrawSpeechSelect()
     {
         DrawToggle("Override Speech With Debug", DebugCheat.UseDebugMic);
@@ -65,7 +65,7 @@ public abstract class DebugMenuBase
     public static EngineActivityType GetNextTargetActivity(EngineActivityType type) =>
         GetNextTargetActivity((EngineActivityType?)type) ?? GetNextTargetActivity(null)!.Value;
 
-    /// <summary>The action of a button that only displays something.</summary>
+    /// <summary>Does nothing. It is the action of a button that only displays something.</summary>
     protected static void DoNothing()
     {
     }

@@ -100,7 +100,7 @@ public sealed partial class MenuDrawer : ScriptComponent
     /// <summary>Makes the next element start a new group of nine.</summary>
     public void NextPage() => _buttonsDrawnThisFrame = PageCount() * ButtonsPerPage;
 
-    /// <summary>A button in the column. The number key of its position presses it too.</summary>
+    /// <summary>Draws a button in the column. The number key of its position presses it too.</summary>
     public void DrawButton(string text, Action action)
     {
         var key = Key.Digit1 + _buttonsDrawnThisFrame % ButtonsPerPage;

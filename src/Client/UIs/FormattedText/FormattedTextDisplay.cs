@@ -86,6 +86,7 @@ public sealed class FormattedTextDisplay
         hit?.TargetSpeech?.Play();
         if (hit?.TargetImage is { } image && hit.TargetSpeech != null)
         {
+            // Makes the picture pop up again.
             image.Show(false);
             image.Show(true);
         }

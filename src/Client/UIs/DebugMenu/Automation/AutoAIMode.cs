@@ -54,14 +54,6 @@ public abstract class AutoAIMode : ScriptComponent
             AutomateTeacher();
     }
 
-    private void AutomateTeacher()
-    {
-        // This activity has no player, and the one of an earlier activity must not stay behind.
-        if (_currentScreen is ActivitySequence)
-            activityManagement.DestroyCurrentActivity();
-        AutoTP.DoAutomation();
-    }
-
     /// <summary>Steps the player of an activity once.</summary>
     /// <param name="sequence">The running activity, if there is one.</param>
     /// <param name="answerIsCorrect">Forces a correct or a wrong answer; null leaves it to the player.</param>
@@ -149,6 +141,14 @@ public abstract class AutoAIMode : ScriptComponent
     {
         if (button is { IsLive: true })
             auto.ClickOnObject(button.SceneObject);
+    }
+
+    private void AutomateTeacher()
+    {
+        // This activity has no player, and the one of an earlier activity must not stay behind.
+        if (_currentScreen is ActivitySequence)
+            activityManagement.DestroyCurrentActivity();
+        AutoTP.DoAutomation();
     }
 
     private bool HasPlayer(ActivitySequence sequence) => activityManagement.GetActivityType(sequence.MainLoop) != null;

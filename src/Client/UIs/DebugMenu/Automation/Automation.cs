@@ -34,7 +34,7 @@ public sealed class Automation : ScriptComponent
     public bool RollForCorrectAnswer =>
         intelligence == 1 || activityManagement.CurrentActivity is { TutorialIsActive: true } || intelligence > Rand.NextFloat();
 
-    /// <summary>A distance in pixels that is usually near 0 and always less than half the screen height.</summary>
+    /// <summary>Returns a random distance in pixels that is usually near 0 and always less than half the screen height.</summary>
     public static float GetRandomOffset()
     {
         var fraction = Rand.NextFloat() * Rand.NextFloat() * Rand.NextFloat();

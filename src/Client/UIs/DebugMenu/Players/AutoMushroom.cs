@@ -48,7 +48,12 @@ public sealed class AutoMushroom : AutoActivity
         _chosenAnswer = answerIsCorrect ?? RollForCorrectAnswer ? correctAnswer : GardenBed.GetOtherGardenBed(correctAnswer);
     }
 
-    public override void ResetTracking() => _chosenAnswer = _chosenAnswer is { IsDeleted: false } ? _chosenAnswer : null;
+    /// <summary>Forgets the chosen garden bed only if it no longer exists.</summary>
+    public override void ResetTracking()
+    {
+        if (_chosenAnswer is { IsDeleted: true })
+            _chosenAnswer = null;
+    }
 
     public override void CheckActivityStatus() => _activityState = act.MushroomActivityState;
 
