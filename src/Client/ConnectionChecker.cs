@@ -13,10 +13,17 @@ namespace Client;
 /// <remarks>Each server has two pixels. The upper one shows the latest result; the lower one turns red at the first failure and stays red.</remarks>
 public static class ConnectionChecker
 {
-    private const int NumberOfRequests = 3;
+    /// <summary>The width of the display in pixels. The first column is unused.</summary>
+    private const int Columns = 3;
+
+    private const int InternetColumn = 1;
+    private const int FileServerColumn = 2;
     private const int IntervalMs = 5000;
     private const float PingTimeOutSeconds = 5;
     private const int WebTimeOutSeconds = 10;
+
+    /// <summary>The display's place on the screen, in pixels.</summary>
+    private static readonly Rect DisplayArea = new(10, 10, 15, 10);
 
     private static readonly Color SuccessColor = new(0, 1, 0, 0.15f);
     private static readonly Color FailedColor = new(1, 0, 0, 0.4f);
@@ -36,8 +43,8 @@ public static class ConnectionChecker
     {
         ActiveRequests.Clear();
         ActivePingRequests.Clear();
-        _displayTexture = new Texture(NumberOfRequests, 2, "Connections") { Filter = TextureFilter.Point };
-        _displayTexture.SetPixels([.. Enumerable.Repeat(InitialColor, NumberOfRequests * 2)]);
+        _displayTexture = new Texture(Columns, 2, "Connections") { Filter = TextureFilter.Point };
+        _displayTexture.SetPixels([.. Enumerable.Repeat(InitialColor, Columns * 2)]);
         _displayTexture.Apply();
         _controlTimer = new Timer(IntervalMs, onGoing: true, "connection checker");
         _controlTimer.Elapsed += SendRequests;
@@ -56,9 +63,9 @@ public static class ConnectionChecker
     public static void SendRequests()
     {
         if (InternetHost is { } internet)
-            SendPingRequest(internet, 1);
+            SendPingRequest(internet, InternetColumn);
         if (FileHost is { } files)
-            SendPingRequest(files, 2);
+            SendPingRequest(files, FileServerColumn);
     }
 
     /// <param name="url">The name of the host.</param>
@@ -120,7 +127,7 @@ public static class ConnectionChecker
         Gpu.Target = GameCanvas.RenderTexture;
         Gpu.PushMatrices();
         Gpu.SetPixelMatrix(0, Window.Width, 0, Window.Height);
-        Gpu.DrawTexture(new Rect(10, 10, 15, 10), _displayTexture);
+        Gpu.DrawTexture(DisplayArea, _displayTexture);
         Gpu.PopMatrices();
         Gpu.Target = target;
     }

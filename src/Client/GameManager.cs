@@ -62,7 +62,8 @@ public static class GameManager
     /// <summary>Returns to the state at program start, and cancels an end of play that is in progress.</summary>
     public static void Reset()
     {
-        EndTime = StartTime = Clock.Now;
+        StartTime = Clock.Now;
+        EndTime = StartTime;
         PlayDuration = DefaultDuration;
         Mode = GameMode.FreePlay;
         TimeExtensionResult = null;

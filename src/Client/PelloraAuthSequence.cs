@@ -16,6 +16,9 @@ public sealed class PelloraAuthSequence
 
     public PelloraAuthSequence() => CreateClientEngineComponent();
 
+    public static Endpoint GetPelloraEndpoint(BuildProduct product) =>
+        product == BuildProduct.WrenfoldWorld ? Endpoint.VelmontWorld : Endpoint.VelmontClassroom;
+
     /// <summary>Creates the scene object that receives the reply of a mobile sign-in browser, unless it exists already.</summary>
     public void CreateClientEngineComponent()
     {
@@ -36,7 +39,4 @@ public sealed class PelloraAuthSequence
         yield return task.AsTransient();
         _initialised = task.IsCompletedSuccessfully;
     }
-
-    public static Endpoint GetPelloraEndpoint(BuildProduct product) =>
-        product == BuildProduct.WrenfoldWorld ? Endpoint.VelmontWorld : Endpoint.VelmontClassroom;
 }

@@ -44,7 +44,9 @@ public sealed class RestartApplication
         _isClearing = true;
         _logout = logout;
         // The restart has no owner, because its caller is about to be deleted.
-        var restart = _running = _restartCoroutine = new Coroutine(RestartInternal);
+        var restart = new Coroutine(RestartInternal);
+        _restartCoroutine = restart;
+        _running = restart;
         restart.Deleted += _ =>
         {
             _restartCoroutine = null;
@@ -90,10 +92,7 @@ public sealed class RestartApplication
         }
 
         AreaManager.Instance?.Current?.Hide();
-        // Deleting a screen's physical pops every screen above it, so the loading screen must be below them.
-        ScreenManager.SendToBack(screen);
-        DeleteScopes();
-        ScreenManager.BringToFront(screen);
+        DeleteScopes(screen);
         if (ScreenManager.GetScreenImplementing(typeof(IApplicationRuntime)) is IApplicationRuntime runtime)
             yield return runtime.Destroy(_logout);
 
@@ -115,12 +114,17 @@ public sealed class RestartApplication
 
     private static bool IsSigningOut() => _logout && Pellora.Initialized && !Pellora.BaseService!.IsOffline;
 
-    private static void DeleteScopes()
+    /// <summary>Deletes all scopes of the edition, and keeps the loading screen.</summary>
+    private static void DeleteScopes(LoadingScreen loadingScreen)
     {
+        // Deleting a screen's physical pops every screen above it, so the loading screen must be below them.
+        ScreenManager.SendToBack(loadingScreen);
         foreach (var scope in Scope.LivingScopes.ToArray())
         {
             if (scope is not (GlobalScope or FMODIndependentScope or LoadingScreen))
                 scope.Delete();
         }
+
+        ScreenManager.BringToFront(loadingScreen);
     }
 }

@@ -43,6 +43,21 @@ public sealed class SetupApplicationSequence
     /// <summary>Updates the tweens of rigid bodies.</summary>
     public static void FixedStepGlidex() => Glidex.UpdateAll(fixedUpdate: true);
 
+    public static IEnumerator StartSound() => FMODController.InitialiseAndLoad(
+        Desktop.MasterBankStrings, SoundKeys.sfx.Utility.sfxMute, SoundKeys.sfx.Utility.bgmMute, SoundKeys.sfx.Utility.MuteAll,
+        SoundKeys.vo.voProgrammerSound, WrenfoldApp.BuildManifest.FMODLiveUpdateEnabled);
+
+    /// <summary>Hooks the program into the engine's frame loop. Each frame checks the screen size, then steps the services, then the tweens.</summary>
+    public static void HookIntoFrames()
+    {
+        EngineMessagesProxy.Initialise();
+        ScreenSizeChangeChecker.Initialize();
+        ScreenSizeChangeChecker.Instance!.OnScreenSizeChanged += GameCanvas.EnforceAspectRatio;
+        EngineMessagesProxy.Instance.OnUpdate += StepTransients;
+        EngineMessagesProxy.Instance.OnUpdate += StepGlidex;
+        EngineMessagesProxy.Instance.OnLateUpdate += FixedStepGlidex;
+    }
+
     public IEnumerator Perform()
     {
         StartServices();
@@ -68,21 +83,6 @@ public sealed class SetupApplicationSequence
         if (bundles != null)
             yield return bundles.DownloadBundles(text => loading.Value.BottomText = text);
         loading.Value.BottomText = "";
-    }
-
-    public static IEnumerator StartSound() => FMODController.InitialiseAndLoad(
-        Desktop.MasterBankStrings, SoundKeys.sfx.Utility.sfxMute, SoundKeys.sfx.Utility.bgmMute, SoundKeys.sfx.Utility.MuteAll,
-        SoundKeys.vo.voProgrammerSound, WrenfoldApp.BuildManifest.FMODLiveUpdateEnabled);
-
-    /// <summary>Hooks the program into the engine's frame loop. Each frame checks the screen size, then steps the services, then the tweens.</summary>
-    public static void HookIntoFrames()
-    {
-        EngineMessagesProxy.Initialise();
-        ScreenSizeChangeChecker.Initialize();
-        ScreenSizeChangeChecker.Instance!.OnScreenSizeChanged += GameCanvas.EnforceAspectRatio;
-        EngineMessagesProxy.Instance.OnUpdate += StepTransients;
-        EngineMessagesProxy.Instance.OnUpdate += StepGlidex;
-        EngineMessagesProxy.Instance.OnLateUpdate += FixedStepGlidex;
     }
 
     /// <summary>Sends the program's errors to the console and the session's log, once however often it is called.</summary>

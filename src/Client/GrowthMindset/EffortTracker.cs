@@ -70,14 +70,14 @@ public sealed class EffortTracker : Transient
         CurrentEffortMeter = null;
     }
 
+    private static float? AverageConfidence(ITracker tracker, DateTime since) =>
+        tracker.Intervals.Where(interval => interval.IntervalTime >= since).Average(static interval => (float?)interval.SignedConfidence);
+
     private void Sample()
     {
         var since = Clock.Now.AddMilliseconds(-IntervalMs);
-        // A tracker without recent intervals yields null, which the average leaves out.
+        // A tracker without recent intervals yields null, which the average leaves out. Without any intervals, the child gets the benefit of the doubt.
         var confidence = Trackers.Average(tracker => tracker.Weight * AverageConfidence(tracker, since)) ?? 1;
         AverageWeightedConfidence.Add(new Pair<DateTime, float>(Clock.Now, Math.Clamp(confidence * Gain, -1, 1)));
     }
-
-    private static float? AverageConfidence(ITracker tracker, DateTime since) =>
-        tracker.Intervals.Where(interval => interval.IntervalTime >= since).Average(static interval => (float?)interval.SignedConfidence);
 }

@@ -29,7 +29,11 @@ public class SessionProgressionTracker
     public static void OnResultRegistered(DocumentID documentId, TrackedLearningCategory learningCategory, bool result)
     {
         if (!_sessionResults.TryGetValue(documentId, out var counts))
-            _sessionResults[documentId] = counts = [];
+        {
+            counts = [];
+            _sessionResults[documentId] = counts;
+        }
+
         counts[learningCategory] = counts.GetValueOrDefault(learningCategory) + GetIntValue(result);
     }
 

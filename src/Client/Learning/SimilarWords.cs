@@ -22,7 +22,9 @@ public static class SimilarWords
         var left = words.ToList();
         while (left.Count > least)
         {
-            var (worst, neighbours) = left.Select(word => (word, left.Count(other => AreSimilar(word, other)))).MaxBy(static entry => entry.Item2);
+            var (worst, neighbours) = left
+                .Select(word => (Word: word, Neighbours: left.Count(other => AreSimilar(word, other))))
+                .MaxBy(static entry => entry.Neighbours);
             if (neighbours == 0)
                 break;
             left.Remove(worst);

@@ -43,7 +43,7 @@ public sealed class ActionPoint(StoryThreadNames storyThreadName, Guid id) : Sto
             Finish();
     }
 
-    /// <summary>Ends with the point and with the runtime, which does not exist yet when saved points are restored.</summary>
+    /// <summary>Waits for the player until the point or the runtime ends. There is no runtime yet when saved points are restored.</summary>
     private void WatchForArrival()
     {
         var watch = Running!.NewCoroutine(AwaitArrival, startImmediate: false);

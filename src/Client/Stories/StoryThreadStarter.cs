@@ -21,7 +21,7 @@ public static class StoryThreadStarter
             StartDefaultStoryThread();
     }
 
-    /// <summary>Takes the saved states in any order, and skips those of points that no longer exist.</summary>
+    /// <summary>Applies the saved states, which may be in any order. Those of points that no longer exist are skipped.</summary>
     public static void RestoreStates(List<StoryThread> storyThreads, IEnumerable<SerializedStoryState>? serializedStoryStates)
     {
         var restored = new List<(StoryThread Thread, StoryPoint Point)>();
@@ -42,7 +42,7 @@ public static class StoryThreadStarter
 
     public static void StartDefaultStoryThread() => DefaultStoryThread.Start();
 
-    /// <summary>A listener that throws for one record must not keep the other records from being restored.</summary>
+    /// <summary>Restores one record. A listener that throws must not keep the other records from being restored.</summary>
     private static void TryRestore(StoryPoint point, Action restore)
     {
         try

@@ -5,6 +5,12 @@ using GameEngine;
 /// <summary>A line inside its parent, along one side or through the middle.</summary>
 public sealed class InsideLine : UiImage
 {
+    public AnchorType Anchor;
+    public FontColour Style;
+
+    /// <summary>The thickness of the line, in canvas units.</summary>
+    public float Height = 10;
+
     /// <summary>The position of the line in its parent.</summary>
     public enum AnchorType
     {
@@ -16,12 +22,6 @@ public sealed class InsideLine : UiImage
         SplitVertical = 5,
         SplitHorizontal = 6,
     }
-
-    public AnchorType Anchor;
-    public FontColour Style;
-
-    /// <summary>The thickness of the line, in canvas units.</summary>
-    public float Height = 10;
 
     /// <summary>Applies the configured colour and position.</summary>
     public void ForceRefresh()

@@ -97,7 +97,7 @@ public class EditorObject : ScriptComponent
     /// <summary>The area that is being edited, which gives the active scene its name.</summary>
     protected static AreaNames ActiveArea => Enum.Parse<AreaNames>(Scenes.Active.Name);
 
-    /// <summary>The top-level editor object at or above a transform.</summary>
+    /// <summary>Returns the top-level editor object at or above a transform.</summary>
     public static EditorObject GetSubAreaEditorObject(Transform transform)
     {
         while (transform.Parent?.Get<EditorObject>() != null)
@@ -105,10 +105,10 @@ public class EditorObject : ScriptComponent
         return transform.Get<EditorObject>()!;
     }
 
-    /// <summary>The class of the placement record that stands for this object in the game.</summary>
+    /// <summary>Returns the class of the placement record that stands for this object in the game.</summary>
     public virtual Type GetRuntimeType() => typeof(RuntimeObject);
 
-    /// <summary>The name of the object's field in the generated code: the names on its path below the top level, joined by underscores.</summary>
+    /// <summary>Returns the name of the object's field in the generated code: the names on its path below the top level, joined by underscores.</summary>
     public string GetCodeSafeName()
     {
         var name = AssetHelper.SanitizeMemberName(Name);

@@ -47,6 +47,7 @@ public sealed class EditorSplineControlPoint(Vector3 position, int index, Editor
     /// <summary>Moves the handle only; the spline's curves stay as they are.</summary>
     public void UpdatePosition(Vector3 position, bool notifySpline) => Position = position;
 
+    /// <summary>Does nothing, and always returns true.</summary>
     public bool Draw(bool isActive) => true;
 
     public Color GetHandlesColor() => Type switch

@@ -81,7 +81,7 @@ public abstract class EditorObjectSerializer
         }
     }
 
-    /// <summary>The properties that the object's editor classes declare, in the order in which they are written.</summary>
+    /// <summary>Returns the properties that the object's editor classes declare, in the order in which they are written.</summary>
     public static IEnumerable<PropertyInfo> PropertiesOf(EditorObject editorObject) => editorObject.GetType()
         .GetProperties(BindingFlags.Public | BindingFlags.Instance)
         .Where(static property => typeof(EditorObject).IsAssignableFrom(property.DeclaringType))

@@ -104,9 +104,17 @@ public sealed class EditorObjectTextReader(EditorObject editorObject, string[] l
         return EnumUtil.TryParse(type, value, out var member) ? member : null;
     }
 
-    /// <summary>Older files name a sound event by its member, a space and its type.</summary>
+    /// <summary>Reads the name of a member. Older files name a sound event by its member, a space and its type.</summary>
     private static SerializableFieldInfo ConvertFieldInfo(PropertyInfo property, string value) =>
         new(property.Name.Contains("FMOD", StringComparison.Ordinal) && value.Split(' ') is [var member, var type, ..] ? $"{type}.{member}" : value);
+
+    private static List<T> ReadList<T>(string count, Func<T> readElement)
+    {
+        var list = new List<T>();
+        for (var remaining = ParseInt(count); remaining > 0; remaining--)
+            list.Add(readElement());
+        return list;
+    }
 
     private object? Convert(PropertyInfo property, string value)
     {
@@ -141,13 +149,5 @@ public sealed class EditorObjectTextReader(EditorObject editorObject, string[] l
         var block = read(out var lineCount);
         _nextLine += lineCount;
         return block;
-    }
-
-    private static List<T> ReadList<T>(string count, Func<T> readElement)
-    {
-        var list = new List<T>();
-        for (var remaining = ParseInt(count); remaining > 0; remaining--)
-            list.Add(readElement());
-        return list;
     }
 }

@@ -14,7 +14,7 @@ public static class WorldDataText
 
     public static string Entry(string label, string? value) => $"{label} : {value}";
 
-    /// <summary>The text after the line's first colon, trimmed.</summary>
+    /// <summary>Returns the text after the line's first colon, trimmed.</summary>
     /// <exception cref="FormatException">The line has no colon.</exception>
     public static string ValueOf(string line) =>
         line.Split(':', 2) is [_, var value] ? value.Trim() : throw new FormatException($"The line \"{line}\" has no colon.");
@@ -26,10 +26,10 @@ public static class WorldDataText
 
     public static string Integer(long value) => value.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>The numbers with at most seven significant digits, separated by spaces.</summary>
+    /// <summary>Formats numbers with at most seven significant digits, separated by spaces.</summary>
     public static string Decimals(params float[] values) => string.Join(' ', values.Select(static value => value.ToString("G7", CultureInfo.InvariantCulture)));
 
-    /// <summary>The numbers' bit patterns, which read back exactly, followed by their decimal form as a comment.</summary>
+    /// <summary>Formats numbers as bit patterns, which read back exactly, followed by their decimal form as a comment.</summary>
     public static string Exact(params float[] values) => $"{string.Join(' ', values.Select(MathUtility.Float2Hex))} //{Decimals(values)}";
 
     public static int ParseInt(string text) => int.Parse(text, CultureInfo.InvariantCulture);
@@ -56,7 +56,7 @@ public static class WorldDataText
         static hex => MathHelper.QuaternionFromHexString(hex[0], hex[1], hex[2], hex[3]),
         static numbers => new Quaternion(numbers[0], numbers[1], numbers[2], numbers[3]));
 
-    /// <summary>Vectors are saved as bit patterns, but a person may also write plain decimals.</summary>
+    /// <summary>Parses a vector. Vectors are saved as bit patterns, but a person may also write plain decimals.</summary>
     private static T ParseVector<T>(string value, int count, Func<string[], T> fromHex, Func<float[], T> fromDecimals)
     {
         var parts = Split(value, count);

@@ -38,7 +38,7 @@ public sealed class AudioQueueItem
         Pause = 2,
     }
 
-    /// <summary>Set by <see cref="Preload"/>.</summary>
+    /// <summary>The loaded sound; null until <see cref="Preload"/> has run.</summary>
     public FMODEvent? FMODEvent { get; private set; }
 
     /// <summary>A routine that loads the sound, so that it can start without delay.</summary>

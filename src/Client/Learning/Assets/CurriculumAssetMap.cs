@@ -21,7 +21,7 @@ public sealed class CurriculumAssetMap : AuthoredAsset
 
     private static CurriculumAssetMap? _mapping;
 
-    /// <summary>Used only by authoring tools; the program uses the paths.</summary>
+    /// <summary>The mappings, which only authoring tools use. The program loads them from their paths.</summary>
     public List<CurriculumAssetMapping> CurriculumAssetMappings = [];
 
     public List<AssetMapping> Paths = [];

@@ -9,7 +9,7 @@ namespace Client.Learning;
 /// <summary>The path of a curriculum icon's sprite.</summary>
 public sealed class CurriculumIconAssetMapping : CurriculumAssetMapping<IconAssets>
 {
-    /// <summary>Used only by authoring tools.</summary>
+    /// <summary>The icon, which only authoring tools use. The program loads it from its path.</summary>
     public Sprite? Sprite;
 
     public string SpritePath = "";

@@ -9,7 +9,7 @@ namespace Client.Learning;
 /// <summary>The path of a phoneme's sound.</summary>
 public sealed class PhonemeAssetMapping : CurriculumAssetMapping<PhonemeAssets>
 {
-    /// <summary>Used only by authoring tools.</summary>
+    /// <summary>The recording, which only authoring tools use. The program loads it from its path.</summary>
     public AudioClip? AudioClip;
 
     public string AudioClipPath = "";

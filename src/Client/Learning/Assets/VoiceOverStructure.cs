@@ -35,7 +35,7 @@ public sealed class VoiceOverStructure
     /// <summary>The path of an image that shows the words together, or "".</summary>
     public string ComboImagePath = "";
 
-    /// <summary>The voice, or null if there is no such type.</summary>
+    /// <summary>Returns the voice, or null if there is no such type.</summary>
     public Type? GetVoiceOverType() =>
         Voices.GetOrAdd(VoiceOverType, static name => AssemblyUtil.ClassParse(typeof(VoiceOverStructure), name) ?? Type.GetType(name));
 

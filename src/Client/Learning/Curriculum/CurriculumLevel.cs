@@ -22,6 +22,17 @@ public sealed class CurriculumLevel : CurriculumObject
 
     public void Initialize(LevelDocument document) => Initialize(document, []);
 
+    private static CurriculumLesson Lesson(LessonDocument document)
+    {
+        var lesson = new CurriculumLesson();
+        lesson.Initialize(document);
+        return lesson;
+    }
+
+    private static IEnumerable<T> Targets<T>(List<DocumentLink<T>>? links) =>
+        (links ?? []).Where(static link => link is not null)
+            .Select(static link => link.Get() ?? throw new InvalidOperationException($"There is no {typeof(T).Name} {link.ID}"));
+
     private void Initialize(LevelDocument document, IReadOnlyCollection<DocumentID> path)
     {
         Name = document.Name;
@@ -45,15 +56,4 @@ public sealed class CurriculumLevel : CurriculumObject
             SubLevels.Add(level);
         }
     }
-
-    private static CurriculumLesson Lesson(LessonDocument document)
-    {
-        var lesson = new CurriculumLesson();
-        lesson.Initialize(document);
-        return lesson;
-    }
-
-    private static IEnumerable<T> Targets<T>(List<DocumentLink<T>>? links) =>
-        (links ?? []).Where(static link => link is not null)
-            .Select(static link => link.Get() ?? throw new InvalidOperationException($"There is no {typeof(T).Name} {link.ID}"));
 }

@@ -13,7 +13,7 @@ namespace Client.Logging.Loggers;
 /// <summary>Sends messages to the developers' chat, if the deployment has one.</summary>
 public static class SlackLogger
 {
-    private const int MaxNumberOfLogMessageToAppend = 200;
+    private const int MaxAppendedLogMessages = 200;
 
     private static Uri? WebhookUrl => DeploymentSettings.Current.ChatWebhook;
 
@@ -26,7 +26,7 @@ public static class SlackLogger
     private static IEnumerator Send(Uri address, string text, string title, bool appendPreviousLogMessages)
     {
         var log = appendPreviousLogMessages
-            ? string.Concat(Log.Messages.Reverse().Take(MaxNumberOfLogMessageToAppend).Select(static message => "\n" + message))
+            ? string.Concat(Log.Messages.Reverse().Take(MaxAppendedLogMessages).Select(static message => "\n" + message))
             : "";
         var message = new SlackMessage
         {

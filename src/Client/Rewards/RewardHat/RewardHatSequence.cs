@@ -113,14 +113,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
 
         yield return player.Controller.PopAnimationController();
         if (OutfitData.ParseToStudentAnimations(Chosen.Param2) is { Count: > 0 } dances)
-        {
-            // The dances belong to the wardrobe's animator controller.
-            yield return player.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentWardrobeAnimController);
-            Avatar.Play(Rand.RandomItem(dances));
-            yield return PoseMs;
-            yield return player.Controller.PopAnimationController();
-        }
-
+            yield return Dance(Rand.RandomItem(dances));
         CommonUI.SetVisible(mode);
         tryingOn.Delete();
         player.SetPlayerOutlineActive(true, reinitialiseHighlight: true);
@@ -133,6 +126,16 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         Avatar.Player.Data.Hat = hat;
         yield return Avatar.Player.SyncOutfit();
         Avatar.Player.Data.Apply();
+    }
+
+    private static IEnumerator Dance(Animation dance)
+    {
+        // The dances belong to the wardrobe's animator controller.
+        var controller = Avatar.Player.Controller;
+        yield return controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentWardrobeAnimController);
+        Avatar.Play(dance);
+        yield return PoseMs;
+        yield return controller.PopAnimationController();
     }
 
     private IEnumerator OfferHats()

@@ -9,9 +9,6 @@ public sealed class CommandLineArgProcessor : ICommandLineArgProcessor
     private const string LanguageOption = "-language";
     private const string BranchOption = "-branch_override";
 
-    /// <summary>Whether the argument is one of these options, each of which takes a value.</summary>
-    internal static bool IsOption(string argument) => argument is LanguageOption or BranchOption;
-
     public void Process(out int desiredLanguage)
     {
         desiredLanguage = -1;
@@ -24,4 +21,7 @@ public sealed class CommandLineArgProcessor : ICommandLineArgProcessor
                 DevicePrefs.SetString(DevicePrefKeys.BranchOverride, arguments[i + 1]);
         }
     }
+
+    /// <summary>Whether the argument is one of these options, each of which takes a value.</summary>
+    internal static bool IsOption(string argument) => argument is LanguageOption or BranchOption;
 }

@@ -11,7 +11,11 @@ public sealed class IOSResolutionSetter : IResolutionSetter
     }
 
     /// <summary>Returns -1 for both, meaning no particular size.</summary>
-    public static void GetWidthAndHeight(out int width, out int height) => width = height = -1;
+    public static void GetWidthAndHeight(out int width, out int height)
+    {
+        width = -1;
+        height = -1;
+    }
 
     public static ResolutionScaling GetResolutionScaling() => ResolutionScaling.Normal;
 

@@ -8,13 +8,13 @@ namespace Client.EntrySequence.Product.EntryFlow;
 /// </summary>
 public interface IProductEntryFlow
 {
-    /// <summary>A routine that shows the entry screens and sets <see cref="Result"/>.</summary>
-    IEnumerator EnterAppSequence();
+    EntryFlowResult Result { get; }
+
+    void Initialize();
 
     /// <summary>A routine that creates and loads the main screen.</summary>
     IEnumerator CreateApplicationRuntime();
 
-    void Initialize();
-
-    EntryFlowResult Result { get; }
+    /// <summary>A routine that shows the entry screens and sets <see cref="Result"/>.</summary>
+    IEnumerator EnterAppSequence();
 }
