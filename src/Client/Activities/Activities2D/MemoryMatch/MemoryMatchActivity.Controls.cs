@@ -185,9 +185,7 @@ public sealed partial class MemoryMatchActivity
             Resume();
             SetMenuInteractable(true);
 
-            var startsAgain = false;
-            if (yes)
-                startsAgain = onConfirmed();
+            var startsAgain = yes && onConfirmed();
 
             // Input that was off before the question is turned on by the routine that turned it off.
             if (allowedInput && !startsAgain)

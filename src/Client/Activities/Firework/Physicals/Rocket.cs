@@ -259,7 +259,8 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         var start = Rotation;
         var up = Transform.Up;
         var way = Vector3.Normalize(target - Position);
-        var aimed = Quaternion.Normalize(new Quaternion(Vector3.Cross(up, way), 1 + Vector3.Dot(up, way))) * start;
+        var shortestTurn = Quaternion.Normalize(new Quaternion(Vector3.Cross(up, way), 1 + Vector3.Dot(up, way)));
+        var aimed = shortestTurn * start;
         AnimateFor(AimSeconds, progress => Rotation = Quaternion.Slerp(start, aimed, progress));
     }
 
