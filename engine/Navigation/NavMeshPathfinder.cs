@@ -147,6 +147,7 @@ internal sealed class NavMeshPathfinder
                 }
                 else
                 {
+                    // The right side has crossed the left one: the path turns there, and a new funnel begins.
                     AddCorner(left);
                     apex = left;
                     right = left;
@@ -165,6 +166,7 @@ internal sealed class NavMeshPathfinder
             }
             else
             {
+                // The left side has crossed the right one.
                 AddCorner(right);
                 apex = right;
                 left = right;

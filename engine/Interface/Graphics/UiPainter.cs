@@ -58,6 +58,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
             return;
         _camera = camera;
         _records = records;
+        // The product is 1 or -1 if the camera and the canvas have the same rotation.
         _isUpright = camera == null || MathF.Abs(Quaternion.Dot(camera.Transform.Rotation, canvas.Transform.Rotation)) > 0.999999f;
         _clips.Clear();
         _clips.Add(CanvasClip());

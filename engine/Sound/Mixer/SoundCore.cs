@@ -70,7 +70,7 @@ internal sealed class SoundCore
     {
         MixSettings = settings;
         Voices.Reverb.SetTail(settings.ReverbTail);
-        Voices.Reverb.Level = MathF.Pow(10, settings.ReverbDecibels / 20);
+        Voices.Reverb.Level = GainOf(settings.ReverbDecibels);
     }
 
     public void Seed(uint seed) => _random = seed == 0 ? 1 : seed;
@@ -121,6 +121,7 @@ internal sealed class SoundCore
     /// <summary>Returns a random number from 0 to 1 (exclusive). The sequence is the same in every run of the program.</summary>
     public float Random()
     {
+        // This is the xorshift generator by George Marsaglia.
         _random ^= _random << 13;
         _random ^= _random >> 17;
         _random ^= _random << 5;
@@ -259,6 +260,8 @@ internal sealed class SoundCore
         }
     }
 
+    private static float GainOf(float decibels) => MathF.Pow(10, decibels / 20);
+
     private float DuckGainOf(BusKind bus) => bus switch
     {
         BusKind.Music => _musicDuckGain,
@@ -270,7 +273,7 @@ internal sealed class SoundCore
     private float Duck(float gain, bool isLowered, float decibels, int frames)
     {
         var seconds = (float)frames / BankFile.Frequency;
-        var lowGain = MathF.Pow(10, -decibels / 20);
+        var lowGain = GainOf(-decibels);
         var range = 1 - lowGain;
         return isLowered
             ? Math.Max(lowGain, gain - range * seconds / MixSettings.DuckDown)
