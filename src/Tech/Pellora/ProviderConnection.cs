@@ -12,6 +12,9 @@ internal sealed class ProviderConnection(HttpMessageHandler inner) : DelegatingH
     /// <summary>The reason why the last request got no answer, or null if it got one.</summary>
     public string? FailureReason { get; private set; }
 
+    internal static bool IsJson(HttpResponseMessage response) =>
+        response.Content.Headers.ContentType?.MediaType?.EndsWith("json", StringComparison.OrdinalIgnoreCase) == true;
+
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
         try
@@ -31,7 +34,4 @@ internal sealed class ProviderConnection(HttpMessageHandler inner) : DelegatingH
     private static bool IsAnswer(HttpResponseMessage response) =>
         response.StatusCode is < HttpStatusCode.InternalServerError and not HttpStatusCode.TooManyRequests
         && IsJson(response);
-
-    internal static bool IsJson(HttpResponseMessage response) =>
-        response.Content.Headers.ContentType?.MediaType?.EndsWith("json", StringComparison.OrdinalIgnoreCase) == true;
 }

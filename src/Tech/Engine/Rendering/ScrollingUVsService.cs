@@ -11,8 +11,8 @@ public sealed class ScrollingUVsService : Service
     private float _speed;
     private bool _doHorizontalScroll;
     private bool _doVerticalScroll;
-    private float _uMod;
-    private float _vMod;
+    private float _uOffset;
+    private float _vOffset;
 
     /// <param name="speed">The speed, in texture lengths per tenth of a second.</param>
     public ScrollingUVsService(Material material, float speed, bool horizontal, bool vertical)
@@ -41,9 +41,9 @@ public sealed class ScrollingUVsService : Service
         base.Step();
         var distance = DeltaTimeMS / 100 * _speed;
         if (_doHorizontalScroll)
-            _uMod = Scroll(_uMod, distance);
+            _uOffset = Scroll(_uOffset, distance);
         if (_doVerticalScroll)
-            _vMod = Scroll(_vMod, distance);
+            _vOffset = Scroll(_vOffset, distance);
         UpdateMaterial();
     }
 
@@ -51,14 +51,14 @@ public sealed class ScrollingUVsService : Service
 
     private void Reset()
     {
-        _uMod = 0;
-        _vMod = 0;
+        _uOffset = 0;
+        _vOffset = 0;
         UpdateMaterial();
     }
 
     private void UpdateMaterial()
     {
-        _material.SetFloat("_UMod", _uMod);
-        _material.SetFloat("_VMod", _vMod);
+        _material.SetFloat("_UMod", _uOffset);
+        _material.SetFloat("_VMod", _vOffset);
     }
 }

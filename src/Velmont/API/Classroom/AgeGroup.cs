@@ -11,5 +11,5 @@ public enum AgeGroup
     AgeGroup2 = 2,
     AgeGroup3 = 4,
     AgeGroup4 = 8,
-    All = 15,
+    All = AgeGroup1 | AgeGroup2 | AgeGroup3 | AgeGroup4,
 }
