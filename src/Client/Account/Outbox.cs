@@ -238,15 +238,16 @@ internal sealed class Outbox : Transient
                     break;
             }
 
-            if (!hasFailed)
+            if (hasFailed)
+            {
+                // If the disk was full, there may be space now.
+                Save();
+                yield return pause.Next();
+            }
+            else
             {
                 pause.Reset();
-                continue;
             }
-
-            // If the disk was full, there may be space now.
-            Save();
-            yield return pause.Next();
         }
     }
 

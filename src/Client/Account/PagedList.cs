@@ -27,6 +27,7 @@ internal static class PagedList
     public static IEnumerator Load<T>(
         SecuredHttpClient client, string url, string? sortField, SortType sortType, Action<T[]> take, int first = 0, Action? failed = null)
     {
+        // The number of pages is unknown until the first one has loaded.
         int? count = null;
         var failures = 0;
         for (var page = first; count == null || page < count; page++)

@@ -34,15 +34,17 @@ public sealed class StoryThreadStore : IStoryThreadStore
 
     internal static void Put(List<StoryThread> threads, StoryThread storyThread)
     {
-        var index = Find(threads, storyThread) is { } known ? threads.IndexOf(known) : -1;
+        var index = threads.FindIndex(known => IsSamePoint(known, storyThread));
         if (index < 0)
             threads.Add(storyThread);
         else
             threads[index] = storyThread;
     }
 
-    private static StoryThread? Find(List<StoryThread> threads, StoryThread point) =>
-        threads.Find(known => known.StoryThreadId == point.StoryThreadId && known.StoryPointId == point.StoryPointId);
+    private static StoryThread? Find(List<StoryThread> threads, StoryThread point) => threads.Find(known => IsSamePoint(known, point));
+
+    private static bool IsSamePoint(StoryThread one, StoryThread other) =>
+        one.StoryThreadId == other.StoryThreadId && one.StoryPointId == other.StoryPointId;
 
     private void Loaded(List<StoryThread> threads)
     {

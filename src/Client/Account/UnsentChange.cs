@@ -16,7 +16,7 @@ internal sealed class UnsentChange
     /// <summary>The record to post; null to send a DELETE request.</summary>
     public string? Body { get; init; }
 
-    /// <summary>What the change applies to. A newer change with the same path and key replaces it; one without a key is never replaced.</summary>
+    /// <summary>Identifies the changed record. A newer change with the same path and key replaces this one. A change without a key is never replaced.</summary>
     public string? Key { get; init; }
 
     /// <summary>Ends when the change may be sent; null if it may be sent at once.</summary>
