@@ -13,6 +13,7 @@ namespace Client.TeacherPlatform;
 public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, IPointerEnter, IPointerExit
 {
     private const string LinkFormat = "<link=\"{0}\">{1}</link>";
+    private const int VerticesPerCharacter = 4;
 
     public static readonly string[] URLPrefixes = ["http://", "https://", "www.", "ftp."];
 
@@ -102,7 +103,7 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
             var colors = Text.MeshColors(character.Mesh);
             before.Add((Color[])colors.Clone());
             if (character.IsVisible)
-                colors.AsSpan(character.FirstVertex, 4).Fill(color);
+                colors.AsSpan(character.FirstVertex, VerticesPerCharacter).Fill(color);
         }
 
         Text.UploadColors();

@@ -37,9 +37,9 @@ public static class TeacherPages
 
     public static string? Report(Class cl)
     {
-        var manifest = WrenfoldApp.BuildManifest;
         if (Pellora.ClassroomService!.IsOffline)
             return null;
+        var manifest = WrenfoldApp.BuildManifest;
         var reports = Configuration.GetConfiguration(
             Endpoint.VelmontReports, manifest.ServerAddress, manifest.InitialServerRegion, fromLauncher: false, fromChina: false);
         return $"{reports.ServiceUrl}class/{cl.Id}";

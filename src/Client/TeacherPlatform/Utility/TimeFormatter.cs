@@ -5,13 +5,16 @@ namespace Client.TeacherPlatform.Utility;
 /// <summary>Formats a number of seconds as minutes and seconds.</summary>
 public static class TimeFormatter
 {
+    private const int SecondsPerMinute = 60;
+
     public static string Format(int totalSeconds) => $"{GetMinutesOnly(totalSeconds)}:{GetSecondsOnly(totalSeconds)}";
 
     /// <summary>Formats the time with its unit, in the language of the user interface.</summary>
     public static string FormatWithUnit(int totalSeconds) =>
         string.Format(Strings.DIYLessons.LessonEdit.Activity.TimeEstimateWithSeconds, GetMinutesOnly(totalSeconds), GetSecondsOnly(totalSeconds));
 
-    public static string GetMinutesOnly(int totalSeconds) => $"{totalSeconds / 60}";
+    public static string GetMinutesOnly(int totalSeconds) => $"{totalSeconds / SecondsPerMinute}";
 
-    public static string GetSecondsOnly(int totalSeconds) => $"{totalSeconds % 60:00}";
+    /// <summary>Returns the seconds beyond the last whole minute, always with two digits.</summary>
+    public static string GetSecondsOnly(int totalSeconds) => $"{totalSeconds % SecondsPerMinute:00}";
 }

@@ -55,7 +55,8 @@ public abstract class TeacherPlatformSection : Scope
 
     public void SetSectionActive(bool isActive)
     {
-        SectionSceneObject.Active = IsShowing = isActive;
+        IsShowing = isActive;
+        SectionSceneObject.Active = isActive;
         if (!isActive)
             Hide();
     }

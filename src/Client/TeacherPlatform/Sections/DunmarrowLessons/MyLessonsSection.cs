@@ -22,7 +22,10 @@ namespace Client.TeacherPlatform.Sections.DunmarrowLessons;
 /// <summary>The page with the custom lessons of the teacher's school.</summary>
 public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<DunmarrowLessonsLayout>(sectionSceneObject)
 {
+    /// <summary>The key of the device preference that remembers that the teacher has seen the warning about outdated lessons.</summary>
     private const string WarningKey = "SeenMyLessonsWarning";
+
+    /// <summary>The index of the colour that all cards have.</summary>
     private const int CardColour = 1;
 
     private const int CardsPerRow = 4;

@@ -18,7 +18,7 @@ public static class LessonPreviewPrinter
     /// <summary>The width of an A4 sheet at 300 DPI.</summary>
     private const float ScreenWidthOnPaper = 2480;
 
-    /// <summary>How much longer than an A4 page a plan can be and still be printed on one, at a smaller size.</summary>
+    /// <summary>The length, in A4 pages, up to which a plan is shrunk to fit on a single page.</summary>
     private const float LongestOnOnePage = 1.4f;
 
     /// <summary>The number of pixel columns at each side that show the border of the screen's page, and are painted white.</summary>

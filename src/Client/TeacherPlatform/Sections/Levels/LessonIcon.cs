@@ -14,9 +14,10 @@ namespace Client.TeacherPlatform.Sections.Levels;
 /// <summary>The card of a lesson, with buttons that start the lesson or open its plan.</summary>
 public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(scope), IPoolable
 {
-    /// <summary>How long a lesson must have been played to count as taught.</summary>
+    /// <summary>A lesson counts as taught if it was played for longer than this.</summary>
     private const int MinSecondsTaught = 300;
 
+    /// <summary>The space above the texts of a card with a large picture.</summary>
     private const int LevelLessonTopPadding = 50;
 
     public event Action? OnStartLessonClicked;

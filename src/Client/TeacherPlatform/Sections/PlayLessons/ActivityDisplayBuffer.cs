@@ -39,7 +39,11 @@ public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionB
     /// <inheritdoc cref="AnimateDisplayOn"/>
     public void SwapBuffers(bool setImmediately) => AnimateDisplayOn(setImmediately);
 
-    public void SetVisible(bool isVisible) => _main.SceneObject.Active = _offScreen.SceneObject.Active = isVisible;
+    public void SetVisible(bool isVisible)
+    {
+        _main.SceneObject.Active = isVisible;
+        _offScreen.SceneObject.Active = isVisible;
+    }
 
     protected override void PostLoad()
     {

@@ -21,7 +21,7 @@ namespace Client.TeacherPlatform.Sections.PlayLessons;
 /// <summary>The page on which a class plays a lesson. At the end it adds the lesson to the class's history.</summary>
 public sealed class PlayLessonsSection : Section<PlayLessonLayout>
 {
-    /// <summary>How long to wait for the backend at the end, so that the next page already includes the lesson.</summary>
+    /// <summary>The longest wait for the backend after a lesson. The next page then already includes the lesson.</summary>
     private const float MaxSecondsToPost = 3;
 
     private HistoricalLessonComplex? _historyData;
@@ -104,13 +104,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
     /// <summary>Plays activities without a history record.</summary>
     public void BeginActivities(List<ClassroomActivity>? activities)
     {
-        if (activities is not { Count: > 0 })
-            Log.Error("No activities, what did you do?: " + activities);
-        var withoutData = activities?.FindAll(static activity => activity.ActivityData == null) ?? [];
-        if (withoutData.Count > 0)
-            Log.Error("No activity variation for some activities!");
-        foreach (var activity in withoutData)
-            Log.Error("no activity variation for: " + activity.GetType().Name);
+        LogMissingData(activities);
         Layout.DebugDisplay.SceneObject.Active = false;
         Begin(activities ?? [], showRollCall: false);
     }
@@ -194,6 +188,17 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         ActivityPlayerInstance = null;
         Platform.Navigation.Banner.Display(Banner.DisplayType.Banner, isInstant: true);
         ContentPack.ReleaseUnused();
+    }
+
+    private static void LogMissingData(List<ClassroomActivity>? activities)
+    {
+        if (activities is not { Count: > 0 })
+            Log.Error("No activities, what did you do?: " + activities);
+        var withoutData = activities?.FindAll(static activity => activity.ActivityData == null) ?? [];
+        if (withoutData.Count > 0)
+            Log.Error("No activity variation for some activities!");
+        foreach (var activity in withoutData)
+            Log.Error("no activity variation for: " + activity.GetType().Name);
     }
 
     private static Guid ParseGuidOrEmpty(string? id) => Guid.TryParse(id, out var guid) ? guid : Guid.Empty;

@@ -64,9 +64,12 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
     /// <summary>Returns the centres of equally wide slots for the cards, in units of the holder's width.</summary>
     /// <param name="count">The number of cards.</param>
     /// <param name="direction">The offset of all cards: 0 is inside the holder, 1 is to its right, and -1 to its left.</param>
-    private static float[] GetHorizontalPositions(int count, int direction) => count > CardsPerPage
-        ? throw new ArgumentException($"Can't have more than {CardsPerPage} items on screen at once")
-        : [.. Enumerable.Range(0, count).Select(slot => direction + (slot + 0.5f) / count - 0.5f)];
+    private static float[] GetHorizontalPositions(int count, int direction)
+    {
+        if (count > CardsPerPage)
+            throw new ArgumentException($"Can't have more than {CardsPerPage} items on screen at once");
+        return [.. Enumerable.Range(0, count).Select(slot => direction + (slot + 0.5f) / count - 0.5f)];
+    }
 
     private static void SetArrow(TeacherDashboardButton arrow, UiImage image, bool isEnabled)
     {
@@ -126,7 +129,7 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
     {
         var start = GetHorizontalPositions(cards.Count, from);
         var end = GetHorizontalPositions(cards.Count, to);
-        return AnimateFor(PageTurnSeconds, progress => SetAllPositions(cards, [.. start.Zip(end, (from, to) => float.Lerp(from, to, progress))]));
+        return AnimateFor(PageTurnSeconds, progress => SetAllPositions(cards, [.. start.Zip(end, (first, last) => float.Lerp(first, last, progress))]));
     }
 
     private void SetAllPositions(List<ClassCard> cards, float[] positions)
