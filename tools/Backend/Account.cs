@@ -36,7 +36,7 @@ public sealed class Account(string name, JObject data)
     }
 
     /// <summary>The value of an in-game flag; 0 if it was never set.</summary>
-    public int Flag(int key, string service = "world")
+    public int Flag(int key, string service = ServiceNames.World)
     {
         lock (Data)
             return (int?)List(service, "InGameFlags").FirstOrDefault(flag => (int)flag["Key"]! == key)?["Value"] ?? 0;

@@ -57,7 +57,7 @@ internal sealed class ApiHost(IdentityProvider provider, AccountBook accounts, S
 
     private static Reply Route(ServiceRequest request)
     {
-        var reply = SharedApi.Answer(request) ?? (request.Service == "world" ? WorldApi.Answer(request) : ClassroomApi.Answer(request));
+        var reply = SharedApi.Answer(request) ?? (request.Service == ServiceNames.World ? WorldApi.Answer(request) : ClassroomApi.Answer(request));
         return reply ?? Reply.NotFound;
     }
 
@@ -90,7 +90,7 @@ internal sealed class ApiHost(IdentityProvider provider, AccountBook accounts, S
     private async Task<Account?> AccountOf(HttpRequest request, string service)
     {
         var credentials = ((string?)request.Headers.Authorization)?.Split(' ');
-        var scope = service == "world" ? "WrenfoldWorldAPI" : "WrenfoldClassroomAPI";
+        var scope = service == ServiceNames.World ? IdentityProvider.WorldScope : IdentityProvider.ClassroomScope;
         return credentials is ["Bearer", var token] ? await provider.AccountOf(token, scope) : null;
     }
 

@@ -79,8 +79,8 @@ public sealed partial class BackendHost : IDisposable
         {
             // The program uses HTTPS if the address has no scheme.
             ["Backend"] = _options.Tls ? new Uri(Address).Authority : Address,
-            ["ClassroomSecret"] = _provider.Clients["WNFD_CLASSROOM"],
-            ["WorldSecret"] = _provider.Clients["WNFD_WORLD"],
+            ["ClassroomSecret"] = _provider.Clients[IdentityProvider.ClassroomClient],
+            ["WorldSecret"] = _provider.Clients[IdentityProvider.WorldClient],
             ["InternationalAssets"] = $"{Address}/{AssetHost.Route}/",
         };
         if (_options.IsPersonal)
@@ -189,7 +189,7 @@ public sealed partial class BackendHost : IDisposable
             case [ReportHost.Route, var kind, var id]:
                 await new ReportHost(_options, Accounts).Serve(context, kind, id);
                 break;
-            case [("world" or "classroom") and var service, "api", .. var rest]:
+            case [(ServiceNames.World or ServiceNames.Classroom) and var service, "api", .. var rest]:
                 await Send(context, await _api.Answer(context.Request, service, string.Join('/', rest), Address));
                 break;
             case ["probe", ..] or ["chat"]:

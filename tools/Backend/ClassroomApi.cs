@@ -10,8 +10,8 @@ internal static class ClassroomApi
 {
     public static Reply? Answer(ServiceRequest request) => request.Pattern switch
     {
-        "GET classroomuser" => Reply.Of(request.Account.Data["classroom"]!["User"]),
-        "GET school" => Reply.Of(request.Account.Data["classroom"]!["School"]),
+        "GET classroomuser" => Reply.Of(request.Account.Data[ServiceNames.Classroom]!["User"]),
+        "GET school" => Reply.Of(request.Account.Data[ServiceNames.Classroom]!["School"]),
         "GET customlesson" => request.Page(request.List("CustomLessons")),
         "GET students/*" => GetPupil(request),
         "POST classes/*" => ChangeClass(request),
@@ -55,7 +55,7 @@ internal static class ClassroomApi
 
     private static Reply ChangeClass(ServiceRequest request)
     {
-        var classes = (JArray)request.Account.Data["classroom"]!["School"]!["Classes"]!;
+        var classes = (JArray)request.Account.Data[ServiceNames.Classroom]!["School"]!["Classes"]!;
         return (string?)request.Body!["Id"] == request.Ids[0] && classes.Any(known => (string?)known["Id"] == request.Ids[0])
             ? Reply.Of(SharedApi.Put(classes, request.Body, "Id"))
             : Reply.NotFound;

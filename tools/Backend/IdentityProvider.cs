@@ -24,9 +24,13 @@ namespace Backend;
 /// <summary>An OpenID Connect provider on whose sign-in page a user only chooses an account. It also checks the access tokens for the services.</summary>
 internal sealed class IdentityProvider(BackendOptions options, AccountBook accounts, Faults faults, Secrets secrets, Keys keys)
 {
-    private const string Scheme = OpenIddictServerAspNetCoreDefaults.AuthenticationScheme;
+    // The client ids and scopes with which the two editions sign in.
+    public const string ClassroomClient = "WNFD_CLASSROOM";
+    public const string WorldClient = "WNFD_WORLD";
+    public const string ClassroomScope = "WrenfoldClassroomAPI";
+    public const string WorldScope = "WrenfoldWorldAPI";
 
-    private const string Classroom = "WNFD_CLASSROOM";
+    private const string Scheme = OpenIddictServerAspNetCoreDefaults.AuthenticationScheme;
 
     /// <summary>The claim that identifies a refresh token, which can be used only once. Other tokens do not contain it.</summary>
     private const string RefreshTokenId = "ticket";
@@ -36,8 +40,8 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
     /// <summary>The secrets of the client programs, by client id.</summary>
     public IReadOnlyDictionary<string, string> Clients { get; } = new Dictionary<string, string>
     {
-        [Classroom] = "classroom-" + keys.Secret[..8],
-        ["WNFD_WORLD"] = "world-" + keys.Secret[..13],
+        [ClassroomClient] = "classroom-" + keys.Secret[..8],
+        [WorldClient] = "world-" + keys.Secret[..13],
     };
 
     public void AddServices(IServiceCollection services)
@@ -55,7 +59,7 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
                 .AllowAuthorizationCodeFlow()
                 .AllowRefreshTokenFlow()
                 .RequireProofKeyForCodeExchange()
-                .RegisterScopes(Scopes.Profile, Scopes.Email, "role", Scopes.OfflineAccess, "WrenfoldClassroomAPI", "WrenfoldWorldAPI")
+                .RegisterScopes(Scopes.Profile, Scopes.Email, "role", Scopes.OfflineAccess, ClassroomScope, WorldScope)
                 .AddSigningKey(keys.Signing)
                 .AddEncryptionKey(keys.Encryption)
                 // The program reads the account's region from the access token.
@@ -156,7 +160,7 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
         if (chosen != null)
             return Results.SignIn(CreatePrincipal(chosen, request.GetScopes()), null, Scheme);
         var address = WebUtility.HtmlEncode(context.Request.Path + context.Request.QueryString);
-        return Results.Content(SignInPage.Write(address, accounts.All, request.ClientId == Classroom), "text/html; charset=utf-8");
+        return Results.Content(SignInPage.Write(address, accounts.All, request.ClientId == ClassroomClient), "text/html; charset=utf-8");
     }
 
     private bool PresentsSignInSecret(HttpRequest request)

@@ -88,7 +88,8 @@ public static class Program
             Storage = arguments.Contains("--storage"),
             Log = Console.WriteLine,
         };
-        var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
+        const int CommandKeyBytes = 16;
+        var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(CommandKeyBytes));
         using var host = RunningBackend.Start(options, key);
         PrivateFiles.Write(Path.Combine(Folder, "deployment.json"), host.Settings());
         host.Commands = context => ReceiveCommand(host, key, context);
@@ -134,7 +135,7 @@ public static class Program
     {
         if (context.Request.Headers["Key"] != key)
         {
-            context.Response.StatusCode = 403;
+            context.Response.StatusCode = StatusCodes.Status403Forbidden;
             return;
         }
 
@@ -147,7 +148,7 @@ public static class Program
         }
         catch (Exception exception) when (exception is ArgumentException or FormatException or IOException)
         {
-            context.Response.StatusCode = 400;
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
             answer = exception.Message;
         }
 

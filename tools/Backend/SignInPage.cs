@@ -7,9 +7,6 @@ namespace Backend;
 /// <summary>The page on which a person chooses the account to sign in with.</summary>
 internal static class SignInPage
 {
-    private const string World = "world";
-    private const string Classroom = "classroom";
-
     private const string Style = """
         body { max-width: 44em; margin: 3em auto; padding: 0 1em; font: 1.1em/1.5 sans-serif; color: #1f4b7f; }
         a { font-weight: bold; }
@@ -20,7 +17,7 @@ internal static class SignInPage
     /// <param name="address">The address of this page, encoded for HTML.</param>
     public static string Write(string address, IReadOnlyList<Account> accounts, bool isForClassroom)
     {
-        var edition = isForClassroom ? Classroom : World;
+        var edition = isForClassroom ? ServiceNames.Classroom : ServiceNames.World;
         var own = accounts.Where(account => account.IsFor(edition));
         var others = accounts.Where(account => !account.IsFor(edition)).ToArray();
         var otherChoices = others.Length == 0 ? "" : $"<h2>Not for {Title(edition)}</h2>{Choices(address, others)}";
@@ -44,9 +41,9 @@ internal static class SignInPage
     {
         var name = WebUtility.HtmlEncode(account.Name);
         var about = WebUtility.HtmlEncode(account.About ?? account.FullName);
-        var editions = string.Join(" and ", new[] { World, Classroom }.Where(account.IsFor).Select(Title));
+        var editions = string.Join(" and ", new[] { ServiceNames.World, ServiceNames.Classroom }.Where(account.IsFor).Select(Title));
         return $"<p><a href=\"{address}&amp;account={name}\">{name}</a>: {about}<br><small>{editions}</small></p>\n";
     }
 
-    private static string Title(string edition) => edition == World ? "World" : "Teacher Platform";
+    private static string Title(string edition) => edition == ServiceNames.World ? "World" : "Teacher Platform";
 }

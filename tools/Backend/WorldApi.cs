@@ -26,7 +26,7 @@ internal static class WorldApi
         _ => null,
     };
 
-    private static JObject User(ServiceRequest request) => (JObject)request.Account.Data["world"]!["User"]!;
+    private static JObject User(ServiceRequest request) => (JObject)request.Account.Data[ServiceNames.World]!["User"]!;
 
     /// <summary>Appends the posted result to the earlier ones for the same word, or stores the first one.</summary>
     /// <remarks>The program sends an answer again if it got no reply. Such an answer is recognised by its time.</remarks>

@@ -10,7 +10,7 @@ namespace Backend;
 /// <remarks>The brackets may be missing around names such as "Class 2B", which no pupil has.</remarks>
 public static partial class ClassList
 {
-    private const string Service = "classroom";
+    private const string Service = ServiceNames.Classroom;
 
     /// <summary>The class of all pupils who are listed above the first name in brackets.</summary>
     private const string UnnamedClass = "My class";

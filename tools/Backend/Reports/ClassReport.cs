@@ -18,11 +18,11 @@ internal static class ClassReport
     /// <param name="now">The date of the report, which also determines the current week.</param>
     public static string? Write(IEnumerable<Account> accounts, string classId, DateTimeOffset now)
     {
-        foreach (var account in accounts.Where(static account => account.IsFor("classroom")))
+        foreach (var account in accounts.Where(static account => account.IsFor(ServiceNames.Classroom)))
         {
             lock (account.Data)
             {
-                var school = account.Data["classroom"]!["School"];
+                var school = account.Data[ServiceNames.Classroom]!["School"];
                 if (school?["Classes"]?.FirstOrDefault(known => IsId(known["Id"], classId)) is { } found)
                     return Write(account, (string?)school["Name"] ?? "", (string?)found["Name"] ?? "", classId, now);
             }
@@ -37,7 +37,7 @@ internal static class ClassReport
             .OrderBy(static pupil => (string?)pupil["Name"], StringComparer.InvariantCultureIgnoreCase)
             .ToArray();
         var lessons = EntriesOf(account, "History", classId).Select(static entry => entry["Lesson"]!).OrderByDescending(StartOf).ToArray();
-        var texts = new ReportTexts(account, "classroom");
+        var texts = new ReportTexts(account, ServiceNames.Classroom);
         var title = texts["Reports/ClassReport/Title"];
         var studentsHeading = texts["Reports/ClassReport/StudentHeading"];
         var lessonsHeading = texts["InspectClass/Tabs/Lessons"];
@@ -96,7 +96,7 @@ internal static class ClassReport
     private static bool IsOf(JToken entry, JToken pupil) => IsId(entry["AccountId"], (string?)pupil["Id"]);
 
     private static IEnumerable<JToken> EntriesOf(Account account, string list, string classId) =>
-        account.List("classroom", list).Where(entry => IsId(entry["ClassId"], classId));
+        account.List(ServiceNames.Classroom, list).Where(entry => IsId(entry["ClassId"], classId));
 
     private static IEnumerable<JToken> Roll(JToken lesson) => lesson["Roll"] as JArray ?? [];
 

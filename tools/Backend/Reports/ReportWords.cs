@@ -36,6 +36,7 @@ internal static class ReportWords
     {
         byte[] name = [.. Namespace.ToByteArray(bigEndian: true), .. Encoding.UTF8.GetBytes("curriculum/CurriculumWordDocument/" + word)];
         var hash = SHA1.HashData(name);
+        // These bits of a GUID state its version and its variant.
         hash[6] = (byte)((hash[6] & 0x0F) | 0x50);
         hash[8] = (byte)((hash[8] & 0x3F) | 0x80);
         return new Guid(hash.AsSpan(0, 16), bigEndian: true).ToString();

@@ -17,14 +17,16 @@ internal static class StudentReport
     /// <summary>The page in HTML; null if there is no such child.</summary>
     public static string? Write(IEnumerable<Account> accounts, string studentId, DateTimeOffset now)
     {
-        var account = accounts.FirstOrDefault(account => account.IsFor("world") && string.Equals(account.Id, studentId, StringComparison.OrdinalIgnoreCase));
+        var account = accounts.FirstOrDefault(
+            account => account.IsFor(ServiceNames.World) && string.Equals(account.Id, studentId, StringComparison.OrdinalIgnoreCase));
         if (account == null)
             return null;
         lock (account.Data)
         {
-            var texts = new ReportTexts(account, "world");
-            var answers = account.List("world", "TrackedElement");
-            var name = (string?)(account.Data["world"]!["User"]!["Avatar"] as JObject)?["Name"] is { Length: > 0 } chosen ? chosen : account.FullName;
+            var texts = new ReportTexts(account, ServiceNames.World);
+            var answers = account.List(ServiceNames.World, "TrackedElement");
+            var avatar = account.Data[ServiceNames.World]!["User"]!["Avatar"] as JObject;
+            var name = (string?)avatar?["Name"] is { Length: > 0 } chosen ? chosen : account.FullName;
             var date = now.ToLocalTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
             return ReportPage.Write(
                 texts.LanguageCode, texts["Reports/ParentReport/Title"], name, $"{texts["Reports/ParentReport/Title"]} · {date}",
@@ -40,14 +42,14 @@ internal static class StudentReport
     /// <summary>The words that the child has answered for the first time in the last seven days, and at least once correctly.</summary>
     private static string NewWords(JArray answers, DateTimeOffset now)
     {
-        var known = answers.Where(IsKnown).Select(IdOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var known = KnownWordIds(answers);
         var older = answers.Where(answer => FirstTime(answer) < now.AddDays(-DaysOfWeek)).Select(IdOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
         return string.Join(", ", ReportWords.All.Where(word => known.Contains(word.Id) && !older.Contains(word.Id)).Select(static word => word.Word));
     }
 
     private static string Levels(JArray answers, ReportTexts texts)
     {
-        var known = answers.Where(IsKnown).Select(IdOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var known = KnownWordIds(answers);
         return ReportPage.Table(["", texts["Reports/ParentReport/Vocabulary"]], ReportWords.All.GroupBy(static word => word.Level).Select(level =>
         {
             var count = level.Count(word => known.Contains(word.Id));
@@ -60,6 +62,9 @@ internal static class StudentReport
         var results = answers.Where(answer => (int?)answer["Category"] == category).SelectMany(Results).ToArray();
         return new[] { texts[skill], $"{results.Count(static isRight => isRight)} / {results.Length}" };
     }));
+
+    /// <summary>The ids of the words that the child has answered correctly at least once.</summary>
+    private static HashSet<string> KnownWordIds(JArray answers) => answers.Where(IsKnown).Select(IdOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
 
     private static string IdOf(JToken answer) => (string?)answer["Key"] ?? "";
 
