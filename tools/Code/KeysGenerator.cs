@@ -17,9 +17,6 @@ public sealed class KeysGenerator : CodeGenerator
     private const int QuestionColumn = 5;
     private const int SentenceColumn = 6;
 
-    /// <summary>The narrator's question for new words that have no question in common.</summary>
-    private const string Prompt = "Can you say this?";
-
     public override string Name => "keys";
 
     public override int Order => 0;
@@ -62,11 +59,8 @@ public sealed class KeysGenerator : CodeGenerator
     }
 
     /// <summary>The member for a source file, such as "Squirrel" for "Squirrel.model.json".</summary>
-    private static string MemberOf(string file)
-    {
-        // A dot at the beginning belongs to the name.
-        return AssetHelper.SanitizeMemberName(file[..file.IndexOf('.', 1)]);
-    }
+    /// <remarks>A dot at the beginning belongs to the name.</remarks>
+    private static string MemberOf(string file) => AssetHelper.SanitizeMemberName(file[..file.IndexOf('.', 1)]);
 
     /// <summary>The texts about the words of the curriculum whose recordings are in a folder.</summary>
     private static IEnumerable<string> SpokenTexts(string folder, CodeOutput output)
@@ -85,7 +79,7 @@ public sealed class KeysGenerator : CodeGenerator
         return words.SelectMany(Spoken).Concat(sentences)
             .Concat(words.Select(static cells => EnglishText.Read(cells[QuestionColumn]).British))
             .Concat(questions.Select(static question => question.Text.British))
-            .Prepend(Prompt);
+            .Prepend(UnitQuestion.Prompt);
     }
 
     private static string AmericanWord(string[] cells) => cells[AmericanWordColumn].Length > 0 ? cells[AmericanWordColumn] : cells[WordColumn];

@@ -10,6 +10,9 @@ public sealed partial record UnitQuestion(EnglishText Text, IReadOnlyList<UnitAn
 {
     public const string Folder = "curriculum/units";
 
+    /// <summary>The question that the narrator asks before new words whose sentences answer different questions.</summary>
+    public const string Prompt = "Can you say this?";
+
     private const string Gap = "_";
 
     public bool HasGap => Text.British.Contains(Gap, StringComparison.Ordinal);

@@ -34,7 +34,7 @@ internal sealed class FolderKeys
         _questions =
         [
             .. words.Select(static word => word.Question).Concat(unitQuestions.Select(static question => question.Text))
-                .Select(static question => question.British).Append(CurriculumStep.Prompt).Select(AssetHelper.SanitizeMemberName),
+                .Select(static question => question.British).Append(UnitQuestion.Prompt).Select(AssetHelper.SanitizeMemberName),
         ];
         _clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
         _books = [.. context.List(BookFile.TopicFolder).Select(file => BookStep.Read(context, file))];

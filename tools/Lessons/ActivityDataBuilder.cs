@@ -22,9 +22,16 @@ internal sealed class ActivityDataBuilder(
     private const string SoundSort = "SoundSort";
     private const string PhonicsRevision = "PhonicsRevision";
 
+    /// <summary>The usual number of words for a game, and the number that it needs at least.</summary>
     private const int DefaultWords = 4;
     private const int DefaultMinWords = 3;
+
+    /// <summary>The number to which the class counts, unless the lesson plan states another one.</summary>
+    private const int DefaultHighestNumber = 6;
     private const int MaxNumbers = 10;
+
+    /// <summary>The number of cards for counting the things of a unit.</summary>
+    private const int ThingCards = 8;
 
     /// <summary>The number of cards in phonics revision.</summary>
     private const int RevisionCards = 4;
@@ -75,7 +82,7 @@ internal sealed class ActivityDataBuilder(
                 entry.WordListDataSource = WordList(activity, unit, line, dealer);
                 return entry.WordListDataSource is null ? null : entry;
             case ActivityDataSourceType.LetsCount:
-                entry.LetsCountDataSource = activity.Game == "LetsCount" ? Numbers(CountIn(line, DefaultWords + 2)) : Things(unit);
+                entry.LetsCountDataSource = activity.Game == "LetsCount" ? Numbers(CountIn(line, DefaultHighestNumber)) : Things(unit);
                 return entry.LetsCountDataSource is null ? null : entry;
             case ActivityDataSourceType.LanguageRevision:
                 entry.LanguageRevisionDataSource = Sentences(unit);
@@ -315,7 +322,7 @@ internal sealed class ActivityDataBuilder(
         {
             Name = unit.Sheet["title"],
             DisplayName = texts[unit.Sheet["title"]],
-            CardCount = 2 * DefaultWords,
+            CardCount = ThingCards,
             Words = [.. things.Select(static word => word.Link)],
         });
     }
@@ -351,7 +358,7 @@ internal sealed class ActivityDataBuilder(
 
     /// <summary>The question that the narrator asks first: the one that all words of the unit answer, or a general one.</summary>
     private static EnglishText OpeningQuestion(Unit unit) =>
-        unit.Taught is [{ HasGap: false } only] && !unit.UnansweredWords.Any() ? only.Text : EnglishText.Read(CurriculumStep.Prompt);
+        unit.Taught is [{ HasGap: false } only] && !unit.UnansweredWords.Any() ? only.Text : EnglishText.Read(UnitQuestion.Prompt);
 
     private DocumentLink<SentenceDocument> Sentence(EnglishText sentence) => documents.Add(sentence.British, () => new SentenceDocument
     {

@@ -17,13 +17,7 @@ internal sealed class CourseBuilder(
 
     public void AddCourse(CurriculumTable.CourseRow course, SheetEntry sheet)
     {
-        foreach (var plans in sheet.Inside.Where(static entry => entry.Name is "lesson" or "sound" or Revision).GroupBy(static plan => plan.Name))
-        {
-            var keys = plans.Select(static plan => plan.Pair().Name);
-            if (keys.Distinct().Count() < plans.Count())
-                context.Problem(sheet.File, plans.First().Line, plans.Key, "two lessons have the same key");
-        }
-
+        CheckKeys(sheet);
         examples.ReadNamed(sheet);
         var isPhonics = sheet.Find("group") != null;
         var levels = isPhonics ? PhonicsLevels(course.Name, sheet) : TermLevels(course.Name, sheet);
@@ -35,6 +29,21 @@ internal sealed class CourseBuilder(
             Levels = [.. levels],
             Categories = [],
         }, course.DocumentId);
+    }
+
+    /// <summary>The name of a week's level: its letters, each single one with its capital, as in "Ss, Aa" or "sh".</summary>
+    private static string TitleOf(string[] letters) =>
+        string.Join(", ", letters.Select(static sound => sound.Length == 1 ? $"{char.ToUpperInvariant(sound[0])}{sound}" : sound));
+
+    /// <summary>Reports lesson plans of one kind that have the same key.</summary>
+    private void CheckKeys(SheetEntry sheet)
+    {
+        foreach (var plans in sheet.Inside.Where(static entry => entry.Name is "lesson" or "sound" or Revision).GroupBy(static plan => plan.Name))
+        {
+            var keys = plans.Select(static plan => plan.Pair().Name);
+            if (keys.Distinct().Count() < plans.Count())
+                context.Problem(sheet.File, plans.First().Line, plans.Key, "two lessons have the same key");
+        }
     }
 
     /// <summary>Adds a level for each term that has lessons in this course.</summary>
@@ -97,10 +106,7 @@ internal sealed class CourseBuilder(
     {
         var isRevision = week.Name == Revision;
         var letters = week.Pair().Name.Split(' ');
-        // The sounds of "qu" and "x" contain that of "ck".
-        var newSound = LetterSounds.SoundOf(letters[0]);
-        var otherSounds = known.Except(letters).Where(sound => !LetterSounds.SoundOf(sound).Contains(newSound, StringComparison.Ordinal));
-        string[] earlierLetters = [.. otherSounds.TakeLast(1)];
+        var earlierLetters = LettersToCompare(letters, known);
         if (!isRevision)
             known.AddRange(letters);
         var wordsWithLetters = Array.ConvertAll(letters, sound => examples.Of(sound).ToArray());
@@ -115,7 +121,6 @@ internal sealed class CourseBuilder(
             BuiltWords = builtWords,
             KnownParts = knownParts,
         };
-        var title = string.Join(", ", letters.Select(static sound => sound.Length == 1 ? $"{char.ToUpperInvariant(sound[0])}{sound}" : sound));
         var (about, planName) = (isRevision, letters) switch
         {
             (true, _) => (texts["Remember sounds and their letters."], Revision),
@@ -123,9 +128,18 @@ internal sealed class CourseBuilder(
             _ => (texts.Format("The sound {0}, with words in which we hear it.", letters[0]), "sound"),
         };
         SheetEntry[] plans = [.. sheet.Entries(planName)];
-        // The picture of a number would look like that of the week.
+        // The picture of a number could be mistaken for the number of the week.
         var icon = wordsWithLetters[0].First(static word => word.Row.Kind != PartOfSpeech.Number);
-        return AddLevel(course, new Week(unit, weekCount, [], []), title, about, icons.Add(icon.Text, sheet), plans);
+        return AddLevel(course, new Week(unit, weekCount, [], []), TitleOf(letters), about, icons.Add(icon.Text, sheet), plans);
+    }
+
+    /// <summary>The latest earlier letters whose sound differs clearly from the new one; none in the first week.</summary>
+    private static string[] LettersToCompare(string[] letters, List<string> known)
+    {
+        // The sounds of "qu" and "x" contain that of "ck".
+        var newSound = LetterSounds.SoundOf(letters[0]);
+        var otherSounds = known.Except(letters).Where(sound => !LetterSounds.SoundOf(sound).Contains(newSound, StringComparison.Ordinal));
+        return [.. otherSounds.TakeLast(1)];
     }
 
     /// <summary>The words that children build in a week of phonics. Reports those with parts that they don't know yet.</summary>

@@ -44,18 +44,25 @@ internal sealed partial class CurriculumBuild
             pattern => (Words: pattern.ToArray(), Link: AddPattern(pattern.Key.Home, pattern.Key.Sentence, pattern.Key.Question, [.. pattern])));
         foreach (var unit in _units)
         {
-            // The questions of the words follow only where the unit itself has no answer with them.
-            var answered = QuestionsOf(unit).SelectMany(static question => question.Answers).SelectMany(static answer => answer.Words).ToHashSet();
-            _questions[unit.File] =
-            [
-                .. QuestionsOf(unit).Select(question => AddUnitQuestion(unit, question)),
-                .. ownQuestions[unit.File].Where(own => !Array.TrueForAll(own.Words, word => answered.Contains(word.Text))).Select(static own => own.Link),
-            ];
+            _questions[unit.File] = AddUnitQuestions(unit, ownQuestions[unit.File]);
             AddUnitSentences(unit);
         }
 
         foreach (var culture in Cultures.All)
-            _voices.Say("Narrator", CurriculumStep.Prompt, CurriculumStep.Prompt, culture, null);
+            _voices.Say("Narrator", UnitQuestion.Prompt, UnitQuestion.Prompt, culture, null);
+    }
+
+    /// <summary>Adds the questions that a unit teaches. The own questions of words follow only where the unit has no answer with them.</summary>
+    private List<DocumentLink<QuestionDocument>> AddUnitQuestions(
+        SheetEntry unit, IEnumerable<(TaughtWord[] Words, DocumentLink<QuestionDocument> Link)> questionsOfWords)
+    {
+        var taught = QuestionsOf(unit);
+        var answered = taught.SelectMany(static question => question.Answers).SelectMany(static answer => answer.Words).ToHashSet();
+        return
+        [
+            .. taught.Select(question => AddUnitQuestion(unit, question)),
+            .. questionsOfWords.Where(own => !Array.TrueForAll(own.Words, word => answered.Contains(word.Text))).Select(static own => own.Link),
+        ];
     }
 
     private IReadOnlyList<UnitQuestion> QuestionsOf(SheetEntry unit) => UnitQuestion.ReadAll(context.ReadText(unit.File).Split('\n'));

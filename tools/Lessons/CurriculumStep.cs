@@ -10,9 +10,6 @@ public sealed class CurriculumStep : IContentStep
 {
     public const string Table = "tables/curriculum.json";
 
-    /// <summary>The question that the narrator asks before new words whose sentences answer different questions.</summary>
-    public const string Prompt = "Can you say this?";
-
     public string Name => "curriculum";
 
     public int Version => (SpeechClipBuilder.Version * 100) + 132;

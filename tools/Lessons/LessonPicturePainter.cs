@@ -24,6 +24,12 @@ internal sealed class LessonPicturePainter : IDisposable
     /// <summary>The size of a held thing, as a share of the child's picture.</summary>
     private const float HeldSize = 0.27f;
 
+    /// <summary>The height of a child's feet in its own picture, from 0 at the top.</summary>
+    private const float FeetHeight = 0.94f;
+
+    /// <summary>The size of a thing that stands beside children, as a share of a child's picture.</summary>
+    private const float StandingSize = 0.32f;
+
     private readonly IReadOnlyDictionary<LessonPictureThing, PaintedFigure> _figures;
     private readonly Dictionary<string, SKImage> _pictures;
     private readonly SKTypeface _face;
@@ -115,12 +121,16 @@ internal sealed class LessonPicturePainter : IDisposable
     private void DrawScreen(SKCanvas canvas, LessonPictureRow row)
     {
         const int MaxThingsInLine = 4;
+        const int FrameWidth = 16;
+        const int FrameCorner = 26;
+        const int PaneCorner = 14;
         var area = Screen;
         using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#4A4658") };
-        canvas.DrawRoundRect(area, 26, 26, paint);
-        area.Inflate(-16, -16);
+        canvas.DrawRoundRect(area, FrameCorner, FrameCorner, paint);
+        area.Inflate(-FrameWidth, -FrameWidth);
         paint.Color = SKColor.Parse("#FFFDF4");
-        canvas.DrawRoundRect(area, 14, 14, paint);
+        canvas.DrawRoundRect(area, PaneCorner, PaneCorner, paint);
+        // The margin around the things.
         area.Inflate(-18, -14);
         var lines = row.Things.Length > MaxThingsInLine ? 2 : 1;
         foreach (var (i, things) in row.Things.Chunk((row.Things.Length + lines - 1) / lines).Index())
@@ -133,6 +143,7 @@ internal sealed class LessonPicturePainter : IDisposable
     private static void DrawTable(SKCanvas canvas)
     {
         using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#B9804F") };
+        // The legs, and then the top in front of them.
         canvas.DrawRect(262, 420, 26, 175, paint);
         canvas.DrawRect(Width - 288, 420, 26, 175, paint);
         paint.Color = SKColor.Parse("#D79B63");
@@ -154,15 +165,18 @@ internal sealed class LessonPicturePainter : IDisposable
             if (_figures.TryGetValue(thing, out var figure))
                 DrawChild(canvas, figure, thing.Held, middle, ground, size);
             else
-                DrawThing(canvas, thing, SKRect.Create(middle - size * 0.16f, ground - size * 0.32f, size * 0.32f, size * 0.32f));
+                DrawStandingThing(canvas, thing, middle, ground, size * StandingSize);
         }
     }
+
+    private void DrawStandingThing(SKCanvas canvas, LessonPictureThing thing, float middle, float ground, float size) =>
+        DrawThing(canvas, thing, SKRect.Create(middle - size / 2, ground - size, size, size));
 
     /// <summary>Draws a child that stands on the floor, and the thing in its hands.</summary>
     private void DrawChild(
         SKCanvas canvas, PaintedFigure figure, LessonPictureThing? held, float middle, float ground, float size)
     {
-        var area = SKRect.Create(middle - size / 2, ground - size * 0.94f, size, size);
+        var area = SKRect.Create(middle - size / 2, ground - size * FeetHeight, size, size);
         DrawImage(canvas, figure.Picture, area);
         if (held == null)
             return;

@@ -56,9 +56,9 @@ internal sealed class LibraryIcons(ContentContext context, CurriculumTable table
 
     private DocumentLink<IconDocument> OfTopicBook(string bookId)
     {
+        const string Thumbnails = BookFile.TopicAssets + "Images";
         var folder = table.Topics.FirstOrDefault(topic => topic.BookId == bookId)?.BookFolder ?? bookId;
         var book = Read(BookFile.TopicFolder, folder);
-        const string Thumbnails = BookFile.TopicAssets + "Images";
         return icons.AddBuilt(book.KeysIn(Thumbnails).Select(static key => $"{Thumbnails}/{key}").FirstOrDefault(BookPaths.PartsOf(book) + "Cover"));
     }
 

@@ -46,17 +46,24 @@ public sealed partial class SchoolYearCheck : IContentStep
                 context.Problem(Term.File, 0, name, "no term teaches this unit");
             if (unit.Find(Unit.RevisesLine) != null)
                 continue;
-            var line = unit.Require("words").Line;
-            var words = unit.List("words");
-            if (words.Length is < MinWords or > MaxWords)
-                context.Problem(unit.File, line, "words", $"a unit has {MinWords} to {MaxWords} words, and here are {words.Length}");
-            foreach (var word in words.Where(word => !unitOfWord.TryAdd(word, name)))
-                context.Problem(unit.File, line, word, $"{unitOfWord[word]} teaches this word already");
+            CheckWords(context, unit, name, unitOfWord);
             CheckTexts(context, unit, [.. Texts(context, table, songs, unit)]);
         }
 
         foreach (var word in WordCatalog.Read(context).Where(word => word.IsCore && !unitOfWord.ContainsKey(word.Word)))
             context.Problem(WordCatalog.File, word.Line, word.Word, "it is a core word, and no unit teaches it");
+    }
+
+    /// <summary>Reports a unit with too few or too many words, and words that an earlier unit teaches.</summary>
+    /// <param name="unitOfWord">The names of the earlier units by their words. Those of this unit are added to them.</param>
+    private static void CheckWords(ContentContext context, SheetEntry unit, string name, Dictionary<string, string> unitOfWord)
+    {
+        var line = unit.Require("words").Line;
+        var words = unit.List("words");
+        if (words.Length is < MinWords or > MaxWords)
+            context.Problem(unit.File, line, "words", $"a unit has {MinWords} to {MaxWords} words, and here are {words.Length}");
+        foreach (var word in words.Where(word => !unitOfWord.TryAdd(word, name)))
+            context.Problem(unit.File, line, word, $"{unitOfWord[word]} teaches this word already");
     }
 
     /// <summary>Reports a unit whose question is in none of its texts, and texts that have neither that question nor its words.</summary>

@@ -83,9 +83,9 @@ internal sealed class SpellingCatalog
     {
         var phones = spelled.Where(static part => !part.Rule.IsSilent).SelectMany(part =>
         {
-            var phones = part.Rule.PhonesIn(culture);
-            var stressed = part.IsStressed ? Array.FindIndex(phones, IsVowelPhone) : -1;
-            return phones.Select((phone, index) => IsVowelPhone(phone) ? phone + (index == stressed ? '1' : '0') : phone);
+            var phonesOfPart = part.Rule.PhonesIn(culture);
+            var stressed = part.IsStressed ? Array.FindIndex(phonesOfPart, IsVowelPhone) : -1;
+            return phonesOfPart.Select((phone, index) => IsVowelPhone(phone) ? phone + (index == stressed ? '1' : '0') : phone);
         });
         return $"{word} nil : {string.Join(' ', phones)}";
     }
@@ -101,12 +101,15 @@ internal sealed class SpellingCatalog
     [
         .. spoken.Replace("ˌ", "", StringComparison.Ordinal).Replace("\u200d", "", StringComparison.Ordinal)
             .Split(['_', ' '], StringSplitOptions.RemoveEmptyEntries)
-            .SelectMany(static sound =>
-        {
-            var plain = sound.TrimStart(Stress);
-            return (sound[..^plain.Length] + Simplified.GetValueOrDefault(plain, plain)).Split(' ');
-        }),
+            .SelectMany(Simplify),
     ];
+
+    /// <summary>Replaces a phoneme by those that lessons distinguish, and keeps its stress mark.</summary>
+    private static string[] Simplify(string sound)
+    {
+        var plain = sound.TrimStart(Stress);
+        return (sound[..^plain.Length] + Simplified.GetValueOrDefault(plain, plain)).Split(' ');
+    }
 
     /// <summary>Corrects phonemes that the speech program pronounces differently from teachers.</summary>
     /// <remarks>These are the end of "baby" and "babies" in British English, and in American English an r that begins a syllable, as in "bakery".</remarks>

@@ -16,6 +16,9 @@ public sealed class WordCheck : IContentStep
     /// <summary>The length of the shortest words that games with speech recognition use.</summary>
     private const int MinSpokenLetters = 3;
 
+    /// <summary>The number of phonemes that the whole sentence can have for each phoneme of the word.</summary>
+    private const int MaxSoundsPerWordSound = 4;
+
     /// <summary>The beginnings of the sentences that the art class can use.</summary>
     private static readonly string[] Beginnings = ["It's ", "They're ", "This is a "];
 
@@ -45,7 +48,7 @@ public sealed class WordCheck : IContentStep
     }
 
     /// <summary>The words that games can use. Words without a level are only used in lessons, and are left out.</summary>
-    /// <param name="report">Is called with each unsuitable word and the reason.</param>
+    /// <param name="report">Receives each unsuitable word and the reason.</param>
     internal static List<WordRow> Playable(ContentContext context, Action<WordRow, string> report)
     {
         var words = WordCatalog.Read(context).Where(static word => word.Level.Length > 0).ToArray();
@@ -74,7 +77,7 @@ public sealed class WordCheck : IContentStep
     {
         if (word.Word.Length < MinSpokenLetters)
             return "the word is too short to be heard, and belongs to lessons only";
-        if (soundCount * 4 < sentenceSoundCount)
+        if (soundCount * MaxSoundsPerWordSound < sentenceSoundCount)
             return "the word is less than a quarter of its sentence, and a right answer would count as wrong";
         var unknown = $"{word.Word} {word.American}".ToUpperInvariant().Split(' ', '-')
             .FirstOrDefault(part => part.Length >= MinSpokenLetters && !dictionary.ContainsKey(part));
@@ -86,8 +89,11 @@ public sealed class WordCheck : IContentStep
         var known = new Dictionary<string, WordRow>(StringComparer.Ordinal);
         foreach (var word in words)
         {
-            if (IconBuilder.SourceOf(context, word.Word) is { } file && !known.TryAdd(Convert.ToBase64String(context.Read(file)), word))
-                yield return (word, known[Convert.ToBase64String(context.Read(file))]);
+            if (IconBuilder.SourceOf(context, word.Word) is not { } file)
+                continue;
+            var picture = Convert.ToBase64String(context.Read(file));
+            if (!known.TryAdd(picture, word))
+                yield return (word, known[picture]);
         }
     }
 }

@@ -20,22 +20,22 @@ internal sealed class WordDealer(IReadOnlyList<TaughtWord> words, Func<TaughtWor
     }
 
     /// <summary>Takes the next words for a game that must not offer similar words. Those that it cannot use stay at the front for the next game.</summary>
-    /// <param name="least">The number of words without which the game cannot be played.</param>
-    /// <param name="most">The number of words that it gets if there are as many; otherwise it gets the least, which fill its screen as well.</param>
+    /// <param name="minCount">The number of words without which the game cannot be played.</param>
+    /// <param name="maxCount">The number of words to take. If there are fewer, the game gets the minimum, which also fills its screen.</param>
     /// <returns>No words if there are too few.</returns>
-    public IReadOnlyList<TaughtWord> TakeDissimilar(int least, int most, Predicate<TaughtWord> isUsable)
+    public IReadOnlyList<TaughtWord> TakeDissimilar(int minCount, int maxCount, Predicate<TaughtWord> isUsable)
     {
         // The word that has waited longest plays as soon as enough others go with it.
         var usable = _queue.FindAll(isUsable);
-        var attempts = usable.Select((_, start) => FindDissimilar(usable.Skip(start).Concat(usable.Take(start)), most));
-        var found = attempts.FirstOrDefault(attempt => attempt.Count >= least) ?? [];
-        return Deal(found.Count < most ? found.Take(least) : found);
+        var attempts = usable.Select((_, start) => FindDissimilar(usable.Skip(start).Concat(usable.Take(start)), maxCount));
+        var found = attempts.FirstOrDefault(attempt => attempt.Count >= minCount) ?? [];
+        return Deal(found.Count < maxCount ? found.Take(minCount) : found);
     }
 
-    private List<TaughtWord> FindDissimilar(IEnumerable<TaughtWord> words, int most)
+    private List<TaughtWord> FindDissimilar(IEnumerable<TaughtWord> words, int maxCount)
     {
         var found = new List<TaughtWord>();
-        foreach (var word in words.TakeWhile(_ => found.Count < most))
+        foreach (var word in words.TakeWhile(_ => found.Count < maxCount))
         {
             if (!found.Exists(other => areSimilar(word, other)))
                 found.Add(word);

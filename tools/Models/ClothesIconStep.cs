@@ -5,6 +5,7 @@ using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
@@ -28,7 +29,7 @@ public sealed class ClothesIconStep : IContentStep
 
     public ContentStage Stage => ContentStage.Compositions;
 
-    public string? JobOf(string file) => file == ClothesStep.File ? file : null;
+    public string? JobOf(string file) => file == ClothesList.File ? file : null;
 
     public void Run(ContentContext context)
     {

@@ -3,6 +3,7 @@ using System.Linq;
 using System.Text;
 using GameEngine;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
@@ -10,7 +11,6 @@ namespace WrenfoldTools.Models;
 /// <summary>Makes a material for each line of content/rules/clothes.tsv: a piece of clothing in other colours, and perhaps with a printed picture.</summary>
 public sealed class ClothesStep : IContentStep
 {
-    public const string File = "rules/clothes.tsv";
     private const string Prints = ModelReader.Folder + "Kid/Prints/";
 
     public string Name => "clothes";
@@ -19,7 +19,7 @@ public sealed class ClothesStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) => file == File ? file : null;
+    public string? JobOf(string file) => file == ClothesList.File ? file : null;
 
     public void Run(ContentContext context)
     {
