@@ -13,9 +13,9 @@ public sealed record BookSpread(string[] Backdrops, BookItem[] Items)
     /// <summary>Whether each page has a picture of its own, because the backgrounds differ or the same item is on both pages.</summary>
     public bool IsDivided => Backdrops.Length > 1 || (Pages.Count == 2 && (IsRepeated(Pages[0], Pages[1]) || IsRepeated(Pages[1], Pages[0])));
 
+    public string BackdropOf(int page) => Backdrops[page < Backdrops.Length ? page : 0];
+
     /// <summary>Whether an item of a page also stands on another one, or is in somebody's hands there.</summary>
     private static bool IsRepeated(BookPage page, BookPage other) =>
         page.SingleItems.Intersect(other.SingleItems.Concat(other.Items.Select(static item => item.Held).OfType<string>())).Any();
-
-    public string BackdropOf(int page) => Backdrops[page < Backdrops.Length ? page : 0];
 }

@@ -133,7 +133,11 @@ public sealed class FMODBanksGenerator(EventTable known, string pack = "build/co
                 {
                     var sound = _sounds[leaf];
                     if (!sounds.TryGetValue(sound.Id, out var entry))
-                        sounds[sound.Id] = entry = (sound, [], []);
+                    {
+                        entry = (sound, [], []);
+                        sounds[sound.Id] = entry;
+                    }
+
                     entry.Keys.Add($"{type}.{leaf.Name}");
                     entry.Banks.Add(bank.Key);
                 }
