@@ -54,8 +54,8 @@ public sealed class BudgetCheck : IContentStep
     {
         foreach (var (_, cells) in TableLines.Read(context, Budgets))
         {
-            if (cells is [var pattern, var most] && FileSystemName.MatchesSimpleExpression(pattern, name))
-                return int.Parse(most, CultureInfo.InvariantCulture);
+            if (cells is [var pattern, var limit] && FileSystemName.MatchesSimpleExpression(pattern, name))
+                return int.Parse(limit, CultureInfo.InvariantCulture);
         }
 
         return int.MaxValue;

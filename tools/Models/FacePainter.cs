@@ -78,8 +78,9 @@ internal static class FacePainter
 
     private static void DrawCheek(SKCanvas canvas, float x, MouthFrame frame)
     {
-        // Cheeks rise with a smile.
-        var y = 62 - frame.Bend * 10;
+        const float RestHeight = 62;
+        const float RiseWithSmile = 10;
+        var y = RestHeight - frame.Bend * RiseWithSmile;
         using var shade = SKShader.CreateRadialGradient(
             new SKPoint(x, y), CheekRadius, [Cheek.WithAlpha(105), Cheek.WithAlpha(80), Cheek.WithAlpha(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shade, IsAntialias = true };
@@ -91,11 +92,16 @@ internal static class FacePainter
 
     private static void DrawMouth(SKCanvas canvas, MouthFrame frame)
     {
-        var halfWidth = frame.Width * 60;
+        // The place and size of a broad smile, and the limits of the other movements.
+        const float MiddleY = 106;
+        const float MaxHalfWidth = 60;
+        const float MaxDrop = 64;
+        const float MaxTiltDegrees = 14;
+        var halfWidth = frame.Width * MaxHalfWidth;
         var bend = frame.Bend * halfWidth * 0.62f;
-        var middle = new SKPoint(Width / 2f, 106);
+        var middle = new SKPoint(Width / 2f, MiddleY);
         canvas.Save();
-        canvas.RotateDegrees(frame.Tilt * -14, middle.X, middle.Y);
+        canvas.RotateDegrees(-frame.Tilt * MaxTiltDegrees, middle.X, middle.Y);
         var left = new SKPoint(middle.X - halfWidth, middle.Y - bend * 0.6f);
         var right = new SKPoint(middle.X + halfWidth, middle.Y - bend * 0.6f);
         using var lip = new SKPaint
@@ -113,7 +119,7 @@ internal static class FacePainter
         using var upperLip = outline.Snapshot();
         if (frame.Opening > 0)
         {
-            var drop = frame.Opening * 64;
+            var drop = frame.Opening * MaxDrop;
             outline.CubicTo(right.X + halfWidth * 0.06f, middle.Y + bend + drop, left.X - halfWidth * 0.06f, middle.Y + bend + drop, left.X, left.Y);
             outline.Close();
         }

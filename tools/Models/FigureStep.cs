@@ -92,6 +92,7 @@ public sealed class FigureStep : IContentStep
         }
 
         children.Add(added);
-        return objects[path] = added;
+        objects[path] = added;
+        return added;
     }
 }

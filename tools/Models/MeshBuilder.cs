@@ -110,15 +110,17 @@ internal sealed partial class MeshBuilder
         {
             var position = surface.Points[point];
             var printUv = part.Print == PrintKind.None ? Vector2.Zero : PrintArea.UvOf(position, centre, part.Print);
-            if (indices.TryGetValue((point, normal, printUv), out var index))
-                return index;
+            if (indices.TryGetValue((point, normal, printUv), out var known))
+                return known;
+            var added = _positions.Count;
             var light = _occlusion.LightAt(position, normal);
             // The palette has darker rows for the occlusion, but a printed picture has none, so the length of the normal holds it.
             if (part.Print == PrintKind.None)
                 AddVertex(position, normal, _model.Palette.UvOf(part.Colour, light), part.Shapes);
             else
                 AddVertex(position, normal * MathF.Max(light, MinNormalLength), printUv, part.Shapes);
-            return indices[(point, normal, printUv)] = _positions.Count - 1;
+            indices[(point, normal, printUv)] = added;
+            return added;
         }
     }
 

@@ -46,7 +46,7 @@ internal sealed class Model
     /// <summary>The parts of all models that are worn together with this one. They occlude its ambient light.</summary>
     public required IReadOnlyList<Part> WornWith { get; init; }
 
-    /// <summary>Those of <see cref="WornWith"/> that are always there, so that everything inside them can be removed.</summary>
+    /// <summary>The parts in <see cref="WornWith"/> that are always there, so that everything inside them can be removed.</summary>
     public required IReadOnlyList<Part> AlwaysWornWith { get; init; }
 
     /// <summary>The indices of the joints that move the model, in the order of the mesh's bones.</summary>

@@ -9,6 +9,9 @@ namespace WrenfoldTools.Models;
 /// <summary>A piece of a model in one colour, whose shapes blend smoothly. Different parts never blend, so the borders between colours stay sharp.</summary>
 internal sealed class Part(string name, IReadOnlyList<Shape> shapes)
 {
+    /// <summary>A distance in metres that is larger than any model.</summary>
+    private const float FarAway = 1e9f;
+
     // The corners at which the gradient is measured, and the point itself.
     private static readonly Vector256<float> GradientX = Vector256.Create(1f, -1, -1, 1, 0, 0, 0, 0);
     private static readonly Vector256<float> GradientY = Vector256.Create(-1f, -1, 1, 1, 0, 0, 0, 0);
@@ -57,7 +60,7 @@ internal sealed class Part(string name, IReadOnlyList<Shape> shapes)
     /// <summary>The signed distances of several points from the surface, which are negative inside.</summary>
     public Vector256<float> Distances(in Vectors8 points)
     {
-        var distances = Vector256.Create(1e9f);
+        var distances = Vector256.Create(FarAway);
         foreach (var (shape, centre, reach) in _shapes)
         {
             var soft = Vector256.Create(shape.Soft);

@@ -10,6 +10,9 @@ namespace WrenfoldTools.Models;
 /// <summary>The properties of a material that portraits show: its texture, its tint and its transparency.</summary>
 internal sealed class PortraitMaterial
 {
+    /// <summary>The paleness of materials in the background of a picture.</summary>
+    private const float BackgroundPaleness = 0.62f;
+
     private readonly PortraitTexture _texture;
     private readonly Vector3 _tint;
 
@@ -22,7 +25,7 @@ internal sealed class PortraitMaterial
 
     public bool IsTransparent { get; }
 
-    /// <summary>How much the colours are mixed with white, from 0 to 1.</summary>
+    /// <summary>The share of white that is mixed into the colours, from 0 to 1.</summary>
     private float Paleness { get; init; }
 
     /// <param name="path">The path of the material in the pack.</param>
@@ -47,8 +50,8 @@ internal sealed class PortraitMaterial
         return new PortraitMaterial(isTransparent ? texture.WithAlpha(opacity) : texture, Vector3.One, isTransparent);
     }
 
-    /// <summary>The same material in pale colours, which draws the eye to everything else.</summary>
-    public PortraitMaterial Paled() => new(_texture, _tint, IsTransparent) { Paleness = 0.62f };
+    /// <summary>A copy of the material in pale colours, which draws the eye to everything else.</summary>
+    public PortraitMaterial Paled() => new(_texture, _tint, IsTransparent) { Paleness = BackgroundPaleness };
 
     /// <summary>The tinted colour and the alpha at texture coordinates, with bilinear filtering.</summary>
     public Vector4 At(Vector2 uv)

@@ -142,6 +142,7 @@ internal sealed class PortraitPainter
             RoundedTriangle.Divide(CornerAt(indices[i]), CornerAt(indices[i + 1]), CornerAt(indices[i + 2]), steps, points);
             foreach (ref var point in points)
                 point = OnPicture(point);
+            // The points lie in rows, each of which has one point less than the row before it.
             var here = 0;
             for (var row = steps; row > 0; row--, here++)
             {

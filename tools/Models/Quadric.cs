@@ -8,7 +8,10 @@ internal readonly record struct Quadric(
 {
     public static Quadric OfPlane(Vector3 normal, Vector3 point, double weight)
     {
-        double x = normal.X, y = normal.Y, z = normal.Z, offset = -Vector3.Dot(normal, point);
+        double x = normal.X;
+        double y = normal.Y;
+        double z = normal.Z;
+        double offset = -Vector3.Dot(normal, point);
         return new Quadric(
             weight * x * x, weight * x * y, weight * x * z, weight * x * offset,
             weight * y * y, weight * y * z, weight * y * offset, weight * z * z, weight * z * offset, weight * offset * offset);
@@ -19,7 +22,9 @@ internal readonly record struct Quadric(
 
     public double At(Vector3 point)
     {
-        double x = point.X, y = point.Y, z = point.Z;
+        double x = point.X;
+        double y = point.Y;
+        double z = point.Z;
         return XX * x * x + YY * y * y + ZZ * z * z + One + 2 * (XY * x * y + XZ * x * z + YZ * y * z + X * x + Y * y + Z * z);
     }
 }
