@@ -19,7 +19,7 @@ public sealed class SongDataStep : IContentStep
 
     private const int Verses = 4;
     private const int LearningLevel = 3;
-    private const int MostParameters = 3;
+    private const int MaxParameters = 3;
 
     /// <summary>All parameters share one type, so that the words of an item together name one thing on the stage.</summary>
     private const string ParameterType = "Item";
@@ -65,8 +65,8 @@ public sealed class SongDataStep : IContentStep
     {
         if (!Enum.TryParse<SongStyleSelection>(song.Key, ignoreCase: true, out _))
             throw song.Entry.Fault($"family and name give \"{song.Key}\", which is no member of {nameof(SongStyleSelection)}");
-        if (song.Parameters.Count is 0 or > MostParameters)
-            throw song.Entry.Fault($"a song has one to {MostParameters} parameters");
+        if (song.Parameters.Count is 0 or > MaxParameters)
+            throw song.Entry.Fault($"a song has one to {MaxParameters} parameters");
 
         var pictures = new HashSet<string>();
         foreach (var item in song.Items)

@@ -18,6 +18,9 @@ internal sealed unsafe class VorbisEncoder : IDisposable
 
     private const int FramesPerBlock = 1024;
 
+    /// <summary>The amplitude of a 16-bit sample that stands for 1.</summary>
+    private const float FullScale = 32768;
+
     /// <summary>The size reserved for each of the libraries' structures, which is more than the largest of them needs.</summary>
     private const int StructureBytes = 1024;
 
@@ -94,7 +97,7 @@ internal sealed unsafe class VorbisEncoder : IDisposable
         var frames = samples.Length / channels;
         var buffers = vorbis_analysis_buffer(Analysis, frames);
         for (var i = 0; i < frames * channels; i++)
-            buffers[i % channels][i / channels] = samples[i] / 32768f;
+            buffers[i % channels][i / channels] = samples[i] / FullScale;
         Encode(frames);
     }
 

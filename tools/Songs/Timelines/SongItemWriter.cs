@@ -24,7 +24,7 @@ internal sealed class SongItemWriter(TimelineSong song)
 
     /// <summary>The size of a picture's sprite at scale 1.</summary>
     private const float SpriteMetres = 2.56f;
-    private const int MostThingsInOneRow = 4;
+    private const int MaxThingsInRow = 4;
     private const float RowMetres = 5.2f;
     private const float HeightMetres = 2;
     private const float PictureShareOfCell = 0.88f;
@@ -144,7 +144,7 @@ internal sealed class SongItemWriter(TimelineSong song)
         var count = numbers.ToList().IndexOf(words[CountParameter]) + 1;
         var thingWords = words.Where(static pair => pair.Key != CountParameter).Select(static pair => pair.Value).ToArray();
         var picture = item["picture"] == null ? item.PictureOf(thingWords) : item.Picture;
-        var rows = count > MostThingsInOneRow ? 2 : 1;
+        var rows = count > MaxThingsInRow ? 2 : 1;
         var columns = (count + rows - 1) / rows;
         var cell = MathF.Min(RowMetres / columns, HeightMetres / rows);
         yield return Card(Vector3.Zero, new Vector2(columns, rows) * cell);

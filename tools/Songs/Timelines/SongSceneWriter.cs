@@ -59,20 +59,20 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
 
     private static JObject Group(string name, JObject[] children) => new() { ["name"] = name, ["children"] = new JArray(children) };
 
-    private static JObject WithComponents(JObject thing, params JObject[] components)
+    private static JObject WithComponents(JObject sceneObject, params JObject[] components)
     {
-        thing["components"] = new JArray(components);
-        return thing;
+        sceneObject["components"] = new JArray(components);
+        return sceneObject;
     }
 
-    private static JObject Place(JObject thing, SheetEntry entry)
+    private static JObject Place(JObject sceneObject, SheetEntry entry)
     {
-        thing["position"] = TimelineSong.ToJson(TimelineSong.VectorOf(entry.Require("at")));
+        sceneObject["position"] = TimelineSong.ToJson(TimelineSong.VectorOf(entry.Require("at")));
         if (entry.Find("yaw") is { } yaw)
-            thing["rotation"] = TimelineSong.ToJson(Vector3.UnitY * yaw.ParseNumber(yaw.Text));
+            sceneObject["rotation"] = TimelineSong.ToJson(Vector3.UnitY * yaw.ParseNumber(yaw.Text));
         if (entry.Find("scale") is { } scale)
-            thing["scale"] = scale.ParseNumber(scale.Text);
-        return thing;
+            sceneObject["scale"] = scale.ParseNumber(scale.Text);
+        return sceneObject;
     }
 
     private static JObject TrackData(string track, SongPartCombineData.TrackMode mode, string tag = "") =>
@@ -89,27 +89,27 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
     }));
 
     /// <summary>The children of the object at a path. Missing objects on the way are added, which change a template's child if it has their name.</summary>
-    private static JArray ChildrenAt(JObject thing, string path)
+    private static JArray ChildrenAt(JObject sceneObject, string path)
     {
         foreach (var name in path.Split('/'))
         {
-            var children = ChildrenOf(thing);
+            var children = ChildrenOf(sceneObject);
             if (children.FirstOrDefault(child => (string?)child["name"] == name) is not JObject child)
             {
                 child = new JObject { ["name"] = name };
                 children.Add(child);
             }
 
-            thing = child;
+            sceneObject = child;
         }
 
-        return ChildrenOf(thing);
+        return ChildrenOf(sceneObject);
     }
 
-    private static JArray ChildrenOf(JObject thing)
+    private static JArray ChildrenOf(JObject sceneObject)
     {
-        thing["children"] ??= new JArray();
-        return (JArray)thing["children"]!;
+        sceneObject["children"] ??= new JArray();
+        return (JArray)sceneObject["children"]!;
     }
 
     private JObject Director()
@@ -201,7 +201,7 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
     {
         var path = $"Band/{musician.Text}";
         _targets[musician.Text] = $"{Root}/{path}";
-        var thing = new JObject { ["name"] = musician.Text, ["template"] = $"Models/{musician.Text}", ["children"] = new JArray(Shadow()) };
+        var sceneObject = new JObject { ["name"] = musician.Text, ["template"] = $"Models/{musician.Text}", ["children"] = new JArray(Shadow()) };
         foreach (var holds in musician.Entries("holds"))
         {
             var (jointName, instrument) = holds.Pair();
@@ -211,7 +211,7 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
             // A song may give a musician another instrument, which then is a chunk object like the backdrop.
             var songsByTemplate = song.Sheet.Songs.ToLookup(variation => variation.Entry.Find(musician.Text)?.Text ?? InstrumentFolder + instrument);
             foreach (var songs in songsByTemplate)
-                ChildrenAt(thing, joint.Path).Add(new JObject { ["name"] = NameOf(songs.Key), ["template"] = songs.Key });
+                ChildrenAt(sceneObject, joint.Path).Add(new JObject { ["name"] = NameOf(songs.Key), ["template"] = songs.Key });
             if (songsByTemplate.Count > 1)
             {
                 var songsByName = songsByTemplate.SelectMany(static songs => songs.Select(variation => (songs.Key, variation)))
@@ -220,7 +220,7 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
             }
         }
 
-        return WithComponents(Place(thing, musician), Component<Animator>());
+        return WithComponents(Place(sceneObject, musician), Component<Animator>());
 
         static string NameOf(string template) => template[(template.LastIndexOf('/') + 1)..];
     }

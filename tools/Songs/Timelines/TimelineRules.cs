@@ -13,8 +13,8 @@ internal static class TimelineRules
     private const string VerseMarker = "RunThrough";
 
     /// <summary>The waiting part ends between these times after the player's loop limit.</summary>
-    private const double LeastSecondsAfterLimit = 0.5;
-    private const double MostSecondsAfterLimit = 2;
+    private const double MinSecondsAfterLimit = 0.5;
+    private const double MaxSecondsAfterLimit = 2;
 
     /// <summary>The time that the player needs to switch to a verse's item.</summary>
     private const double SwitchSeconds = 0.5;
@@ -36,10 +36,10 @@ internal static class TimelineRules
     {
         var part = FindMarker(song, InteractionMarker).Part;
         var limit = SongPlayer.GetLoopLimitSeconds(song.Sheet.Type);
-        if (song.StartOf(part) >= limit || song.EndOf(part) - limit is < LeastSecondsAfterLimit or > MostSecondsAfterLimit)
+        if (song.StartOf(part) >= limit || song.EndOf(part) - limit is < MinSecondsAfterLimit or > MaxSecondsAfterLimit)
         {
             throw song.Fault(part, $"the waiting part lasts from {song.StartOf(part):0.##} to {song.EndOf(part):0.##} s, but must begin before {limit} s "
-                + $"and end between {limit + LeastSecondsAfterLimit} and {limit + MostSecondsAfterLimit} s");
+                + $"and end between {limit + MinSecondsAfterLimit} and {limit + MaxSecondsAfterLimit} s");
         }
 
         if (!part.Jumps.Contains(new SongJump(part.Name, SongPlayer.ChosenParam)))

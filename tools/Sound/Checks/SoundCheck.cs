@@ -11,7 +11,6 @@ public sealed class SoundCheck(SoundBuild build)
     private const double EndlessRenderSeconds = 12;
     private const double LongestRenderSeconds = 90;
 
-
     /// <summary>The highest allowed peak, in dBFS.</summary>
     private const double HighestPeak = -0.9;
 
@@ -20,16 +19,18 @@ public sealed class SoundCheck(SoundBuild build)
 
     /// <summary>The largest difference from the planned loudness in decibels. Songs are exempt, because they begin without the singers.</summary>
     private const double LargestLoudnessError = 4;
+
     /// <summary>The longest silence at the start of an event, in seconds.</summary>
     private const double LongestStartSilence = 0.1;
 
-    /// <summary>A loop clicks if the step between two samples at its seam is so many times larger than the steps before it.</summary>
+    /// <summary>A loop clicks if the step between two samples at its seam is this many times larger than the steps before it.</summary>
     private const double ClickRatio = 6;
 
     /// <summary>The numbers of frames before and after the seam of a loop that are compared with each other.</summary>
     private const int FramesBeforeSeam = 400;
     private const int FramesAfterSeam = 100;
 
+    /// <summary>The amplitude of the quietest sample that can be heard.</summary>
     private const float AudibleAmplitude = 0.002f;
 
     /// <returns>The exit code of the tool.</returns>
@@ -125,10 +126,12 @@ public sealed class SoundCheck(SoundBuild build)
     /// <summary>The step between two samples where the loop starts again, relative to the largest step shortly before.</summary>
     private static double MeasureSeam(byte[] bank, AudioClip clip)
     {
+        // Avoids a division by zero for a silent loop.
+        const double SmallestStep = 1e-4;
         var length = BankFile.Read(bank).Events[0].Parts[0].Length;
         if ((length + FramesAfterSeam) * 2 > clip.Data.Length)
             return 0;
-        var usualStep = 1e-4;
+        var usualStep = SmallestStep;
         for (var frame = length - FramesBeforeSeam; frame < length - 2; frame++)
             usualStep = Math.Max(usualStep, StepAt(clip, frame));
         return Math.Max(StepAt(clip, length - 1), Math.Max(StepAt(clip, length), StepAt(clip, length + 1))) / usualStep;

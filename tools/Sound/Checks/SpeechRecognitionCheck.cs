@@ -17,7 +17,7 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
     /// <summary>The recognition accuracy from which a line counts as understood.</summary>
     private const float RequiredAccuracy = 0.6f;
 
-    /// <summary>The number of words among which the recogniser chooses, at least. More words make it harder.</summary>
+    /// <summary>The minimum number of words among which the recogniser chooses. More words make it harder.</summary>
     private const int ChoiceCount = 16;
 
     /// <summary>The share of lines that must be understood.</summary>
@@ -25,7 +25,6 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
 
     /// <summary>The filter that selects the vocabulary of the curriculum, which the narrator speaks.</summary>
     private const string VocabularyFilter = "Narrator";
-
 
     /// <param name="filter">"Narrator" for the vocabulary, the folder of another voice for its clips, or a bank or text for events.</param>
     /// <returns>The exit code of the tool.</returns>

@@ -11,7 +11,7 @@ namespace WrenfoldTools.Sound;
 public sealed class SongTimelineStep : IContentStep
 {
     /// <summary>The largest number of children on a stage. The tracks of missing children have no effect.</summary>
-    private const int MostChildren = 3;
+    private const int MaxChildren = 3;
 
     public string Name => "song-timelines";
 
@@ -30,7 +30,7 @@ public sealed class SongTimelineStep : IContentStep
 
     private static JObject Write(Song song) => new()
     {
-        ["tracks"] = new JArray(Enumerable.Range(1, MostChildren)
+        ["tracks"] = new JArray(Enumerable.Range(1, MaxChildren)
             .Select(child => Track($"Animation Track Kid {child}", "AnimationTrack", $"Kid/{song.Name}"))
             .Prepend(Track("Song", "ClipTrack", song.Path))),
     };

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
@@ -19,20 +20,15 @@ public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungW
     {
         var phrases = new List<SungPhrase>();
         var words = new List<SungWord>();
-        var notes = new List<SungNote>();
         var phraseEnd = double.NaN;
         var isWordOpen = false;
-        foreach (var token in row.Tokens)
+        foreach (var token in row.Tokens.Where(static token => !token.IsRest))
         {
-            if (token.IsRest)
-                continue;
             var (syllable, hertz) = ReadSyllable(song, token.Text);
-            var isChoice = syllable.StartsWith('{');
-            var followsChoice = phrases.Count > 0 && phrases[^1].Choice != null && syllable != Hold;
-            if (token.Beat != phraseEnd || isChoice || followsChoice)
+            if (token.Beat != phraseEnd || BeginsPhrase(syllable, phrases))
             {
                 words = [];
-                phrases.Add(new SungPhrase(token.Beat, isChoice ? syllable.Trim('{', '}').Replace('~', ' ') : null, words));
+                phrases.Add(new SungPhrase(token.Beat, ChoiceIn(syllable), words));
                 isWordOpen = false;
             }
 
@@ -40,21 +36,21 @@ public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungW
             var note = new SungNote((token.Beat - phrases[^1].Beat) * song.BeatSeconds, token.Length * song.BeatSeconds, hertz);
             // "lit-@C4 tle@D4" is one word, and "star@C4 _@D4" one syllable on two notes.
             if (isWordOpen || syllable == Hold)
-            {
-                notes.Add(note);
-                words[^1] = words[^1] with { Text = words[^1].Text + syllable.Trim('-', '_') };
-            }
+                words[^1] = new SungWord(words[^1].Text + syllable.Trim('-', '_'), [.. words[^1].Notes, note]);
             else
-            {
-                notes = [note];
-                words.Add(new SungWord(syllable.TrimEnd('-').Replace('~', ' '), notes));
-            }
-
+                words.Add(new SungWord(syllable.TrimEnd('-').Replace('~', ' '), [note]));
             isWordOpen = syllable.EndsWith('-') || (isWordOpen && syllable == Hold);
         }
 
         return phrases;
     }
+
+    /// <summary>Whether a syllable begins a phrase even without a rest before it: it is a chosen text, or follows one.</summary>
+    private static bool BeginsPhrase(string syllable, List<SungPhrase> phrases) =>
+        ChoiceIn(syllable) != null || (syllable != Hold && phrases is [.., { Choice: not null }]);
+
+    /// <summary>The list that "{Animal~Type}" chooses from; null for any other syllable.</summary>
+    private static string? ChoiceIn(string syllable) => syllable.StartsWith('{') ? syllable.Trim('{', '}').Replace('~', ' ') : null;
 
     private static (string Syllable, double Hertz) ReadSyllable(Song song, string text) =>
         text.Split('@') is [var syllable, var name] && MidiNote.Parse(name) is { } note

@@ -19,16 +19,24 @@ public static class TuneComposer
     /// <summary>Chord progressions, with a chord for each bar. Degree 0 is the tonic.</summary>
     private static readonly int[][] Progressions = [[0, 5, 3, 4], [0, 3, 4, 0], [0, 4, 5, 3], [3, 4, 2, 5], [0, 2, 3, 4]];
 
+    // The tempos among which the path chooses, in beats per minute.
+    private const int SlowestTempo = 84;
+    private const int TempoStep = 6;
+    private const int TempoCount = 5;
+
+    /// <summary>The largest number of semitones by which a tune is raised or lowered.</summary>
+    private const int MaxTranspose = 2;
+
     private static readonly string[] MelodyInstruments = ["marimba", "kalimba", "harp", "glockenspiel"];
 
     public static Song Compose(AudioEvent audioEvent)
     {
         var random = new SeededRandom(audioEvent.Path);
         var isLoop = audioEvent.Playback == "loop" || audioEvent.Name.StartsWith("bgm", StringComparison.Ordinal);
-        var song = new Song { Path = audioEvent.Path, Tempo = 84 + random.NextIndex(5) * 6 };
+        var song = new Song { Path = audioEvent.Path, Tempo = SlowestTempo + random.NextIndex(TempoCount) * TempoStep };
         var progression = Progressions[random.NextIndex(Progressions.Length)];
         var instrument = MelodyInstruments[random.NextIndex(MelodyInstruments.Length)];
-        var transpose = random.NextIndex(5) - 2;
+        var transpose = random.NextIndex(2 * MaxTranspose + 1) - MaxTranspose;
         var partCount = isLoop ? 4 : 1;
         for (var i = 0; i < partCount; i++)
             song.Parts.Add(ComposePart($"part{i}", progression, instrument, transpose, endsOnTonic: !isLoop, random));

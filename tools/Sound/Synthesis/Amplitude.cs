@@ -5,7 +5,7 @@ namespace WrenfoldTools.Sound;
 /// <summary>Calculations with the amplitude of samples.</summary>
 internal static class Amplitude
 {
-    /// <summary>The factor that changes an amplitude by so many decibels.</summary>
+    /// <summary>The factor that changes an amplitude by a number of decibels.</summary>
     public static double FromDecibels(double decibels) => Math.Pow(10, decibels / 20);
 
     public static float Peak(ReadOnlySpan<float> samples)

@@ -69,9 +69,7 @@ public sealed class AudioBuffer
     public void TrimTail()
     {
         var threshold = Amplitude.Peak(Samples) * InaudibleShareOfPeak;
-        var last = Samples.Length - 1;
-        while (last > 0 && Math.Abs(_samples[last]) < threshold)
-            last--;
+        var (_, last) = Amplitude.FindAudible(Samples, threshold);
         var end = (double)(last / Channels + 1) / BankFile.Frequency;
         FadeOut(Math.Max(0, end - TailFadeSeconds), end);
     }

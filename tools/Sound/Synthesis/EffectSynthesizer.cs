@@ -16,9 +16,14 @@ public sealed class EffectSynthesizer(EffectCatalog catalog, SpeechSynthesizer s
 
     /// <summary>The widest pan of a sound that repeats in a loop.</summary>
     private const double WidestPan = 0.7;
+
+    /// <summary>The lowest level of a sound that repeats, compared with its full one. The levels vary, so that the sound is less mechanical.</summary>
+    private const double QuietestRepeat = 0.6;
     private const float ReverbDecaySeconds = 1.2f;
 
-    /// <summary>Synthesises an effect, transposed by so many semitones. Loops and effects with reverb are in stereo.</summary>
+    /// <summary>Synthesises an effect. Loops and effects with reverb are in stereo.</summary>
+    /// <param name="effect">The name of the effect's recipe.</param>
+    /// <param name="transpose">The number of semitones by which the effect is raised.</param>
     public AudioBuffer Synthesize(string effect, double transpose = 0)
     {
         var buffer = SynthesizeDry(effect, transpose);
@@ -31,6 +36,7 @@ public sealed class EffectSynthesizer(EffectCatalog catalog, SpeechSynthesizer s
         }
 
         var end = settings?["layers"] != null ? settings.Number("ms") / 1000 : 0;
+        // An effect with a fixed length fades out in its last third.
         if (end > 0)
             buffer.FadeOut(end * 2 / 3, end);
         if (!buffer.IsLoop)
@@ -80,7 +86,7 @@ public sealed class EffectSynthesizer(EffectCatalog catalog, SpeechSynthesizer s
             var semitones = transpose + layer.Number("transpose") + layer.Number("transposeEach") * repeat + random.Between(-1, 1) * layer.Number("detune");
             var samples = SynthesizeLayer(layer, semitones, loopFrames: 0, random, effect);
             var pan = buffer.IsLoop ? random.Between(-WidestPan, WidestPan) : 0;
-            var gain = intervals == null ? layerGain : layerGain * random.Between(0.6, 1);
+            var gain = intervals == null ? layerGain : layerGain * random.Between(QuietestRepeat, 1);
             buffer.Mix(samples, AudioBuffer.FramesIn(start), gain, pan);
             if (intervals != null)
                 start += intervals.Length > 1 ? random.Between(intervals[0], intervals[1]) : intervals[0];

@@ -39,6 +39,7 @@ public static class Envelope
             var sum = Math.Sin(Math.Tau * (position * crests + phase1))
                 + 0.5 * Math.Sin(Math.Tau * (position * slowCycles + phase2))
                 + 0.4 * Math.Sin(Math.Tau * (position * fastCycles + phase3));
+            // The three waves seldom peak together, so their range is taken as a little less than the sum of their amplitudes.
             return Math.Clamp(0.5 + sum / 3.4, 0, 1);
         };
     }

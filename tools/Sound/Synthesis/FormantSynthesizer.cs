@@ -126,6 +126,7 @@ public sealed class FormantSynthesizer
         for (var i = 0; i < to.Vowel.Formants.Length; i++)
         {
             var hertz = (from.Vowel.Formants[i] + (to.Vowel.Formants[i] - from.Vowel.Formants[i]) * share) / Size;
+            // Higher formants are broader.
             formants[i].SetLowPass(hertz, 50 + hertz / 14);
         }
 

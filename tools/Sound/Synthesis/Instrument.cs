@@ -106,6 +106,7 @@ public sealed class Instrument
         if (Knock <= 0)
             return;
         var filter = new BandPassFilter();
+        // The softer the mallet, the fewer high frequencies the knock has.
         filter.SetBand(Math.Max(200, hertz * 0.8), Math.Min(9000, 1200 + hertz * (4 - 3 * Softness)));
         var length = Math.Min(samples.Length, AudioBuffer.FramesIn(KnockSeconds));
         for (var i = 0; i < length; i++)
@@ -115,13 +116,18 @@ public sealed class Instrument
     /// <summary>Synthesises a string with the Karplus-Strong algorithm: a delay line of one period, whose output is softened and fed back.</summary>
     private float[] Pluck(double hertz, SeededRandom random)
     {
-        var period = BankFile.Frequency / hertz;
         // The softening delays by half a sample, and an all-pass filter by the fraction that the delay line cannot have.
-        var lineLength = (int)(period - 0.5 - 0.1);
-        var fraction = period - 0.5 - lineLength;
+        // The filter would ring if it had to delay by less than the smallest fraction.
+        const double SofteningDelay = 0.5;
+        const double SmallestFraction = 0.1;
+        const double ShortestSeconds = 0.3;
+        const double LongestSeconds = 5;
+        var period = BankFile.Frequency / hertz;
+        var lineLength = (int)(period - SofteningDelay - SmallestFraction);
+        var fraction = period - SofteningDelay - lineLength;
         var allPass = (1 - fraction) / (1 + fraction);
         var line = CreatePluck(lineLength, random);
-        var seconds = Math.Clamp(Math.Log(0.001) / Math.Log(StringFeedback) * period / BankFile.Frequency, 0.3, 5);
+        var seconds = Math.Clamp(Math.Log(0.001) / Math.Log(StringFeedback) * period / BankFile.Frequency, ShortestSeconds, LongestSeconds);
         var samples = new float[AudioBuffer.FramesIn(seconds)];
         double lastValue = 0;
         double lastSoftened = 0;

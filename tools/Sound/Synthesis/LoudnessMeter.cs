@@ -9,23 +9,27 @@ public static class LoudnessMeter
     /// <summary>The value of a completely silent sound, for both loudness and peak.</summary>
     public const double Silence = -120;
 
-    /// <summary>Blocks that are quieter than this do not count, nor do those that are quieter than the mean by more than the relative gate.</summary>
+    /// <summary>Blocks that are quieter than this do not count, in LUFS.</summary>
     private const double AbsoluteGate = -70;
+
+    /// <summary>The difference from the mean at which blocks stop counting, in decibels.</summary>
     private const double RelativeGate = 10;
 
     /// <summary>Measures interleaved samples. A sound that is shorter than a block of 0.4 s is measured as if silence followed it.</summary>
     public static double Measure(ReadOnlySpan<float> samples, int channels, int frequency)
     {
         // Blocks of 0.4 s begin every 0.1 s.
-        var stepFrames = frequency / 10;
-        var steps = Math.Max(4, (samples.Length / channels + stepFrames - 1) / stepFrames);
+        const int StepsPerSecond = 10;
+        const int StepsPerBlock = 4;
+        var stepFrames = frequency / StepsPerSecond;
+        var steps = Math.Max(StepsPerBlock, (samples.Length / channels + stepFrames - 1) / stepFrames);
         var energy = new double[steps];
         for (var channel = 0; channel < channels; channel++)
             AddEnergy(samples, channels, channel, frequency, stepFrames, energy);
 
         var blocks = new List<double>();
-        for (var i = 0; i + 4 <= steps; i++)
-            blocks.Add((energy[i] + energy[i + 1] + energy[i + 2] + energy[i + 3]) / (4 * stepFrames));
+        for (var i = 0; i + StepsPerBlock <= steps; i++)
+            blocks.Add((energy[i] + energy[i + 1] + energy[i + 2] + energy[i + 3]) / (StepsPerBlock * stepFrames));
         var mean = MeanAbove(AbsoluteGate, blocks);
         return mean <= 0 ? Silence : ToLoudness(MeanAbove(ToLoudness(mean) - RelativeGate, blocks));
     }

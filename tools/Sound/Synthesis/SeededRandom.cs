@@ -3,6 +3,9 @@ namespace WrenfoldTools.Sound;
 /// <summary>A random number generator that always returns the same sequence for the same seed, so that builds are reproducible.</summary>
 public sealed class SeededRandom
 {
+    /// <summary>The number of values that are skipped at the start, because similar seeds give similar first values.</summary>
+    private const int SkippedValues = 8;
+
     private uint _state;
 
     public SeededRandom(string seed)
@@ -12,8 +15,7 @@ public sealed class SeededRandom
         foreach (var letter in seed)
             _state = (_state ^ letter) * 16777619;
         _state = _state == 0 ? 1 : _state;
-        // Similar seeds give similar first numbers.
-        for (var i = 0; i < 8; i++)
+        for (var i = 0; i < SkippedValues; i++)
             NextDouble();
     }
 

@@ -16,7 +16,7 @@ internal sealed partial class EnglishTextAnalyzer
     /// <summary>A made-up word that replaces one with a pronunciation of its own, so that the pronunciation does not affect other texts.</summary>
     internal const string PlaceholderWord = "wrenfoldword";
 
-    private const int MostProcesses = 3;
+    private const int MaxProcesses = 3;
 
     /// <summary>The text between a word and its phonemes in an entry of flite's lexicon.</summary>
     private const string LexiconSeparator = " nil : ";
@@ -39,7 +39,7 @@ internal sealed partial class EnglishTextAnalyzer
             (fflush nil)))
         """;
 
-    private static readonly SemaphoreSlim FreeProcesses = new(MostProcesses);
+    private static readonly SemaphoreSlim FreeProcesses = new(MaxProcesses);
     private static readonly ConcurrentBag<EnglishTextAnalyzer> IdleAnalyzers = [];
 
     private readonly Process _process;

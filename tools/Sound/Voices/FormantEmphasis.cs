@@ -32,7 +32,7 @@ public sealed class FormantEmphasis
     }
 
     /// <param name="cepstrum">The mel-cepstrum to change.</param>
-    /// <param name="emphasis">How much the formants stand out, from 0 to 1.</param>
+    /// <param name="emphasis">The strength of the emphasis, from 0 to 1.</param>
     public void Apply(Span<float> cepstrum, double emphasis)
     {
         var factor = (float)(1 + emphasis);

@@ -5,7 +5,7 @@ namespace WrenfoldTools.Sound;
 /// <param name="IntonationRange">The variance of the pitch, relative to that of the recorded speaker.</param>
 internal sealed record HtsStyle(double Hertz, double IntonationRange)
 {
-    /// <summary>How much the formants stand out, from 0 to 1.</summary>
+    /// <summary>The strength of the emphasis on the formants, from 0 to 1.</summary>
     public double FormantEmphasis { get; init; }
 
     /// <summary>The decibels by which fricatives and the release of plosives are louder than in the model, which has averaged them.</summary>

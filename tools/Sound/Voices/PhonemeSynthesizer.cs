@@ -15,6 +15,9 @@ internal static class PhonemeSynthesizer
     private const double DistortedStartSeconds = 0.2;
     private const double DistortedEndSeconds = 0.08;
 
+    /// <summary>The length of the fades at both ends of a cut consonant, as a divisor of a second.</summary>
+    private const int FadesPerSecond = 20;
+
     /// <param name="phonemes">The text between the slashes: "m", "k s" for the letter x, "ao 250" for a vowel of 250 ms, or "pau" for silence.</param>
     public static AudioClip Speak(string phonemes, HtsStyle style)
     {
@@ -36,11 +39,11 @@ internal static class PhonemeSynthesizer
         var start = (int)((SilenceSeconds + DistortedStartSeconds) * clip.Frequency);
         var end = (int)((SilenceSeconds + DistortedEndSeconds) * clip.Frequency);
         var samples = clip.Data[start..^end].ToArray();
-        var fade = clip.Frequency / 20;
-        for (var i = 0; i < fade; i++)
+        var fadeFrames = clip.Frequency / FadesPerSecond;
+        for (var i = 0; i < fadeFrames; i++)
         {
-            samples[i] *= (float)i / fade;
-            samples[^(i + 1)] *= (float)i / fade;
+            samples[i] *= (float)i / fadeFrames;
+            samples[^(i + 1)] *= (float)i / fadeFrames;
         }
 
         return AudioClip.Create("", samples, 1, clip.Frequency);

@@ -53,6 +53,28 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         return AudioClip.Create("", Resampler.ToMono(speech, frequency), 1, frequency);
     }
 
+    /// <summary>Removes the silence before and after the words, and fades what is left in and out.</summary>
+    internal static AudioClip TrimSilence(AudioClip clip, float silence)
+    {
+        // The silence that is kept before and after the words, and the length of the fades, each as a divisor of a second.
+        const int LeadDivisor = 60;
+        const int TailDivisor = 20;
+        const int FadeDivisor = 200;
+        var samples = clip.Data;
+        var frequency = clip.Frequency;
+        var (first, last) = Amplitude.FindAudible(samples, silence);
+        first = Math.Max(0, first - frequency / LeadDivisor);
+        last = Math.Min(samples.Length, last + frequency / TailDivisor);
+        var kept = samples[first..Math.Max(first, last)].ToArray();
+        for (var i = 0; i < Math.Min(frequency / FadeDivisor, kept.Length / 2); i++)
+        {
+            kept[i] *= i * (float)FadeDivisor / frequency;
+            kept[^(i + 1)] *= i * (float)FadeDivisor / frequency;
+        }
+
+        return AudioClip.Create("", kept, 1, frequency);
+    }
+
     /// <summary>Sings a phrase. Its first note begins <see cref="SingingSynthesizer.LeadSeconds"/> after the clip.</summary>
     public AudioClip Sing(Speaker speaker, IReadOnlyList<SungWord> words)
     {
@@ -201,28 +223,6 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     private static string FliteSetting(string name, double value) => string.Create(CultureInfo.InvariantCulture, $"{name}={value:0.###}");
 
     private static string Format(int value) => value.ToString(CultureInfo.InvariantCulture);
-
-    /// <summary>Removes the silence before and after the words, and fades what is left in and out.</summary>
-    internal static AudioClip TrimSilence(AudioClip clip, float silence)
-    {
-        // The silence that is kept before and after the words, and the length of the fades, each as a divisor of a second.
-        const int LeadDivisor = 60;
-        const int TailDivisor = 20;
-        const int FadeDivisor = 200;
-        var samples = clip.Data;
-        var frequency = clip.Frequency;
-        var (first, last) = Amplitude.FindAudible(samples, silence);
-        first = Math.Max(0, first - frequency / LeadDivisor);
-        last = Math.Min(samples.Length, last + frequency / TailDivisor);
-        var kept = samples[first..Math.Max(first, last)].ToArray();
-        for (var i = 0; i < Math.Min(frequency / FadeDivisor, kept.Length / 2); i++)
-        {
-            kept[i] *= i * (float)FadeDivisor / frequency;
-            kept[^(i + 1)] *= i * (float)FadeDivisor / frequency;
-        }
-
-        return AudioClip.Create("", kept, 1, frequency);
-    }
 
     /// <summary>Adds a short echo that repeats itself, which sounds like a voice in a tin can.</summary>
     private static void AddMetallicEcho(Span<float> samples, int frequency, double strength)

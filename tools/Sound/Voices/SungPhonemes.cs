@@ -12,8 +12,8 @@ namespace WrenfoldTools.Sound;
 internal sealed partial class SungPhonemes
 {
     /// <summary>Consonants take at most this share of the time between two vowels, or of the time before the first one.</summary>
-    private const double MostConsonantShare = 0.5;
-    private const double MostLeadShare = 0.9;
+    private const double MaxConsonantShare = 0.5;
+    private const double MaxLeadShare = 0.9;
 
     private const double ShortestConsonant = 5 * HtsVoice.FrameSeconds;
     private const double LongestConsonant = 0.11;
@@ -138,7 +138,7 @@ internal sealed partial class SungPhonemes
             var consonants = phonemes[first..(vowel < 0 ? phonemes.Count : vowel)];
             var nextVowelStart = vowel < 0 ? end : vowelStarts[syllable];
             var lengths = consonants.Select(static phoneme => Math.Clamp(phoneme.NaturalSeconds, ShortestConsonant, LongestConsonant)).ToArray();
-            var longest = (nextVowelStart - lastVowelStart) * (syllable == 0 ? MostLeadShare : MostConsonantShare);
+            var longest = (nextVowelStart - lastVowelStart) * (syllable == 0 ? MaxLeadShare : MaxConsonantShare);
             var scale = lengths.Sum() > longest ? longest / lengths.Sum() : 1;
 
             // The last vowel, or the silence before the first phoneme, lasts until the consonants begin.
