@@ -73,27 +73,27 @@ public sealed class Account : GalleryScene
         service.SwitchClass(classes[(current + 1) % classes.Count]);
     }
 
-    private static string[] World(WorldService world) =>
+    private static (string Name, string Value)[] World(WorldService world) =>
     [
-        $"Coins|{Flags.GetValue(InGameFlags.Coins, 0)}",
-        $"Words practised|{world.LearningData.GetAll().Count}",
-        $"Right answers|{world.LearningData.GetAll().Sum(static word => word.Points)}",
-        $"Avatar|{world.Avatar.StudentData.Name}",
-        $"Outfits|{world.OwnedOutfits.OutfitsOwned.Count}",
-        $"Stickers|{world.StickerBooks.StickerbookEntries.Count}",
-        $"Story points|{world.StoryThreads.StoryThreads.Count}",
-        $"Classmates|{world.ClassMates.ClassmatesData.Count}",
+        ("Coins", $"{Flags.GetValue(InGameFlags.Coins, 0)}"),
+        ("Words practised", $"{world.LearningData.GetAll().Count}"),
+        ("Right answers", $"{world.LearningData.GetAll().Sum(static word => word.Points)}"),
+        ("Avatar", $"{world.Avatar.StudentData.Name}"),
+        ("Outfits", $"{world.OwnedOutfits.OutfitsOwned.Count}"),
+        ("Stickers", $"{world.StickerBooks.StickerbookEntries.Count}"),
+        ("Story points", $"{world.StoryThreads.StoryThreads.Count}"),
+        ("Classmates", $"{world.ClassMates.ClassmatesData.Count}"),
     ];
 
-    private static string[] Classroom(ClassroomService classroom) =>
+    private static (string Name, string Value)[] Classroom(ClassroomService classroom) =>
     [
-        $"Coins|{Flags.GetValue(InGameFlags.Coins, 0)}",
-        $"School|{classroom.School.School?.Name}",
-        $"Classes|{classroom.School.School?.Classes?.Count}",
-        $"Own lessons|{classroom.School.CustomLessons.Count}",
-        $"Class|{classroom.SelectedClass?.Class.Name}",
-        $"Pupils|{classroom.SelectedClass?.Enrollment.Count()}",
-        $"Lessons taught|{classroom.SelectedClass?.RecentHistory.Count()}",
+        ("Coins", $"{Flags.GetValue(InGameFlags.Coins, 0)}"),
+        ("School", $"{classroom.School.School?.Name}"),
+        ("Classes", $"{classroom.School.School?.Classes?.Count}"),
+        ("Own lessons", $"{classroom.School.CustomLessons.Count}"),
+        ("Class", $"{classroom.SelectedClass?.Class.Name}"),
+        ("Pupils", $"{classroom.SelectedClass?.Enrollment.Count()}"),
+        ("Lessons taught", $"{classroom.SelectedClass?.RecentHistory.Count()}"),
     ];
 
     private UiText Column(UiImage card, float x, UiAlignment alignment)
@@ -139,8 +139,8 @@ public sealed class Account : GalleryScene
 
         var service = Pellora.BaseService!;
         _title.Text = service.IsOffline ? "A guest" : service.HttpClient.GetUserName() ?? _title.Text;
-        var rows = (service is WorldService world ? World(world) : Classroom((ClassroomService)service)).Select(static row => row.Split('|')).ToArray();
-        _names.Text = string.Join('\n', rows.Select(static row => row[0]));
-        _values.Text = string.Join('\n', rows.Select(static row => row[1]));
+        var rows = service is WorldService world ? World(world) : Classroom((ClassroomService)service);
+        _names.Text = string.Join('\n', rows.Select(static row => row.Name));
+        _values.Text = string.Join('\n', rows.Select(static row => row.Value));
     }
 }

@@ -14,11 +14,20 @@ namespace Gallery;
 /// <summary>A top-down view of an area: its navmesh, its standing places and the paths to them from the first door. Unreachable places are red.</summary>
 internal sealed class AreaMap(AreaData area)
 {
+    /// <summary>The camera is low enough that the area's fog does not hide the map.</summary>
+    private const float CameraHeight = 12;
+
+    // The marks hover above all objects of the area, each kind above the one before.
+    private const float PathHeight = 7;
+    private const float DiscHeight = 8;
+    private const float LabelHeight = 9;
+
     private Scene _previousScene = null!;
     private Scene _scene = null!;
 
     public Camera Camera { get; private set; } = null!;
 
+    /// <summary>All runtime objects of an area. Their names are those of its fields, without the prefix that tells the kind.</summary>
     public static IEnumerable<(string Name, RuntimeObject Record)> Records(AreaData area) => area.GetType().GetNestedTypes()
         .SelectMany(static group => group.GetFields(BindingFlags.Public | BindingFlags.Static))
         .Where(static field => field.GetValue(null) is RuntimeObject)
@@ -52,18 +61,18 @@ internal sealed class AreaMap(AreaData area)
     public IEnumerator Walk()
     {
         var records = Records(area).Select(static named => named.Record).ToArray();
-        var ways = records.OfType<RuntimeObjectTriggerDoorWay>()
+        var routes = records.OfType<RuntimeObjectTriggerDoorWay>()
             .SelectMany(door => records.OfType<RuntimeObjectActivityLauncher>().Select(launcher => (From: door.ExitPoint, To: launcher.Position))).ToArray();
-        if (ways.Length == 0)
+        if (routes.Length == 0)
             yield break;
-        var child = Walker.Make(ways[0].From, "#E8637A", "#6B4226", "#F6C9A4");
+        var child = Walker.Make(routes[0].From, "#E8637A", "#6B4226", "#F6C9A4");
         Toys.AddDisc(child.Transform, Vector3.UnitY * 0.2f, Camera.Size / 14, "#FFC94D");
         var agent = child.Get<NavAgent>()!;
         agent.Speed = MathF.Max(1, Camera.Size / 6);
-        for (var i = 0; child.Exists(); i = (i + 1) % ways.Length)
+        for (var i = 0; child.Exists(); i = (i + 1) % routes.Length)
         {
-            agent.Warp(ways[i].From);
-            agent.Destination = ways[i].To;
+            agent.Warp(routes[i].From);
+            agent.Destination = routes[i].To;
             do
                 yield return null;
             while (child.Exists() && agent.HasPath && agent.RemainingDistance > 0.2f);
@@ -72,18 +81,17 @@ internal sealed class AreaMap(AreaData area)
 
     private void LookDownOn(IReadOnlyList<Vector2> corners)
     {
-        var least = corners.Aggregate(Vector2.Min);
-        var most = corners.Aggregate(Vector2.Max);
-        var middle = (least + most) / 2;
-        var half = (most - least) / 2;
-        var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        // Low enough that the area's fog does not hide the map.
-        eye.Transform.Position = new Vector3(middle.X, 12, middle.Y);
-        eye.Transform.Euler = new Vector3(90, 0, 0);
-        Camera = eye.Add<Camera>();
+        var min = corners.Aggregate(Vector2.Min);
+        var max = corners.Aggregate(Vector2.Max);
+        var middle = (min + max) / 2;
+        var half = (max - min) / 2;
+        var cameraObject = new SceneObject("MainCamera") { Tag = "MainCamera" };
+        cameraObject.Transform.Position = new Vector3(middle.X, CameraHeight, middle.Y);
+        cameraObject.Transform.Euler = new Vector3(90, 0, 0);
+        Camera = cameraObject.Add<Camera>();
         Camera.Depth = 1;
         Camera.Orthographic = true;
-        Camera.Size = MathF.Max(half.Y, half.X * 784 / 1152) + 1;
+        Camera.Size = MathF.Max(half.Y, half.X / Picture.Aspect) + 1;
     }
 
     private void Mark(float size)
@@ -98,11 +106,11 @@ internal sealed class AreaMap(AreaData area)
             foreach (var (from, to) in path.Corners.Zip(path.Corners.Skip(1)))
             {
                 var extent = new Vector3(size * 0.15f, 0.01f, Vector3.Distance(from, to));
-                Toys.AddBlock(null, (from + to) / 2 + Vector3.UnitY * 7, extent, "#5C9BE0").Transform.Forward = to - from;
+                Toys.AddBlock(null, (from + to) / 2 + Vector3.UnitY * PathHeight, extent, "#5C9BE0").Transform.Forward = to - from;
             }
 
-            Toys.AddDisc(null, point + Vector3.UnitY * 8, size * 1.1f, isReachable ? "#4FB04A" : "#E8374A");
-            Picture.Label(name, point + new Vector3(0, 9, -size * 1.8f), size * 2).Transform.Euler = new Vector3(90, 0, 0);
+            Toys.AddDisc(null, point + Vector3.UnitY * DiscHeight, size * 1.1f, isReachable ? "#4FB04A" : "#E8374A");
+            Picture.Label(name, point + new Vector3(0, LabelHeight, -size * 1.8f), size * 2).Transform.Euler = new Vector3(90, 0, 0);
         }
     }
 

@@ -15,10 +15,10 @@ namespace Gallery;
 internal sealed class AreaView
 {
     private Camera _camera = null!;
-    private Vector3 _child;
+    private Vector3 _childPosition;
 
-    /// <param name="area">the area to load</param>
-    /// <param name="child">where the child stands, or null for the first door</param>
+    /// <param name="area">The area to load.</param>
+    /// <param name="child">The position of the child; null for the first door.</param>
     public IEnumerator Show(AreaData area, Vector3? child = null)
     {
         var loading = Scenes.LoadAsync(area.SceneName);
@@ -33,13 +33,13 @@ internal sealed class AreaView
     private void PlaceCamera(AreaData area)
     {
         // Created only to read its default camera, and deleted before it loads anything.
-        var place = (Area)Activator.CreateInstance(area.ClassType!)!;
-        var view = place.DefaultCamera;
-        place.Delete();
+        var instance = (Area)Activator.CreateInstance(area.ClassType!)!;
+        var view = instance.DefaultCamera;
+        instance.Delete();
         _camera.FieldOfView = view.Fov;
         _camera.Transform.Rotation = view.Rotation;
         _camera.Transform.Position = view.Mode == CameraMode.FollowPlayer
-            ? _child + Vector3.UnitY * 0.8f - _camera.Transform.Forward * view.FollowDistance
+            ? _childPosition + Vector3.UnitY * 0.8f - _camera.Transform.Forward * view.FollowDistance
             : view.Position;
     }
 
@@ -56,13 +56,13 @@ internal sealed class AreaView
                 RuntimeObjectNpcHotspot when record.Position != Vector3.Zero => "World/Physicals/Actors/Squirrel",
                 _ => null,
             };
-            if (template != null && ContentPack.Load<ObjectTemplate>(template) is { } thing)
-                Scenes.Move(thing.Instantiate(record.Position, record.Rotation == default ? Quaternion.Identity : record.Rotation), scene);
+            if (template != null && ContentPack.Load<ObjectTemplate>(template) is { } sceneObject)
+                Scenes.Move(sceneObject.Instantiate(record.Position, record.Rotation == default ? Quaternion.Identity : record.Rotation), scene);
         }
 
         var door = area.TriggerMapping.Values.OfType<RuntimeObjectTriggerDoorWay>().FirstOrDefault();
-        _child = child ?? door?.ExitPoint ?? scene.Roots[0].Find(area.SceneName)?.Transform.Position ?? Vector3.Zero;
-        Scenes.Move(ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(_child, Rotations.FromEuler(0, 180, 0)), scene);
+        _childPosition = child ?? door?.ExitPoint ?? scene.Roots[0].Find(area.SceneName)?.Transform.Position ?? Vector3.Zero;
+        Scenes.Move(ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(_childPosition, Rotations.FromEuler(0, 180, 0)), scene);
     }
 
     private static string PathOf(object key) => $"{key.GetType().FullName!["Client.Assets.".Length..].Replace("_.", ".").Replace('.', '/')}/{key}";

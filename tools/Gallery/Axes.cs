@@ -8,10 +8,10 @@ public sealed class Axes : GalleryScene
 {
     public override void Build()
     {
-        var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        eye.Transform.Position = new Vector3(0, 9, 9.3f);
-        eye.Transform.Rotation = new Quaternion(0, 0.9335805f, -0.358368f, 0);
-        eye.Add<Camera>().FieldOfView = 30;
+        var cameraObject = new SceneObject("MainCamera") { Tag = "MainCamera" };
+        cameraObject.Transform.Position = new Vector3(0, 9, 9.3f);
+        cameraObject.Transform.Rotation = new Quaternion(0, 0.9335805f, -0.358368f, 0);
+        cameraObject.Add<Camera>().FieldOfView = 30;
 
         Shapes.Place(Shapes.Disc(), "#8FD15F", new Vector3(0, -0.02f, 0), new Vector3(60, 1, 60));
         Bed("A", new Vector3(0, 0, -2.5f), "#E8637A");
@@ -25,10 +25,10 @@ public sealed class Axes : GalleryScene
     {
         Shapes.Place(Shapes.Ball(), "#C99766", place, new Vector3(2, 0.24f, 2));
         Shapes.Place(Shapes.Ball(), "#8A5A3C", place + new Vector3(0, 0.03f, 0), new Vector3(1.7f, 0.24f, 1.7f));
-        foreach (var way in new Vector3[] { new(0.55f, 0.12f, 0.3f), new(-0.55f, 0.12f, 0.3f), new(0, 0.12f, -0.6f) })
+        foreach (var offset in new Vector3[] { new(0.55f, 0.12f, 0.3f), new(-0.55f, 0.12f, 0.3f), new(0, 0.12f, -0.6f) })
         {
-            Shapes.Place(Shapes.Capsule(), "#FFF3D6", place + way, new Vector3(0.09f, 0.16f, 0.09f));
-            Shapes.Place(Shapes.Ball(), colour, place + way + new Vector3(0, 0.17f, 0), new Vector3(0.36f, 0.24f, 0.36f));
+            Shapes.Place(Shapes.Capsule(), "#FFF3D6", place + offset, new Vector3(0.09f, 0.16f, 0.09f));
+            Shapes.Place(Shapes.Ball(), colour, place + offset + new Vector3(0, 0.17f, 0), new Vector3(0.36f, 0.24f, 0.36f));
         }
 
         var label = Picture.Label(letter, place + new Vector3(0, 0.16f, 0), 0.6f, "#FFFFFF");

@@ -12,12 +12,12 @@ public sealed class Bedroom : GalleryScene
     public override void Build()
     {
         Scenes.LoadAsync("Bedroom");
-        var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
+        var cameraObject = new SceneObject("MainCamera") { Tag = "MainCamera" };
         var view = BedroomAreaData.Global.MainCamera;
-        eye.Transform.Position = view.Position;
-        eye.Transform.Rotation = view.Rotation;
-        eye.Add<Camera>().FieldOfView = view.Fov;
-        eye.Add<Meter>();
+        cameraObject.Transform.Position = view.Position;
+        cameraObject.Transform.Rotation = view.Rotation;
+        cameraObject.Add<Camera>().FieldOfView = view.Fov;
+        cameraObject.Add<Meter>();
         var hinge = BedroomAreaData.Global.DoorwayToWorldObj;
         ContentPack.Load<ObjectTemplate>("Common/Doors/GenericDoor")!.Instantiate(hinge.Position, hinge.Rotation).Transform.LocalScale = hinge.Transform.Scale;
         var kid = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(new Vector3(0.3f, 0.04f, 0.5f), Rotations.FromEuler(0, 190, 0));

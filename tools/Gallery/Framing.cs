@@ -42,26 +42,26 @@ public sealed class Framing(string children) : GalleryScene
         view.Lens.FieldOfView = FieldOfView;
         view.LookAt = group.Transform;
         view.Framing = new GroupFraming();
-        var eye = Toys.AddCamera(new Vector3(0, 2, -9), Vector3.UnitY);
-        eye.SceneObject.Add<CameraRig>();
-        Mark(eye.Transform, view.Framing.Size);
+        var camera = Toys.AddCamera(new Vector3(0, 2, -9), Vector3.UnitY);
+        camera.SceneObject.Add<CameraRig>();
+        Mark(camera.Transform, view.Framing.Size);
     }
 
     /// <summary>Draws the share of both sides of the picture that the group may fill.</summary>
-    private static void Mark(Transform eye, float share)
+    private static void Mark(Transform camera, float share)
     {
         var height = 2 * MathF.Tan(FieldOfView * MathF.PI / 360);
-        var width = height * 1152 / 784;
+        var width = height * Picture.Aspect;
         foreach (var side in new[] { -0.5f, 0.5f })
         {
-            Line(eye, new Vector3(width * share * side, 0, 1), new Vector3(0.003f, height, 0.003f));
-            Line(eye, new Vector3(0, height * share * side, 1), new Vector3(width, 0.003f, 0.003f));
+            Line(camera, new Vector3(width * share * side, 0, 1), new Vector3(0.003f, height, 0.003f));
+            Line(camera, new Vector3(0, height * share * side, 1), new Vector3(width, 0.003f, 0.003f));
         }
     }
 
-    private static void Line(Transform eye, Vector3 place, Vector3 size)
+    private static void Line(Transform camera, Vector3 place, Vector3 size)
     {
-        var line = Toys.AddBlock(eye, place, size, "#FFFFFF");
+        var line = Toys.AddBlock(camera, place, size, "#FFFFFF");
         line.Transform.LocalPosition = place;
     }
 }

@@ -20,7 +20,9 @@ public sealed class GameCanvas : ProgramScene
             var plate = Stage.AddImage("Corner", 0, 0, CornerSize, CornerSize, InterfaceStage.Plate(colours[i]));
             Canvas.ParentToCanvas(plate.Transform, parentToMainContainer: true, worldPositionStays: false);
             plate.Kind = UiImageKind.Sliced;
-            plate.UiRect.AnchorMin = plate.UiRect.AnchorMax = plate.UiRect.Pivot = corner;
+            plate.UiRect.AnchorMin = corner;
+            plate.UiRect.AnchorMax = corner;
+            plate.UiRect.Pivot = corner;
             plate.UiRect.AnchoredPosition = Vector2.Zero;
             Stage.AddImage("Face", 0, 4, 92, 92, InterfaceStage.Face(), plate.Transform);
         }

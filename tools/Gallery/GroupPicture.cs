@@ -8,15 +8,15 @@ namespace Gallery;
 /// <summary>A camera in the village, and characters whose positions are relative to it.</summary>
 internal sealed class GroupPicture
 {
-    private readonly Vector3 _eye;
+    private readonly Vector3 _cameraPosition;
     private readonly Vector3 _forward;
 
-    public GroupPicture(Vector3 eye, Vector3 target, float fieldOfView)
+    public GroupPicture(Vector3 cameraPosition, Vector3 target, float fieldOfView)
     {
-        _eye = eye;
-        _forward = Vector3.Normalize((target - eye) with { Y = 0 });
+        _cameraPosition = cameraPosition;
+        _forward = Vector3.Normalize((target - cameraPosition) with { Y = 0 });
         var camera = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        camera.Transform.Position = eye;
+        camera.Transform.Position = cameraPosition;
         camera.Transform.LookAt(target);
         camera.Add<Camera>().FieldOfView = fieldOfView;
         camera.Add<Meter>();
@@ -58,7 +58,7 @@ internal sealed class GroupPicture
     public SceneObject Add(string template, float right, float distance, float yaw)
     {
         var sideways = new Vector3(_forward.Z, 0, -_forward.X);
-        var place = (_eye with { Y = 0.04f }) + sideways * right + _forward * distance;
+        var place = (_cameraPosition with { Y = 0.04f }) + sideways * right + _forward * distance;
         var towardsCamera = float.RadiansToDegrees(MathF.Atan2(-_forward.X, -_forward.Z));
         return ContentPack.Load<ObjectTemplate>(template)!.Instantiate(place, Rotations.FromEuler(0, towardsCamera + yaw, 0));
     }

@@ -36,7 +36,11 @@ public sealed class InterfaceControls : GalleryScene
         label.Color = Color.White;
         var button = plate.SceneObject.Add<UiButton>();
         button.PressedSprite = InterfaceStage.Plate("#3AA5D8", 20);
-        button.Clicked += () => label.Text = $"Taps: {++taps}";
+        button.Clicked += () =>
+        {
+            taps++;
+            label.Text = $"Taps: {taps}";
+        };
     }
 
     private void AddToggles()
@@ -69,7 +73,10 @@ public sealed class InterfaceControls : GalleryScene
         window.SceneObject.Add<UiMask>();
         var content = _stage.Add<UiImage>("content", 0, 0, 320, 0, window.Transform);
         content.Color = Color.Clear;
-        content.UiRect.Pivot = content.UiRect.AnchorMin = content.UiRect.AnchorMax = new Vector2(0.5f, 1);
+        var topCentre = new Vector2(0.5f, 1);
+        content.UiRect.Pivot = topCentre;
+        content.UiRect.AnchorMin = topCentre;
+        content.UiRect.AnchorMax = topCentre;
         content.UiRect.Size = new Vector2(320, 60 * Courses.Length);
         for (var i = 0; i < Courses.Length; i++)
             _stage.AddText(Courses[i], 0, content.UiRect.Size.Y / 2 - 30 - i * 60, 300, 50, 26, content.Transform);

@@ -41,7 +41,11 @@ public sealed class InterfaceMasks : GalleryScene
         var button = stage.AddImage("button", 100, 0, 300, 80, InterfaceStage.Plate("#E8637A"), half.Transform);
         button.Kind = UiImageKind.Sliced;
         var taps = 0;
-        button.SceneObject.Add<UiButton>().Clicked += () => count.Text = $"taps: {++taps} (three tries, of which one was on the visible half)";
+        button.SceneObject.Add<UiButton>().Clicked += () =>
+        {
+            taps++;
+            count.Text = $"taps: {taps} (three tries, of which one was on the visible half)";
+        };
 
         // The button extends from x = 426 to 726, and is visible up to 576. The first tap only waits for the first frame.
         InputFeed.Tap(Vector2.Zero);

@@ -42,12 +42,12 @@ internal sealed class InterfaceStage
     /// <summary>Adds an element. Its position is that of its middle, relative to the middle of its parent.</summary>
     public T Add<T>(string name, float x, float y, float width, float height, Transform? parent = null) where T : Component, new()
     {
-        var thing = new SceneObject(name);
-        var rect = thing.Add<UiRect>();
-        thing.Transform.SetParent(parent ?? Canvas.Transform, keepWorld: false);
+        var sceneObject = new SceneObject(name);
+        var rect = sceneObject.Add<UiRect>();
+        sceneObject.Transform.SetParent(parent ?? Canvas.Transform, keepWorld: false);
         rect.Size = new Vector2(width, height);
         rect.AnchoredPosition = new Vector2(x, y);
-        return thing.Add<T>();
+        return sceneObject.Add<T>();
     }
 
     public UiImage AddImage(string name, float x, float y, float width, float height, Sprite? sprite, Transform? parent = null)

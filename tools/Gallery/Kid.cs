@@ -84,9 +84,9 @@ public sealed class Kid : GalleryScene
 
     private static SkinnedMeshRenderer Show(SceneObject child, string path)
     {
-        var thing = child.Find(path)!;
-        thing.Active = true;
-        return thing.Get<SkinnedMeshRenderer>()!;
+        var sceneObject = child.Find(path)!;
+        sceneObject.Active = true;
+        return sceneObject.Get<SkinnedMeshRenderer>()!;
     }
 
     private static void Tint(SkinnedMeshRenderer renderer, string colour) => renderer.Material!.SetColor("_ColorRecolor", Color.FromHex(colour));

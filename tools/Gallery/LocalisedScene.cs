@@ -22,7 +22,8 @@ public abstract class LocalisedScene : ProgramScene
     protected sealed override void Fill()
     {
         DeviceInfo.Initialize();
-        var manifest = WrenfoldApp.BuildManifest = BaseGame.LoadBuildManifest();
+        var manifest = BaseGame.LoadBuildManifest();
+        WrenfoldApp.BuildManifest = manifest;
         WrenfoldApp.Platform = PlatformConfigurationFactory.Create(manifest.Platform);
         WrenfoldApp.Product = ProductConfigurationFactory.Create(manifest);
         WrenfoldApp.Configuration = BuildConfigurationFactory.Create(manifest.Configuration);

@@ -8,6 +8,9 @@ namespace Gallery;
 /// <summary>Creates textures, text labels and cameras for gallery scenes.</summary>
 internal static class Picture
 {
+    /// <summary>The width of the gallery's window divided by its height.</summary>
+    public const float Aspect = 1152f / 784;
+
     public static Texture Draw(int width, int height, Action<SKCanvas> paint, string name = "Picture")
     {
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -51,9 +54,9 @@ internal static class Picture
     /// <param name="background">The background colour.</param>
     public static Camera FlatCamera(float height, CameraClear clear = CameraClear.Color, string background = "#EAF4FC")
     {
-        var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        eye.Transform.Position = new Vector3(0, 0, -10);
-        var camera = eye.Add<Camera>();
+        var cameraObject = new SceneObject("MainCamera") { Tag = "MainCamera" };
+        cameraObject.Transform.Position = new Vector3(0, 0, -10);
+        var camera = cameraObject.Add<Camera>();
         camera.Orthographic = true;
         camera.Size = height / 2;
         camera.Clear = clear;

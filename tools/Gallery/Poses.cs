@@ -12,6 +12,9 @@ public sealed class Poses(string name) : GalleryScene
     private const int PageSize = 40;
     private const float ColumnWidth = 1.25f;
 
+    /// <summary>The figures face the camera, slightly turned to one side.</summary>
+    private const float Yaw = 162;
+
     /// <summary>The height of a jumping figure with its name.</summary>
     private const float RowHeight = 1.75f;
 
@@ -26,12 +29,12 @@ public sealed class Poses(string name) : GalleryScene
         var names = source.PoseNames.Skip(page * PageSize).Take(PageSize).ToArray();
         var columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length * 1.9f));
         var rows = (names.Length + columns - 1) / columns;
-        var height = Math.Max(rows * RowHeight, columns * ColumnWidth * 784 / 1152);
+        var height = Math.Max(rows * RowHeight, columns * ColumnWidth / Picture.Aspect);
         Picture.FlatCamera(height);
         for (var i = 0; i < names.Length; i++)
         {
             var place = new Vector3((i % columns - (columns - 1) / 2f) * ColumnWidth, (rows / 2f - 1 - i / columns) * RowHeight + 0.25f, 0);
-            var figure = actor.Place(names[i], place, yaw: 180 - 18);
+            var figure = actor.Place(names[i], place, Yaw);
             var animator = figure.Get<Animator>() ?? figure.Add<Animator>();
             animator.Controller = null;
             new PoseBlend(animator, new PoseInput(AnimationSources.Clip(words[0], names[i]))) { Runs = false }.Evaluate(0);

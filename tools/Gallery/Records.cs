@@ -43,12 +43,12 @@ public sealed class Records(string area) : GalleryScene
     private static Camera LookAt(EditorObject[] records)
     {
         var places = records.Where(static record => record is not EditorObjectCamera).Select(static record => record.Transform.Position).ToArray();
-        var least = places.Aggregate(Vector3.Min);
-        var most = places.Aggregate(Vector3.Max);
-        var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        eye.Transform.Euler = new Vector3(50, 0, 0);
-        eye.Transform.Position = (least + most) / 2 - eye.Transform.Forward * MathF.Max(6, Vector3.Distance(least, most) * 0.7f);
-        var camera = eye.Add<Camera>();
+        var min = places.Aggregate(Vector3.Min);
+        var max = places.Aggregate(Vector3.Max);
+        var cameraObject = new SceneObject("MainCamera") { Tag = "MainCamera" };
+        cameraObject.Transform.Euler = new Vector3(50, 0, 0);
+        cameraObject.Transform.Position = (min + max) / 2 - cameraObject.Transform.Forward * MathF.Max(6, Vector3.Distance(min, max) * 0.7f);
+        var camera = cameraObject.Add<Camera>();
         camera.Depth = 1;
         return camera;
     }

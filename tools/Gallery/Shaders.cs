@@ -24,24 +24,24 @@ public sealed class Shaders : GalleryScene
         {
             var place = new Vector3((i % Columns - (Columns - 1) / 2f) * 1.14f, 3.2f - i / Columns * 1.56f, 0);
             AddLabel(keys[i], place + new Vector3(0, -0.66f, 0));
-            var thing = new SceneObject(keys[i]);
-            thing.Transform.Position = place;
+            var sceneObject = new SceneObject(keys[i]);
+            sceneObject.Transform.Position = place;
             // These shaders draw only in the middle of the texture, which must face the camera.
             var isCentred = keys[i] is "CircleTap" or "TutorialOverlay" or "WaterRipplesShader";
-            thing.Transform.LocalEuler = new Vector3(0, isCentred ? 270 : 90, 0);
+            sceneObject.Transform.LocalEuler = new Vector3(0, isCentred ? 270 : 90, 0);
             if (keys[i] == "StencilNoColor")
             {
-                ShowStencil(thing, swirl);
+                ShowStencil(sceneObject, swirl);
                 continue;
             }
 
-            var renderer = thing.Add<MeshRenderer>();
+            var renderer = sceneObject.Add<MeshRenderer>();
             renderer.SharedMesh = ball;
             if (keys[i] == "BlackBorderDrawer")
             {
                 // The far side of a ball would fill the window in its border.
                 renderer.SharedMesh = Shapes.Quad();
-                thing.Transform.LocalEuler = default;
+                sceneObject.Transform.LocalEuler = default;
             }
 
             renderer.SharedMaterial = new Material(Shader.Find(keys[i])!) { MainTexture = swirl };
@@ -69,16 +69,16 @@ public sealed class Shaders : GalleryScene
     }
 
     /// <summary>Adds a sprite that is visible only through a mask, because the shader of sprite masks draws no colour itself.</summary>
-    private static void ShowStencil(SceneObject thing, Texture swirl)
+    private static void ShowStencil(SceneObject sceneObject, Texture swirl)
     {
-        thing.Transform.LocalEuler = default;
+        sceneObject.Transform.LocalEuler = default;
         var disc = Picture.Draw(100, 100, static canvas =>
         {
             using var paint = Picture.Paint("#FFFFFF");
             canvas.DrawCircle(50, 50, 50, paint);
         });
-        thing.Add<SpriteMask>().Sprite = new Sprite(disc);
-        var picture = thing.Add<SpriteRenderer>();
+        sceneObject.Add<SpriteMask>().Sprite = new Sprite(disc);
+        var picture = sceneObject.Add<SpriteRenderer>();
         picture.Sprite = new Sprite(swirl, new Rect(0, 0, 256, 128), new Vector2(0.5f));
         picture.MaskUse = MaskUse.VisibleInside;
     }

@@ -30,7 +30,10 @@ internal sealed class SoundList
         var content = stage.Add<UiImage>("Content", 0, 0, width, 0, window.Transform);
         content.Color = Color.Clear;
         _content = content.UiRect;
-        _content.Pivot = _content.AnchorMin = _content.AnchorMax = new Vector2(0.5f, 1);
+        var topCentre = new Vector2(0.5f, 1);
+        _content.Pivot = topCentre;
+        _content.AnchorMin = topCentre;
+        _content.AnchorMax = topCentre;
         _view = window.SceneObject.Add<UiScrollView>();
         _view.Horizontal = false;
         _view.Content = _content;

@@ -38,7 +38,7 @@ public sealed class Sprites : GalleryScene
             outside.MaskUse = MaskUse.VisibleOutside;
             foreach (var height in new[] { 2.5f, 1.2f })
             {
-                var mask = Thing("Mask", new Vector3(0.9f + order, height, 0)).Add<SpriteMask>();
+                var mask = AddObject("Mask", new Vector3(0.9f + order, height, 0)).Add<SpriteMask>();
                 mask.Sprite = Disc();
                 mask.HasRange = true;
                 mask.BackOrder = 0;
@@ -51,10 +51,10 @@ public sealed class Sprites : GalleryScene
     {
         Picture.Label("Simple, sliced, tiled", new Vector3(-3.5f, 0.7f, 0), 0.3f);
         var sprite = Panel();
-        Thing("Simple", new Vector3(-5, -0.3f, 0)).Add<SpriteRenderer>().Sprite = sprite;
+        AddObject("Simple", new Vector3(-5, -0.3f, 0)).Add<SpriteRenderer>().Sprite = sprite;
         foreach (var (mode, x) in new[] { (SpriteMode.Sliced, -3.5f), (SpriteMode.Tiled, -1.4f) })
         {
-            var renderer = Thing(mode.ToString(), new Vector3(x, -0.3f, 0)).Add<SpriteRenderer>();
+            var renderer = AddObject(mode.ToString(), new Vector3(x, -0.3f, 0)).Add<SpriteRenderer>();
             renderer.Sprite = sprite;
             renderer.Mode = mode;
             renderer.Size = new Vector2(1.8f, 1.2f);
@@ -64,21 +64,23 @@ public sealed class Sprites : GalleryScene
     private static void AddLines()
     {
         Picture.Label("Lines and a trail", new Vector3(-3.5f, -1.4f, 0), 0.3f);
-        var line = Thing("Line", default).Add<LineRenderer>();
+        var line = AddObject("Line", default).Add<LineRenderer>();
         line.SharedMaterial = new Material(Shader.Find("LineShader")!);
         line.Points = [new(-5.4f, -3.3f, 0), new(-4.8f, -2f, 0), new(-4.2f, -3.3f, 0), new(-3.6f, -2f, 0)];
         line.StartWidth = 0.1f;
         line.EndWidth = 0.35f;
-        line.CornerVertices = line.CapVertices = 6;
+        line.CornerVertices = 6;
+        line.CapVertices = 6;
         line.Colors = new Gradient(Color.FromHex("#4FB04A"), Color.FromHex("#FFC94D"));
-        var frame = Thing("Frame", default).Add<LineRenderer>();
+        var frame = AddObject("Frame", default).Add<LineRenderer>();
         frame.SharedMaterial = line.SharedMaterial;
         frame.Points = [new(-3, -3.3f, 0), new(-3, -2.1f, 0), new(-1.6f, -2.1f, 0), new(-1.6f, -3.3f, 0)];
-        frame.StartWidth = frame.EndWidth = 0.12f;
+        frame.StartWidth = 0.12f;
+        frame.EndWidth = 0.12f;
         frame.CornerVertices = 4;
         frame.Loop = true;
         frame.Colors = new Gradient(Color.FromHex("#7A5CE0"), Color.FromHex("#7A5CE0"));
-        var flyer = Thing("Flyer", new Vector3(0, -2.6f, 0));
+        var flyer = AddObject("Flyer", new Vector3(0, -2.6f, 0));
         flyer.Add<Circling>();
         var trail = flyer.Add<TrailRenderer>();
         trail.SharedMaterial = line.SharedMaterial;
@@ -91,7 +93,7 @@ public sealed class Sprites : GalleryScene
     private static void AddParticles()
     {
         Picture.Label("Particles", new Vector3(3.2f, 0.2f, 0), 0.3f);
-        var fountain = Thing("Fountain", new Vector3(3.2f, -3.4f, 0));
+        var fountain = AddObject("Fountain", new Vector3(3.2f, -3.4f, 0));
         fountain.Transform.LocalEuler = new Vector3(-90, 0, 0);
         var system = fountain.Add<ParticleSystem>();
         system.SharedMaterial = new Material(Shader.Find("ParticleAlphaNoDepth")!) { MainTexture = Picture.Glow() };
@@ -106,16 +108,16 @@ public sealed class Sprites : GalleryScene
         system.ColorOverLife = new Gradient(Color.White, Color.White.WithAlpha(0));
     }
 
-    private static SceneObject Thing(string name, Vector3 place)
+    private static SceneObject AddObject(string name, Vector3 place)
     {
-        var thing = new SceneObject(name);
-        thing.Transform.Position = place;
-        return thing;
+        var sceneObject = new SceneObject(name);
+        sceneObject.Transform.Position = place;
+        return sceneObject;
     }
 
     private static SpriteRenderer Card(string colour, Vector3 place, int order)
     {
-        var renderer = Thing("Card", place).Add<SpriteRenderer>();
+        var renderer = AddObject("Card", place).Add<SpriteRenderer>();
         renderer.Sprite = RoundCard();
         renderer.Color = Color.FromHex(colour);
         renderer.SortingOrder = order;

@@ -13,6 +13,9 @@ public sealed class States(string name) : GalleryScene
     private const float ColumnWidth = 1.15f;
     private const float RowHeight = 1.8f;
 
+    /// <summary>The figures face the camera, slightly turned to one side.</summary>
+    private const float Yaw = 150;
+
     private static readonly float[] Moments = [0.2f, 0.5f, 0.8f];
 
     public override float ShotAfter => 0.05f;
@@ -27,7 +30,7 @@ public sealed class States(string name) : GalleryScene
         var columns = Math.Min((int)MathF.Ceiling(MathF.Sqrt(states.Length / 2f)), 4);
         var rows = (states.Length + columns - 1) / columns;
         var width = (Moments.Length + 0.2f) * ColumnWidth;
-        Picture.FlatCamera(Math.Max(rows * RowHeight, columns * width * 784 / 1152));
+        Picture.FlatCamera(Math.Max(rows * RowHeight, columns * width / Picture.Aspect));
         var rig = AnimationSources.Rules.RigOf(path) is { } known ? AnimationSources.Library.Rig(known) : null;
         var actor = rig is { Joints.Count: > 0 } ? new RigFigure(rig) : null;
         for (var i = 0; i < states.Length; i++)
@@ -37,7 +40,7 @@ public sealed class States(string name) : GalleryScene
             for (var moment = 0; moment < Moments.Length; moment++)
             {
                 var place = new Vector3(left + moment * ColumnWidth, height, 0);
-                var figure = actor?.Place(states[i].Name, place, yaw: 180 - 30) ?? ToyThing.Place(controller, place);
+                var figure = actor?.Place(states[i].Name, place, Yaw) ?? ToyThing.Place(controller, place);
                 var animator = figure.Get<Animator>() ?? figure.Add<Animator>();
                 animator.Controller = controller;
                 animator.Speed = 0;

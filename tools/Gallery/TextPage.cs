@@ -38,7 +38,9 @@ public abstract class TextPage : GalleryScene
     {
         var part = new SceneObject(typeof(T).Name).Add<T>();
         part.Transform.SetParent(_page.Transform, keepWorld: false);
-        part.UiRect.AnchorMin = part.UiRect.AnchorMax = part.UiRect.Pivot = Vector2.UnitY;
+        part.UiRect.AnchorMin = Vector2.UnitY;
+        part.UiRect.AnchorMax = Vector2.UnitY;
+        part.UiRect.Pivot = Vector2.UnitY;
         part.UiRect.Size = area.Size;
         part.UiRect.AnchoredPosition = new Vector2(area.X, -area.Y);
         return part;

@@ -38,13 +38,13 @@ public sealed class Things(string page) : GalleryScene
             var hasText = template.Root.GetBelow<WorldText>(inactiveToo: true).Count > 0;
             var hasSprite = template.Root.GetBelow<SpriteRenderer>(inactiveToo: true).Count > 0;
             var isFlat = hasText || template.Root.Find("Card") == null && hasSprite;
-            var thing = template.Instantiate(place, Rotations.FromEuler(new Vector3(0, isFlat ? 0 : 180, 0)));
-            var size = thing.GetBelow<Renderer>()
+            var sceneObject = template.Instantiate(place, Rotations.FromEuler(new Vector3(0, isFlat ? 0 : 180, 0)));
+            var size = sceneObject.GetBelow<Renderer>()
                 .Where(static renderer => renderer is not ParticleSystem)
                 .Select(static renderer => renderer.Bounds.Size.Y)
                 .DefaultIfEmpty(1)
                 .Max();
-            thing.Transform.LocalScale *= MathF.Min(1, MaxObjectHeight / MathF.Max(size, 0.1f));
+            sceneObject.Transform.LocalScale *= MathF.Min(1, MaxObjectHeight / MathF.Max(size, 0.1f));
             var name = paths[i][(paths[i].LastIndexOf('/') + 1)..];
             Picture.Label(name.Length > 20 ? name[..20] : name, place + new Vector3(0, -0.15f, -2), 0.11f);
         }

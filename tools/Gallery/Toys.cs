@@ -44,10 +44,10 @@ internal static class Toys
     /// <summary>Adds a main camera that looks at a point.</summary>
     public static Camera AddCamera(Vector3 from, Vector3 to, float fieldOfView = 34)
     {
-        var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        eye.Transform.Position = from;
-        eye.Transform.LookAt(to);
-        var camera = eye.Add<Camera>();
+        var cameraObject = new SceneObject("MainCamera") { Tag = "MainCamera" };
+        cameraObject.Transform.Position = from;
+        cameraObject.Transform.LookAt(to);
+        var camera = cameraObject.Add<Camera>();
         camera.FieldOfView = fieldOfView;
         return camera;
     }

@@ -58,7 +58,7 @@ internal sealed class Walker : ScriptComponent
             return;
         var goal = MathF.Atan2(velocity.X, velocity.Z) * (180 / MathF.PI);
         var turn = MathF.IEEERemainder(goal - Transform.Euler.Y, 360);
-        var most = DegreesPerSecond * Clock.Delta;
-        Transform.LocalEuler = new Vector3(0, Transform.Euler.Y + Math.Clamp(turn, -most, most), 0);
+        var maxTurn = DegreesPerSecond * Clock.Delta;
+        Transform.LocalEuler = new Vector3(0, Transform.Euler.Y + Math.Clamp(turn, -maxTurn, maxTurn), 0);
     }
 }

@@ -55,9 +55,9 @@ public sealed class Widgets : GalleryScene
 
     private SceneObject AddWidget(string template, float x, float y)
     {
-        var thing = ContentPack.Load<ObjectTemplate>("Widgets/" + template)!.Instantiate(parent: _stage.Canvas.Transform);
-        thing.Get<UiRect>()!.AnchoredPosition = new Vector2(x, y);
-        return thing;
+        var sceneObject = ContentPack.Load<ObjectTemplate>("Widgets/" + template)!.Instantiate(parent: _stage.Canvas.Transform);
+        sceneObject.Get<UiRect>()!.AnchoredPosition = new Vector2(x, y);
+        return sceneObject;
     }
 
     /// <summary>Puts a button into a state by sending it pointer events.</summary>

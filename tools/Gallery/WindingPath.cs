@@ -16,20 +16,22 @@ public sealed class WindingPath : GalleryScene
     {
         var stage = new InterfaceStage("#9BDB76");
         ProgramLoop.Start();
-        var thing = new SceneObject("Path");
-        thing.Transform.SetParent(stage.Canvas.Transform, keepWorld: false);
-        var curve = thing.Add<CurveCreator>();
+        var sceneObject = new SceneObject("Path");
+        sceneObject.Transform.SetParent(stage.Canvas.Transform, keepWorld: false);
+        var curve = sceneObject.Add<CurveCreator>();
         curve.UiRect.Size = new Vector2(940, 320);
-        var line = thing.Add<LineRenderer>();
+        var line = sceneObject.Add<LineRenderer>();
         line.SharedMaterial = new Material(Shader.Find("LineShader")!);
-        line.CornerVertices = line.CapVertices = 8;
+        line.CornerVertices = 8;
+        line.CapVertices = 8;
         curve.NumPoints = 5;
         curve.SmoothnessFactor = 0.45f;
-        curve.LineWidth = curve.OutlineWidth = 4;
+        curve.LineWidth = 4;
+        curve.OutlineWidth = 4;
         curve.LineColor = Color.FromHex("#FFF1D6");
         curve.SecondaryLineColor = Color.FromHex("#FFC83D");
         line.EndWidth = 4;
-        var content = stage.Add<UiRect>("Content", 0, 0, 0, 0, thing.Transform);
+        var content = stage.Add<UiRect>("Content", 0, 0, 0, 0, sceneObject.Transform);
         for (var i = 0; i < Stops; i++)
         {
             var stop = stage.AddImage("Stop", 0, 0, 92, 92, ContentPack.Load<Sprite>("Looks/Round"), content.Transform);
