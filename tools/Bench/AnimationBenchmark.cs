@@ -107,7 +107,8 @@ public sealed class AnimationBenchmark : Benchmark
         return Stopwatches.MedianMilliseconds(
             () =>
             {
-                before(frame++);
+                before(frame);
+                frame++;
                 host.Step();
             },
             calls: 600);

@@ -15,6 +15,7 @@ namespace WrenfoldTools.Bench;
 public sealed class EventsBenchmark : Benchmark
 {
     private const int Events = 200;
+    private const int Frames = 600;
 
     public override string Area => "events";
 
@@ -34,7 +35,8 @@ public sealed class EventsBenchmark : Benchmark
         }
 
         yield return new Figure($"A frame of {Events} loaded events", Stopwatches.MedianMilliseconds(Transient.StepAll, 500), 0.1, "ms");
-        yield return new Figure($"Garbage of a frame of {Events} loaded events", Stopwatches.AllocatedBytes(Transient.StepAll) / 600.0, 0, "bytes");
+        var garbage = Stopwatches.AllocatedBytes(Transient.StepAll, Frames) / (double)Frames;
+        yield return new Figure($"Garbage of a frame of {Events} loaded events", garbage, 0, "bytes");
 
         Wait(host, new FMODEvent(Banks.UI.sfx.World.ConfirmButton, room).Loading);
         var click = Stopwatches.MedianMilliseconds(() => FMODEvent.PlayOneShot(room, Banks.UI.sfx.World.ConfirmButton), 200);

@@ -10,6 +10,8 @@ namespace WrenfoldTools.Bench;
 /// <summary>Measures physics queries, the navmesh and the agents that walk on it.</summary>
 public sealed class MovementBenchmark : Benchmark
 {
+    private const int TwoMinutesOfFrames = 2 * 60 * 60;
+
     private static readonly Random Random = new(1);
 
     public override string Area => "movement";
@@ -63,12 +65,12 @@ public sealed class MovementBenchmark : Benchmark
         hills.Add<MeshCollider>().Mesh = Shapes.Ball(100);
         for (var i = 0; i < 500; i++)
         {
-            var thing = new SceneObject("thing");
-            thing.Transform.Position = RandomPoint(40) + Vector3.UnitY * 2;
+            var sceneObject = new SceneObject("thing");
+            sceneObject.Transform.Position = RandomPoint(40) + Vector3.UnitY * 2;
             if (i % 2 == 0)
-                thing.Add<BoxCollider>();
+                sceneObject.Add<BoxCollider>();
             else
-                thing.Add<CapsuleCollider>();
+                sceneObject.Add<CapsuleCollider>();
         }
 
         var rays = Enumerable.Range(0, 1000)
@@ -115,7 +117,7 @@ public sealed class MovementBenchmark : Benchmark
         BuildHub(40);
         var agents = AddAgents();
         var start = Stopwatch.GetTimestamp();
-        for (var frame = 0; frame < 120 * 60; frame++)
+        for (var frame = 0; frame < TwoMinutesOfFrames; frame++)
         {
             foreach (var agent in agents)
             {

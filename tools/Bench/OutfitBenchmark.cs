@@ -35,9 +35,9 @@ public sealed class OutfitBenchmark : Benchmark
 
     private static void AddPart(SceneObject body, Transform?[] bones)
     {
-        var thing = new SceneObject();
-        thing.Transform.SetParent(body.Transform);
-        var part = thing.Add<SkinnedMeshRenderer>();
+        var sceneObject = new SceneObject();
+        sceneObject.Transform.SetParent(body.Transform);
+        var part = sceneObject.Add<SkinnedMeshRenderer>();
         part.Bones = bones;
         part.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
         part.SharedMesh = new Mesh
@@ -51,7 +51,7 @@ public sealed class OutfitBenchmark : Benchmark
         };
     }
 
-    private sealed class Wearer(Scope scope, SceneObject thing) : Physical(thing, scope, preserveSceneObject: true)
+    private sealed class Wearer(Scope scope, SceneObject sceneObject) : Physical(sceneObject, scope, preserveSceneObject: true)
     {
         public override object? PrefabKey => null;
     }

@@ -126,6 +126,7 @@ public sealed class SoundBenchmark : Benchmark
 
     private static IEnumerable<Figure> MeasureUpdates(EngineHost host, SoundEngine engine)
     {
+        const int Updates = 600;
         var empty = Stopwatches.Median(5, StepMinute);
         for (var i = 0; i < 50; i++)
             Start(engine, "sfx/Ambience/Fountain2").Set3DAttributes(new SoundAttributes(new Vector3(i, 0, 0)));
@@ -133,7 +134,7 @@ public sealed class SoundBenchmark : Benchmark
         for (var i = 50; i < 200; i++)
             Start(engine, "sfx/Ambience/Fountain2").Set3DAttributes(new SoundAttributes(new Vector3(i, 0, 0)));
         yield return new Figure("An update with 200 sounds", Stopwatches.MedianMilliseconds(Update, 500), 0.1, "ms");
-        yield return new Figure("Garbage of an update with 200 sounds", Stopwatches.AllocatedBytes(Update) / 600.0, 0, "bytes");
+        yield return new Figure("Garbage of an update with 200 sounds", Stopwatches.AllocatedBytes(Update, Updates) / (double)Updates, 0, "bytes");
 
         void Update()
         {

@@ -51,7 +51,13 @@ public sealed class TextBenchmark : Benchmark
         var text = new DrawnText("RobotoMedium");
         var step = 0;
         return Stopwatches.MedianMilliseconds(
-            () => text.Show($"Line {step++,4}: the <b>quick</b> brown fox jumps over the lazy dog again"), calls: 500, warmUp: 2_000);
+            () =>
+            {
+                step++;
+                text.Show($"Line {step,4}: the <b>quick</b> brown fox jumps over the lazy dog again");
+            },
+            calls: 500,
+            warmUp: 2_000);
     }
 
     private static (double Time, long Garbage) NextCharacter()
@@ -61,7 +67,8 @@ public sealed class TextBenchmark : Benchmark
         var step = 0;
         void Next()
         {
-            text.Text.VisibleCharacters = step++ % 60;
+            step++;
+            text.Text.VisibleCharacters = step % 60;
             text.Text.Draw();
         }
 
@@ -72,7 +79,14 @@ public sealed class TextBenchmark : Benchmark
     {
         var text = new DrawnText("NotoSansCJKscRegular");
         var character = FirstChinese;
-        return Stopwatches.MedianMilliseconds(() => text.Show(((char)character++).ToString()), calls: 500, warmUp: 500);
+        return Stopwatches.MedianMilliseconds(
+            () =>
+            {
+                text.Show(((char)character).ToString());
+                character++;
+            },
+            calls: 500,
+            warmUp: 500);
     }
 
     private static double ChineseMemory()

@@ -9,6 +9,7 @@ namespace WrenfoldTools.Bench;
 public sealed class TweenBenchmark : Benchmark
 {
     private const int Tweens = 500;
+    private const int Frames = 600;
     private const int BoxedNumberBytes = 24;
 
     public override string Area => "framework";
@@ -20,30 +21,30 @@ public sealed class TweenBenchmark : Benchmark
             StartTween(i, new SceneObject());
         host.Step();
         yield return new Figure($"{Tweens} running tweens", Stopwatches.MedianMilliseconds(Update, 1000), 0.3, "ms");
-        var garbage = Stopwatches.AllocatedBytes(Update, 600) / 600.0;
+        var garbage = Stopwatches.AllocatedBytes(Update, Frames) / (double)Frames;
         // A value tween boxes its value in each frame.
         yield return new Figure($"Garbage of {Tweens} tweens, a quarter of them value tweens", garbage, Tweens / 4 * BoxedNumberBytes, "bytes");
     }
 
     private static void Update() => Glidex.UpdateAll(fixedUpdate: false);
 
-    private static void StartTween(int i, SceneObject thing)
+    private static void StartTween(int i, SceneObject sceneObject)
     {
         const float Seconds = 1e6f;
         switch (i % 4)
         {
             case 0:
-                Glidex.MoveTo(thing, Vector3.One, Seconds, Glidex.EaseType.easeInOutCubic);
+                Glidex.MoveTo(sceneObject, Vector3.One, Seconds, Glidex.EaseType.easeInOutCubic);
                 break;
             case 1:
-                Glidex.ScaleTo(thing, new Vector3(2), Seconds, Glidex.EaseType.easeOutElastic);
+                Glidex.ScaleTo(sceneObject, new Vector3(2), Seconds, Glidex.EaseType.easeOutElastic);
                 break;
             case 2:
-                Glidex.RotateTo(thing, new Vector3(0, 90, 0), Seconds, Glidex.EaseType.easeOutBounce);
+                Glidex.RotateTo(sceneObject, new Vector3(0, 90, 0), Seconds, Glidex.EaseType.easeOutBounce);
                 break;
             default:
                 Action<object?> update = static _ => { };
-                Glidex.ValueTo(thing, Glidex.Hash("from", 0, "to", 1, "time", Seconds, "onupdate", update));
+                Glidex.ValueTo(sceneObject, Glidex.Hash("from", 0, "to", 1, "time", Seconds, "onupdate", update));
                 break;
         }
     }

@@ -14,6 +14,7 @@ public sealed class TourCommand : ToolCommand
     public const string QuickOption = "--quick";
     public const string ResultOption = "--result";
     public const string OnlyOption = "--only";
+
     private const string ShotsOption = "--shots";
 
     public override string Name => "tour";

@@ -38,7 +38,7 @@ internal sealed class TourDriver(EngineHost host)
 
     /// <summary>The active objects of a name, in all scenes.</summary>
     public static List<SceneObject> All(string name) =>
-        [.. All<Transform>().Select(static place => place.SceneObject).Where(thing => thing.Name == name || thing.Name == name + "(Clone)")];
+        [.. All<Transform>().Select(static place => place.SceneObject).Where(sceneObject => sceneObject.Name == name || sceneObject.Name == name + "(Clone)")];
 
     public static IEnumerable<T> All<T>() where T : Component => Scenes.Loaded
         .SelectMany(static scene => scene.Roots)
@@ -122,9 +122,9 @@ internal sealed class TourDriver(EngineHost host)
     }
 
     /// <summary>Taps the place on the screen at which the main camera sees an object's collider.</summary>
-    public void Tap(SceneObject thing)
+    public void Tap(SceneObject sceneObject)
     {
-        var centre = thing.GetBelow<Collider>().FirstOrDefault()?.Bounds.Centre ?? thing.Transform.Position;
+        var centre = sceneObject.GetBelow<Collider>().FirstOrDefault()?.Bounds.Centre ?? sceneObject.Transform.Position;
         InputFeed.Tap(Camera.Main!.WorldToScreen(centre).AsVector2());
         Wait(0.2);
     }
