@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
 using System.Diagnostics;
 using System.Linq;
@@ -27,7 +28,6 @@ public static class Log
 
     private static readonly Queue<string> History = new(MostMessages + 1);
     private static readonly Lock HistoryLock = new();
-    private static bool _loggingEnabled = true;
 
     /// <summary>Receives every message in full, without its category.</summary>
     public static Action<string>? OnAnyMessage;
@@ -41,11 +41,7 @@ public static class Log
     public static event Action<string>? OnInfoMessage;
 
     /// <summary>Enables all levels other than errors, which are always logged.</summary>
-    public static bool LoggingEnabled
-    {
-        get => _loggingEnabled;
-        set => _loggingEnabled = value;
-    }
+    public static bool LoggingEnabled { get; set; } = true;
 
     /// <summary>A copy of the latest messages with their categories, oldest first.</summary>
     public static IReadOnlyList<string> Messages
@@ -97,11 +93,11 @@ public static class Log
     }
 
     [Conditional("FALSE")]
-    public static void LogList(string header, System.Collections.IEnumerable items) =>
+    public static void LogList(string header, IEnumerable items) =>
         ListText(header, items.Cast<object?>(), static item => item?.ToString());
 
     [Conditional("FALSE")]
-    public static void LogList(string header, System.Collections.IEnumerable items, Func<object?, string?> func) =>
+    public static void LogList(string header, IEnumerable items, Func<object?, string?> func) =>
         ListText(header, items.Cast<object?>(), func);
 
     [Conditional("FALSE")]
