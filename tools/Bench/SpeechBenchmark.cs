@@ -69,7 +69,7 @@ public sealed class SpeechBenchmark : Benchmark
 
     private IEnumerator WatchFrames(EngineHost engine)
     {
-        // The first frames are slow because the engine's code is still being compiled. The program creates its recogniser later, too.
+        // The first frames are slow because the engine's code is still being compiled. The program does not create its recogniser that early either.
         for (var i = 0; i < WarmUpFrames; i++)
             yield return null;
 

@@ -15,7 +15,7 @@ public enum BookMotion
     /// <summary>The item flies in from the left and hovers.</summary>
     Fly,
 
-    /// <summary>The item pops up. Several ones do so one by one, as fast as one counts.</summary>
+    /// <summary>The item pops up. Several items pop up one after the other, at the speed of counting aloud.</summary>
     Appear,
 
     /// <summary>The item sinks out of sight behind the thing at which it stands.</summary>

@@ -9,8 +9,10 @@ namespace WrenfoldTools.Models;
 /// <summary>Calculates the ambient occlusion that is baked into a model's colours.</summary>
 internal sealed class AmbientOcclusion
 {
-    /// <summary>The reach of the occlusion as a share of the size of the model's largest shape, and its limits in metres.</summary>
+    /// <summary>The reach of the occlusion, as a share of the size of the model's largest shape.</summary>
     private const float ReachShare = 0.25f;
+
+    /// <summary>The limits of the reach, in metres.</summary>
     private const float MinReach = 0.05f;
     private const float MaxReach = 0.3f;
 

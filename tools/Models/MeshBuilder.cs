@@ -17,8 +17,10 @@ internal sealed partial class MeshBuilder
     /// <summary>The factor on the triangle budget of all other parts in a fine mesh.</summary>
     private const float BodyFineness = 2.5f;
 
-    /// <summary>The reach below which a shape counts as small, and the shares of the ambient occlusion that small and large shapes get.</summary>
+    /// <summary>The reach below which a shape counts as small.</summary>
     private const float SmallShapeMetres = 0.3f;
+
+    /// <summary>The shares of the ambient occlusion that small and large shapes get.</summary>
     private const float SmallShapeOcclusion = 0.45f;
     private const float LargeShapeOcclusion = 0.12f;
 

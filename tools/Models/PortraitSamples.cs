@@ -31,7 +31,7 @@ internal sealed class PortraitSamples
 
     public int Bottom { get; private set; } = -1;
 
-    /// <summary>The empty samples of a new picture. Those of the thread's last picture must not be used any more.</summary>
+    /// <summary>Returns empty samples for a new picture. They replace those of the thread's previous picture, which become invalid.</summary>
     /// <param name="size">The number of samples along each side.</param>
     public static PortraitSamples Empty(int size)
     {

@@ -7,8 +7,10 @@ namespace WrenfoldTools.Sound;
 /// <summary>Normalises the loudness of sounds and converts them to the formats of banks and audio files.</summary>
 public static class SoundPacker
 {
-    /// <summary>The highest amplitude of a packed sound (-3 dBFS), and the one from which the limiter bends the waveform.</summary>
+    /// <summary>The highest amplitude of a packed sound (-3 dBFS).</summary>
     private const float LimiterCeiling = 0.7f;
+
+    /// <summary>The amplitude above which the limiter compresses the waveform.</summary>
     private const float LimiterKnee = 0.45f;
 
     /// <summary>One channel that both loudspeakers play is this much louder than its measurement says.</summary>
@@ -20,7 +22,7 @@ public static class SoundPacker
     private const int AmbienceQuality = -1;
 
     /// <summary>Describes the encoding of a bus's sounds for the cache keys of encoded sounds.</summary>
-    /// <remarks>The quality stands there twice, because other keys would encode all cached sounds again.</remarks>
+    /// <remarks>The text contains the quality twice for historical reasons. Changing it would encode all cached sounds again.</remarks>
     public static string DescribeEncoding(BusKind bus) => $"vorbis {QualityOf(bus)} {QualityOf(bus)}";
 
     /// <summary>Packs a sound at a loudness in LUFS. The samples stay uncompressed until <see cref="BankCompressor"/> encodes the complete event.</summary>

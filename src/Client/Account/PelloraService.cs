@@ -55,7 +55,7 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     /// <summary>Sends all changes at once, and may block briefly. Call it before quitting.</summary>
     public void Flush() => Outbox?.Flush();
 
-    /// <summary>Ends the background work of the stores, which then send nothing any more.</summary>
+    /// <summary>Ends the background work of the stores, which send nothing after that.</summary>
     internal void Close()
     {
         Outbox?.Delete();

@@ -25,7 +25,7 @@ internal sealed class PersonalBackend(string dataFolder)
     /// <summary>The teacher's own classes and pupils.</summary>
     private string ClassesFile => Path.Combine(dataFolder, "classes.txt");
 
-    /// <summary>Serves until no program uses the backend any more.</summary>
+    /// <summary>Runs the backend until the last program that uses it has ended.</summary>
     /// <param name="edition">The first program's edition. The other one may join later.</param>
     public void Run(string edition)
     {

@@ -108,7 +108,7 @@ public sealed class SoundCheck(SoundBuild build)
     /// <summary>The mean frequency of the left channel, from its zero crossings.</summary>
     private static double MeasureBrightness(AudioClip clip)
     {
-        // Lower than the amplitude of an audible start, because quiet parts count, too.
+        // Lower than the amplitude of an audible start, because the brightness also depends on the quiet parts.
         const float SilentAmplitude = 0.001f;
         var crossings = 0;
         var audibleSamples = 0;

@@ -8,7 +8,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Chooses the sounds of events: those of the hand-written definition, or else a line of the tutor, or else what the rules say.</summary>
+/// <summary>Chooses the sounds of events from their hand-written definitions, or else from the tutor's lines, or else by the sound rules.</summary>
 internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalog rules, TutorLineCatalog lines)
 {
     /// <summary>The index of a parameter; -1 without a name.</summary>

@@ -25,8 +25,10 @@ public sealed class EventPlanner
     /// <summary>The shortest and the longest pause between the idle sounds of a character.</summary>
     private static readonly double[] IdleRestSeconds = [8, 20];
 
-    /// <summary>Folders whose effects belong to the world's bus, and the beginnings of further events' names in "sfx/World".</summary>
+    /// <summary>The folders whose effects belong to the world's bus.</summary>
     private static readonly string[] WorldFolders = ["sfx/Ambience", "sfx/World/NPC"];
+
+    /// <summary>The beginnings of the names of events in "sfx/World" that also belong to the world's bus.</summary>
     private static readonly string[] WorldNames = ["sfx_IW_", "Bulldog", "Mole", "TeslaCoils", "sfx_WorldGlobe", "sfx_RadarTower"];
 
     private readonly AudioTable _table;

@@ -21,7 +21,7 @@ public sealed class SoundRuleCatalog
         }
     }
 
-    /// <summary>Returns the effect of the first rule that shares a word with a name. Later names are used only if no rule fits the earlier ones.</summary>
+    /// <summary>Returns the effect of the first rule that has a word in common with a name. Later names count only if no rule fits the earlier ones.</summary>
     public string? FindEffect(params IEnumerable<string> names)
     {
         foreach (var name in names)

@@ -15,12 +15,16 @@ public sealed class AccompanimentSynthesizer(EffectCatalog catalog, EffectSynthe
 
     private const double LargestTimingErrorSeconds = 0.004;
 
-    /// <summary>The amplitude of the quietest notes, and that of the first note in a bar, compared with a full one.</summary>
+    /// <summary>The level of the quietest notes, compared with the full level. Notes vary between the two.</summary>
     private const double QuietestNote = 0.85;
+
+    /// <summary>The factor by which the first note of a bar is louder than the others.</summary>
     private const double DownbeatAccent = 1.12;
 
-    /// <summary>The distance between two instruments on the stage, and the position of the outermost ones, from 0 in the middle to 1.</summary>
+    /// <summary>The distance between two instruments on the stage, whose middle is 0 and whose sides are -1 and 1.</summary>
     private const double PanStep = 0.15;
+
+    /// <summary>The largest distance of an instrument from the middle of the stage.</summary>
     private const double WidestPan = 0.6;
 
     /// <summary>Mixes all instruments and effects of a part in stereo.</summary>

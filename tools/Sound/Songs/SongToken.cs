@@ -6,6 +6,6 @@ namespace WrenfoldTools.Sound;
 /// <param name="Text">The entry as it is written.</param>
 public readonly record struct SongToken(double Beat, double Length, string Text)
 {
-    /// <summary>Whether nothing happens: the entry is a rest, or holds a note that does not exist.</summary>
+    /// <summary>Whether the entry is a rest, or continues a note that was never started.</summary>
     public bool IsRest => Text is "-" or "_";
 }

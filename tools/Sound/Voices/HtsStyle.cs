@@ -11,7 +11,7 @@ internal sealed record HtsStyle(double Hertz, double IntonationRange)
     /// <summary>The decibels by which fricatives and the release of plosives are louder than in the model, which has averaged them.</summary>
     public double ConsonantDecibels { get; init; }
 
-    /// <summary>Whether the last phoneme is amplified, too. It tells "coat" from "comb" in a word on its own, but would pop at the end of a sentence.</summary>
+    /// <summary>Whether to amplify the last phoneme as well. It tells "coat" from "comb" in a word on its own, but pops at the end of a sentence.</summary>
     public bool AmplifiesEnd { get; init; }
 
     /// <summary>The gain of the band in which vowels differ. Voice models are muffled there, and background sounds would mask it.</summary>

@@ -15,7 +15,7 @@ internal static partial class SentenceSplitter
     }
 
     /// <summary>
-    /// The blanks after an end mark and perhaps a closing quotation mark. A small letter after them continues the sentence, as in
+    /// The blanks after an end mark and an optional closing quotation mark. A small letter after them continues the sentence, as in
     /// "Hello!" says Ben, and so does a name after a title. Chinese and Japanese have no blanks there.
     /// </summary>
     [GeneratedRegex("""(?<=[.!?]["'”’»]?)(?<!\b(Mr|Mrs|Ms|Dr)\.)\s+(?!\p{Ll})|(?<=[。！？])(?![”」』])""", RegexOptions.ExplicitCapture)]

@@ -42,7 +42,7 @@ internal sealed partial class SungPhonemes
         return new SungPhonemes(CreateLabels(phonemes, vowelStarts, notes[^1].End), notes);
     }
 
-    /// <summary>The start of each phoneme in seconds from the start of the clip, and at last that of the silence, which is null.</summary>
+    /// <summary>The phonemes with their starts in seconds within the clip. The last entry is the silence after them, whose phoneme is null.</summary>
     public IEnumerable<(double Start, string? Phoneme)> Timeline()
     {
         foreach (var line in Labels.Split('\n', StringSplitOptions.RemoveEmptyEntries))

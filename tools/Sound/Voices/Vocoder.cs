@@ -8,7 +8,7 @@ namespace WrenfoldTools.Sound;
 /// <param name="warping">The coefficient of the all-pass filter that warps the frequencies of the mel-cepstra.</param>
 public sealed class Vocoder(int frameLength, int order, float warping)
 {
-    /// <summary>The factor that gives uniform noise a power of 1, which pulses have, too.</summary>
+    /// <summary>The factor that gives uniform noise a power of 1, like that of the pulses.</summary>
     private static readonly float NoiseGain = MathF.Sqrt(3);
 
     private readonly SeededRandom _noise = new("noise");

@@ -213,7 +213,7 @@ public sealed partial class ActivityPlayer : Scope
         Automate(button, () => SwitchButton(toNext: true));
     }
 
-    /// <summary>Lets automated play perform an action, unless another button is selected by then.</summary>
+    /// <summary>Lets automated play perform an action, unless another button has been selected in the meantime.</summary>
     private void Automate(PlayLessonActivityItem button, Action action) => _automatable.RequiresAction(() =>
     {
         if (!IsDeleted && button.IsSelected)
