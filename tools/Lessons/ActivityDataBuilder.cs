@@ -22,8 +22,10 @@ internal sealed class ActivityDataBuilder(
     private const string SoundSort = "SoundSort";
     private const string PhonicsRevision = "PhonicsRevision";
 
-    /// <summary>The usual number of words for a game, and the number that it needs at least.</summary>
+    /// <summary>The number of words for a game, unless the game states another one.</summary>
     private const int DefaultWords = 4;
+
+    /// <summary>The number of words that a game needs at least, unless the game states another one.</summary>
     private const int DefaultMinWords = 3;
 
     /// <summary>The number to which the class counts, unless the lesson plan states another one.</summary>

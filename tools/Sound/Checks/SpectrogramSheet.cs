@@ -26,8 +26,10 @@ public sealed class SpectrogramSheet(SoundBuild build)
     private const double LowestHertz = 60;
     private const double HighestHertz = 12_000;
 
-    /// <summary>The level that is drawn in the lightest colour, and the range of levels up to the strongest colour.</summary>
+    /// <summary>The level that is drawn in the lightest colour.</summary>
     private const double QuietestDecibels = -85;
+
+    /// <summary>The difference in level between the lightest and the strongest colour.</summary>
     private const double DecibelRange = 70;
 
     private const double LongestSeconds = 10;

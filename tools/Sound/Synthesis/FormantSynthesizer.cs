@@ -164,8 +164,10 @@ public sealed class FormantSynthesizer
         /// <summary>The share of a period in which the vocal cords open.</summary>
         private const double OpeningShare = 0.45;
 
-        /// <summary>From this phase on the vocal cords are closed, and little breath passes.</summary>
+        /// <summary>The phase from which on the vocal cords are closed.</summary>
         private const double ClosedPhase = 0.6;
+
+        /// <summary>The share of the breath noise that passes while the vocal cords are closed.</summary>
         private const double BreathWhileClosed = 0.3;
 
         private double _phase;

@@ -16,8 +16,10 @@ internal sealed unsafe class HtsEngine
     /// <summary>The coefficient of the all-pass filter that warps the frequencies of the model's mel-cepstra.</summary>
     public const float Warping = 0.45f;
 
-    /// <summary>The stream of the model that holds the spectrum, and the one that holds the logarithm of the pitch.</summary>
+    /// <summary>The stream of the model that holds the spectrum.</summary>
     private const nuint SpectrumStream = 0;
+
+    /// <summary>The stream of the model that holds the logarithm of the pitch.</summary>
     private const nuint PitchStream = 1;
 
     private const string Library = "libHTSEngine.so.1";

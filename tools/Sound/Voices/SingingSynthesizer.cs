@@ -20,10 +20,15 @@ internal static class SingingSynthesizer
     /// <summary>The time in which the pitch glides from one note to the next.</summary>
     private const double GlideSeconds = 0.07;
 
-    /// <summary>The vibrato of long notes: its start, the time until its full depth, the depth as a share of the pitch, and the rate.</summary>
+    /// <summary>The time from the start of a note until its vibrato begins.</summary>
     private const double VibratoStartSeconds = 0.3;
+
+    /// <summary>The time in which the vibrato grows to its full depth.</summary>
     private const double VibratoRiseSeconds = 0.4;
+
+    /// <summary>The full depth of the vibrato, as a share of the pitch.</summary>
     private const double VibratoDepth = 0.012;
+
     private const double VibratoHertz = 5.3;
 
     public static AudioClip Sing(Speaker speaker, IReadOnlyList<SungWord> words)
