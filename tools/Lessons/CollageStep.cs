@@ -1,6 +1,7 @@
 using System;
 using System.Globalization;
 using System.Linq;
+using System.Numerics;
 using SkiaSharp;
 using WrenfoldTools.Content;
 using WrenfoldTools.Models;
@@ -40,6 +41,9 @@ public sealed class CollageStep : IContentStep
     /// <summary>The line width of a ring, as a share of its size.</summary>
     private const float RingStroke = 0.09f;
 
+    /// <summary>How much larger than the size in the file a figure's picture is. Otherwise it would cut off the hair of grown-ups.</summary>
+    private const float FigureRoom = 1.2f;
+
     private const float SpotStroke = 2.6f;
     private static readonly SKColor SpotColour = SKColor.Parse("#F0574F");
 
@@ -49,7 +53,7 @@ public sealed class CollageStep : IContentStep
 
     public string Name => "collages";
 
-    public int Version => 33;
+    public int Version => 38;
 
     public ContentStage Stage => ContentStage.Collages;
 
@@ -195,8 +199,12 @@ public sealed class CollageStep : IContentStep
     {
         var mouth = Array.Find(looks, static look => look.StartsWith("Mouth", StringComparison.Ordinal));
         var posed = new PosedFigure(context, figure, pose, mouth: mouth, bright: [.. looks.Where(look => look != mouth)]);
-        using var image = PortraitPainter.PaintImage(posed.Pieces(), yaw, null, LessonPictureStep.FigureSize, PaintedFigure.Metres);
-        DrawPicture(canvas, image, size);
+        const int Pixels = (int)(LessonPictureStep.FigureSize * FigureRoom);
+        using var image = PortraitPainter.PaintImage(posed.Pieces(), yaw, null, Pixels, PaintedFigure.Metres * FigureRoom);
+        // The additional room is above the head and beside the figure, so that the feet stay in their place.
+        var ground = PortraitPainter.Project(Vector3.Zero, yaw, PaintedFigure.Metres).Y - 0.5f;
+        canvas.Translate(0, -ground * size * (FigureRoom - 1));
+        DrawPicture(canvas, image, size * FigureRoom);
     }
 
     private static SKColor ColourOf(SheetEntry line, string text) =>
