@@ -6,7 +6,10 @@ namespace GameEngine;
 /// <summary>Renders the scene from its object's position, looking along the z axis. The object's scale is ignored.</summary>
 public sealed class Camera : Component
 {
-    /// <summary>The position of the camera in the drawing order: cameras with a lower depth draw first, and older ones of the same depth.</summary>
+    /// <summary>The oldest active camera whose object has the tag "MainCamera".</summary>
+    public static Camera? Main => DrawingModule.Current.MainCamera;
+
+    /// <summary>The position in the drawing order: cameras with a lower depth draw first. Of several with the same depth, the oldest one does.</summary>
     public float Depth { get; set; }
 
     /// <summary>The buffers that are cleared before the camera draws.</summary>
@@ -44,9 +47,6 @@ public sealed class Camera : Component
     public float NearPlane { get; set; } = 0.3f;
 
     public float FarPlane { get; set; } = 1000;
-
-    /// <summary>The oldest active camera whose object has the tag "MainCamera".</summary>
-    public static Camera? Main => DrawingModule.Current.MainCamera;
 
     /// <summary>The viewport in pixels of the target.</summary>
     public Rect PixelArea
@@ -105,7 +105,7 @@ public sealed class Camera : Component
     }
 
     /// <summary>Half the visible height of a perspective camera at a distance of one metre.</summary>
-    private float HalfHeightAtOneMetre => MathF.Tan(FieldOfView * MathF.PI / 360);
+    internal float HalfHeightAtOneMetre => HalfHeightFor(FieldOfView);
 
     /// <summary>Converts a point in the world to viewport coordinates, which range from 0 to 1. Z becomes the distance in metres.</summary>
     public Vector3 WorldToViewport(Vector3 point)
@@ -161,6 +161,9 @@ public sealed class Camera : Component
 
     /// <summary>Draws immediately, with a replacement shader for everything except UI and text.</summary>
     public void Draw(Shader? replacement) => DrawingModule.Current.Draw(this, replacement);
+
+    /// <summary>Half the height that is visible at a distance of one metre with a vertical field of view in degrees.</summary>
+    internal static float HalfHeightFor(float fieldOfView) => MathF.Tan(fieldOfView * MathF.PI / 360);
 
     internal override void OnActivated() => DrawingModule.Current.Cameras.Add(this);
 

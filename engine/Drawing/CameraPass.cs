@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Numerics;
 
@@ -85,7 +84,7 @@ internal sealed class CameraPass
     private static Matrix4x4 SkyDirectionsOf(Camera camera)
     {
         var pose = camera.Transform;
-        var halfHeight = MathF.Tan((camera.Orthographic ? OrthographicSkyAngle : camera.FieldOfView) * MathF.PI / 360);
+        var halfHeight = Camera.HalfHeightFor(camera.Orthographic ? OrthographicSkyAngle : camera.FieldOfView);
         var right = pose.Right * halfHeight * camera.Aspect;
         var up = pose.Up * halfHeight;
         return Matrix4x4.Create(new Vector4(right, 0), new Vector4(up, 0), new Vector4(pose.Forward, 0), Vector4.UnitW);

@@ -44,7 +44,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
             return;
         list.Sort();
         for (var i = 0; i < list.Count; i++)
-            list.Item(i).IsFlat = true;
+            list.Item(i).IgnoresDepth = true;
         var before = Gpu.Save();
         Gpu.SetPixelMatrix(0, Window.Width, 0, Window.Height);
         _passRenderer.DrawOnWindow(list, Atmosphere.ViewOf(Gpu.Projection));

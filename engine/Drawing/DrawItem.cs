@@ -56,7 +56,7 @@ internal struct DrawItem
     public bool HidesFocus;
 
     /// <summary>Whether the item is drawn without a depth test.</summary>
-    public bool IsFlat;
+    public bool IgnoresDepth;
     public Vector4 ProbeLight;
     public int LightMapIndex;
     public Vector4 LightMapPlace;

@@ -11,13 +11,15 @@ internal sealed class DrawList
     /// <summary>The highest render queue of opaque items.</summary>
     private const int LastSolidQueue = 2500;
 
+    /// <summary>The highest bit of a sort key, which puts transparent items behind all opaque ones.</summary>
+    private const ulong AfterSolidItems = 1UL << 63;
+
     private DrawItem[] _items = new DrawItem[256];
     private Key[] _keys = new Key[256];
     private DrawVertex[] _vertices = new DrawVertex[4096];
     private DrawVertex[] _ordered = new DrawVertex[4096];
     private Vector4[] _bones = new Vector4[1024];
     private readonly List<(SpriteMask Mask, DrawItem Item)> _masks = [];
-    private readonly List<(SpriteMask Mask, DrawItem Item)> _chosenMasks = [];
     private int _vertexCount;
     private int _boneRows;
     private Vector3 _eye;
@@ -51,7 +53,41 @@ internal sealed class DrawList
     public ref DrawItem Last => ref _items[Count - 1];
 
     /// <summary>The masks that apply to the sprites being drawn.</summary>
-    public List<(SpriteMask Mask, DrawItem Item)> ChosenMasks => _chosenMasks;
+    public List<(SpriteMask Mask, DrawItem Item)> ChosenMasks { get; } = [];
+
+    /// <summary>Whether a render queue is for opaque items, which need not be sorted by distance because of the depth test.</summary>
+    public static bool IsSolid(int queue) => queue <= LastSolidQueue;
+
+    /// <summary>Whether two consecutive items can be drawn with one call.</summary>
+    public static bool CanMerge(in DrawItem item, in DrawItem next) =>
+        item.Mesh == null && next.Mesh == null
+        && item.Material == next.Material
+        && item.Texture == next.Texture
+        && item.IsGlyphs == next.IsGlyphs
+        && item.IsUntextured == next.IsUntextured
+        && item.IgnoresDepth == next.IgnoresDepth
+        && item.IsSolid == next.IsSolid
+        && item.OpaqueArea.IsEmpty && next.OpaqueArea.IsEmpty
+        && item.Clip == next.Clip && !item.Clip.WritesStencil
+        && item.MaskUse == next.MaskUse
+        // Sprite masks may apply only to some sorting orders.
+        && (item.MaskUse == MaskUse.None || item.Order.SortingOrder == next.Order.SortingOrder);
+
+    /// <summary>Enlarges an array if it is shorter than needed.</summary>
+    public static void Grow<T>(ref T[] array, int needed)
+    {
+        if (needed > array.Length)
+            Array.Resize(ref array, Math.Max(needed, array.Length * 2));
+    }
+
+    /// <summary>The largest of the three scales of a matrix.</summary>
+    public static float LargestScale(in Matrix4x4 toWorld)
+    {
+        var x = new Vector3(toWorld.M11, toWorld.M12, toWorld.M13).LengthSquared();
+        var y = new Vector3(toWorld.M21, toWorld.M22, toWorld.M23).LengthSquared();
+        var z = new Vector3(toWorld.M31, toWorld.M32, toWorld.M33).LengthSquared();
+        return MathF.Sqrt(MathF.Max(x, MathF.Max(y, z)));
+    }
 
     /// <summary>Empties the list, for drawing without a camera.</summary>
     public void Begin()
@@ -72,7 +108,7 @@ internal sealed class DrawList
         Camera = camera;
         _eye = camera.Transform.Position;
         _forward = camera.Transform.Forward;
-        var halfHeight = camera.Orthographic ? camera.Size : MathF.Tan(float.DegreesToRadians(camera.FieldOfView) / 2);
+        var halfHeight = camera.Orthographic ? camera.Size : camera.HalfHeightAtOneMetre;
         _pixelsPerMetre = camera.PixelArea.Height / (halfHeight * 2);
     }
 
@@ -199,23 +235,8 @@ internal sealed class DrawList
         }
     }
 
-    /// <summary>Whether the next item can be merged into the same draw call.</summary>
-    public bool Continues(in DrawItem item, in DrawItem next) =>
-        item.Mesh == null && next.Mesh == null
-        && item.Material == next.Material
-        && item.Texture == next.Texture
-        && item.IsGlyphs == next.IsGlyphs
-        && item.IsUntextured == next.IsUntextured
-        && item.IsFlat == next.IsFlat
-        && item.IsSolid == next.IsSolid
-        && item.OpaqueArea.IsEmpty && next.OpaqueArea.IsEmpty
-        && item.Clip == next.Clip && !item.Clip.WritesStencil
-        && item.MaskUse == next.MaskUse
-        // Sprite masks may apply only to some sorting orders.
-        && (item.MaskUse == MaskUse.None || item.Order.SortingOrder == next.Order.SortingOrder);
-
     /// <summary>Clears the selection of sprite masks, because the stencil buffer contains none.</summary>
-    public void ResetMasks() => _chosenMasks.Clear();
+    public void ResetMasks() => ChosenMasks.Clear();
 
     /// <summary>Selects the masks that apply to a sorting order, and returns whether the selection has changed.</summary>
     public bool ChooseMasks(int order)
@@ -226,34 +247,15 @@ internal sealed class DrawList
         {
             if (!entry.Mask.Affects(order))
                 continue;
-            if (count == _chosenMasks.Count)
-                _chosenMasks.Add(default);
-            changed |= _chosenMasks[count].Mask != entry.Mask;
-            _chosenMasks[count++] = entry;
+            if (count == ChosenMasks.Count)
+                ChosenMasks.Add(default);
+            changed |= ChosenMasks[count].Mask != entry.Mask;
+            ChosenMasks[count++] = entry;
         }
 
-        changed |= count < _chosenMasks.Count;
-        _chosenMasks.RemoveRange(count, _chosenMasks.Count - count);
+        changed |= count < ChosenMasks.Count;
+        ChosenMasks.RemoveRange(count, ChosenMasks.Count - count);
         return changed;
-    }
-
-    /// <summary>Whether a render queue is for opaque items, which need not be sorted by distance because of the depth test.</summary>
-    public static bool IsSolid(int queue) => queue <= LastSolidQueue;
-
-    /// <summary>Enlarges an array if it is shorter than needed.</summary>
-    public static void Grow<T>(ref T[] array, int needed)
-    {
-        if (needed > array.Length)
-            Array.Resize(ref array, Math.Max(needed, array.Length * 2));
-    }
-
-    /// <summary>The largest of the three scales of a matrix.</summary>
-    public static float LargestScale(in Matrix4x4 toWorld)
-    {
-        var x = new Vector3(toWorld.M11, toWorld.M12, toWorld.M13).LengthSquared();
-        var y = new Vector3(toWorld.M21, toWorld.M22, toWorld.M23).LengthSquared();
-        var z = new Vector3(toWorld.M31, toWorld.M32, toWorld.M33).LengthSquared();
-        return MathF.Sqrt(MathF.Max(x, MathF.Max(y, z)));
     }
 
     private ref DrawItem Add(Material material, DrawOrder order, in DrawClip clip)
@@ -275,14 +277,18 @@ internal sealed class DrawList
         return ref item;
     }
 
-    // Opaque items go from near to far with walls and terrain last, so that the depth test rejects hidden pixels before they are shaded.
+    /// <summary>Returns the sort key of an item.</summary>
+    /// <remarks>
+    /// Opaque items are drawn from near to far, with walls and terrain last, so that the depth test rejects hidden pixels before they are shaded.
+    /// </remarks>
     private static Key KeyOf(in DrawItem item, int index)
     {
         var queue = (ulong)(ushort)Math.Clamp(item.Order.Queue, 0, ushort.MaxValue);
         if (IsSolid(item.Order.Queue))
             return item.HasLargeTriangles ? new Key(queue << 1 | 1, item.LongestEdge, index) : new Key(queue << 1, item.Order.Distance, index);
+        // Inverting the sign bit sorts negative numbers before positive ones although the key is unsigned.
         var sortingOrder = (ulong)(uint)(item.Order.SortingOrder ^ int.MinValue);
-        return new Key(1UL << 63 | sortingOrder << 16 | queue, -item.Order.Distance, index);
+        return new Key(AfterSolidItems | sortingOrder << 16 | queue, -item.Order.Distance, index);
     }
 
     private readonly record struct Key(ulong Group, float Rank, int Item)

@@ -224,9 +224,8 @@ public static class Gpu
             FirstBone = -1,
             FirstCulledIndex = -1,
             LightMapIndex = -1,
-            IsFlat = true,
+            IgnoresDepth = true,
         };
         Device.Draw(item, material.Shader);
     }
-
 }

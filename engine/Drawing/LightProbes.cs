@@ -8,6 +8,9 @@ internal sealed class LightProbes
 {
     private const int NearestCount = 4;
 
+    /// <summary>Added to squared distances, so that the weight of a probe at the position itself stays finite.</summary>
+    private const float MinDistanceSquared = 0.01f;
+
     private readonly OrderedById<LightProbe> _probes = new();
 
     public void Add(LightProbe probe) => _probes.Add(probe);
@@ -24,26 +27,26 @@ internal sealed class LightProbes
 
     private Vector4 LightAt(Vector3 position)
     {
-        Span<(float Distance, Vector4 Light)> nearest = stackalloc (float, Vector4)[NearestCount];
+        Span<(float DistanceSquared, Vector4 Light)> nearest = stackalloc (float, Vector4)[NearestCount];
         nearest.Fill((float.MaxValue, default));
         for (var i = 0; i < _probes.Count; i++)
         {
             // Insert the probe into the list, which is sorted by distance. The last entry drops out.
-            (float Distance, Vector4 Light) entry = (Vector3.DistanceSquared(position, _probes[i].Transform.Position), _probes[i].Color);
+            (float DistanceSquared, Vector4 Light) entry = (Vector3.DistanceSquared(position, _probes[i].Transform.Position), _probes[i].Color);
             for (var rank = 0; rank < NearestCount; rank++)
             {
-                if (entry.Distance < nearest[rank].Distance)
+                if (entry.DistanceSquared < nearest[rank].DistanceSquared)
                     (nearest[rank], entry) = (entry, nearest[rank]);
             }
         }
 
         var light = Vector4.Zero;
         var weights = 0f;
-        foreach (var (distance, color) in nearest)
+        foreach (var (distanceSquared, color) in nearest)
         {
-            if (distance == float.MaxValue)
+            if (distanceSquared == float.MaxValue)
                 break;
-            var weight = 1 / (distance + 0.01f);
+            var weight = 1 / (distanceSquared + MinDistanceSquared);
             light += color * weight;
             weights += weight;
         }

@@ -79,18 +79,6 @@ public sealed class Mesh(string name = "") : EngineObject(name)
         }
     }
 
-    /// <summary>Returns the triangles of each submesh, simplified so that details below a given size in the mesh's own space disappear.</summary>
-    internal int[][] CoarseTriangles(float detail)
-    {
-        if (_coarseVersion == Version && _coarseDetail <= detail)
-            return _coarseTriangles;
-        // Round the detail down, so that a mesh whose size is animated is not simplified again in every frame.
-        _coarseDetail = MathF.Pow(2, MathF.Floor(MathF.Log2(detail) * 2) / 2);
-        _coarseVersion = Version;
-        _coarseTriangles = MeshSimplifier.Simplify(this, _coarseDetail);
-        return _coarseTriangles;
-    }
-
     /// <summary>Publishes changes to the arrays and recomputes the bounds.</summary>
     public void Apply()
     {
@@ -101,6 +89,18 @@ public sealed class Mesh(string name = "") : EngineObject(name)
         foreach (var position in Positions.AsSpan(1))
             bounds = bounds.With(position);
         Bounds = bounds;
+    }
+
+    /// <summary>Returns the triangles of each submesh, simplified so that details below a given size in the mesh's own space disappear.</summary>
+    internal int[][] CoarseTriangles(float detail)
+    {
+        if (_coarseVersion == Version && _coarseDetail <= detail)
+            return _coarseTriangles;
+        // Round the detail down, so that a mesh whose size is animated is not simplified again in every frame.
+        _coarseDetail = MathF.Pow(2, MathF.Floor(MathF.Log2(detail) * 2) / 2);
+        _coarseVersion = Version;
+        _coarseTriangles = MeshSimplifier.Simplify(this, _coarseDetail);
+        return _coarseTriangles;
     }
 
     private Bounds?[] MeasureBoneBounds()

@@ -5,7 +5,8 @@ public sealed class MeshRenderer : Renderer
 {
     private Mesh? _ownMesh;
     private Bounds _bounds;
-    /// <summary>The state from which <see cref="_bounds"/> were calculated.</summary>
+
+    /// <summary>The state for which <see cref="_bounds"/> was calculated.</summary>
     private (long Pose, Mesh? Mesh, int Version) _boundsState = (-1, null, 0);
 
     /// <summary>The renderer's own copy of its mesh, created on first access.</summary>

@@ -10,6 +10,9 @@ public sealed class ParticleSystem : Renderer
     private const float GravityMetresPerSecondSquared = 9.81f;
     private const int VerticesPerQuad = 6;
 
+    /// <summary>The pitch of a mesh particle compared with its yaw. Different speeds make it tumble.</summary>
+    private const float PitchShare = 0.7f;
+
     private Particle[] _particles = [];
     private Random? _random;
     private Bounds _bounds;
@@ -379,7 +382,7 @@ public sealed class ParticleSystem : Renderer
         {
             var size = particle.StartSize * SizeAt(1 - particle.Remaining / particle.Lifetime);
             var turn = particle.Rotation * MathF.PI / 180;
-            var particleToWorld = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromYawPitchRoll(turn, turn * 0.7f, 0)
+            var particleToWorld = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromYawPitchRoll(turn, turn * PitchShare, 0)
                 * Matrix4x4.CreateTranslation(particle.Position) * toWorld;
             list.AddMesh(mesh, 0, material, particleToWorld, new DrawOrder(SortingOrder, material.Queue, list.Distance(particleToWorld.Translation)));
         }
@@ -388,8 +391,7 @@ public sealed class ParticleSystem : Renderer
     private void CollectQuads(DrawList list, Material material)
     {
         var toWorld = IsLocal ? Transform.ToWorld : Matrix4x4.Identity;
-        var scale = IsLocal ? toWorld.GetDeterminant() : 1;
-        scale = MathF.Cbrt(Math.Abs(scale));
+        var scale = IsLocal ? MathF.Cbrt(Math.Abs(toWorld.GetDeterminant())) : 1;
         var eye = list.Camera.Transform;
         var right = eye.Right;
         var up = eye.Up;

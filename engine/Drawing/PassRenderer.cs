@@ -147,7 +147,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
     {
         var item = list.Sorted(index);
         var next = index + 1;
-        while (next < list.Count && list.Continues(item, list.Sorted(next)))
+        while (next < list.Count && DrawList.CanMerge(item, list.Sorted(next)))
         {
             item.VertexCount += list.Sorted(next).VertexCount;
             next++;

@@ -34,28 +34,13 @@ internal sealed class Ribbon
         var count = _knots.Count;
         if (count < 2)
             return;
-        var pieces = loops && count > 2 ? count : count - 1;
-        var corners = pieces == count ? count : count - 2;
+        var segments = loops && count > 2 ? count : count - 1;
+        var corners = segments == count ? count : count - 2;
         var steps = Math.Max(cornerSteps, 1);
         var caps = loops ? 0 : capSteps * 2;
-        var vertices = list.AddTriangles((pieces * 2 + corners * steps + caps) * 3, material, null, order);
-        var next = 0;
-        var u = 0f;
-        for (var i = 0; i < pieces; i++)
-        {
-            var from = _knots[i];
-            var to = _knots[(i + 1) % count];
-            var before = i > 0 || loops ? _knots[(i + count - 1) % count].Position : from.Position;
-            var after = i + 1 < pieces || loops ? _knots[(i + 2) % count].Position : to.Position;
-            var fromSide = EdgeAt(list, before, from, to.Position);
-            // Seen from the other end, left and right are exchanged.
-            var toSide = EdgeAt(list, after, to, from.Position) * -1;
-            var endU = u + Vector3.Distance(from.Position, to.Position);
-            WriteSegment(vertices.Slice(next, 6), from, to, fromSide, toSide, u, endU);
-            u = endU;
-            next += 6;
-        }
-
+        var vertices = list.AddTriangles((segments * 2 + corners * steps + caps) * 3, material, null, order);
+        WriteSegments(vertices, list, segments, loops);
+        var next = segments * 6;
         for (var i = 0; i < corners; i++)
         {
             var middle = _knots[(i + 1) % count];
@@ -67,6 +52,25 @@ internal sealed class Ribbon
             return;
         WriteCap(vertices.Slice(next, capSteps * 3), list, _knots[0], _knots[1], capSteps);
         WriteCap(vertices.Slice(next + capSteps * 3, capSteps * 3), list, _knots[^1], _knots[^2], capSteps);
+    }
+
+    private void WriteSegments(Span<DrawVertex> vertices, DrawList list, int segments, bool loops)
+    {
+        var count = _knots.Count;
+        var startU = 0f;
+        for (var i = 0; i < segments; i++)
+        {
+            var from = _knots[i];
+            var to = _knots[(i + 1) % count];
+            var before = i > 0 || loops ? _knots[(i + count - 1) % count].Position : from.Position;
+            var after = i + 1 < segments || loops ? _knots[(i + 2) % count].Position : to.Position;
+            var fromSide = EdgeAt(list, before, from, to.Position);
+            // Seen from the other end, left and right are exchanged.
+            var toSide = EdgeAt(list, after, to, from.Position) * -1;
+            var endU = startU + Vector3.Distance(from.Position, to.Position);
+            WriteSegment(vertices.Slice(i * 6, 6), from, to, fromSide, toSide, startU, endU);
+            startU = endU;
+        }
     }
 
     /// <summary>The offset to the ribbon's edge at one end of a segment, mitred where the bend is gentle.</summary>

@@ -22,7 +22,7 @@ internal sealed partial class ShaderSource
         foreach (Match match in Declaration().Matches(Text))
         {
             var property = match.Groups["name"].Value;
-            Properties[property] = new ShaderProperty(property, match.Groups["type"].Value, Number(match.Groups["value"].Value));
+            Properties[property] = new ShaderProperty(property, match.Groups["type"].Value, ParseDefault(match.Groups["value"].Value));
         }
     }
 
@@ -48,7 +48,7 @@ internal sealed partial class ShaderSource
     }
 
     /// <summary>Parses the default value of a uniform. A single number, as in "0.5" or "vec4(1)", fills all four channels.</summary>
-    private static Vector4 Number(string text)
+    private static Vector4 ParseDefault(string text)
     {
         if (text.Length == 0)
             return Vector4.Zero;

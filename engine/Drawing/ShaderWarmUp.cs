@@ -153,7 +153,7 @@ internal sealed class ShaderWarmUp
             IsGlyphs = traits.HasFlag(Glyphs),
             IsUntextured = draw.Texture == null,
             HidesFocus = traits.HasFlag(HidesFocus),
-            IsFlat = traits.HasFlag(NoDepthTest),
+            IgnoresDepth = traits.HasFlag(NoDepthTest),
             OpaqueArea = traits.HasFlag(Opaque) ? OnePixel : default,
             FirstCulledIndex = -1,
             LightMapIndex = -1,

@@ -12,8 +12,11 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
     /// <summary>The distance of the shadow map's centre in front of the camera.</summary>
     private const float CentreDistanceMetres = 10.2f;
 
+    /// <summary>The distance from the centre of a square to its corners, compared with its side.</summary>
+    private const float HalfDiagonal = 0.71f;
+
     /// <summary>The greatest distance from the camera at which its view can still be in the shadow map: that of a corner.</summary>
-    private const float MapReachMetres = CentreDistanceMetres + MapSize * ShadowView.MetresPerTexel * 0.71f;
+    private const float MapReachMetres = CentreDistanceMetres + MapSize * ShadowView.MetresPerTexel * HalfDiagonal;
 
     /// <summary>The assumed depth of the lowest surface that receives shadows, below the caster or below height 0, whichever is lower.</summary>
     private const float DeepestReceiverMetres = 1.5f;

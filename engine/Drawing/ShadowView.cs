@@ -13,11 +13,11 @@ internal readonly record struct ShadowView(Vector3 Sunlight, int X, int Y, float
 {
     public const float MetresPerTexel = 24f / 1024;
 
-    /// <summary>The step in which a view moves, so that the merged map can be kept for some frames while the camera moves.</summary>
-    private const int StepTexels = 32;
-
     /// <summary>Half the depth range, in metres.</summary>
     public const float HalfDepth = 100;
+
+    /// <summary>The step in which a view moves, so that the merged map can be kept for some frames while the camera moves.</summary>
+    private const int StepTexels = 32;
 
     /// <summary>The matrix from world space to the view's clip space.</summary>
     public Matrix4x4 ToClip

@@ -30,6 +30,9 @@ public sealed class Sprite(Texture texture, Rect area, Vector2 pivot, float pixe
 
     public Vector4 Border { get; } = border;
 
+    /// <summary>The size in metres when the sprite is not stretched.</summary>
+    public Vector2 Size => Area.Size / PixelsPerUnit;
+
     /// <summary>The transparent part of each border beside the centre, in pixels; null if the centre itself is not opaque.</summary>
     internal Vector4? TransparentRim
     {
@@ -53,7 +56,4 @@ public sealed class Sprite(Texture texture, Rect area, Vector2 pivot, float pixe
             return field;
         }
     }
-
-    /// <summary>The size in metres when the sprite is not stretched.</summary>
-    public Vector2 Size => Area.Size / PixelsPerUnit;
 }

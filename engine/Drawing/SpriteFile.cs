@@ -7,6 +7,7 @@ namespace GameEngine;
 /// <summary>Reads and writes sprites in pack format: a JSON object with the texture's path, the region, the pivot and the borders.</summary>
 public static class SpriteFile
 {
+    /// <summary>Describes a sprite in pack format.</summary>
     /// <param name="texture">The path of the texture.</param>
     /// <param name="area">The region in pixels, from the texture's lower left corner; null for the whole texture.</param>
     /// <param name="pivot">The point at the object's position, from (0, 0) in the lower left corner to (1, 1).</param>

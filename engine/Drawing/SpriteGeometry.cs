@@ -41,23 +41,23 @@ internal static class SpriteGeometry
                 var high = new Vector2(column.To, row.To) - pivot;
                 var lowUv = new Vector2(column.PixelFrom, row.PixelFrom) * pixel;
                 var highUv = new Vector2(column.PixelTo, row.PixelTo) * pixel;
-                Quad(vertices.Slice(next, 6), low, high, lowUv, highUv, toWorld, packed);
+                WriteQuad(vertices.Slice(next, 6), low, high, lowUv, highUv, toWorld, packed);
                 next += 6;
             }
         }
     }
 
-    private static void Quad(Span<DrawVertex> vertices, Vector2 low, Vector2 high, Vector2 lowUv, Vector2 highUv, in Matrix4x4 toWorld, uint color)
+    private static void WriteQuad(Span<DrawVertex> vertices, Vector2 low, Vector2 high, Vector2 lowUv, Vector2 highUv, in Matrix4x4 toWorld, uint color)
     {
-        vertices[0] = At(low.X, low.Y, lowUv.X, lowUv.Y, toWorld, color);
-        vertices[1] = At(low.X, high.Y, lowUv.X, highUv.Y, toWorld, color);
-        vertices[2] = At(high.X, high.Y, highUv.X, highUv.Y, toWorld, color);
+        vertices[0] = Vertex(low.X, low.Y, lowUv.X, lowUv.Y, toWorld, color);
+        vertices[1] = Vertex(low.X, high.Y, lowUv.X, highUv.Y, toWorld, color);
+        vertices[2] = Vertex(high.X, high.Y, highUv.X, highUv.Y, toWorld, color);
         vertices[3] = vertices[0];
         vertices[4] = vertices[2];
-        vertices[5] = At(high.X, low.Y, highUv.X, lowUv.Y, toWorld, color);
+        vertices[5] = Vertex(high.X, low.Y, highUv.X, lowUv.Y, toWorld, color);
     }
 
-    private static DrawVertex At(float x, float y, float u, float v, in Matrix4x4 toWorld, uint color) => new()
+    private static DrawVertex Vertex(float x, float y, float u, float v, in Matrix4x4 toWorld, uint color) => new()
     {
         Position = Vector3.Transform(new Vector3(x, y, 0), toWorld),
         Uv = new Vector2(u, v),

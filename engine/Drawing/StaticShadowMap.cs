@@ -145,9 +145,12 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
     {
         const float MarginTexels = 2;
         var clip = bounds.Transformed(_toClip);
-        var min = (Vector2.Clamp(clip.Min.AsVector2(), new Vector2(-2), new Vector2(2)) + Vector2.One) * (Size / 2f);
-        var max = (Vector2.Clamp(clip.Max.AsVector2(), new Vector2(-2), new Vector2(2)) + Vector2.One) * (Size / 2f);
-        return PixelArea.Of(Rect.FromCorners(min - new Vector2(MarginTexels), max + new Vector2(MarginTexels))).Intersection(WholeMap);
+        var min = ToTexels(clip.Min.AsVector2()) - new Vector2(MarginTexels);
+        var max = ToTexels(clip.Max.AsVector2()) + new Vector2(MarginTexels);
+        return PixelArea.Of(Rect.FromCorners(min, max)).Intersection(WholeMap);
+
+        // The map ends at 1 in clip space. Points far beyond it are moved closer, because their texel numbers could overflow.
+        static Vector2 ToTexels(Vector2 point) => (Vector2.Clamp(point, new Vector2(-2), new Vector2(2)) + Vector2.One) * (Size / 2f);
     }
 
     /// <summary>The values on which the shape of a shadow depends.</summary>

@@ -8,7 +8,7 @@ namespace GameEngine;
 /// <summary>A 2D image. Row 0 is the bottom row, and pixels have straight alpha.</summary>
 public class Texture : EngineObject
 {
-    /// <summary>The greatest number of decoded pixels that stay until memory is reclaimed, for sliced panels. Larger textures are rarely read.</summary>
+    /// <summary>The largest texture, in pixels, whose decoded pixels are cached for sliced panels. Larger ones are rarely read.</summary>
     private const int MaxKeptPixels = 1 << 16;
 
     private readonly WeakReference<uint[]> _decoded = new(null!);
@@ -42,6 +42,9 @@ public class Texture : EngineObject
     /// <summary>Whether the texture has mipmaps.</summary>
     public bool HasMipmaps { get; set; }
 
+    /// <summary>All pixels, row by row from the lowest, each as <see cref="Color.Packed"/>. Changes become visible with <see cref="Apply()"/>.</summary>
+    public Span<uint> PixelRows => WritablePixels();
+
     /// <summary>Whether the alpha channel holds data instead of opacity, so that it is never premultiplied.</summary>
     internal bool HasDataInAlpha { get; init; }
 
@@ -66,9 +69,6 @@ public class Texture : EngineObject
     /// <summary>Whether the texture is uploaded before it is first drawn.</summary>
     /// <remarks>Such a copy has premultiplied alpha. Lit surfaces need straight alpha, so their copy is created when they are drawn.</remarks>
     internal bool IsUploadedAhead => !_isForLitSurfaces || SharesGpuCopy;
-
-    /// <summary>All pixels, row by row from the lowest, each as <see cref="Color.Packed"/>. Changes become visible with <see cref="Apply()"/>.</summary>
-    public Span<uint> PixelRows => WritablePixels();
 
     /// <summary>Incremented by <see cref="Apply()"/>, so that the GPU copy is updated.</summary>
     internal int Version { get; private set; }
@@ -155,6 +155,7 @@ public class Texture : EngineObject
             _changedFrom = Math.Min(_changedFrom, firstRow);
             _changedTo = Math.Max(_changedTo, firstRow + rows);
         }
+
         Version++;
         DrawingModule.QueueUpload(this);
     }
@@ -247,7 +248,7 @@ public class Texture : EngineObject
     private static (int Width, int Height) Measure(byte[] bytes, string name)
     {
         using var stream = new SKMemoryStream(bytes);
-        using var codec = SKCodec.Create(stream) ?? throw new InvalidDataException($"\"{name}\" is no picture.");
+        using var codec = SKCodec.Create(stream) ?? throw new InvalidDataException($"\"{name}\" is not a picture.");
         return (codec.Info.Width, codec.Info.Height);
     }
 

@@ -205,13 +205,13 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         /// <summary>The x, y and w coordinates.</summary>
         public Vector3 Position { get; } = new(clip.X, clip.Y, clip.W);
 
+        public Beyond Outside { get; } = (clip.X < -clip.W ? Beyond.Left : 0) | (clip.X > clip.W ? Beyond.Right : 0)
+            | (clip.Y < -clip.W ? Beyond.Bottom : 0) | (clip.Y > clip.W ? Beyond.Top : 0);
+
         /// <summary>Whether the vertex is in front of the camera and inside an area, which is given by its left, bottom, right and top edge.</summary>
         public bool IsWithin(Vector4 area) =>
             Position.Z > 0
             && Position.X >= area.X * Position.Z && Position.Y >= area.Y * Position.Z
             && Position.X <= area.Z * Position.Z && Position.Y <= area.W * Position.Z;
-
-        public Beyond Outside { get; } = (clip.X < -clip.W ? Beyond.Left : 0) | (clip.X > clip.W ? Beyond.Right : 0)
-            | (clip.Y < -clip.W ? Beyond.Bottom : 0) | (clip.Y > clip.W ? Beyond.Top : 0);
     }
 }

@@ -21,10 +21,11 @@ internal sealed partial class VideoDecoder : IDisposable
     private const int MaxQueuedPictures = 8;
     private const int BytesPerPixel = 4;
 
-    /// <summary>The position of the width in the AVI header, which the height follows.</summary>
+    /// <summary>The offset of the width in the AVI header. The height follows it.</summary>
     private const int SizeOffset = 32;
 
     private const int MaxChunkBytes = 1 << 26;
+
     private static readonly TimeSpan PollInterval = TimeSpan.FromMilliseconds(5);
     private static readonly TimeSpan MaxWait = TimeSpan.FromSeconds(20);
 
@@ -154,7 +155,7 @@ internal sealed partial class VideoDecoder : IDisposable
         }
 
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || (uri.Scheme != Uri.UriSchemeHttp && uri.Scheme != Uri.UriSchemeHttps))
-            throw new IOException("This is no web address.");
+            throw new IOException("This is not a web address.");
         // ffmpeg checks certificates only on request, and refuses the option without encryption.
         string[] checks = uri.Scheme == Uri.UriSchemeHttps ? ["-tls_verify", "1"] : [];
         return ["-protocol_whitelist", "http,https,tcp,tls", "-format_whitelist", Formats, "-rw_timeout", "15000000", .. checks, "-i", uri.AbsoluteUri];

@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>The camera and environment values that all shaders receive. The layout matches the uniform block "View" in frame.glsl.</summary>
+/// <summary>The camera and environment values that all shaders receive.</summary>
+/// <remarks>The layout must match the uniform block "View" in frame.glsl, which describes the fields.</remarks>
 [StructLayout(LayoutKind.Sequential)]
 internal struct ViewValues
 {

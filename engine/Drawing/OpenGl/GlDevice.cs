@@ -60,12 +60,12 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private int _highestLevel;
     private int _unflushedTriangles;
 
-    public GlDevice(GL gl, bool isForPictures)
+    public GlDevice(GL gl, bool isForScreenshots)
     {
         _gl = gl;
         var renderer = gl.GetStringS(StringName.Renderer) ?? "";
         _isSoftware = IsSoftware(renderer);
-        _textures = new GlTextures(gl, _retired, blendsMipmaps: !_isSoftware) { Samples = SamplesFor(renderer, isForPictures) };
+        _textures = new GlTextures(gl, _retired, blendsMipmaps: !_isSoftware) { Samples = SamplesFor(renderer, isForScreenshots) };
         _programs = new GlPrograms(gl);
         _state = new GlState(gl);
         _viewBuffer = gl.GenBuffer();
@@ -80,7 +80,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     public bool HasMultisampling => _textures.Samples > 1;
 
     /// <summary>The number of samples per pixel. A software renderer has multisampling only for screenshots, because it halves the frame rate.</summary>
-    public static int SamplesFor(string renderer, bool isForPictures) => IsSoftware(renderer) && !isForPictures ? 1 : MultisampleCount;
+    public static int SamplesFor(string renderer, bool isForScreenshots) => IsSoftware(renderer) && !isForScreenshots ? 1 : MultisampleCount;
 
     public void SetTarget(RenderTexture? target, PixelArea area)
     {
@@ -207,7 +207,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         using var timer = new DeviceTimer();
         var kind = shader.Kind;
         // An opaque mesh stays opaque when a canvas has sorted it among its elements.
-        var isSolid = !item.IsFlat && DrawList.IsSolid(item.Mesh == null ? item.Order.Queue : item.Material.Queue);
+        var isSolid = !item.IgnoresDepth && DrawList.IsSolid(item.Mesh == null ? item.Order.Queue : item.Material.Queue);
         var cutout = CutoutOf(item, kind, isSolid);
         var program = _programs.Of(kind, FeaturesOf(item, cutout));
         // Binding comes first, because it may have to copy a render texture, which changes the state.
@@ -226,7 +226,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         else
         {
             var needsNoBlending = isSolid || item.IsSolid || !item.OpaqueArea.IsEmpty;
-            _state.Apply(kind, needsNoBlending, item.IsMirrored, kind.TestsDepth && !item.IsFlat, kind.Faces);
+            _state.Apply(kind, needsNoBlending, item.IsMirrored, kind.TestsDepth && !item.IgnoresDepth, kind.Faces);
         }
 
         Submit(item, program, cutout);
@@ -559,28 +559,35 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         var array = _gl.GenVertexArray();
         _gl.BindVertexArray(array);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _triangleBuffer);
-        var size = (uint)sizeof(DrawVertex);
-        Attribute(0, 3, VertexAttribPointerType.Float, 0);
-        Attribute(2, 2, VertexAttribPointerType.Float, 12);
-        Attribute(3, 4, VertexAttribPointerType.UnsignedByte, 20);
-        Attribute(4, 4, VertexAttribPointerType.Float, 24);
+        var offset = 0;
+        AddFloats(GlAttributes.Position, 3);
+        AddFloats(GlAttributes.Uv, 2);
+        Add(GlAttributes.Tint, 4, VertexAttribPointerType.UnsignedByte, isNormalised: true);
+        offset += sizeof(uint);
+        AddFloats(GlAttributes.Extra, 4);
         return array;
 
-        void Attribute(uint index, int channels, VertexAttribPointerType type, int offset)
+        void AddFloats(uint location, int count)
         {
-            _gl.EnableVertexAttribArray(index);
-            _gl.VertexAttribPointer(index, channels, type, type == VertexAttribPointerType.UnsignedByte, size, (void*)offset);
+            Add(location, count, VertexAttribPointerType.Float, isNormalised: false);
+            offset += count * sizeof(float);
+        }
+
+        void Add(uint location, int channels, VertexAttribPointerType type, bool isNormalised)
+        {
+            _gl.EnableVertexAttribArray(location);
+            _gl.VertexAttribPointer(location, channels, type, isNormalised, (uint)sizeof(DrawVertex), (void*)offset);
         }
     }
 
     // Vertices that lack an attribute get these values: white, with an upward normal.
     private void SetMissingAttributes()
     {
-        _gl.VertexAttrib3(1, 0f, 1f, 0f);
-        _gl.VertexAttrib4(3, 1f, 1f, 1f, 1f);
-        _gl.VertexAttrib4(4, 0f, 0f, 0f, 0f);
-        _gl.VertexAttribI4(6, 0u, 0u, 0u, 0u);
-        _gl.VertexAttrib4(7, 1f, 0f, 0f, 0f);
-        _gl.VertexAttrib4(8, 1f, 1f, 1f, 1f);
+        _gl.VertexAttrib3(GlAttributes.Normal, 0f, 1f, 0f);
+        _gl.VertexAttrib4(GlAttributes.Tint, 1f, 1f, 1f, 1f);
+        _gl.VertexAttrib4(GlAttributes.Extra, 0f, 0f, 0f, 0f);
+        _gl.VertexAttribI4(GlAttributes.BoneIndices, 0u, 0u, 0u, 0u);
+        _gl.VertexAttrib4(GlAttributes.BoneWeights, 1f, 0f, 0f, 0f);
+        _gl.VertexAttrib4(GlAttributes.MeshColor, 1f, 1f, 1f, 1f);
     }
 }

@@ -10,9 +10,6 @@ namespace GameEngine;
 /// <remarks>All meshes have the same vertex layout, because a software renderer compiles every vertex shader again for each layout.</remarks>
 internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
 {
-    private const uint BoneIndexAttribute = 6;
-    private const uint BoneWeightAttribute = 7;
-
     private readonly uint _array = gl.GenVertexArray();
     private readonly uint _vertices = gl.GenBuffer();
     private readonly uint _indices = gl.GenBuffer();
@@ -79,26 +76,30 @@ internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
 
     private void DescribeVertices(uint stride, bool hasBones)
     {
-        Attribute(0, 3, VertexAttribPointerType.Float, 0);
-        Attribute(1, 3, VertexAttribPointerType.Float, 12);
-        Attribute(2, 2, VertexAttribPointerType.Float, 24);
-        Attribute(5, 2, VertexAttribPointerType.Float, 32);
-        Attribute(8, 4, VertexAttribPointerType.UnsignedShort, 40);
+        var offset = 0;
+        AddFloats(GlAttributes.Position, 3);
+        AddFloats(GlAttributes.Normal, 3);
+        AddFloats(GlAttributes.Uv, 2);
+        AddFloats(GlAttributes.SecondUv, 2);
+        gl.EnableVertexAttribArray(GlAttributes.MeshColor);
+        gl.VertexAttribPointer(GlAttributes.MeshColor, 4, VertexAttribPointerType.UnsignedShort, true, stride, (void*)offset);
         if (!hasBones)
         {
-            gl.DisableVertexAttribArray(BoneIndexAttribute);
-            gl.DisableVertexAttribArray(BoneWeightAttribute);
+            gl.DisableVertexAttribArray(GlAttributes.BoneIndices);
+            gl.DisableVertexAttribArray(GlAttributes.BoneWeights);
             return;
         }
 
-        gl.EnableVertexAttribArray(BoneIndexAttribute);
-        gl.VertexAttribIPointer(BoneIndexAttribute, 4, VertexAttribIType.UnsignedShort, stride, (void*)sizeof(Vertex));
-        Attribute(BoneWeightAttribute, 4, VertexAttribPointerType.Float, sizeof(Vertex) + sizeof(ulong));
+        gl.EnableVertexAttribArray(GlAttributes.BoneIndices);
+        gl.VertexAttribIPointer(GlAttributes.BoneIndices, 4, VertexAttribIType.UnsignedShort, stride, (void*)sizeof(Vertex));
+        offset = sizeof(Vertex) + sizeof(ulong);
+        AddFloats(GlAttributes.BoneWeights, 4);
 
-        void Attribute(uint location, int channels, VertexAttribPointerType type, int offset)
+        void AddFloats(uint location, int count)
         {
             gl.EnableVertexAttribArray(location);
-            gl.VertexAttribPointer(location, channels, type, type == VertexAttribPointerType.UnsignedShort, stride, (void*)offset);
+            gl.VertexAttribPointer(location, count, VertexAttribPointerType.Float, false, stride, (void*)offset);
+            offset += count * sizeof(float);
         }
     }
 

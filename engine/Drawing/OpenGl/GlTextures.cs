@@ -10,10 +10,10 @@ namespace GameEngine;
 /// <param name="blendsMipmaps">Whether filtering is trilinear; otherwise the nearest mipmap is used.</param>
 internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
 {
-    private const int UnitCount = 13;
-
     /// <summary>The texture unit for uploads. No shader uses it, so the bindings of the next draw stay as they are.</summary>
     public const int SpareUnit = 12;
+
+    private const int UnitCount = SpareUnit + 1;
 
     /// <summary>The time after which a texture that was uploaded ahead and has not been drawn may be released.</summary>
     private const double MaxUndrawnSeconds = 10;

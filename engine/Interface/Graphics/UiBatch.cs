@@ -83,7 +83,7 @@ internal sealed class UiBatch
         }
 
         ref var item = ref _list.Last;
-        item.IsFlat = _ignoresDepth;
+        item.IgnoresDepth = _ignoresDepth;
         item.IsGlyphs = call.State.IsGlyphs;
         item.IsUntextured = call.State.Texture == null;
         item.IsSolid = call.State.IsSolid;
