@@ -75,36 +75,38 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
     private JObject PlanController(ControllerNeeds needs)
     {
         var rig = _rules.RigOf(needs.Path);
-        var owner = rig ?? needs.Path;
-        var sharedStates = _rules.StatesOf(rig);
         var source = new JObject();
         if (rig != null)
             source["rig"] = rig;
         source["parameters"] = new JObject(needs.Parameters.Select(static parameter => new JProperty(parameter.Name, parameter.Kind ?? "float")));
         var layers = new JArray();
         for (var i = 0; i < needs.Layers.Count; i++)
-        {
-            var states = new JObject();
-            foreach (var state in needs.Layers[i])
-                states[state.Name] = PlanState(state, needs.Layers[i], sharedStates, owner, rig);
-            if (states.Count == 0)
-                states["Default"] = PlanState(new StateNeeds("Default"), [], sharedStates, owner, rig);
-            if (i == 0 && needs.Parameters.Exists(static parameter => parameter.Name == "Random"))
-            {
-                PlanBreaks(states, "Default", "Break", "Transition_Idle_1to2");
-                PlanBreaks(states, "Idle2", "Sit_Break", "Transition_Idle_2to1");
-            }
+            layers.Add(PlanLayer(needs, i, rig));
+        source["layers"] = layers;
+        foreach (var clip in needs.Clips)
+            AddClip(rig ?? needs.Path, clip.Name, clip);
+        return source;
+    }
 
-            var layer = new JObject { ["name"] = needs.LayerNames[i], ["default"] = DefaultOf(needs, i, states), ["states"] = states };
-            if (i == 0 && PlanTriggers(needs) is { Count: > 0 } transitions)
-                layer["go"] = transitions;
-            layers.Add(layer);
+    private JObject PlanLayer(ControllerNeeds needs, int index, string? rig)
+    {
+        var owner = rig ?? needs.Path;
+        var sharedStates = _rules.StatesOf(rig);
+        var states = new JObject();
+        foreach (var state in needs.Layers[index])
+            states[state.Name] = PlanState(state, needs.Layers[index], sharedStates, owner, rig);
+        if (states.Count == 0)
+            states["Default"] = PlanState(new StateNeeds("Default"), [], sharedStates, owner, rig);
+        if (index == 0 && needs.Parameters.Exists(static parameter => parameter.Name == "Random"))
+        {
+            PlanBreaks(states, "Default", "Break", "Transition_Idle_1to2");
+            PlanBreaks(states, "Idle2", "Sit_Break", "Transition_Idle_2to1");
         }
 
-        foreach (var clip in needs.Clips)
-            AddClip(owner, clip.Name, clip);
-        source["layers"] = layers;
-        return source;
+        var layer = new JObject { ["name"] = needs.LayerNames[index], ["default"] = DefaultOf(needs, index, states), ["states"] = states };
+        if (index == 0 && PlanTriggers(needs) is { Count: > 0 } transitions)
+            layer["go"] = transitions;
+        return layer;
     }
 
     /// <summary>Writes a transition from any state for each trigger that has a matching state.</summary>

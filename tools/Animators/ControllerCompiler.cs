@@ -30,7 +30,7 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> findClip)
         var states = (source["states"] as JObject ?? []).Properties().Select(state => ReadState(state.Name, (JObject)state.Value)).ToArray();
         var start = (string?)source["default"] ?? "Default";
         if (!Array.Exists(states, state => state.Name == start))
-            throw new FormatException($"layer {index} begins with \"{start}\", which is none of its states");
+            throw new FormatException($"layer {index} begins with \"{start}\", which is not one of its states");
         return new AnimatorLayer((string?)source["name"] ?? "Base", states, start) { Transitions = ReadTransitions(source["go"]) };
     }
 
@@ -72,13 +72,13 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> findClip)
         if (words.Length == 1)
             return text.StartsWith('!') ? new AnimatorCondition(text[1..], Comparison.Equal) : new AnimatorCondition(text);
         if (words.Length != 3 || !float.TryParse(words[2], CultureInfo.InvariantCulture, out var value))
-            throw new FormatException($"\"{text}\" is no condition");
+            throw new FormatException($"\"{text}\" is not a condition");
         var comparison = words[1] switch
         {
             ">" => Comparison.Greater,
             "<" => Comparison.Less,
             "=" => Comparison.Equal,
-            _ => throw new FormatException($"\"{text}\" is no condition"),
+            _ => throw new FormatException($"\"{text}\" is not a condition"),
         };
         return new AnimatorCondition(words[0], comparison, value);
     }

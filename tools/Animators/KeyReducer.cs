@@ -70,7 +70,7 @@ public static class KeyReducer
         }
     }
 
-    /// <summary>A quaternion and its negative are the same rotation. Interpolating between them needs equal signs.</summary>
+    /// <summary>Negates quaternions so that neighbours have equal signs, as interpolation needs. The negative of a quaternion is the same rotation.</summary>
     private static void AlignSigns(Vector4[] rotations)
     {
         for (var i = 1; i < rotations.Length; i++)

@@ -16,6 +16,9 @@ public sealed partial class MotionWriter(JObject postures)
     /// <summary>The latest time of an event, as a share of the clip.</summary>
     private const float LatestEvent = 0.95f;
 
+    /// <summary>The delay of an event without a beat, as a share of the time that it gets.</summary>
+    private const float EventDelay = 0.2f;
+
     /// <param name="entry">The entry that <see cref="MotionWords"/> found for the clip.</param>
     /// <param name="needs">The needs of the program, with the name of the clip.</param>
     public JObject Write((string Name, JObject Motion) entry, StateNeeds needs)
@@ -105,15 +108,15 @@ public sealed partial class MotionWriter(JObject postures)
         var events = new JArray();
         for (var i = 0; i < texts.Count; i++)
         {
-            var time = i < beats.Count ? (float)beats[i] * scale : seconds * (i + 0.2f) / texts.Count;
+            var time = i < beats.Count ? (float)beats[i] * scale : seconds * (i + EventDelay) / texts.Count;
             events.Add(new JArray(Rounded(MathF.Min(time, seconds * LatestEvent)), texts[i]));
         }
 
         return events;
     }
 
+    private static float Rounded(float number) => MathF.Round(number, 4);
+
     [GeneratedRegex(@"~?\w+")]
     private static partial Regex PosePattern();
-
-    private static float Rounded(float number) => MathF.Round(number, 4);
 }

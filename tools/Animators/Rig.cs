@@ -199,6 +199,6 @@ public sealed class Rig
         var slash = path.IndexOf('/');
         return known.TryGetValue(path[1..slash], out var parent)
             ? parent + path[slash..]
-            : throw new FormatException($"the joint of \"{path}\" must stand before it");
+            : throw new FormatException($"the joint of \"{path}\" must be listed before it");
     }
 }

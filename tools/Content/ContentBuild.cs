@@ -49,9 +49,7 @@ public sealed class ContentBuild
     {
         using var buildLock = WaitForLock(options);
         var build = new ContentBuild(options, checksStore);
-        var view = new ContentView(new SourceTree(options.Sources, Path.Combine(options.Output, "files")));
-        foreach (var stage in options.Steps.Where(step => step.Stage <= last).GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
-            build.RunStage(stage, view);
+        var view = build.RunStages(build.FindSources(), last);
         foreach (var problem in build.Report().Problems)
             report?.Invoke(problem);
         return view;
@@ -59,17 +57,14 @@ public sealed class ContentBuild
 
     private ContentReport Run()
     {
-        var sources = new SourceTree(_options.Sources, Path.Combine(_options.Output, "files"));
+        var sources = FindSources();
         var steps = string.Join('\n', _options.Steps.Select(Describe));
         var state = Digests.Of($"{sources.Fingerprint}\n{ProgramTypes.Version}\n{steps}\n{AssetCompressor.Version}");
         var stateFile = Path.Combine(_options.Output, "state");
         if (File.Exists(stateFile) && File.ReadAllText(stateFile) == state && CanOpen(_options.PackFile))
             return Report();
 
-        var view = new ContentView(sources);
-        foreach (var stage in _options.Steps.GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
-            RunStage(stage, view);
-
+        var view = RunStages(sources, last: ContentStage.Checks);
         sources.SaveDigests();
         if (_problems.Count > 0)
             return Report();
@@ -91,30 +86,43 @@ public sealed class ContentBuild
         }
     }
 
+    private SourceTree FindSources() => new(_options.Sources, Path.Combine(_options.Output, "files"));
+
+    private ContentView RunStages(SourceTree sources, ContentStage last)
+    {
+        var view = new ContentView(sources);
+        foreach (var stage in _options.Steps.Where(step => step.Stage <= last).GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
+            RunStage(stage, view);
+        return view;
+    }
+
     private void RunStage(IGrouping<ContentStage, IContentStep> stage, ContentView view)
     {
         var jobsByStep = Workers.Map([.. stage], step => JobsOf(step, view.Sources).ToArray(), _options.Cores);
-        var jobs = jobsByStep.SelectMany(static ofStep => ofStep).ToArray();
         // A step with few jobs usually has long ones, such as all sounds in one. They start first, so that no core idles at the end of the stage.
         var longestFirst = jobsByStep.OrderBy(static ofStep => ofStep.Length).SelectMany(static ofStep => ofStep).ToArray();
         var results = RunPhase(stage.Key.ToString().ToLowerInvariant(), longestFirst, job => ResultOf(job.Step, job.Job, job.Files, view));
         var resultByJob = longestFirst.Zip(results).ToDictionary();
 
         // Results are added in a fixed order, not as they finish, so that equal sources give equal packs. Those of generated sources come last.
-        bool IsGenerated(int job) => jobs[job].Files.All(view.Sources.IsGenerated);
-        foreach (var i in Enumerable.Range(0, jobs.Length).OrderBy(IsGenerated))
+        foreach (var job in jobsByStep.SelectMany(static ofStep => ofStep).OrderBy(job => job.Files.All(view.Sources.IsGenerated)))
         {
-            if (resultByJob[jobs[i]] is not { } result)
-                continue;
-            view.Sources.Add(result.Sources.Select(static source => KeyValuePair.Create(source.File, source.Bytes)));
-            foreach (var asset in result.Assets)
-            {
-                if (!view.Add(asset, IsGenerated(i)))
-                    AddProblem(new ContentProblem(jobs[i].Files[0], 0, asset.Path, $"there is another {asset.Type} at this path"));
-            }
+            if (resultByJob[job] is { } result)
+                AddResult(result, job.Files, view);
         }
 
         view.NextStage();
+    }
+
+    private void AddResult(ContentResult result, IReadOnlyList<string> files, ContentView view)
+    {
+        var isGenerated = files.All(view.Sources.IsGenerated);
+        view.Sources.Add(result.Sources.Select(static source => KeyValuePair.Create(source.File, source.Bytes)));
+        foreach (var asset in result.Assets)
+        {
+            if (!view.Add(asset, isGenerated))
+                AddProblem(new ContentProblem(files[0], 0, asset.Path, $"there is another {asset.Type} at this path"));
+        }
     }
 
     private TResult[] RunPhase<TItem, TResult>(string phase, IReadOnlyList<TItem> items, Func<TItem, TResult> work)

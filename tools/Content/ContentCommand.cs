@@ -22,7 +22,7 @@ public sealed class ContentCommand : ToolCommand
     public override int Run(string[] arguments)
     {
         if (arguments.Contains("--rules"))
-            return ListRules();
+            return ListPlaceholders();
         var quiet = arguments.Contains("--quiet");
         var start = Stopwatch.GetTimestamp();
         var report = Build(arguments);
@@ -60,32 +60,37 @@ public sealed class ContentCommand : ToolCommand
     };
 
     /// <summary>Lists all generated placeholders, beginning with those that the program needs at its start.</summary>
-    private static int ListRules()
+    private static int ListPlaceholders()
     {
+        var placeholders = FindPlaceholders();
         var pathsForStart = KeyTable.Parse(File.ReadAllText(Path.Combine(Sources, KeyTable.File))).PathsForStart;
-        // The other steps of this stage convert hand-written sources, such as books and subtitles, so their files are no placeholders.
-        var rules = ContentSteps.All().Where(static step => step.GetType().Namespace == typeof(RecipeCatalog).Namespace);
-        var handWritten = Directory.GetFiles(Path.Combine(Sources, "assets"), "*", SearchOption.AllDirectories);
-        var paths = handWritten.Select(static file => OwnCommand.AssetOf(Path.GetRelativePath(Sources, file))).ToHashSet(StringComparer.OrdinalIgnoreCase);
-        var digests = handWritten.Select(static file => Digests.Of(File.ReadAllBytes(file))).ToHashSet(StringComparer.Ordinal);
-        var files = ContentBuild.GenerateSources(Options(rules))
-            .Where(static source => source.Key.StartsWith("assets/", StringComparison.Ordinal) && !IsDescribedByHand(source.Key))
-            // A copy of a hand-drawn picture is no placeholder either.
-            .Where(source => !paths.Contains(OwnCommand.AssetOf(source.Key)) && !digests.Contains(Digests.Of(source.Value)))
-            .Select(static source => source.Key)
-            .ToArray();
-        foreach (var group in files.GroupBy(file => pathsForStart.Contains(OwnCommand.AssetOf(file))).OrderByDescending(static group => group.Key))
+        foreach (var group in placeholders.GroupBy(file => pathsForStart.Contains(OwnCommand.AssetOf(file))).OrderByDescending(static group => group.Key))
         {
             Console.WriteLine(group.Key ? "The program needs these to start:" : "And these later:");
             foreach (var file in group.Order(StringComparer.Ordinal))
                 Console.WriteLine("  " + file["assets/".Length..]);
         }
 
-        Console.WriteLine($"{files.Length} files are generated. ./tool own KEY writes one out for editing.");
+        Console.WriteLine($"{placeholders.Length} files are generated. ./tool own KEY writes one out for editing.");
         return 0;
     }
 
-    /// <summary>Whether a generated file comes from a hand-written description, and so is no placeholder.</summary>
+    private static string[] FindPlaceholders()
+    {
+        // The other steps of this stage convert hand-written sources, such as books and subtitles, so their files are not placeholders.
+        var recipes = ContentSteps.All().Where(static step => step.GetType().Namespace == typeof(RecipeCatalog).Namespace);
+        var handWritten = Directory.GetFiles(Path.Combine(Sources, "assets"), "*", SearchOption.AllDirectories);
+        var paths = handWritten.Select(static file => OwnCommand.AssetOf(Path.GetRelativePath(Sources, file))).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var digests = handWritten.Select(static file => Digests.Of(File.ReadAllBytes(file))).ToHashSet(StringComparer.Ordinal);
+        return ContentBuild.GenerateSources(Options(recipes))
+            .Where(static source => source.Key.StartsWith("assets/", StringComparison.Ordinal) && !IsDescribedByHand(source.Key))
+            // A copy of a hand-drawn picture is not a placeholder either.
+            .Where(source => !paths.Contains(OwnCommand.AssetOf(source.Key)) && !digests.Contains(Digests.Of(source.Value)))
+            .Select(static source => source.Key)
+            .ToArray();
+    }
+
+    /// <summary>Whether a generated file comes from a hand-written description, and therefore is not a placeholder.</summary>
     private static bool IsDescribedByHand(string file)
     {
         // Clothes and their icons come from content/rules/clothes.tsv.
@@ -116,5 +121,4 @@ public sealed class ContentCommand : ToolCommand
             return false;
         }
     }
-
 }

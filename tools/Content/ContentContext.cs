@@ -28,6 +28,16 @@ public sealed class ContentContext
     /// <summary>The only file of the job, or the first of several.</summary>
     public string File => Files[0];
 
+    /// <summary>The types of all assets from earlier stages, in ordinal order.</summary>
+    public IReadOnlyList<string> AssetTypes
+    {
+        get
+        {
+            AddDependency("types of assets");
+            return _view.AssetTypes;
+        }
+    }
+
     internal ContentResult Result { get; } = new();
 
     internal List<ContentProblem> Problems { get; } = [];
@@ -76,16 +86,6 @@ public sealed class ContentContext
     {
         AddDependency($"asset {type} {path}");
         return _view.Assets.GetValueOrDefault(ContentView.KeyOf(path, type))?.Bytes;
-    }
-
-    /// <summary>The types of all assets from earlier stages, in ordinal order.</summary>
-    public IReadOnlyList<string> AssetTypes
-    {
-        get
-        {
-            AddDependency("types of assets");
-            return _view.AssetTypes;
-        }
     }
 
     /// <summary>The paths of all assets of a type from earlier stages, in ordinal order.</summary>

@@ -18,10 +18,10 @@ internal sealed class ContentView(SourceTree sources)
 
     public SortedDictionary<string, BuiltAsset> Assets { get; } = new(StringComparer.Ordinal);
 
+    public IReadOnlyList<string> AssetTypes => [.. Assets.Values.Select(static asset => asset.Type).Distinct().Order(StringComparer.Ordinal)];
+
     /// <summary>The key of an asset. Paths ignore case, and may use either kind of slash.</summary>
     public static string KeyOf(string path, string type) => $"{type}|{path.Replace('\\', '/').ToLowerInvariant()}";
-
-    public IReadOnlyList<string> AssetTypes => [.. Assets.Values.Select(static asset => asset.Type).Distinct().Order(StringComparer.Ordinal)];
 
     public IReadOnlyList<string> PathsOf(string type) =>
         Assets.Values.Where(asset => asset.Type == type).Select(static asset => asset.Path).ToArray();
@@ -29,9 +29,9 @@ internal sealed class ContentView(SourceTree sources)
     /// <summary>The digest of a dependency, by the name that <see cref="ContentContext"/> gives it.</summary>
     public string DigestOf(string dependency) => _digests.GetOrAdd(dependency, name =>
     {
-        var blank = name.IndexOf(' ');
-        var rest = name[(blank + 1)..];
-        return name[..blank] switch
+        var space = name.IndexOf(' ');
+        var rest = name[(space + 1)..];
+        return name[..space] switch
         {
             "file" => Sources.Digest(rest),
             "exists" => Sources.Exists(rest) ? "yes" : "no",
@@ -86,8 +86,8 @@ internal sealed class ContentView(SourceTree sources)
 
     private string AssetDigest(string name)
     {
-        var blank = name.IndexOf(' ');
-        var key = KeyOf(name[(blank + 1)..], name[..blank]);
+        var space = name.IndexOf(' ');
+        var key = KeyOf(name[(space + 1)..], name[..space]);
         return Assets.TryGetValue(key, out var asset) ? asset.Digest : "";
     }
 }

@@ -27,15 +27,8 @@ internal sealed class FolderKeys
         _context = context;
         WordRow[] words = context.Exists(WordCatalog.File) ? [.. WordCatalog.Read(context)] : [];
         var unitQuestions = context.List(UnitQuestion.Folder).SelectMany(file => UnitQuestion.ReadAll(context.ReadText(file).Split('\n'))).ToArray();
-        var americanForms = words.ToDictionary(static word => word.Word, static word => word.American);
-        var answers = unitQuestions.SelectMany(question => question.Sentences(word => americanForms.GetValueOrDefault(word, word)))
-            .SelectMany(static sentence => new[] { sentence.British, sentence.American });
-        _words = [.. words.SelectMany(static word => word.Spoken()).Concat(answers).Select(AssetHelper.SanitizeMemberName)];
-        _questions =
-        [
-            .. words.Select(static word => word.Question).Concat(unitQuestions.Select(static question => question.Text))
-                .Select(static question => question.British).Append(UnitQuestion.Prompt).Select(AssetHelper.SanitizeMemberName),
-        ];
+        _words = [.. SpokenTexts(words, unitQuestions).Select(AssetHelper.SanitizeMemberName)];
+        _questions = [.. QuestionTexts(words, unitQuestions).Select(AssetHelper.SanitizeMemberName)];
         _clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
         _books = [.. context.List(BookFile.TopicFolder).Select(file => BookStep.Read(context, file))];
         _songs = [.. context.List(SongKeys.SheetFolder).Select(file => (file, context.ReadText(file).Split('\n')))];
@@ -54,6 +47,20 @@ internal sealed class FolderKeys
             members = members.Concat(_questions);
         return members.Distinct();
     }
+
+    /// <summary>All words that children say, and their answers to the questions of the units.</summary>
+    private static IEnumerable<string> SpokenTexts(WordRow[] words, UnitQuestion[] unitQuestions)
+    {
+        var americanForms = words.ToDictionary(static word => word.Word, static word => word.American);
+        var answers = unitQuestions.SelectMany(question => question.Sentences(word => americanForms.GetValueOrDefault(word, word)))
+            .SelectMany(static sentence => new[] { sentence.British, sentence.American });
+        return words.SelectMany(static word => word.Spoken()).Concat(answers);
+    }
+
+    /// <summary>The questions about words and units, and the prompt that follows them.</summary>
+    private static IEnumerable<string> QuestionTexts(WordRow[] words, UnitQuestion[] unitQuestions) =>
+        words.Select(static word => word.Question).Concat(unitQuestions.Select(static question => question.Text))
+            .Select(static question => question.British).Append(UnitQuestion.Prompt);
 
     /// <summary>The member for a source file, such as "Squirrel" for "assets/World/Squirrel.model.json".</summary>
     private static string MemberOf(string file)

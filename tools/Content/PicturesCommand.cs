@@ -15,6 +15,10 @@ namespace WrenfoldTools.Content;
 public sealed class PicturesCommand : ToolCommand
 {
     private const string DefaultSet = "emoji";
+    private const int MaxSuggestions = 12;
+
+    /// <summary>The size of icons whose set does not define one.</summary>
+    private const float DefaultIconSize = 16;
 
     /// <summary>The sets by the prefix that selects them on the command line.</summary>
     private static readonly Dictionary<string, PictureSet> Sets = new()
@@ -56,12 +60,12 @@ public sealed class PicturesCommand : ToolCommand
         var icon = icons[name] ?? icons[(string?)set["aliases"]?[name]?["parent"] ?? ""];
         if (icon == null)
         {
-            var similar = icons.Properties().Select(static icon => icon.Name).Where(known => name.Split('-').Any(known.Contains)).Take(12);
+            var similar = icons.Properties().Select(static icon => icon.Name).Where(known => name.Split('-').Any(known.Contains)).Take(MaxSuggestions);
             Console.Error.WriteLine($"There is no {name}. Similar names: {string.Join(", ", similar)}");
             return false;
         }
 
-        var width = (float)(icon["width"] ?? set["width"] ?? 16);
+        var width = (float)(icon["width"] ?? set["width"] ?? DefaultIconSize);
         var height = (float)(icon["height"] ?? set["height"] ?? width);
         // Leaves room for the outline that pictures have in the world.
         var margin = width / 32;

@@ -81,7 +81,6 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
     }
 
     /// <summary>Reads the results of a job, each as a list of lines that are split at their tabs.</summary>
-
     private static List<List<string[]>> ReadEntries(string file)
     {
         var entries = new List<List<string[]>>();

@@ -10,8 +10,9 @@ internal static class SimulatedRecording
     {
         var samples = Resampler.ToMono(speech, Recognition.SampleRate);
         // The recogniser needs a quarter of a second of silence before and after an utterance.
-        var padded = new float[samples.Length + Recognition.SampleRate / 2];
-        samples.CopyTo(padded, Recognition.SampleRate / 4);
+        const int Silence = Recognition.SampleRate / 4;
+        var padded = new float[Silence + samples.Length + Silence];
+        samples.CopyTo(padded, Silence);
         return AudioClip.Create(speech.Name, padded, 1, Recognition.SampleRate);
     }
 }

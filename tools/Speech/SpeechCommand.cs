@@ -23,6 +23,7 @@ public sealed class SpeechCommand : ToolCommand
             model = folder;
             arguments = arguments[2..];
         }
+
         if (arguments.Length < 2)
         {
             Console.Error.WriteLine("Usage: ./tool speech " + Summary);

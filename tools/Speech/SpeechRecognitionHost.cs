@@ -21,7 +21,7 @@ public sealed class SpeechRecognitionHost : IDisposable
     public SpeechRecognitionHost(string? model = null)
     {
         var options = new ContentOptions { Sources = "content", Output = Output, Steps = [new SpeechStep()] };
-        foreach (var problem in ContentBuild.Run(options).Problems)
+        if (ContentBuild.Run(options).Problems is [var problem, ..])
             throw new ContentException(problem.Reason, problem.File, problem.Line);
         var modelFolder = Path.GetFullPath(model ?? Path.Combine(options.StreamingFolder, SphinxModelFiles.Folder));
         Directory.CreateSymbolicLink(Path.Combine(_streamingFolder, SphinxModelFiles.Folder), modelFolder);

@@ -13,6 +13,7 @@ namespace WrenfoldTools.Speech;
 public sealed partial class SpeechStep : IContentStep
 {
     internal const string WordsFile = "speech/words.dic";
+
     private const string Model = "/usr/share/pocketsphinx/model/en-us";
 
     public string Name => "speech";
@@ -51,8 +52,8 @@ public sealed partial class SpeechStep : IContentStep
         var entries = new Dictionary<string, string>();
         foreach (var line in File.ReadLines(Path.Combine(Model, "cmudict-en-us.dict")))
         {
-            if (line.IndexOf(' ') is > 0 and var blank)
-                entries[line[..blank].ToUpperInvariant()] = line[(blank + 1)..].Trim();
+            if (line.IndexOf(' ') is > 0 and var space)
+                entries[line[..space].ToUpperInvariant()] = line[(space + 1)..].Trim();
         }
 
         var phonemes = entries.Values.SelectMany(static spelling => spelling.Split(' ')).ToHashSet();
@@ -60,7 +61,7 @@ public sealed partial class SpeechStep : IContentStep
         {
             // The recogniser would reject every list with a word whose phonemes the model doesn't know.
             if (line.Split('\t') is not [var word, var spelling] || word != word.ToUpperInvariant() || word.Contains(' '))
-                context.Problem(WordsFile, index + 1, "", "this is no word in capitals, a tab, and phonemes");
+                context.Problem(WordsFile, index + 1, "", "a line needs a word in capitals, a tab and phonemes");
             else if (spelling.Split(' ').FirstOrDefault(phoneme => !phonemes.Contains(phoneme)) is { } unknown)
                 context.Problem(WordsFile, index + 1, word, $"the model knows no phoneme \"{unknown}\"");
             else if (!entries.TryAdd(word, spelling))
@@ -81,7 +82,7 @@ public sealed partial class SpeechStep : IContentStep
         return Encoding.UTF8.GetBytes(Normalisation().Replace(features, "-cmn live"));
     }
 
-    /// <summary>Writes a line for each word, with a tab before its phonemes and blanks between them.</summary>
+    /// <summary>Writes a line for each word, with a tab before its phonemes and spaces between them.</summary>
     private static byte[] WriteDictionary(ContentContext context)
     {
         var entries = ReadDictionary(context);

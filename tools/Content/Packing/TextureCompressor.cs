@@ -22,6 +22,9 @@ internal static class TextureCompressor
     private const int BytesPerPixel = 4;
     private const int AlphaOffset = 3;
 
+    /// <summary>The position of the format's name in a WebP file, after the general header of RIFF files.</summary>
+    private const int RiffFormatOffset = 8;
+
     public static byte[] Compress(byte[] texture)
     {
         var picture = TextureFile.PictureOf(texture);
@@ -41,7 +44,7 @@ internal static class TextureCompressor
         return isGood ? TextureFile.WithPicture(texture, compressed) : texture;
     }
 
-    private static bool IsWebp(ReadOnlySpan<byte> picture) => picture[8..].StartsWith("WEBP"u8);
+    private static bool IsWebp(ReadOnlySpan<byte> picture) => picture[RiffFormatOffset..].StartsWith("WEBP"u8);
 
     private static SKBitmap? Decode(ReadOnlySpan<byte> picture)
     {

@@ -17,7 +17,16 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     /// <summary>The radius of the open space in the middle, in metres.</summary>
     private const float ClearingRadius = 4.2f;
 
+    /// <summary>The smallest distance between two pieces of scenery around the walkable ground, in metres.</summary>
+    private const float MinOuterStep = 3.2f;
+
+    private const int MaxOuterScenery = 32;
     private const int MaxInnerScenery = 20;
+
+    // The free space in metres between scenery and the clearing, obstacles, and the paths to the doors.
+    private const float SpaceBesideClearing = 1.2f;
+    private const float SpaceBesideObstacles = 1.4f;
+    private const float SpaceBesidePaths = 1.7f;
 
     /// <summary>The number of positions that are tried for scenery between the places of the area.</summary>
     private const int Candidates = 400;
@@ -65,7 +74,7 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
             {
                 ["type"] = nameof(WalkableGround),
                 ["areas"] = new JObject { ["Area"] = new JArray { rim } },
-                ["holes"] = plan.Walls.Holes(),
+                ["holes"] = plan.Obstacles.Holes(),
             }),
             ["children"] = children,
         };
@@ -147,32 +156,34 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     {
         var middle = new Vector2(plan.Middle.X, plan.Middle.Z);
         var number = 0;
-        foreach (var way in Spread([.. plan.Rim().Select(corner => corner - middle)]))
+        foreach (var offset in Spread([.. plan.Rim().Select(corner => corner - middle)]))
         {
             number++;
-            if (SideOf(way) == South)
+            if (SideOf(offset) == South)
                 continue;
             // Products and remainders vary the distance, the kind and the size without a visible pattern.
-            var place = middle + way + Vector2.Normalize(way) * (0.9f + number * 7 % 5 * 0.45f);
+            var place = middle + offset + Vector2.Normalize(offset) * (0.9f + number * 7 % 5 * 0.45f);
             var model = "Scenery/" + theme.Around[number % theme.Around.Count];
-            Add(scenery, plan, model, place, Walls.YawOf(new Vector3(way.X, 0, way.Y)), 1 + number * 3 % 4 * 0.12f);
+            Add(scenery, plan, model, place, GroundAngles.YawOf(new Vector3(offset.X, 0, offset.Y)), 1 + number * 3 % 4 * 0.12f);
         }
     }
 
     /// <summary>Adds scenery wherever there is room between the places of the area.</summary>
     private static void AddInnerScenery(SceneryBatches scenery, AreaPlan plan, AreaTheme theme)
     {
+        // A large area gets more scenery than a small one.
         var wanted = Math.Min(MaxInnerScenery, (int)(plan.Radius * plan.Radius / 16));
         for (var candidate = 3; candidate < Candidates && wanted > 0; candidate++)
         {
             var (sine, cosine) = MathF.SinCos(candidate * GoldenAngle);
             var place = plan.Middle + new Vector3(sine, 0, cosine) * (plan.Radius + 1) * MathF.Sqrt(candidate * 17 % Candidates / (float)Candidates);
-            if (Vector3.Distance(place, plan.Middle) < ClearingRadius + 1.2f || !plan.Walls.IsFree(place, 1.4f) || !plan.IsAside(place, 1.7f))
+            var isInClearing = Vector3.Distance(place, plan.Middle) < ClearingRadius + SpaceBesideClearing;
+            if (isInClearing || !plan.Obstacles.IsFree(place, SpaceBesideObstacles) || !plan.IsAside(place, SpaceBesidePaths))
                 continue;
             var model = "Scenery/" + theme.Inside[wanted % theme.Inside.Count];
             wanted--;
             Add(scenery, plan, model, new Vector2(place.X, place.Z), candidate * 31 % 60 - 30, 0.9f + candidate % 3 * 0.1f);
-            plan.Walls.Add("Models/" + model, place, 0, 1);
+            plan.Obstacles.Add("Models/" + model, place, 0, 1);
         }
     }
 
@@ -182,11 +193,11 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
         scenery.Add(SideOf(fromMiddle), new PlacedModel(model, new Vector3(place.X, 0, place.Y), yaw, size));
     }
 
-    /// <summary>Points in equal steps along an outline, 32 at most.</summary>
+    /// <summary>Points in equal steps along an outline, no more than <see cref="MaxOuterScenery"/>.</summary>
     private static IEnumerable<Vector2> Spread(IReadOnlyList<Vector2> outline)
     {
         var sides = outline.Zip(outline.Skip(1).Append(outline[0])).ToArray();
-        var step = MathF.Max(3.2f, sides.Sum(static side => Vector2.Distance(side.First, side.Second)) / 32);
+        var step = MathF.Max(MinOuterStep, sides.Sum(static side => Vector2.Distance(side.First, side.Second)) / MaxOuterScenery);
         var left = 0f;
         foreach (var (from, to) in sides)
         {
@@ -197,11 +208,11 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
         }
     }
 
-    private static string SideOf(Vector2 way)
+    private static string SideOf(Vector2 offset)
     {
-        if (MathF.Abs(way.Y) > MathF.Abs(way.X))
-            return way.Y > 0 ? "North" : South;
-        return way.X < 0 ? "West" : "East";
+        if (MathF.Abs(offset.Y) > MathF.Abs(offset.X))
+            return offset.Y > 0 ? "North" : South;
+        return offset.X < 0 ? "West" : "East";
     }
 
     private static JObject Part(string colour, JArray shape) =>

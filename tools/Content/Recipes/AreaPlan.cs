@@ -25,11 +25,11 @@ internal sealed class AreaPlan
     {
         _records = records.All;
         Source = AreaSource.Read(context, records.Area);
-        Walls = new Walls(context);
+        Obstacles = new Obstacles(context);
         foreach (var thing in Source.Things)
-            Walls.Add(thing.Template, new Vector3(thing.At), thing.Yaw, thing.Size);
+            Obstacles.Add(thing.Template, new Vector3(thing.At), thing.Yaw, thing.Size);
         foreach (var model in AreaSource.CopiesOf(Source.Scenery).Concat(Source.Models.Select(pair => pair.Value.At(RecordOf(pair.Key, records.Area)))))
-            Walls.Add(model.Template, model.Position, model.Yaw, model.Size);
+            Obstacles.Add(model.Template, model.Position, model.Yaw, model.Size);
 
         // Cameras need no ground, and records at the origin only serve as parents.
         var points = _records.Where(static record => !record.Is<EditorObjectCamera>() && record.Position != Vector3.Zero)
@@ -41,7 +41,7 @@ internal sealed class AreaPlan
 
     public AreaSource Source { get; }
 
-    public Walls Walls { get; }
+    public Obstacles Obstacles { get; }
 
     public Vector3 Middle { get; }
 

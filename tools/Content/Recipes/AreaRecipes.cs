@@ -129,7 +129,7 @@ public sealed class AreaRecipes : IContentStep
     {
         var card = catalog.Things.Write(new Sketch(record.Name, IsScene: false, [new SketchObject(record.Name)]), "activity launcher");
         card["name"] = record.Name;
-        card["position"] = ThingWriter.Three(record.Position + Walls.Turned(Vector3.UnitZ, record.Yaw));
+        card["position"] = ThingWriter.Three(record.Position + GroundAngles.Turn(Vector3.UnitZ, record.Yaw));
         return card;
     }
 

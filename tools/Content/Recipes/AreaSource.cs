@@ -91,9 +91,10 @@ internal sealed record AreaSource
         /// <summary>The animator controller with which a prop reacts; empty for none.</summary>
         public string? Controller { get; init; }
 
-        public PlacedModel At(AreaRecord record) => new(Model, record.Position + Walls.Turned(new Vector3(Offset), record.Yaw), record.Yaw + Yaw, Size);
+        public PlacedModel At(AreaRecord record) => new(Model, record.Position + GroundAngles.Turn(new Vector3(Offset), record.Yaw), record.Yaw + Yaw, Size);
     }
 
+    /// <summary>A painted panorama around an area.</summary>
     internal sealed record HorizonSource
     {
         /// <summary>A repeating picture, twice as wide as high, whose lowest eighth lies below the ground.</summary>
@@ -105,6 +106,7 @@ internal sealed record AreaSource
         public float Height { get; init; } = 14;
     }
 
+    /// <summary>A template at a fixed position in an area.</summary>
     internal sealed record PlacedTemplate
     {
         public required string Template { get; init; }

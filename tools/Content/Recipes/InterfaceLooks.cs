@@ -14,6 +14,9 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
     private const float ButtonSize = 84;
     private const float PictureButtonSize = 150;
     private const float PictureOnButtonSize = 104;
+    private const float FieldSize = 76;
+    private const float SliderSize = 30;
+    private const float SliderHandleSize = 76;
 
     /// <summary>The size of a sign on a button, as a share of the button's.</summary>
     private const float SignShare = 0.5f;
@@ -166,7 +169,7 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
 
     private Ground StyleField(SketchObject thing)
     {
-        thing.Look = new SketchLook { Sprite = Looks + "Field", IsStretched = true, Size = 76, Text = "" };
+        thing.Look = new SketchLook { Sprite = Looks + "Field", IsStretched = true, Size = FieldSize, Text = "" };
         foreach (var below in thing.All.Skip(1))
             below.Look = below.Look with { Text = below.Children.Count == 0 ? "" : null, Size = LetterSize, Colour = colours["ink"] };
         return Ground.Card;
@@ -174,9 +177,9 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
 
     private Ground StyleSlider(SketchObject thing)
     {
-        thing.Look = new SketchLook { Sprite = Looks + "Bar", IsStretched = true, Size = 30, Colour = colours["silver"] };
+        thing.Look = new SketchLook { Sprite = Looks + "Bar", IsStretched = true, Size = SliderSize, Colour = colours["silver"] };
         foreach (var below in thing.All.Skip(1).Where(static below => below.Children.Count == 0))
-            below.Look = new SketchLook { Sprite = Looks + "Round", Size = 76, Colour = colours["yellow"] };
+            below.Look = new SketchLook { Sprite = Looks + "Round", Size = SliderHandleSize, Colour = colours["yellow"] };
         return Ground.Button;
     }
 

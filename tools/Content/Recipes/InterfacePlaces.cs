@@ -20,6 +20,10 @@ internal sealed class InterfacePlaces
     private const float ButtonAspect = 1.6f;
     private const float FieldWidth = 360;
     private const float EmptySize = 60;
+    private const float FullGap = 18;
+
+    /// <summary>The size from which a button shows a picture. Such a button is square, and is scaled like a picture.</summary>
+    private const float MinPictureButtonSize = 100;
 
     /// <summary>The share of the screen that enlarged elements may take.</summary>
     private const float EnlargedShare = 0.82f;
@@ -28,6 +32,23 @@ internal sealed class InterfacePlaces
     private const float ParagraphFontSize = 28;
     private const float ParagraphLines = 3.9f;
     private const float SingleLine = 1.35f;
+
+    // The average width of a letter, and the narrowest and widest text, as multiples of the font size.
+    private const float LetterWidth = 0.6f;
+    private const float MinTextWidth = 4;
+    private const float MaxTextWidth = 18;
+
+    /// <summary>The smallest scale of texts, so that they stay readable.</summary>
+    private const float MinTextDensity = 0.7f;
+
+    /// <summary>The aspect ratio that a group of buttons should have.</summary>
+    private const float ButtonRowAspect = 5;
+
+    /// <summary>The size of an area compared with a grid that fits easily. More free space does not make a grid better.</summary>
+    private const float AmpleFit = 1.3f;
+
+    /// <summary>The factor by which a grid must fit better than one with fewer columns.</summary>
+    private const float MinImprovement = 1.02f;
 
     /// <summary>The aspect ratios of the grids, in the order in which they are tried.</summary>
     private static readonly float[] Proportions = [1.4f, 2.2f, 0.8f, 3.5f];
@@ -47,7 +68,7 @@ internal sealed class InterfacePlaces
         _isPopup = isPopup;
     }
 
-    private float Gap => MathF.Max(MinGap, 18 * _unit * _density);
+    private float Gap => MathF.Max(MinGap, FullGap * _unit * _density);
 
     /// <summary>Sets <see cref="SketchObject.Area"/> of all objects of a template.</summary>
     /// <param name="root">The root of the template.</param>
@@ -92,8 +113,8 @@ internal sealed class InterfacePlaces
         }
 
         var parts = new Parts(thing);
-        var top = Strip(parts.Top);
-        var bottom = Strip(parts.Bottom);
+        var top = SizeOfRow(parts.Top);
+        var bottom = SizeOfRow(parts.Bottom);
         var middle = Grid(parts.Middle, ColumnsOf(thing, parts.Middle, null)).Size;
         var height = middle.Y + (top.Y > 0 ? top.Y + Gap : 0) + (bottom.Y > 0 ? bottom.Y + Gap : 0);
         var content = new Vector2(MathF.Max(middle.X, MathF.Max(top.X, bottom.X)), height) + new Vector2(2 * PaddingOf(thing));
@@ -115,8 +136,8 @@ internal sealed class InterfacePlaces
         var inner = new Rect(area.X + padding, area.Y + padding, area.Width - 2 * padding, area.Height - 2 * padding);
         foreach (var page in parts.Over)
             Place(page, inner);
-        var top = Strip(parts.Top).Y;
-        var bottom = Strip(parts.Bottom).Y;
+        var top = SizeOfRow(parts.Top).Y;
+        var bottom = SizeOfRow(parts.Bottom).Y;
         PlaceStrip(parts.Top, new Rect(inner.X, inner.Top - top, inner.Width, top));
         PlaceStrip(parts.Bottom, new Rect(inner.X, inner.Y, inner.Width, bottom));
         var from = inner.Y + (bottom > 0 ? bottom + Gap : 0);
@@ -194,18 +215,19 @@ internal sealed class InterfacePlaces
             return 1;
         // Buttons, and everything on a button, prefer to be side by side.
         var isButton = InterfaceLooks.IsButton(thing);
-        var target = area ?? (isButton || children.TrueForAll(InterfaceLooks.IsButton) ? new Vector2(5, 1) : new Vector2(_proportions, 1));
+        var target = area ?? (isButton || children.TrueForAll(InterfaceLooks.IsButton) ? new Vector2(ButtonRowAspect, 1) : new Vector2(_proportions, 1));
         var best = float.NegativeInfinity;
         var columns = 1;
         for (var tried = 1; tried <= children.Count; tried++)
         {
-            if (tried > 1 && tried < children.Count && (children.Count + tried - 1) / tried == (children.Count + tried - 2) / (tried - 1))
+            // A further column that saves no row only leaves gaps.
+            if (tried > 1 && tried < children.Count && RowCount(children, tried) == RowCount(children, tried - 1))
                 continue;
             var size = Grid(children, tried).Size;
             var fit = MathF.Min(target.X / MathF.Max(size.X, 1), target.Y / MathF.Max(size.Y, 1));
             if (area != null)
-                fit = MathF.Min(fit, 1.3f);
-            if (fit > best * (best > 0 ? 1.02f : 1))
+                fit = MathF.Min(fit, AmpleFit);
+            if (fit > best * (best > 0 ? MinImprovement : 1))
             {
                 best = fit;
                 columns = tried;
@@ -215,12 +237,14 @@ internal sealed class InterfacePlaces
         return columns;
     }
 
+    private static int RowCount(List<SketchObject> children, int columns) => (children.Count + columns - 1) / columns;
+
     private (Vector2 Size, float[] Widths, float[] Heights) Grid(List<SketchObject> children, int columns)
     {
         if (children.Count == 0)
             return (Vector2.Zero, [], []);
         var widths = new float[Math.Min(columns, children.Count)];
-        var heights = new float[(children.Count + columns - 1) / columns];
+        var heights = new float[RowCount(children, columns)];
         for (var i = 0; i < children.Count; i++)
         {
             widths[i % columns] = MathF.Max(widths[i % columns], children[i].Wanted.X);
@@ -230,7 +254,7 @@ internal sealed class InterfacePlaces
         return (new Vector2(widths.Sum() + Gap * (widths.Length - 1), heights.Sum() + Gap * (heights.Length - 1)), widths, heights);
     }
 
-    private Vector2 Strip(List<SketchObject> row) =>
+    private Vector2 SizeOfRow(List<SketchObject> row) =>
         row.Count == 0 ? Vector2.Zero : new Vector2(WidthOf(row), row.Max(static child => child.Wanted.Y));
 
     private float WidthOf(List<SketchObject> row) => row.Count == 0 ? 0 : row.Sum(static child => child.Wanted.X) + Gap * (row.Count - 1);
@@ -249,17 +273,17 @@ internal sealed class InterfacePlaces
     {
         var size = thing.Look.Size * _unit;
         if (InterfaceLooks.IsButton(thing))
-            return thing.Look.Size < 100
+            return thing.Look.Size < MinPictureButtonSize
                 ? new Vector2(thing.Look.IsStretched ? size * ButtonAspect : size, size)
                 : new Vector2(MathF.Max(size * _density, MinButtonSize * _unit));
         if (thing.Is("inputField", "dropdown", "slider"))
             return new Vector2(FieldWidth * _unit, size);
         if (thing.Look.Text is { } text)
         {
-            var letters = size * MathF.Max(0.7f, _density);
+            var letters = size * MathF.Max(MinTextDensity, _density);
             // Leaves room for the final texts, most of which are longer than the generated ones.
             return new Vector2(
-                float.Clamp(text.Length * 0.6f * letters, 4 * letters, 18 * letters),
+                float.Clamp(text.Length * LetterWidth * letters, MinTextWidth * letters, MaxTextWidth * letters),
                 letters * (thing.Look.Size == ParagraphFontSize ? ParagraphLines : SingleLine));
         }
 

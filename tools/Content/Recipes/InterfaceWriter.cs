@@ -22,6 +22,9 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
     /// <summary>The height below which the borders of a sliced image get smaller.</summary>
     private const float FullBorderHeight = 76;
 
+    /// <summary>The length of a parent from which its elements are anchored to its sides.</summary>
+    private const float MinAnchoredLength = 700;
+
     private static readonly string[] LayoutGroups = ["horizontalLayoutGroup", "verticalLayoutGroup", "gridLayoutGroup", "FlowLayoutGroup"];
 
     public JObject Write(SketchObject thing, bool fillsScreen, bool isForAdults)
@@ -34,7 +37,11 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
         var takesPointer = types.Exists(TakesPointer);
         // Controls need a graphic that takes the pointer. A list, for example, can also be dragged between its entries.
         if (graphic == null && (thing.Look.Sprite != null || takesPointer))
-            types.Insert(0, graphic = typeof(UiImage));
+        {
+            graphic = typeof(UiImage);
+            types.Insert(0, graphic);
+        }
+
         foreach (var type in types.Where(type => type != typeof(UiRect) && !(type == typeof(UiTint) && graphic != null)))
         {
             var component = new JObject { ["type"] = ProgramTypes.NameOf(type) };
@@ -64,6 +71,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
     {
         var around = thing.Parent?.Area ?? thing.Area;
         if (fillsScreen || (thing.Parent != null && Covers(thing.Area, around)))
+        {
             return new JObject
             {
                 ["type"] = nameof(UiRect),
@@ -71,6 +79,8 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
                 ["anchorMax"] = Pair(Vector2.One),
                 ["sizeDelta"] = Pair(Vector2.Zero),
             };
+        }
+
         // Elements keep their distance from the nearest side of the screen, whatever its aspect ratio is.
         var anchor = thing.Parent == null
             ? new Vector2(0.5f)
@@ -87,7 +97,8 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
 
     private static bool Covers(Rect area, Rect around) => Vector2.Distance(area.Position, around.Position) < 1 && Vector2.Distance(area.Size, around.Size) < 1;
 
-    private static float Side(float middle, float from, float length) => length < 700 ? 0.5f : ((middle - from) / length) switch
+    /// <summary>The anchor of an element on one axis: the nearest side of a large parent, or else the centre.</summary>
+    private static float Side(float middle, float from, float length) => length < MinAnchoredLength ? 0.5f : ((middle - from) / length) switch
     {
         < 0.25f => 0,
         > 0.75f => 1,
@@ -143,7 +154,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
             component["takesPointer"] = false;
     }
 
-    /// <summary>Writes the settings of a component that is no graphic, such as the links from a control to its parts.</summary>
+    /// <summary>Writes the settings of a component that is not a graphic, such as the links from a control to its parts.</summary>
     private void WriteSettings(JObject component, Type type, SketchObject thing)
     {
         if (type == typeof(UiCanvas))

@@ -34,7 +34,8 @@ internal sealed class LayoutTable
                 if (!sketches.TryGetValue(path, out var sketch))
                 {
                     var roots = layout.Of == "scene" ? layout.Roots!.Distinct() : [path[(path.LastIndexOf('/') + 1)..]];
-                    sketches[path] = sketch = new Sketch(path, layout.Of == "scene", [.. roots.Select(static name => new SketchObject(name))]);
+                    sketch = new Sketch(path, layout.Of == "scene", [.. roots.Select(static name => new SketchObject(name))]);
+                    sketches[path] = sketch;
                 }
 
                 AddObjects(layout, root => root == null ? sketch.Roots[0] : sketch.Roots.First(known => known.Name == root));

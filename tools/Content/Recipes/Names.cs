@@ -22,19 +22,6 @@ internal static class Names
         return text.ToString().Split(' ', StringSplitOptions.RemoveEmptyEntries);
     }
 
-    private static bool IsWordStart(string name, int index)
-    {
-        if (index == 0)
-            return false;
-        var previous = name[index - 1];
-        if (char.IsAsciiDigit(name[index]))
-            return !char.IsAsciiDigit(previous);
-        if (!char.IsUpper(name[index]))
-            return false;
-        // Of several capitals, the last one begins a word if a small letter follows: "UIText" is "ui text".
-        return !char.IsUpper(previous) || (index + 1 < name.Length && char.IsLower(name[index + 1]));
-    }
-
     /// <summary>Whether a set contains any word of the name, or all of them written as one.</summary>
     public static bool HasWord(string name, IReadOnlySet<string> words)
     {
@@ -47,5 +34,18 @@ internal static class Names
     {
         var text = string.Join(' ', words);
         return text.Length == 0 ? "" : char.ToUpperInvariant(text[0]) + text[1..];
+    }
+
+    private static bool IsWordStart(string name, int index)
+    {
+        if (index == 0)
+            return false;
+        var previous = name[index - 1];
+        if (char.IsAsciiDigit(name[index]))
+            return !char.IsAsciiDigit(previous);
+        if (!char.IsUpper(name[index]))
+            return false;
+        // Of several capitals, the last one begins a word if a small letter follows: "UIText" is "ui text".
+        return !char.IsUpper(previous) || (index + 1 < name.Length && char.IsLower(name[index + 1]));
     }
 }

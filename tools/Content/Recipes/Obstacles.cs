@@ -8,16 +8,16 @@ using Newtonsoft.Json.Linq;
 namespace WrenfoldTools.Content.Recipes;
 
 /// <summary>The obstacles on the ground of an area, seen from above.</summary>
-internal sealed class Walls
+internal sealed class Obstacles
 {
     private const string File = "rules/walls.tsv";
     private const string Scenery = "Models/Scenery/";
 
     private readonly ContentContext _context;
     private readonly Dictionary<string, Vector2> _sizes;
-    private readonly List<(Vector2 Place, float Yaw, Vector2 Half, bool IsRound)> _walls = [];
+    private readonly List<(Vector2 Place, float Yaw, Vector2 Half, bool IsRound)> _obstacles = [];
 
-    public Walls(ContentContext context)
+    public Obstacles(ContentContext context)
     {
         _context = context;
         // The width and depth of each model. A dash, read as 0, means that the obstacle is round.
@@ -31,10 +31,12 @@ internal sealed class Walls
     /// <summary>Adds a model as an obstacle, or all models that a template consists of.</summary>
     public void Add(string template, Vector3 place, float yaw, float size)
     {
-        if (_sizes.TryGetValue(template, out var wall))
+        if (_sizes.TryGetValue(template, out var known))
         {
-            if (wall.X > 0)
-                _walls.Add((new Vector2(place.X, place.Z), yaw, new Vector2(wall.X, wall.Y > 0 ? wall.Y : wall.X) / 2 * size, wall.Y == 0));
+            var isRound = known.Y == 0;
+            var half = (isRound ? new Vector2(known.X) : known) / 2 * size;
+            if (known.X > 0)
+                _obstacles.Add((new Vector2(place.X, place.Z), yaw, half, isRound));
             return;
         }
 
@@ -46,32 +48,24 @@ internal sealed class Walls
             if ((string?)child["template"] is not { } inner)
                 continue;
             var at = child["position"] is { } position ? new Vector3((float)position[0]!, 0, (float)position[2]!) : Vector3.Zero;
-            Add(inner, place + Turned(at, yaw) * size, yaw + ((float?)child["rotation"]?[1] ?? 0), size * ((float?)child["scale"] ?? 1));
+            Add(inner, place + GroundAngles.Turn(at, yaw) * size, yaw + ((float?)child["rotation"]?[1] ?? 0), size * ((float?)child["scale"] ?? 1));
         }
     }
 
     /// <summary>Whether there is no obstacle within a radius around a place.</summary>
     public bool IsFree(Vector3 place, float room) =>
-        _walls.TrueForAll(wall => Vector2.Distance(wall.Place, new Vector2(place.X, place.Z)) > MathF.Max(wall.Half.X, wall.Half.Y) + room);
+        _obstacles.TrueForAll(obstacle => Vector2.Distance(obstacle.Place, new Vector2(place.X, place.Z)) > MathF.Max(obstacle.Half.X, obstacle.Half.Y) + room);
 
     /// <summary>The holes that the obstacles cut into the navmesh. Round ones have only six corners, so that paths around them have few turns.</summary>
-    public JArray Holes() => [.. _walls.Select(static wall =>
+    public JArray Holes() => [.. _obstacles.Select(static obstacle =>
     {
-        var corners = wall.IsRound
-            ? Enumerable.Range(0, 6).Select(corner => Turned(Vector3.UnitZ, corner * 60)).ToArray()
+        var corners = obstacle.IsRound
+            ? Enumerable.Range(0, 6).Select(corner => GroundAngles.Turn(Vector3.UnitZ, corner * 60)).ToArray()
             : [new(-1, 0, -1), new(1, 0, -1), new(1, 0, 1), new(-1, 0, 1)];
         return new JArray(corners.Select(corner =>
-            Turned(corner * new Vector3(wall.Half.X, 0, wall.Half.Y), wall.Yaw) + new Vector3(wall.Place.X, 0, wall.Place.Y))
+            GroundAngles.Turn(corner * new Vector3(obstacle.Half.X, 0, obstacle.Half.Y), obstacle.Yaw) + new Vector3(obstacle.Place.X, 0, obstacle.Place.Y))
             .Select(static corner => new JArray(MathF.Round(corner.X, 2), MathF.Round(corner.Z, 2))));
     })];
-
-    public static float YawOf(Vector3 direction) => float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Z));
-
-    public static Vector3 Turned(Vector3 place, float yaw)
-    {
-        var (sine, cosine) = MathF.SinCos(yaw * MathF.PI / 180);
-        return new Vector3(place.X * cosine + place.Z * sine, place.Y, place.Z * cosine - place.X * sine);
-    }
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -108,9 +108,9 @@ public sealed class PictureRecipes : IContentStep
             case "panel background" or "card back" or "card background" or "tile picture":
                 return Tile(colour, "");
             case "shape" or "tally icon" or "mask shape" when Shapes.Keys.FirstOrDefault(Names.Words(name).Contains) is { } shape:
-                return Picture($"<path d=\"{Shapes[shape]}\" fill=\"{(content == "mask shape" ? "#FFFFFF" : colour.ToHex()[..7])}\"/>");
+                return Picture($"<path d=\"{Shapes[shape]}\" fill=\"{(content == "mask shape" ? "#FFFFFF" : Css(colour))}\"/>");
             case "dot picture":
-                return Dots(int.Parse(name[3..], CultureInfo.InvariantCulture), colour);
+                return Dots(int.Parse(name["Dot".Length..], CultureInfo.InvariantCulture), colour);
             case "colour gradient":
                 string[] skinColours = ["#FFE3CF", "#F3C29B", "#C98F5F", "#8A5A38", "#5A3A26"];
                 string[] eyeColours = ["#3B3F4C", "#7A4A2A", "#9C7A3C", "#55A267", "#3FA9F5", "#9FB0C8"];
@@ -138,12 +138,15 @@ public sealed class PictureRecipes : IContentStep
         return pictures.Find(subject) ?? pictures.Find(row.Hint);
     }
 
+    /// <summary>A colour without its alpha, such as "#FF8800".</summary>
+    private static string Css(Color colour) => colour.ToHex()[..7];
+
     private static string Picture(string body, float width = 100, float height = 100) =>
         FormattableString.Invariant($"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {width} {height}\">{body}</svg>");
 
     private static string Tile(Color colour, string body) => Picture(
-        $"<rect x=\"3\" y=\"6\" width=\"94\" height=\"92\" rx=\"24\" fill=\"{Color.Lerp(colour, Color.Black, 0.2f).ToHex()[..7]}\"/>"
-        + $"<rect x=\"3\" y=\"2\" width=\"94\" height=\"90\" rx=\"24\" fill=\"{colour.ToHex()[..7]}\"/>{body}");
+        $"<rect x=\"3\" y=\"6\" width=\"94\" height=\"92\" rx=\"24\" fill=\"{Css(Color.Lerp(colour, Color.Black, 0.2f))}\"/>"
+        + $"<rect x=\"3\" y=\"2\" width=\"94\" height=\"90\" rx=\"24\" fill=\"{Css(colour)}\"/>{body}");
 
     /// <summary>A background for the whole screen: a vertical gradient of one colour, with large bubbles.</summary>
     private static string Backdrop(Color colour)
@@ -152,8 +155,8 @@ public sealed class PictureRecipes : IContentStep
         var dark = Color.Lerp(colour, Color.White, 0.25f);
         return "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 1152 784\" data-scale=\"0.5\">"
             + $"<defs><linearGradient id=\"wall\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\">"
-            + $"<stop offset=\"0\" stop-color=\"{light.ToHex()[..7]}\"/>"
-            + $"<stop offset=\"1\" stop-color=\"{dark.ToHex()[..7]}\"/></linearGradient></defs>"
+            + $"<stop offset=\"0\" stop-color=\"{Css(light)}\"/>"
+            + $"<stop offset=\"1\" stop-color=\"{Css(dark)}\"/></linearGradient></defs>"
             + "<rect width=\"1152\" height=\"784\" fill=\"url(#wall)\"/>"
             + "<g fill=\"#FFFFFF\" fill-opacity=\"0.14\"><circle cx=\"140\" cy=\"120\" r=\"170\"/><circle cx=\"1040\" cy=\"660\" r=\"230\"/>"
             + "<circle cx=\"930\" cy=\"110\" r=\"80\"/><circle cx=\"260\" cy=\"700\" r=\"110\"/></g></svg>";
@@ -172,7 +175,7 @@ public sealed class PictureRecipes : IContentStep
             var y = DotStep * (index / MostInRow + (MostRows - rows + 1) / 2f);
             return FormattableString.Invariant($"<circle cx=\"{x:0.#}\" cy=\"{y:0.#}\" r=\"{DotStep * 0.4f:0.#}\"/>");
         });
-        return Picture($"<g fill=\"{colour.ToHex()[..7]}\">{string.Concat(dots)}</g>", MostInRow * DotStep, MostRows * DotStep);
+        return Picture($"<g fill=\"{Css(colour)}\">{string.Concat(dots)}</g>", MostInRow * DotStep, MostRows * DotStep);
     }
 
     private static string Gradient(string[] colours) => Picture(
@@ -186,14 +189,15 @@ public sealed class PictureRecipes : IContentStep
     /// <summary>A picture in shades of one colour.</summary>
     private static string Tinted(string picture, Color colour)
     {
-        // Dark colours are lightened a little, so that eyes and edges remain visible.
-        string Row(float part) =>
-            FormattableString.Invariant($"{0.24f * (0.3f + part):0.###} {0.6f * (0.3f + part):0.###} {0.1f * (0.3f + part):0.###} 0 {0.12f * part:0.###}");
         var start = picture.IndexOf('>') + 1;
         var end = picture.LastIndexOf("</svg>", StringComparison.Ordinal);
         return picture[..start]
             + $"<defs><filter id=\"paint\" color-interpolation-filters=\"sRGB\">"
             + $"<feColorMatrix type=\"matrix\" values=\"{Row(colour.R)} {Row(colour.G)} {Row(colour.B)} 0 0 0 1 0\"/></filter></defs>"
             + $"<g filter=\"url(#paint)\">{picture[start..end]}</g></svg>\n";
+
+        // One row of the colour matrix. Dark colours are lightened a little, so that eyes and edges remain visible.
+        static string Row(float part) =>
+            FormattableString.Invariant($"{0.24f * (0.3f + part):0.###} {0.6f * (0.3f + part):0.###} {0.1f * (0.3f + part):0.###} 0 {0.12f * part:0.###}");
     }
 }

@@ -10,14 +10,14 @@ namespace WrenfoldTools.Content.Recipes;
 /// <summary>Reads all tables and rules for placeholders, and writes the sources of templates and scenes from them.</summary>
 internal sealed class RecipeCatalog
 {
-    /// <summary>The reference size of the canvas.</summary>
-    private static readonly Vector2 Screen = new(1152, 784);
-
     /// <summary>The scale of controls for adults, relative to those for children.</summary>
     private const float AdultUnit = 44 / 72f;
 
     /// <summary>The height of a canvas in the world, in metres.</summary>
     private const float WorldCanvasHeight = 1.2f;
+
+    /// <summary>The reference size of the canvas.</summary>
+    private static readonly Vector2 Screen = new(1152, 784);
 
     /// <summary>The component kinds that only world objects have.</summary>
     private static readonly string[] WorldKinds =

@@ -32,9 +32,17 @@ internal sealed class SceneryBatches(string scene)
     public void Add(string batchName, PlacedModel copy)
     {
         if (!_batches.TryGetValue(batchName, out var batch))
-            _batches[batchName] = batch = [];
+        {
+            batch = [];
+            _batches[batchName] = batch;
+        }
+
         if (batch[copy.Model] is not JArray copies)
-            batch[copy.Model] = copies = [];
+        {
+            copies = [];
+            batch[copy.Model] = copies;
+        }
+
         copies.Add(new JArray(MathF.Round(copy.Position.X, 2), copy.Position.Y, MathF.Round(copy.Position.Z, 2), MathF.Round(copy.Yaw), copy.Size));
     }
 

@@ -59,6 +59,9 @@ internal sealed class ThingWriter(
     private string _template = "";
     private float _height;
 
+    /// <summary>A vector as it stands in templates and scenes: a list of three rounded numbers.</summary>
+    public static JArray Three(Vector3 value) => [MathF.Round(value.X, 3), MathF.Round(value.Y, 3), MathF.Round(value.Z, 3)];
+
     /// <param name="sketch">The objects and components that the template must have.</param>
     /// <param name="content">The kind of content, in the words of the key table.</param>
     /// <param name="hint">The key table's description of the asset.</param>
@@ -176,6 +179,7 @@ internal sealed class ThingWriter(
             component["mesh"] = "Shapes/Quad";
             component["sharedMaterial"] = "Looks/Paint/" + (Names.HasWord(thing.Name, Shadows) ? "grey" : "cream");
         }
+
         return component;
     }
 
@@ -219,6 +223,7 @@ internal sealed class ThingWriter(
             component["radius"] = _height * 0.3f;
             component["height"] = _height;
         }
+
         return component;
     }
 
@@ -306,9 +311,11 @@ internal sealed class ThingWriter(
     private static void Add(JObject source, JObject child)
     {
         if (source["children"] is not JArray children)
-            source["children"] = children = [];
+        {
+            children = [];
+            source["children"] = children;
+        }
+
         children.Add(child);
     }
-
-    public static JArray Three(Vector3 value) => [MathF.Round(value.X, 3), MathF.Round(value.Y, 3), MathF.Round(value.Z, 3)];
 }
