@@ -14,16 +14,16 @@ internal sealed class Playhead(Animator animator)
     /// <summary>The state that is playing, or null.</summary>
     public AnimatorState? State { get; private set; }
 
-    /// <summary>The normalised time, which is 1 at the end of the state, and keeps growing after it.</summary>
-    public double Time { get; private set; }
+    /// <summary>The time as a fraction of <see cref="Length"/>, which keeps growing after the end of the state.</summary>
+    public double NormalizedTime { get; private set; }
 
     public float Length { get; private set; }
 
     public bool Loops { get; private set; }
 
-    public bool HasEnded => !Loops && Time >= 1;
+    public bool HasEnded => !Loops && NormalizedTime >= 1;
 
-    public StateInfo Info => State == null ? default : new StateInfo(State, Length, Loops, Time);
+    public StateInfo Info => State == null ? default : new StateInfo(State, Length, Loops, NormalizedTime);
 
     /// <summary>The current clips by descending weight. The returned list never changes.</summary>
     public IReadOnlyList<AnimationClip> Clips
@@ -51,7 +51,7 @@ internal sealed class Playhead(Animator animator)
     public void Begin(AnimatorState state, double time)
     {
         State = state;
-        Time = double.IsFinite(time) ? time : 0;
+        NormalizedTime = double.IsFinite(time) ? time : 0;
         UpdateWeights();
     }
 
@@ -65,16 +65,16 @@ internal sealed class Playhead(Animator animator)
     public void Advance(double seconds, List<ClipEvent> passedEvents)
     {
         UpdateWeights();
-        var before = Time;
-        Time += seconds / Length;
+        var before = NormalizedTime;
+        NormalizedTime += seconds / Length;
         if (_weightedClips.Count > 0 && _weightedClips[0].Clip.Events.Count > 0)
-            ClipEvents.Collect(_weightedClips[0].Clip, before, Time, passedEvents);
+            ClipEvents.Collect(_weightedClips[0].Clip, before, NormalizedTime, passedEvents);
     }
 
     public void Sample(ClipSet set, Pose pose, float weight)
     {
         foreach (var (clip, clipWeight) in _weightedClips)
-            set.Sample(clip, clip.TimeInClip(Time * clip.Length), pose, clipWeight * weight);
+            set.Sample(clip, clip.TimeInClip(NormalizedTime * clip.Length), pose, clipWeight * weight);
     }
 
     /// <summary>Updates the clips, their weights and the length from the animator's current parameters.</summary>

@@ -10,7 +10,7 @@ public readonly struct StateInfo
         _state = state;
         Length = length;
         Loops = loops;
-        Time = (float)time;
+        NormalizedTime = (float)time;
     }
 
     /// <summary>Whether there is a state. A next state, for example, exists only during a fade.</summary>
@@ -24,8 +24,8 @@ public readonly struct StateInfo
     /// <summary>The state's length in seconds.</summary>
     public float Length { get; }
 
-    /// <summary>The normalised time, which is 1 at the end of the state, and keeps growing after it.</summary>
-    public float Time { get; }
+    /// <summary>The time as a fraction of <see cref="Length"/>, which keeps growing after the end of the state.</summary>
+    public float NormalizedTime { get; }
 
     /// <summary>Whether this is the state with a name or path ("Layer.State").</summary>
     public bool Is(string nameOrPath) => _state != null && (_state.Name == nameOrPath || _state.Path == nameOrPath);

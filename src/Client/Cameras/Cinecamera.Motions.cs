@@ -116,7 +116,7 @@ public sealed partial class Cinecamera
     }
 
     private static bool IsPlayingOrStarting(Animator animator, Animation animation) =>
-        AnimationUtility.CurrentStateIs(animator, animation) ? animator.State().Time < 1 : AnimationUtility.NextStateIs(animator, animation);
+        AnimationUtility.CurrentStateIs(animator, animation) ? animator.State().NormalizedTime < 1 : AnimationUtility.NextStateIs(animator, animation);
 
     // Tweens run after the camera's controller, so they override the position that it has set.
     private IEnumerator Shake(float amount, int count, float time)

@@ -103,7 +103,7 @@ public sealed class ModelTextureAnimator(Scope scope)
             Follow(_animator.Clips() is [var first, ..] ? first : null);
         }
 
-        Show(state.Time);
+        Show(state.NormalizedTime);
     }
 
     private static int FrameOf(object materialKey, string prefix) =>

@@ -54,6 +54,7 @@ public sealed class ProgressBar : Physical
             UpdateFillImmediate(ShareOf(fill));
         }
 
+        // The text from the share can be one too low because of rounding.
         OverwriteText($"{fill}/{_maxFill}");
     }
 

@@ -41,7 +41,7 @@ public sealed class StudentMouth(Scope scope)
         if (state.Id != _currentAnimationState.Id)
             ChangedAnimationState(state, animator, renderer);
         if (_currentMouthCurve != null && _currentAnimationClip != null)
-            UpdateMouthFrame(_currentMouthCurve.At(_currentAnimationClip.Length * state.Time), renderer);
+            UpdateMouthFrame(_currentMouthCurve.At(_currentAnimationClip.Length * state.NormalizedTime), renderer);
     }
 
     /// <summary>Follows a new animation state. If its clip has no mouth curve, the default mouth is shown.</summary>

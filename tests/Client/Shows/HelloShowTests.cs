@@ -77,7 +77,7 @@ public sealed class HelloShowTests : PlayedShow
         Assert.Empty(WindowKid.Windows);
 
         (int Music, float Events, Vector3 Kid, Vector3 Camera) Progress() =>
-            (show.Music.TimelinePositionInMilliSeconds, show.Animator!.State().Time, MainKid.Current!.Position, Activity.ActivityCamera!.Position);
+            (show.Music.TimelinePositionInMilliSeconds, show.Animator!.State().NormalizedTime, MainKid.Current!.Position, Activity.ActivityCamera!.Position);
     }
 
     private void WatchAnswer(HelloShow show, string parameter, string item, string picture)

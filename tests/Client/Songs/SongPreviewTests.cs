@@ -14,6 +14,7 @@ public sealed class SongPreviewTests() : EndToEndTestBase("Activities/Songs_New/
     [Fact]
     public void SongSceneOpenedAlonePlaysItsFirstSongAndCanPreviewOthers()
     {
+        // This song belongs to another scene, so the first song of the open scene is played.
         Preferences.SetString(SongsEditorController.PreviewChunkPrefKey, $"{NameGuid.From("Songs/Numbers/Plurals")}");
         Until(static () => Player is { RuntimeSongData.LastHitMarker: "Interaction" });
         Assert.Equal("Family", Player!.SongVariantData.Name);

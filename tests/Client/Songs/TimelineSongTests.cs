@@ -211,10 +211,11 @@ public sealed class TimelineSongTests : PlayedSong
     }
 
     [Fact]
-    public void SongCanBeQuitInEveryFrameOfItsLoading()
+    public void SongCanBeQuitWhileLoading()
     {
         var activeScene = Scenes.Active;
         var hasStarted = false;
+        // The first eight frames are all tried, and of the later ones fewer and fewer.
         for (var frames = 0; !hasStarted; frames += 1 + frames / 8)
         {
             Start("YesNo/Yes-no with adj");

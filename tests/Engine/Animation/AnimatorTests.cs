@@ -430,7 +430,7 @@ public sealed class AnimatorTests : IDisposable
     private static string DescribeState(StateInfo state, Animator animator)
     {
         var name = animator.Controller!.Layers[0].States.First(known => state.Is(known.Name)).Name;
-        return FormattableString.Invariant($"{name}@{state.Time:F2}");
+        return FormattableString.Invariant($"{name}@{state.NormalizedTime:F2}");
     }
 
     private static void AssertEvents(List<string> events, params string[] expected)

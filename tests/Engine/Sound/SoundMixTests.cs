@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Sound;
 
-/// <summary>Tests the mixed sound by the levels of rendered clips. Every event plays one steady tone.</summary>
+/// <summary>Tests the mixed sound by the levels of rendered clips. Most events play one steady tone.</summary>
 public sealed class SoundMixTests
 {
     private const int Second = BankFile.Frequency;
@@ -167,7 +167,7 @@ public sealed class SoundMixTests
     {
         var renderer = new SoundRenderer(Bank(Tone("event:/a", BusKind.Effects, isPositioned: true)));
         var forward = Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(0, listenerYaw, 0));
-        renderer.Engine.SetListenerAttributes(3, new SoundAttributes(Vector3.Zero, Vector3.Zero, forward, Vector3.UnitY));
+        renderer.Engine.SetListenerAttributes(0, new SoundAttributes(Vector3.Zero, Vector3.Zero, forward, Vector3.UnitY));
         renderer.At(0, instance => instance.Set3DAttributes(new SoundAttributes(position)));
         return Levels(renderer.Render(Id("event:/a"), 1).Clip, 0.5, 0.9);
     }

@@ -108,6 +108,7 @@ internal sealed class PersonalBackend(string dataFolder)
             }
             catch (IOException)
             {
+                // A program still holds the lock. Meanwhile, accounts that could not be saved are tried again.
                 accounts.TrySaveAll();
                 Thread.Sleep(UserCheckInterval);
             }

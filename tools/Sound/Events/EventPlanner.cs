@@ -16,6 +16,13 @@ public sealed class EventPlanner
     private const float NearMetres = 4;
     private const float FarMetres = 30;
 
+    /// <summary>
+    /// Where attenuation begins and ends for events with a distance parameter, as a divisor and a multiple of the parameter's maximum.
+    /// The parameter has changed the sound completely before it becomes inaudible.
+    /// </summary>
+    private const int NearDivisor = 3;
+    private const int FarMultiple = 2;
+
     /// <summary>A distance that keeps an ambience audible in its whole area.</summary>
     private const float WholeAreaMetres = 10_000;
 
@@ -55,7 +62,7 @@ public sealed class EventPlanner
         foreach (var (path, definition) in definitions)
         {
             if (!_definitions.TryAdd(path, (file, definition!)))
-                throw new ContentException($"{path} stands in {_definitions[path].File} too", file);
+                throw new ContentException($"{path} is also defined in {_definitions[path].File}", file);
             if (!_table.Events.Any(known => known.Path.Equals(path, StringComparison.OrdinalIgnoreCase)))
                 throw new ContentException($"there is no event {path}", file);
         }
@@ -183,6 +190,6 @@ public sealed class EventPlanner
         var isReaction = audioEvent.Name.EndsWith("_reaction", StringComparison.OrdinalIgnoreCase);
         return distance == null
             ? [NearMetres, FarMetres]
-            : [distance.Maximum / 3, isReaction ? FarMetres : distance.Maximum * 2];
+            : [distance.Maximum / NearDivisor, isReaction ? FarMetres : distance.Maximum * FarMultiple];
     }
 }

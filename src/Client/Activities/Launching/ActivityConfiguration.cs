@@ -15,7 +15,7 @@ public abstract class ActivityConfiguration
 {
     public abstract EngineActivityType Type { get; }
 
-    /// <summary>The exact type of activity data that the activity accepts.</summary>
+    /// <summary>The type that the activity data of a lesson must have.</summary>
     public virtual Type ActivityDataType => typeof(ActivityData);
 
     public virtual bool RequiresMicrophone => false;

@@ -31,16 +31,16 @@ public sealed class Hackysack(Scope scope) : StudentToy(scope)
         if (state.Is(Moves.HackysackEnter.Name))
         {
             // The student drops it in the last third of the animation.
-            var fall = Math.Clamp(state.Time * 3 - 2, 0, 1);
+            var fall = Math.Clamp(state.NormalizedTime * 3 - 2, 0, 1);
             Position = Vector3.Lerp(Position, Student.Transform.PointToWorld(Foot), fall * fall);
         }
         else if (state.Is(Moves.Hackysack.Name))
         {
-            var flight = state.Time * 2 % 1;
+            var flight = state.NormalizedTime * 2 % 1;
             var arc = 4 * flight * (1 - flight);
             Position = Student.Transform.PointToWorld(
-                new Vector3(Foot.X * MathF.Cos(state.Time * MathF.Tau), Foot.Y + Height * arc, Foot.Z + Reach * arc));
-            Rotation = Rotations.FromEuler(state.Time * SpinDegrees, 0, TiltDegrees);
+                new Vector3(Foot.X * MathF.Cos(state.NormalizedTime * MathF.Tau), Foot.Y + Height * arc, Foot.Z + Reach * arc));
+            Rotation = Rotations.FromEuler(state.NormalizedTime * SpinDegrees, 0, TiltDegrees);
         }
     }
 }

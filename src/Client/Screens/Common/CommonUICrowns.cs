@@ -51,10 +51,11 @@ public sealed class CommonUICrowns(CommonUI ui)
     /// <summary>Shows a progression without animation.</summary>
     public void UpdateCrowns(float unitProgression)
     {
+        // The unit more that the last crown takes does not show without animation.
         var units = MathF.Round(unitProgression);
         for (var i = 0; i < _crowns.Count; i++)
         {
-            _crowns[i].SetFill(0, units / CrownThreshold - i, i + 1);
+            _crowns[i].SetFill(0, Math.Clamp(units / CrownThreshold - i, 0, 1), i + 1);
             _crowns[i].Fill(animated: false);
         }
     }
@@ -67,6 +68,7 @@ public sealed class CommonUICrowns(CommonUI ui)
         while (reached < end)
         {
             var gain = Math.Min(end - reached, CalculateVolumeNeededToFullFillCrown(reached));
+            // Also without another crown to fill, the caller learns that there was progress.
             OnIncrease?.Invoke();
             var index = CalulateNumberOfCrownsByProgression(reached);
             if (index >= MaxCrown)

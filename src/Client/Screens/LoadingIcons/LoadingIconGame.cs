@@ -29,7 +29,6 @@ public sealed class LoadingIconGame : ILoadingIcon
             _images.Add((image, image.Color));
         // On a separate layer, a camera can draw the icon without the rest of the canvas.
         sceneObject.SetLayerRecursively((int)Layers.RenderCapture);
-        SetAlpha(0);
         Disable();
     }
 
@@ -55,7 +54,13 @@ public sealed class LoadingIconGame : ILoadingIcon
     {
     }
 
-    public void Disable() => _sceneObject.Active = false;
+    public void Disable()
+    {
+        _fading?.Delete();
+        _isVisible = false;
+        SetAlpha(0);
+        _sceneObject.Active = false;
+    }
 
     public void Delete() => _sceneObject.Destroy();
 
@@ -82,7 +87,7 @@ public sealed class LoadingIconGame : ILoadingIcon
 
         SetAlpha(fadeIn ? 1 : 0);
         if (!fadeIn)
-            Disable();
+            _sceneObject.Active = false;
         // A load may have started or finished in the meantime.
         RefreshVisibility();
     }

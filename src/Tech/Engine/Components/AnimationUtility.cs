@@ -112,5 +112,5 @@ public static class AnimationUtility
     /// <summary>Returns the name of the clip with the highest weight; null during a change of controller.</summary>
     private static string? PlayingClip(Animator animator) => animator.Clips() is [var clip, ..] ? clip.Name : null;
 
-    private static bool IsRunning(StateInfo state, Animation animation) => state.Is(animation.Name) && (state.Loops || state.Time < 1);
+    private static bool IsRunning(StateInfo state, Animation animation) => state.Is(animation.Name) && (state.Loops || state.NormalizedTime < 1);
 }

@@ -42,7 +42,7 @@ public sealed class AnimatorControllerTransition : Timer
                 continue;
             var current = clips[0];
             var target = controller.Clips[0];
-            var start = current.Length * (animator.State(layer).Time % 1);
+            var start = current.Length * (animator.State(layer).NormalizedTime % 1);
             // A clip shorter than the fade plays from its start.
             var targetStart = Math.Max(0, target.Length - crossfadeDuration / 1000f);
             return new AnimatorControllerTransition(animator, controller, current, target, start, targetStart, crossfadeDuration);

@@ -109,26 +109,27 @@ public sealed class LayoutGroupElement : UiPart
         var size = UiRect.Size;
         if (_setToParentWidth)
             size.X = parentWidth;
-        var total = PlaceChildren(size, out var breaks);
+        var total = PlaceChildren(size);
         if (hasChildren)
-            size = _layoutType == LayoutType.Horizontal ? size with { Y = total.Y } : size with { X = total.X + _spacing.X * breaks };
+            size = _layoutType == LayoutType.Horizontal ? size with { Y = total.Y } : size with { X = total.X };
         else if (_isSubContainer && _isContainer)
             size = _layoutType == LayoutType.Horizontal ? size with { X = 0 } : size with { Y = 0 };
         if (_isSubContainer || hasChildren)
             UiRect.SizeDelta = size;
+        // The height of one more child is room to scroll past the last one.
         if (_ContainerToResize.Exists())
             _ContainerToResize.SizeDelta = new Vector2(_ContainerToResize.Size.X, total.Y + (FindLastElement()?.UiRect.Size.Y ?? 0));
     }
 
     /// <summary>Positions the children, innermost first, and returns their total size.</summary>
-    private Vector2 PlaceChildren(Vector2 size, out int breaks)
+    private Vector2 PlaceChildren(Vector2 size)
     {
         var isRow = _layoutType == LayoutType.Horizontal;
         var corner = new Vector2(_padding.X, -_padding.Y);
         var cursor = corner;
         var filled = Vector2.Zero;
         var largest = Vector2.Zero;
-        breaks = 0;
+        var breaks = 0;
         foreach (var child in _elements)
         {
             child.UpdateDisplay(size.X - _padding.X - _padding.Z);
@@ -153,7 +154,7 @@ public sealed class LayoutGroupElement : UiPart
         }
 
         var total = filled + largest + new Vector2(_padding.X + _padding.Z, _padding.Y + _padding.W);
-        return isRow ? total with { Y = total.Y + _spacing.Y * breaks } : total;
+        return total + (isRow ? new Vector2(0, _spacing.Y * breaks) : new Vector2(_spacing.X * breaks, 0));
     }
 
     private void SetPosition()

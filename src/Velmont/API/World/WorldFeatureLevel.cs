@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.World;
 
-/// <summary>The feature tier of a child's account; any other number means an ordinary account.</summary>
+/// <summary>The status of a child's account; any other number means an ordinary account.</summary>
 public enum WorldFeatureLevel
 {
     Managed = 2,
