@@ -12,6 +12,9 @@ internal static class Atmosphere
     /// <summary>The time after which the shaders' clock starts again, because single precision would make it jerky.</summary>
     private const int ClockPeriodSeconds = 3600;
 
+    /// <summary>The shortest distance in metres over which fog becomes opaque.</summary>
+    private const float MinFogLength = 0.01f;
+
     public static ViewValues ViewOf(Camera camera)
     {
         var values = Light(Scenes.Environment);
@@ -42,6 +45,9 @@ internal static class Atmosphere
         return values;
     }
 
+    /// <summary>The increase of the fog for each metre between the distances at which it begins and is opaque.</summary>
+    public static float FogIncrease(float from, float to) => 1 / MathF.Max(to - from, MinFogLength);
+
     private static ViewValues Light(SceneEnvironment environment)
     {
         var sun = DrawingModule.Current.Sun;
@@ -57,7 +63,7 @@ internal static class Atmosphere
             SkyTop = environment.SkyTop,
             SkyHorizon = environment.SkyHorizon,
             Fog = environment.FogTo > environment.FogFrom ? environment.FogColor.WithAlpha(1) : default(Color),
-            FogRange = new Vector4(environment.FogFrom, 1 / Math.Max(environment.FogTo - environment.FogFrom, 0.01f), 0, 0),
+            FogRange = new Vector4(environment.FogFrom, FogIncrease(environment.FogFrom, environment.FogTo), 0, 0),
             ToClouds = Gpu.GetGlobalMatrix("_CloudCameraView") * Gpu.GetGlobalMatrix("_CloudCameraProjection"),
             Clouds = Clouds(),
         };

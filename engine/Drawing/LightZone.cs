@@ -60,7 +60,7 @@ public sealed class LightZone : Component
             return;
         values.Fog = Vector4.Lerp(values.Fog, FogColor.WithAlpha(1), share);
         values.FogRange.X = float.Lerp(values.FogRange.X, FogFrom, share);
-        values.FogRange.Y = float.Lerp(values.FogRange.Y, 1 / MathF.Max(FogTo - FogFrom, 0.01f), share);
+        values.FogRange.Y = float.Lerp(values.FogRange.Y, Atmosphere.FogIncrease(FogFrom, FogTo), share);
         values.FogRange.Z = float.Lerp(values.FogRange.Z, HorizonFog, share);
     }
 }

@@ -10,7 +10,7 @@ internal sealed class GlState
     private (BlendKind Blend, bool DepthTest, bool DepthWrite, bool Color)? _mode;
     private (Faces Shown, bool Mirrored)? _faces;
     private (StencilFunction Test, int Level, uint Bits, StencilOp Passed, uint Writes)? _stencil;
-    private bool _stencilOn;
+    private bool _isStencilEnabled;
     private bool _isDepthTestInverted;
 
     public GlState(GL gl)
@@ -77,17 +77,17 @@ internal sealed class GlState
 
     public void DisableStencil()
     {
-        if (!_stencilOn)
+        if (!_isStencilEnabled)
             return;
         _gl.Disable(EnableCap.StencilTest);
-        _stencilOn = false;
+        _isStencilEnabled = false;
     }
 
     public void SetStencil(StencilFunction test, int level, uint bits, StencilOp passed, uint writes)
     {
-        if (!_stencilOn)
+        if (!_isStencilEnabled)
             _gl.Enable(EnableCap.StencilTest);
-        _stencilOn = true;
+        _isStencilEnabled = true;
         if (_stencil == (test, level, bits, passed, writes))
             return;
         _stencil = (test, level, bits, passed, writes);
