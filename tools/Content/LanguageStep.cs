@@ -86,7 +86,7 @@ public sealed partial class LanguageStep : IContentStep
         {
             var key = (string)record["key"]!;
             if (!records.TryAdd(key, record))
-                context.Problem(Table, LineOf(record), key, "the key stands here twice");
+                context.Problem(Table, LineOf(record), key, "the key occurs twice");
         }
 
         return records;

@@ -30,7 +30,7 @@ public sealed partial class SpokenLineCheck : IContentStep
     private static string? FindChineseProblem(string text)
     {
         var wrong = text.Split(' ').FirstOrDefault(static syllable => !PinyinSyllable().IsMatch(syllable));
-        return wrong == null ? null : $"\"{wrong}\" is no syllable in pinyin with its tone, such as \"hao3\", between spaces";
+        return wrong == null ? null : $"\"{wrong}\" is not a syllable in pinyin with its tone, such as \"hao3\", between spaces";
     }
 
     private static string? FindJapaneseProblem(string text)

@@ -24,7 +24,7 @@ internal static class TermList
             if (line.TrimEnd('\r').Split('\t') is [{ Length: > 0 } name, { Length: > 0 } others, .. { Length: <= 1 } english])
                 terms.Add(new Term(language, name, Split(others), [.. english.SelectMany(Split)]));
             else
-                context.Problem(file, index + 1, line, "a line has a name, a tab and the names to avoid, and perhaps a tab and English words");
+                context.Problem(file, index + 1, line, "a line has a name, a tab and the names to avoid, and optionally a tab and English words");
         }
 
         return terms;

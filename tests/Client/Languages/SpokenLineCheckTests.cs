@@ -18,10 +18,10 @@ public sealed class SpokenLineCheckTests : FlowTestBase
     }
 
     [Theory]
-    [InlineData("zh", "ni3 hao3! wo3 men5 zou3 ba5, shuang1 lü4.", "\"lü4.\" is no syllable in pinyin with its tone, such as \"hao3\", between spaces")]
+    [InlineData("zh", "ni3 hao3! wo3 men5 zou3 ba5, shuang1 lü4.", "\"lü4.\" is not a syllable in pinyin with its tone, such as \"hao3\", between spaces")]
     [InlineData("zh", "ni3 hao3! wo3 men5 qu4 zhuang1 lv4 se4.")]
-    [InlineData("zh", "我们走吧！", "\"我们走吧！\" is no syllable in pinyin with its tone, such as \"hao3\", between spaces")]
-    [InlineData("zh", "ni3hao3", "\"ni3hao3\" is no syllable in pinyin with its tone, such as \"hao3\", between spaces")]
+    [InlineData("zh", "我们走吧！", "\"我们走吧！\" is not a syllable in pinyin with its tone, such as \"hao3\", between spaces")]
+    [InlineData("zh", "ni3hao3", "\"ni3hao3\" is not a syllable in pinyin with its tone, such as \"hao3\", between spaces")]
     [InlineData("ja", "こんにちわ！えを みてね。")]
     [InlineData("ja", "絵を みてね。", "write \"絵\" in kana")]
     [InlineData("ja", "えをみてね。", "separate the words in \"えをみてね\" with spaces")]

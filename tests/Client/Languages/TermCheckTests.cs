@@ -50,7 +50,7 @@ public sealed class TermCheckTests : FlowTestBase
             [
                 "content/sounds/lines/tutor.es.tsv(2): Monster_7: write \"letrero\", not \"cartel\"",
                 "content/texts/Spanish.json(2): Sign: write \"letrero\", not \"cartel\"",
-                "content/texts/terms/Russian.tsv(1): only a name: a line has a name, a tab and the names to avoid, and perhaps a tab and English words",
+                "content/texts/terms/Russian.tsv(1): only a name: a line has a name, a tab and the names to avoid, and optionally a tab and English words",
             ],
             _content.Build(new TermCheck()).Problems.Select(static problem => problem.ToString()));
     }

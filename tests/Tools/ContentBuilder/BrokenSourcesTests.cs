@@ -52,7 +52,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
     /// <summary>Files that replace or join the good ones, each with the only problem that the build then reports.</summary>
     private static readonly (string File, string Text, string Problem)[] Faults =
     [
-        ("tables/texts.json", $"{{ \"texts\": [ {Row},\n{Row} ] }}", "tables/texts.json(2): Play: the key stands here twice"),
+        ("tables/texts.json", $"{{ \"texts\": [ {Row},\n{Row} ] }}", "tables/texts.json(2): Play: the key occurs twice"),
         ("texts/Spanish.json", "{\n\"Play\": \"Jugar\" }", "texts/Spanish.json(2): Play: the text needs the placeholders of \"Play {0}\""),
         ("texts/Spanish.json", "{ \"Play\": \"<i>Jugar</i> {0}\" }", "texts/Spanish.json(1): Play: the program would show the tag <i>"),
         ("texts/Spanish.json", "{ \"Play\": \"Jugar\\n{0}\" }", "texts/Spanish.json(1): Play: a line break is written as \\\\n"),
