@@ -55,26 +55,18 @@ public sealed class MappingStep : IContentStep
 
     private static List<(string Type, string Name, string[] Paths)> Map(ContentContext context, KeyTable table, string[] files)
     {
-        var byMember = files.ToLookup(
-            static file => MemberPath(PathHelper.GetFileNameAndPathWithoutExtension(WithoutCulture(file))), StringComparer.OrdinalIgnoreCase);
         var mappings = new List<(string Type, string Name, string[] Paths)>();
-        var mapped = new HashSet<string>();
-        foreach (var row in table.Rows)
+        foreach (var mapping in MapKeys(context, table, files))
         {
-            var (type, member) = SplitKey(row.Key);
-            Add(type, member, WithExpected(row, byMember[MemberPath(row.Path)]));
+            var names = mapping.Paths.Select(PathHelper.GetFileNameAndPathWithoutExtension).Distinct(StringComparer.OrdinalIgnoreCase).ToArray();
+            if (names.Length > 1)
+                context.Problem(context.File, 0, $"{mapping.Type}.{mapping.Name}", $"these files have the same key: {string.Join(", ", names)}");
+            if (mapping.Paths.Length > 0)
+                mappings.Add(mapping);
         }
 
-        var folderKeys = new FolderKeys(context);
-        foreach (var (type, folder) in table.OpenFolders)
-        {
-            foreach (var member in folderKeys.In(folder))
-            {
-                if (!table.ByKey.ContainsKey($"{type}.{member}"))
-                    Add(type, member, [.. byMember[$"{folder}/{member}"]]);
-            }
-        }
-
+        // The program loads the remaining files by their paths, if at all.
+        var mapped = mappings.SelectMany(static mapping => mapping.Paths).ToHashSet();
         var patterns = table.PathPatterns.Select(static pattern => Regex.Replace(Regex.Escape(pattern), @"\\\{[^}]*}", ".+"));
         var byPath = new Regex($@"^({string.Join('|', patterns)})(\.\w+)?$", RegexOptions.IgnoreCase);
         foreach (var file in files)
@@ -84,15 +76,27 @@ public sealed class MappingStep : IContentStep
         }
 
         return mappings;
+    }
 
-        void Add(string type, string member, string[] paths)
+    /// <summary>Finds the files of all keys: those of the table, and those that incomplete enumerations have for further assets of their folders.</summary>
+    private static IEnumerable<(string Type, string Name, string[] Paths)> MapKeys(ContentContext context, KeyTable table, string[] files)
+    {
+        var byMember = files.ToLookup(
+            static file => MemberPath(PathHelper.GetFileNameAndPathWithoutExtension(WithoutCulture(file))), StringComparer.OrdinalIgnoreCase);
+        foreach (var row in table.Rows)
         {
-            var names = paths.Select(PathHelper.GetFileNameAndPathWithoutExtension).Distinct(StringComparer.OrdinalIgnoreCase).ToArray();
-            if (names.Length > 1)
-                context.Problem(context.File, 0, $"{type}.{member}", $"these files have the same key: {string.Join(", ", names)}");
-            if (paths.Length > 0)
-                mappings.Add((type, member, paths));
-            mapped.UnionWith(paths);
+            var (type, member) = SplitKey(row.Key);
+            yield return (type, member, WithExpected(row, byMember[MemberPath(row.Path)]));
+        }
+
+        var folderKeys = new FolderKeys(context);
+        foreach (var (type, folder) in table.OpenFolders)
+        {
+            foreach (var member in folderKeys.In(folder))
+            {
+                if (!table.ByKey.ContainsKey($"{type}.{member}"))
+                    yield return (type, member, [.. byMember[$"{folder}/{member}"]]);
+            }
         }
     }
 

@@ -52,5 +52,14 @@ internal sealed class Effects(Colours colours)
         };
     }
 
+    /// <summary>A kind of particle effect.</summary>
+    /// <param name="Words">The words by which it is chosen.</param>
+    /// <param name="Sprite">The name of the particles' material.</param>
+    /// <param name="Count">The number of particles in a burst.</param>
+    /// <param name="Life">The longest lifetime in seconds.</param>
+    /// <param name="Speed">The greatest initial speed in metres per second.</param>
+    /// <param name="Size">The greatest initial size in metres.</param>
+    /// <param name="Gravity">The acceleration downwards, as a multiple of natural gravity.</param>
+    /// <param name="Colours">The colours from which each particle gets one.</param>
     private sealed record Recipe(string[] Words, string Sprite, int Count, float Life, float Speed, float Size, float Gravity, string[] Colours);
 }

@@ -141,19 +141,22 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
         };
         if (thing.Is(Texts))
             thing.Look = WithText(thing, thing.Look);
-        if (hasContent)
-            return Ground.Button;
-        if (picture != null)
-            thing.Add("Picture", "image").Look = new SketchLook { Sprite = picture, Size = PictureOnButtonSize };
-        else if (rule.Sign != null)
-            thing.Add("Sign", "image").Look = new SketchLook { Sprite = $"{Looks}Signs/{rule.Sign}", Size = thing.Look.Size * SignShare };
-        if (picture == null && !isRound)
-        {
-            var look = new SketchLook { Text = "OK", Size = LetterSize, Colour = colours["white"] };
-            thing.Add("Label", "TeacherDashboardText").Look = OwnWords(thing).Length == 0 ? look : WithText(thing, look);
-        }
-
+        if (!hasContent)
+            AddButtonContent(thing, rule, picture, hasLabel: picture == null && !isRound);
         return Ground.Button;
+    }
+
+    /// <summary>Adds a picture or a sign and a label to a button that has no content of its own.</summary>
+    private void AddButtonContent(SketchObject button, PlaceRule rule, string? picture, bool hasLabel)
+    {
+        if (picture != null)
+            button.Add("Picture", "image").Look = new SketchLook { Sprite = picture, Size = PictureOnButtonSize };
+        else if (rule.Sign != null)
+            button.Add("Sign", "image").Look = new SketchLook { Sprite = $"{Looks}Signs/{rule.Sign}", Size = button.Look.Size * SignShare };
+        if (!hasLabel)
+            return;
+        var look = new SketchLook { Text = "OK", Size = LetterSize, Colour = colours["white"] };
+        button.Add("Label", "TeacherDashboardText").Look = OwnWords(button).Length == 0 ? look : WithText(button, look);
     }
 
     private Ground StyleText(SketchObject thing, PlaceRule rule, Ground ground)
