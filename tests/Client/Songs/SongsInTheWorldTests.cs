@@ -43,7 +43,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         Assert.False(Sees("Controls/PlayButton"));
 
         Wait(2);
-        Choose(screen, "Question", "Toys");
+        Choose(screen, "Question", "What's this?");
         Until(static () => Sees("Items/ItemSlot1"));
         Assert.False(Child.IsActive);
         Wait(1);
@@ -57,7 +57,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     public void SongRestartSkipsTheSelectionScreen()
     {
         EnterWorld();
-        Choose(Launch(), "Numbers", "Plurals");
+        Choose(Launch(), "Numbers", "Count the fruit");
         Until(static () => Sees("Items/ItemSlot1"));
         var first = Activity;
         Tap("InGameDisplay/Button");
@@ -72,7 +72,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     public void SongLauncherOffersTheSelectionAgainAfterASongWasQuit()
     {
         EnterWorld();
-        Choose(Launch(), "Numbers", "Plurals");
+        Choose(Launch(), "Numbers", "Count the fruit");
         Until(static () => Sees("Items/ItemSlot1"));
         Current!.Quit();
         UntilBackAtTheLauncher();
@@ -91,7 +91,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         var screen = Launch();
         Assert.False(FMODController.Instance.IsMusicMuted);
         if (moment != "selection")
-            Choose(screen, "Yes or no", "Let's create");
+            Choose(screen, "Yes or no", "Is it a pencil?");
         if (moment is "board" or "verse")
             Until(static () => Sees("Items/ItemSlot1"));
         if (moment == "verse")
@@ -115,7 +115,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     {
         EnterWorld();
         FMODController.Instance!.SetMusicMute(true);
-        Choose(Launch(), "Numbers", "Colours");
+        Choose(Launch(), "Numbers", "Count the colours");
         Until(static () => Sees("Items/ItemSlot1"));
         var isMutedAfterwards = false;
         Activity.Deleted += _ => isMutedAfterwards = FMODController.Instance.IsMusicMuted;

@@ -4,9 +4,11 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Songs.Legacy.Data;
 using Client.Assets.Activities.Songs_;
+using Client.Classroom.Curriculum;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.Songs.Common.Physicals.SongSelection.SongSelection;
 using Client.Learning;
+using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -100,6 +102,10 @@ public sealed class SongSelection : Physical
 
     private static string FamilyOf(LegacySongSerializableChunk chunk) => StringUtility.RemoveNumbers(chunk.Song);
 
+    /// <summary>Returns the song's title in the curriculum, because some names are terms of grammar.</summary>
+    private static string TitleOf(LegacySongSerializableChunk chunk) =>
+        CollectionManager.CurriculumObjects.OfType<CurriculumSong>().FirstOrDefault(song => song.SongId == chunk.Guid)?.DisplayName ?? chunk.Name;
+
     private static List<(LegacySongSerializableChunk Chunk, SongStyleSelection Image)> DrawVariations(string songName)
     {
         var chunks = SongsData.ChunkMaster!.FindAll(chunk => FamilyOf(chunk) == songName);
@@ -174,7 +180,7 @@ public sealed class SongSelection : Physical
     private void AddVariationCard(LegacySongSerializableChunk chunk, Sprite image, SceneObject row)
     {
         var card = CloneInto(_songSelectionVariationCardMaster, row);
-        card.SetData(chunk.Name, image, chunk.Guid);
+        card.SetData(TitleOf(chunk), image, chunk.Guid);
         card.ResetFrame();
         card.SongSelectedAction += SongVariationSelected;
 
