@@ -16,7 +16,7 @@ namespace Client.Activities.DigitalActivities.BalloonPop;
 public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
 {
     private const float RiseSpeed = 0.8f;
-    private const float PictureSide = 1.05f;
+    private const float PictureSide = 1.18f;
 
     private BalloonSpriteLayout _layout = null!;
     private VocabPhysical _picture = null!;
