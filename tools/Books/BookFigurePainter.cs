@@ -55,9 +55,15 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var clothes = garments.Select(garment => garment[gender]).Where(static piece => piece.Length > 0).ToList();
         var gloves = garments.Select(static garment => garment["hands"]).FirstOrDefault(static colour => colour.Length > 0);
         var isPerson = props.IsPerson(look.Name);
-        var pose = !isPerson && (look.IsSpeaking || BookPoses.IsCalling(look.Pose)) ? look.Pose + OpenMouth : look.Pose!;
+        var plainPose = look.Pose!.Replace(BookPoses.Frown, "", StringComparison.Ordinal);
+        if (props.IsAdult(look.Name))
+            plainPose = BookPoses.OfAdult(plainPose);
+        var isOpen = BookPoses.IsCalling(plainPose) || (look.IsSpeaking && !BookPoses.HangsHead(plainPose));
+        var pose = !isPerson && isOpen ? plainPose + OpenMouth : plainPose;
         var figure = new PosedFigure(context, look.Name, pose, clothes, gloves, family, isPerson ? MouthOf(look) : null);
         var pieces = figure.Pieces();
+        if (!isPerson && BookPoses.IsUnhappy(look.Pose))
+            Frown.Apply(figure, pieces);
         foreach (var garment in garments.Where(static garment => garment["model"].Length > 0))
         {
             foreach (var joint in garment.List("joint"))

@@ -7,6 +7,9 @@ namespace WrenfoldTools.Books;
 /// <summary>Classifies the poses of people and animals for the layout of pictures.</summary>
 internal static class BookPoses
 {
+    /// <summary>What authors add to the pose of an unhappy animal, as in "Fox Sit&amp;Frown".</summary>
+    public const string Frown = "&Frown";
+
     /// <summary>The poses in which the right hand or foot acts, which the viewer sees on the left.</summary>
     private static readonly HashSet<string?> RightHanded =
     [
@@ -20,8 +23,14 @@ internal static class BookPoses
     /// <summary>The poses in which an animal calls, cheers or is startled, and so opens its mouth. Those of people have mouths of their own.</summary>
     private static readonly HashSet<string?> Calling = ["Call", "CheerUp", "ArmsUp", "StarJump", "TalkOpen", "Surprise", "HandsOnHead", "Yawn", "SingMic"];
 
+    /// <summary>The poses in which an animal turns down the corners of its mouth.</summary>
+    private static readonly HashSet<string?> Unhappy = ["Sad", "FaceHide", "HeadShake", "HandsOnHead", "Angry", "Sob"];
+
     /// <summary>The poses in which both arms are stretched out or raised beside the head.</summary>
     private static readonly HashSet<string?> WithArmsOut = ["CheerUp", "ArmsUp", "StarJump", "Surprise", "HandsOnHead", "DanceR", "DiscoUp"];
+
+    /// <summary>The poses of adults that replace those of children with a hand at the mouth, which would hide the eyes of a smaller head.</summary>
+    private static readonly Dictionary<string, string> AdultPoses = new() { ["Eat"] = "Think", ["Tired"] = "Think" };
 
     // The beginnings of the names of poses in which somebody is lower than when standing.
     private static readonly string[] Sitting = ["Sit", "Kneel", "Crouch", "Squat", "Sob"];
@@ -35,10 +44,18 @@ internal static class BookPoses
 
     public static bool IsCalling(string? pose) => Calling.Contains(pose);
 
+    public static bool IsUnhappy(string? pose) => Unhappy.Contains(pose?.TrimStart('~')) || pose?.EndsWith(Frown, StringComparison.Ordinal) == true;
+
     public static bool HasArmsOut(string? pose) => WithArmsOut.Contains(pose);
 
     /// <summary>The pose with everything that belongs to it: whoever sleeps has closed eyes.</summary>
     public static string? Complete(string? pose) => pose == "LieSleep" ? "LieSleep&EyesShut" : pose;
+
+    /// <summary>Whether the chin lies on the chest, where an open mouth would look like a tie.</summary>
+    public static bool HangsHead(string? pose) => pose == "Sad";
+
+    /// <summary>The pose in which an adult does the same as a child.</summary>
+    public static string OfAdult(string pose) => AdultPoses.GetValueOrDefault(pose, pose);
 
     public static bool IsLying(string? pose) => pose != null && Lying.Any(start => pose.StartsWith(start, StringComparison.Ordinal));
 

@@ -58,6 +58,9 @@ internal sealed class PosedFigure
     /// <summary>The position of a joint relative to the figure's root.</summary>
     public Vector3 PositionOf(string joint) => _figure.PositionOf(PathOf(joint));
 
+    /// <summary>The position of a joint before the figure is posed; null if there is no such joint.</summary>
+    public Vector3? RestOf(string joint) => _rig.Joints.FirstOrDefault(known => known.Name == joint)?.Rest;
+
     /// <summary>The transform from a joint to the figure's root.</summary>
     public Matrix4x4 TransformOf(string joint) => _figure.TransformOf(PathOf(joint));
 

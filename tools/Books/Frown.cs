@@ -1,0 +1,77 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using WrenfoldTools.Lessons;
+using WrenfoldTools.Models;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Turns the smile of an unhappy animal upside down.</summary>
+/// <remarks>
+/// The mouth of an animal consists of three strips of vertices, one after the other: the opening and the tongue, which only the pose of the open
+/// mouth enlarges, and the smile.
+/// </remarks>
+internal static class Frown
+{
+    /// <summary>The number of vertices of each strip in the fine mesh that portraits use: a lower and an upper one at each end of 16 segments.</summary>
+    private const int StripLength = 34;
+
+    /// <summary>The greatest distance of the opening and the tongue from the joint while they are stored, in metres.</summary>
+    private const float StoredRadius = 0.012f;
+
+    /// <summary>The distance by which the strips move forward, so that the curved muzzle does not hide them, in metres.</summary>
+    private const float Lift = 0.007f;
+
+    /// <summary>The height of the corners of the smile above its middle, as a share of half the mouth's height.</summary>
+    private const float CornerHeight = 1 - MouthOutline.SmileMiddle;
+
+    /// <summary>The width of the open mouth, compared with that of a laughing one.</summary>
+    private const float OpenWidth = 0.6f;
+
+    public static void Apply(PosedFigure figure, IEnumerable<PortraitPiece> pieces)
+    {
+        if (figure.RestOf("mouth") is not { } rest || !Matrix4x4.Invert(figure.TransformOf("head"), out var toHead))
+            return;
+        var joint = Vector3.Transform(figure.PositionOf("mouth"), toHead);
+        foreach (var piece in pieces)
+        {
+            if (FirstVertexOfMouth(piece, rest) is { } first)
+                TurnMouth(piece.Positions, first, joint, toHead, figure.TransformOf("head"));
+        }
+    }
+
+    /// <summary>The first vertex of the opening, or null if the mesh has no mouth.</summary>
+    private static int? FirstVertexOfMouth(PortraitPiece piece, Vector3 joint)
+    {
+        var run = 0;
+        foreach (var (index, position) in piece.Mesh.Positions.Index())
+        {
+            var isAtJoint = Vector2.Distance(new Vector2(position.X, position.Y), new Vector2(joint.X, joint.Y)) < StoredRadius;
+            run = isAtJoint ? run + 1 : 0;
+            if (run == 2 * StripLength && index + StripLength < piece.Positions.Length)
+                return index - run + 1;
+        }
+
+        return null;
+    }
+
+    private static void TurnMouth(Vector3[] positions, int first, Vector3 joint, Matrix4x4 toHead, Matrix4x4 fromHead)
+    {
+        var strips = Enumerable.Range(first, 3 * StripLength).Select(i => Vector3.Transform(positions[i], toHead)).ToArray();
+        var smile = strips.AsSpan(2 * StripLength);
+        var halfHeight = (smile[0].Y - joint.Y) / CornerHeight;
+        var isOpen = strips.Take(StripLength).Max(point => MathF.Abs(point.X - joint.X)) > 2 * StoredRadius;
+        // An open mouth lies below the smile. It turns around its own middle, and gets narrower as in crying.
+        var axis = isOpen ? joint.Y - halfHeight / 4 : joint.Y;
+        var width = isOpen ? OpenWidth : 1;
+        for (var i = 0; i < strips.Length; i++)
+        {
+            // The lower and the upper vertices change places, so that the triangles still face the viewer.
+            var turned = strips[i ^ 1];
+            var isTongue = i / StripLength == 1;
+            var target = isTongue ? joint : new Vector3(joint.X + (turned.X - joint.X) * width, 2 * axis - turned.Y, turned.Z + Lift);
+            positions[first + i] = Vector3.Transform(target, fromHead);
+        }
+    }
+}
