@@ -190,7 +190,7 @@ internal sealed class BookLayout
     private Dictionary<BookItem, float> MiddlesOf(List<BookItem> items, PageArea page)
     {
         var row = items.FindAll(static item => item.X == null);
-        var middles = row.Zip(MiddlesInRow(row, page.Left, page.Width)).ToDictionary();
+        var middles = row.Zip(MiddlesInRow(row, page)).ToDictionary();
         foreach (var item in items.Where(static item => item.X != null))
             middles[item] = page.Left + item.X!.Value / 100 * page.Width;
         return middles;
@@ -216,8 +216,11 @@ internal sealed class BookLayout
     }
 
     /// <summary>The middles of items that stand side by side. People stand close together, and many items overlap.</summary>
-    private List<float> MiddlesInRow(List<BookItem> row, float left, float width)
+    private List<float> MiddlesInRow(List<BookItem> row, PageArea page)
     {
+        var left = page.Left;
+        var width = page.Width;
+        var isAtLeftEdge = page.HasOwnPicture || page.Number == 0;
         var widths = row.ConvertAll(_sizes.WidthOf);
         var gaps = row.Skip(1).Zip(row, static (item, previous) => item.Pose != null && previous.Pose != null ? 0 : MaxGap).ToList();
         var spare = width - 2 * Margin - widths.Sum();
@@ -228,6 +231,9 @@ internal sealed class BookLayout
         {
             var half = itemWidth / 2;
             var reach = _sizes.ReachOf(row[index]);
+            var leftReach = isAtLeftEdge ? _sizes.LeftReachOf(row[index]) : reach;
+            // A tail at the edge moves the neighbours, too, so that nobody hides them.
+            x += MathF.Max(left + leftReach - MathF.Max(x + half, left + reach), 0);
             middles.Add(2 * reach < width ? Math.Clamp(x + half, left + reach, left + width - reach) : left + width / 2);
             x += itemWidth + (index < gaps.Count ? gaps[index] - squeeze : 0);
         }

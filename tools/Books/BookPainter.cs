@@ -91,7 +91,7 @@ internal sealed class BookPainter : IDisposable
             _ => _figures.Paint(look),
         };
         if (look.HasShadow)
-            AddShadow(picture);
+            AddShadow(picture, look.Pose == null ? RiseOf(picture) : 0);
         return _looks[look.Key] = SKImage.FromBitmap(picture);
     }
 
@@ -252,8 +252,38 @@ internal sealed class BookPainter : IDisposable
         return picture;
     }
 
+    /// <summary>How much farther up the picture a thing touches the ground at one of its ends, since its wheels or legs are not all equally near.</summary>
+    private static float RiseOf(SKBitmap picture)
+    {
+        // The part of the width that counts as an end, and the greatest rise, above which an end hangs in the air, as a share of the picture's side.
+        const float EndShare = 0.3f;
+        const float MaxRise = 0.08f;
+        var visible = VisiblePart(picture, 0);
+        var endWidth = (int)(visible.Width * EndShare);
+        var left = LowestRow(picture, visible.Left, visible.Left + endWidth);
+        var right = LowestRow(picture, visible.Right - endWidth, visible.Right);
+        var rise = visible.Bottom - 1 - Math.Min(left, right);
+        return rise <= MaxRise * picture.Width ? rise : 0;
+    }
+
+    /// <summary>The lowest row with a visible pixel between two columns.</summary>
+    private static int LowestRow(SKBitmap picture, int left, int right)
+    {
+        for (var y = picture.Height - 1; y >= 0; y--)
+        {
+            for (var x = left; x < right; x++)
+            {
+                if (picture.GetPixel(x, y).Alpha >= MinAlpha)
+                    return y;
+            }
+        }
+
+        return 0;
+    }
+
     /// <summary>Draws a shadow on the ground, as wide as the lowest part of the picture: a wide, soft one, and a darker one where the thing stands.</summary>
-    private static void AddShadow(SKBitmap picture)
+    /// <param name="rise">The height in pixels by which the farthest part of the thing that touches the ground lies above the nearest one.</param>
+    private static void AddShadow(SKBitmap picture, float rise)
     {
         // The lowest part of the picture, and the shadow's height compared with its width.
         const float LowestShare = 0.12f;
@@ -270,10 +300,10 @@ internal sealed class BookPainter : IDisposable
         void Draw(float width, float blur, byte alpha)
         {
             var halfWidth = Math.Min(lowest.Width * width + side * 0.01f, Math.Min(lowest.MidX, side - lowest.MidX) - 3 * blur * side);
-            var halfHeight = Math.Min(halfWidth * Flatness + side * 0.006f, room - 2 * blur * side);
+            var halfHeight = Math.Min(halfWidth * Flatness + side * 0.006f, room - 2 * blur * side + rise / 2);
             using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, side * blur);
             using var paint = new SKPaint { IsAntialias = true, Color = new SKColor(40, 30, 60, alpha), BlendMode = SKBlendMode.DstOver, MaskFilter = filter };
-            canvas.DrawOval(lowest.MidX, ground, halfWidth, halfHeight, paint);
+            canvas.DrawOval(lowest.MidX, ground - rise / 2, halfWidth, halfHeight, paint);
         }
     }
 

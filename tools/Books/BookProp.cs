@@ -49,6 +49,9 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The distance from its middle at which things behind it are placed, as a share of its size.</summary>
     public float Side { get; private init; } = 0.36f;
 
+    /// <summary>The distance of the end of a long tail from the middle of a posed animal, to the left, as a share of its height.</summary>
+    public float Tail { get; private init; }
+
     /// <summary>Whether it is held at its lower end, like a balloon on a string.</summary>
     public bool IsHeldBelow { get; private init; }
 
@@ -102,6 +105,7 @@ internal sealed record BookProp(string Name, float Size)
                 "tilt" => prop with { Tilt = Number(Next()) },
                 "top" => prop with { Top = Number(Next()) },
                 "tall" => prop with { PosedHeight = Number(Next()) },
+                "tail" => prop with { Tail = Number(Next()) },
                 "posed" => prop with { PosedScale = Number(Next()) },
                 "back" => prop with { Back = Number(Next()) },
                 "side" => prop with { Side = Number(Next()) },

@@ -101,6 +101,9 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     /// <summary>The distance that the middle of an item keeps from the edges of its page. People need room for their arms and hair.</summary>
     public float ReachOf(BookItem item) => item.Pose == null ? WidthOf(item) / 2 : MathF.Max(WidthOf(item), WidthOfPerson(item, ArmsWidth)) / 2;
 
+    /// <summary>The distance that the middle of an item keeps from the left edge of its picture, where a long tail needs room.</summary>
+    public float LeftReachOf(BookItem item) => MathF.Max(ReachOf(item), item.Pose == null ? 0 : SizeOf(item) * props[item.Name].Tail);
+
     public bool IsLarge(BookItem item) => SizeOf(item) > LargeSize * PixelsPerMetre;
 
     /// <summary>The number of columns in which a group of equal things stands.</summary>
