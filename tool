@@ -21,8 +21,9 @@ fi
 if [ "$name" = bench ] || [ "$name" = tour ]; then
     publish tools/Tools.csproj Tools
     "$ready/Tools/Wrenfold.Tools" content --quiet
-    # Some figures are those of the program in its window.
+    # Some figures are those of the program in its window, or with a device that asks for sound.
     need_screen
+    need_sound_device
     "$ready/Tools/Wrenfold.Tools" "$@"
     exit
 fi

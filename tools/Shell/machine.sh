@@ -151,6 +151,11 @@ build_content() {
         MALLOC_TRIM_THRESHOLD_=268435456 MALLOC_MMAP_THRESHOLD_=33554432 "$bin/Tools/release/Wrenfold.Tools" content "$@")
 }
 
+# Without a sound card, plays to a device that nobody hears, but that asks for samples like any other.
+need_sound_device() {
+    grep -qs '^ *[0-9]' /proc/asound/cards || export SDL_AUDIO_DRIVER=${SDL_AUDIO_DRIVER:-dummy}
+}
+
 # Starts a virtual screen if there is none. Its number is free on this machine, so checkouts can run side by side.
 need_screen() {
     [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] && return
