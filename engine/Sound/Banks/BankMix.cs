@@ -12,10 +12,10 @@ public sealed record BankMix
     /// <summary>The time in seconds in which the buses are lowered.</summary>
     public float DuckDown { get; init; } = 0.08f;
 
-    /// <summary>The time in seconds in which the buses return to their normal volume.</summary>
+    /// <summary>The time in seconds in which effects and the sounds of the world return to their normal volume.</summary>
     public float DuckUp { get; init; } = 0.4f;
 
-    /// <summary>The time in seconds in which a piece of music fades in again after a newer one has ended.</summary>
+    /// <summary>The time in seconds in which music returns after speech or newer music. It is long, so that music does not pump between words.</summary>
     public float MusicReturn { get; init; } = 0.8f;
 
     /// <summary>The time in seconds in which the reverb decays by 60 dB.</summary>

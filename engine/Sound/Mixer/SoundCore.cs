@@ -244,8 +244,8 @@ internal sealed class SoundCore
         Voices.Reverb.Target = reverb;
         var isSpeaking = Voices.IsSpeaking;
         var ducksMusic = isSpeaking || (effects & BusEffects.DuckMusic) != 0;
-        _musicDuckGain = Duck(_musicDuckGain, ducksMusic, MixSettings.DuckDecibels, frames);
-        _effectsDuckGain = Duck(_effectsDuckGain, isSpeaking, MixSettings.EffectsDuckDecibels, frames);
+        _musicDuckGain = Duck(_musicDuckGain, ducksMusic, MixSettings.DuckDecibels, MixSettings.MusicReturn, frames);
+        _effectsDuckGain = Duck(_effectsDuckGain, isSpeaking, MixSettings.EffectsDuckDecibels, MixSettings.DuckUp, frames);
         for (var i = 0; i < _playheadCount; i++)
             _playheads[i].UpdateGain(topMusic, DuckGainOf(_playheads[i].Event.Data.Bus), MixSettings.MusicReturn, frames);
     }
@@ -270,14 +270,14 @@ internal sealed class SoundCore
     };
 
     /// <summary>Moves the gain of a bus towards its lower value during speech, and back to 1 afterwards.</summary>
-    private float Duck(float gain, bool isLowered, float decibels, int frames)
+    private float Duck(float gain, bool isLowered, float decibels, float returnSeconds, int frames)
     {
         var seconds = (float)frames / BankFile.Frequency;
         var lowGain = GainOf(-decibels);
         var range = 1 - lowGain;
         return isLowered
             ? Math.Max(lowGain, gain - range * seconds / MixSettings.DuckDown)
-            : Math.Min(1, gain + range * seconds / MixSettings.DuckUp);
+            : Math.Min(1, gain + range * seconds / returnSeconds);
     }
 
     private void RemoveEnded()

@@ -82,10 +82,10 @@ public sealed class SoundMixTests
         var voice = CreateInstance(renderer, "event:/voice");
         renderer.At(1, _ => voice.Start());
         renderer.At(2, _ => voice.Stop(SoundStopMode.IMMEDIATE));
-        var clip = renderer.Render(Id("event:/background"), 3).Clip;
+        var clip = renderer.Render(Id("event:/background"), 3.4).Clip;
         var full = Levels(clip, 0.5, 0.9).Left;
         Assert.Equal(decibels, Levels(clip, 1.2, 1.9).Left - full, 0.5);
-        Assert.Equal(0, Levels(clip, 2.6, 2.9).Left - full, 0.5);
+        Assert.Equal(0, Levels(clip, 2.9, 3.3).Left - full, 0.5);
     }
 
     [Theory]
