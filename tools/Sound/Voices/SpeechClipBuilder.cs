@@ -10,10 +10,10 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechClipBuilder
 {
     /// <summary>Part of the version of every step that builds speech clips. Increase the last digit when the same line gives another clip.</summary>
-    public const int Version = (SoundCache.Version * 10) + 52;
+    public const int Version = (SoundCache.Version * 10) + 61;
 
     /// <summary>The decibels by which single phonemes are quieter than words. They are held longer, and a loud "s" hurts.</summary>
-    public const double PhonemeAttenuation = 5;
+    public const double PhonemeAttenuation = 3;
 
     private readonly SortedDictionary<string, (string Speaker, string Text, string? Lexicon)> _lines = new(StringComparer.Ordinal);
     private readonly SoundCache _cache = new(SoundStep.CacheFolder);
