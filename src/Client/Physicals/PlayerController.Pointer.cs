@@ -55,6 +55,12 @@ public sealed partial class PlayerController
         HoldToMove = 2,
     }
 
+    /// <summary>
+    /// Says what a tap on a screen point means while a tutorial points at something, or null if it means nothing special. So a child who taps the
+    /// pointing hand reaches its target, and not what happens to stand before the target or below the hand.
+    /// </summary>
+    public Func<Vector2, RaycastResult?>? TutorialTarget { get; set; }
+
     /// <summary>The interactable that the pointer holds; null once the pointer has moved away.</summary>
     private Interactable? Held =>
         _holdOnInteractable is { IsInstatiated: true } && _holdLatestMousePos is { } latest && Vector2.Distance(latest, _holdInitialMousePos) < HoldDistance
@@ -181,6 +187,8 @@ public sealed partial class PlayerController
     /// <summary>Finds what lies under a screen point. A crumb of the trail counts as the ground below it, not as what is seen behind it.</summary>
     private RaycastResult FindTarget(Vector2 screenPoint)
     {
+        if (TutorialTarget?.Invoke(screenPoint) is { } intended)
+            return intended;
         var result = GetRaycastResultAtMousePos(screenPoint);
         var range = result.HitSomething ? result.HitInfo.Distance : float.MaxValue;
         if (BreadCrumbs.Instance?.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(screenPoint), range) is not { } crumb)

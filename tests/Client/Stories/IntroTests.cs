@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Client;
 using Client.Account;
 using Client.Areas;
@@ -119,6 +120,12 @@ public sealed class IntroTests : DialogueTestBase
         Until(() => !Sees("TutorialHand/Tapping"), 1);
         question.Delete();
         Until(() => Sees("TutorialHand/Tapping"), 1);
+
+        // The hand points at the trail behind the fountain, which must not catch the tap.
+        var crumbsInSight = BreadCrumbs.Instance!.VisibleCrumbs;
+        var target = crumbsInSight[crumbsInSight.Count / 2].Position;
+        Tap(Find("TutorialHand/Tapping/Hand"));
+        Until(() => Vector3.Distance(Child.Position, target) < 1, 10);
 
         var farFromTheFountain = fountain with { X = fountain.X + 16, Z = 17 };
         var walk = Child.Controller.WalkToWorldPoint(farFromTheFountain, allowPartialPath: true)!;

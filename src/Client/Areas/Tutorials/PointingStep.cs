@@ -1,6 +1,8 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -49,8 +51,12 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
     }
 
     /// <summary>Shows the hand on the target, and returns the gesture.</summary>
-    protected virtual Transient ShowGuidance(bool follow) =>
+    protected virtual Transient ShowGuidance(bool follow)
+    {
         _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, Target.SceneObject, follow: follow);
+        LeadTapsTo(new RaycastResult { HitSomething = true, Physical = Target, HitInfo = new RayHit { Point = Target.Position } }, _tapping);
+        return _tapping;
+    }
 
     protected virtual void HideGuidance() => _tapping?.Delete();
 

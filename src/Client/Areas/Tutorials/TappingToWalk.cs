@@ -8,6 +8,8 @@ using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens;
 using Client.UIs;
+using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -130,6 +132,8 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         _tappingCircle.Position = position;
         _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, _tappingCircle.SceneObject, follow: true);
         _tapping.SetDependant(_tappingCircle);
+        var ground = new RaycastResult { HitSomething = true, HitInfo = new RayHit { Point = position } };
+        LeadTapsTo(ground, _tapping);
     }
 
     private void DismissHand()

@@ -50,6 +50,10 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         return _gestures.GetValueOrDefault(type);
     }
 
+    /// <summary>Whether a picture of the gesture that is shown lies under a screen point.</summary>
+    public bool IsUnder(Vector2 screenPoint) =>
+        SceneObject.Exists() && SceneObject.GetBelow<UiImage>().Exists(picture => IsUnder(picture.UiRect, screenPoint));
+
     /// <summary>Shows a gesture over an object in the world, pointing at a target if there is one.</summary>
     public Transient Gesture(GestureType type, SceneObject anchor, SceneObject? targetObject = null, bool follow = false, bool targetInCanvas = false)
     {
@@ -107,6 +111,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         };
         GetHandGesture(GestureType.None);
     }
+
+    private static bool IsUnder(UiRect rect, Vector2 screenPoint) =>
+        rect.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera) is { } local && rect.Rect.Contains(local);
 
     /// <param name="place">Moves the hand to its target.</param>
     /// <param name="canFollow">Whether the target still exists, so that the hand can follow it; null for a gesture that stays where it was shown.</param>
