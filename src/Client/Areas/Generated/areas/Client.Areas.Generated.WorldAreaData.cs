@@ -1470,7 +1470,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse4.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse4.Position = new Vector3(-30.8f, 0f, 11.6f);
+			InteractableObjectHorse4.Position = new Vector3(-33.6f, 0f, 4.4f);
 			InteractableObjectHorse4.Rotation = new Quaternion(0f, 0.9238795f, 0f, -0.3826835f);
 			InteractableObjectHorse4.Words = new List<string>()
 			{
@@ -2620,14 +2620,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Horse.InteractedCamera = WorldAreaData.Interactives.Horse_InteractedCamera;
 			Horse.InteractedCameraExitDelay = 0f;
 			Horse.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Horse.InteractionPoint = new Vector3(-6.6f, 0f, 9f);
+			Horse.InteractionPoint = new Vector3(-14.2f, 0f, 17.7f);
 			Horse.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
 			Horse.LightmapIndex = 0;
 			Horse.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Horse.LocalScale = new Vector3(1f, 1f, 1f);
 			Horse.Name = "Horse";
 			Horse.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.HorseMount;
-			Horse.Position = new Vector3(-6.6f, 0f, 9f);
+			Horse.Position = new Vector3(-14.2f, 0f, 17.7f);
 			Horse.PropBones = new List<string>()
 			{
 			};
@@ -2643,7 +2643,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Horse_InteractedCamera.Fov = 40f;
 			Horse_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Horse_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Horse_InteractedCamera.Position = new Vector3(-6.6f, 2.483f, 6.512f);
+			Horse_InteractedCamera.Position = new Vector3(-14.2f, 2.483f, 15.212f);
 			Horse_InteractedCamera.Rotation = new Quaternion(0.2298959f, 0f, 0f, 0.9732152f);
 			
 			RockingHorse.CustomNameTag = "horse";
