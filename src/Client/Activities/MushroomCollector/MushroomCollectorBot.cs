@@ -31,7 +31,10 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>The distance in metres that classmates try to keep from each other and from the child.</summary>
     private const float ElbowRoom = 1;
 
-    private const int MaxTries = 12;
+    /// <summary>How many metres farther from the camera than its own position a classmate looks for the nearest mushroom.</summary>
+    private const float FarSidePreference = 1.2f;
+
+    private const int MaxTries = 20;
     private const float GroundReach = 10;
 
     private const float Acceleration = 10;
@@ -133,13 +136,16 @@ public sealed class MushroomCollectorBot : StudentBot
         return bed.Position + right * (isFirst ? -RoomForTheChild : RoomForTheChild);
     }
 
-    /// <summary>Walks to a random place near the centre, if possible one with some room around it.</summary>
+    /// <summary>The horizontal direction in which the camera looks.</summary>
+    private static Vector3 AwayFromCamera() => Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0));
+
+    /// <summary>Walks to a random place near the centre, if possible one with some room around it, where the teacher's sign does not hide it.</summary>
     private void WalkToMiddle()
     {
         for (var i = 0; i < MaxTries; i++)
         {
             _place = GetRandomPosition(Centre, MiddleRange);
-            if (HasRoom(_place))
+            if (HasRoom(_place) && Vector3.Dot(_place - Centre, AwayFromCamera()) >= 0)
                 break;
         }
 
@@ -167,9 +173,12 @@ public sealed class MushroomCollectorBot : StudentBot
         }
     }
 
+    /// <summary>The nearest mushroom. Those between the child and the camera come last, because a classmate there would hide both.</summary>
+    private Mushroom? NextMushroom() => Mushroom.NearestTo(Position + AwayFromCamera() * FarSidePreference);
+
     private IEnumerator PickNearest()
     {
-        while (!IgnoreMushroom && Mushroom.NearestTo(Position) is { } mushroom)
+        while (!IgnoreMushroom && NextMushroom() is { } mushroom)
         {
             if (mushroom.IsBotCloseEnough(this))
             {
