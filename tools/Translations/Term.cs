@@ -13,6 +13,9 @@ internal sealed class Term
     /// <summary>Marks the places in Thai texts at which a line can break.</summary>
     private const string ZeroWidthSpace = "\u200B";
 
+    /// <summary>Marks the stressed vowels in the tutor's Ukrainian lines.</summary>
+    private const string StressMark = "\u0301";
+
     private readonly string _name;
     private readonly Regex _names;
     private readonly Regex? _english;
@@ -37,7 +40,7 @@ internal sealed class Term
     {
         if (_english?.IsMatch(translation.English) == false)
             return null;
-        var text = translation.Text.Replace(ZeroWidthSpace, "");
+        var text = translation.Text.Replace(ZeroWidthSpace, "").Replace(StressMark, "");
         var other = _names.Matches(text).Select(static match => match.Groups["other"]).FirstOrDefault(static group => group.Success);
         return other == null ? null : $"write \"{_name}\", not \"{other.Value}\"";
     }

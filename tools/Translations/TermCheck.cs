@@ -11,7 +11,7 @@ public sealed partial class TermCheck : IContentStep
 {
     public string Name => "terms";
 
-    public int Version => 2;
+    public int Version => 6;
 
     public ContentStage Stage => ContentStage.Checks;
 

@@ -11,6 +11,10 @@ public sealed record Speaker
     /// <summary>The name of an espeak-ng voice, for languages other than English.</summary>
     public string? Espeak { get; init; }
 
+    /// <summary>Whether <see cref="UkrainianPhonemes"/> converts the texts for espeak-ng.</summary>
+    [JsonPropertyName("ukrainian")]
+    public bool SpeaksUkrainian { get; init; }
+
     /// <summary>The mean pitch in hertz; 0 keeps that of the voice.</summary>
     public double Hz { get; init; }
 
@@ -31,7 +35,11 @@ public sealed record Speaker
     public double MetallicEcho { get; init; }
 
     /// <summary>Describes how the speaker says a text, for the keys of cached sounds.</summary>
-    public string DescribeSpeech(string text) => Describe(SpeechSynthesizer.VersionFor(text));
+    public string DescribeSpeech(string text)
+    {
+        var description = Describe(SpeechSynthesizer.VersionFor(text));
+        return SpeaksUkrainian ? $"{description} {UkrainianPhonemes.Transcribe(text)}" : description;
+    }
 
     /// <summary>Describes how the speaker sings, for the keys of cached sounds.</summary>
     public string DescribeSinging() => Describe(SingingSynthesizer.Version);
