@@ -37,6 +37,9 @@ public sealed partial class PlayerController
     /// <summary>The distance between the points at which a way towards an unreachable place is looked for, in metres.</summary>
     private const float DetourStep = 0.5f;
 
+    /// <summary>How far a crumb may lie behind what the pointer hits, in metres. The colliders of flowers and animals are larger than they look.</summary>
+    private const float CrumbDepth = 1;
+
     private MouseState _mouseState;
     private bool _lockedUntilMouseUp;
     private bool _holdMoving;
@@ -190,7 +193,7 @@ public sealed partial class PlayerController
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
         var result = GetRaycastResultAtMousePos(screenPoint);
-        var range = result.HitSomething ? result.HitInfo.Distance : float.MaxValue;
+        var range = result.HitSomething ? result.HitInfo.Distance + CrumbDepth : float.MaxValue;
         if (BreadCrumbs.Instance?.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(screenPoint), range) is not { } crumb)
             return result;
         return new RaycastResult { HitSomething = true, HitInfo = result.HitInfo with { Point = crumb.Position } };
