@@ -182,6 +182,8 @@ public partial class ActorController : Controller
     {
         if (_static)
             throw new InvalidOperationException(this + " is static!");
+        // End the current walk first: if it is uninterruptible too, this restores the value from before it.
+        CurrentJourney?.Delete(stopWalking: false);
         var wasDenied = DenialOfMoving;
         DenialOfMoving = false;
         var journey = WalkToWorldPoint(point)!;

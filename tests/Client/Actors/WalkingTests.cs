@@ -158,6 +158,20 @@ public sealed class WalkingTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerCanWalkAgainAfterAnUninterruptibleWalkHasReplacedAnother()
+    {
+        World.EnterOpenGround();
+        var controller = Child.Controller;
+        var start = Child.Position;
+        Child.NewCoroutine(() => controller.WalkToWorldPointUninterruptible(start + new Vector3(2, 0, 0)));
+        Wait(0.2f);
+        var second = Child.NewCoroutine(() => controller.WalkToWorldPointUninterruptible(start));
+        Assert.True(controller.DenialOfMoving);
+        Until(() => second.IsDeleted, 5);
+        Assert.False(controller.DenialOfMoving);
+    }
+
+    [Fact]
     public void PlayerWalksToATappedInteractableAndUsesItOnce()
     {
         World.EnterOpenGround();
