@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Text;
 
 namespace GameEngine;
@@ -204,9 +205,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     }
 
     private static string RemoveControlCharacters(string text) =>
-        text.AsSpan().IndexOfAnyInRange('\0', '\u001F') < 0
-            ? text
-            : string.Concat(Array.FindAll(text.ToCharArray(), static character => !char.IsControl(character)));
+        text.Any(char.IsControl) ? string.Concat(text.Where(static character => !char.IsControl(character))) : text;
 
     private void HandleKeyPress(Key key, KeyModifiers modifiers)
     {

@@ -94,7 +94,8 @@ internal sealed class UiInputFieldView : UiMeshEffect
     private (float Left, float Right) ScrollToCaret(RichText label)
     {
         var left = UiRect.Rect.X + label.Margin.X;
-        var right = UiRect.Rect.Right - label.Margin.Z;
+        // A layout can make a field narrower than its margins.
+        var right = MathF.Max(UiRect.Rect.Right - label.Margin.Z, left);
         var begin = label.CaretAt(0).X;
         var end = label.CaretAt(int.MaxValue).X;
         if (end - begin <= right - left)

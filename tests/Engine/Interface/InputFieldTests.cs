@@ -167,6 +167,16 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
+    public void InputFieldCanBeNarrowerThanItsMargins()
+    {
+        var field = AddField("field", 100, width: 10);
+        field.Text = "abc";
+        field.Activate();
+        PressKeys("End 'd'");
+        Assert.Equal("abcd", field.Text);
+    }
+
+    [Fact]
     public void InputFieldWritesIntoItsOwnTextAndNotIntoThatOfAButton()
     {
         var field = AddField("field", 100);
