@@ -10,9 +10,9 @@ namespace Client.Screens.Common;
 /// <summary>The popups that ask for confirmation, one for each design.</summary>
 public static partial class ConfirmationPopup
 {
-    /// <summary>The confirmation popup of the world and of the parents' dashboard. It adds itself to the screen stack.</summary>
+    /// <summary>The confirmation popup of the world and of the parents' dashboard.</summary>
     public sealed class ConfirmationPopupGW(string title, string text, string? okText, string? cancelText, Action<bool>? onConfirmed)
-        : GenericScreen<ConfirmationPopupGW.PopupPhysical>(doManagerCheck: false)
+        : ConfirmationScreen<ConfirmationPopupGW.PopupPhysical>(title, text, okText, cancelText, onConfirmed)
     {
         /// <summary>Opens a popup and returns the user's answer.</summary>
         public static Future<bool> Show(string title, string text, string? okText = null, string? cancelText = null)
@@ -22,44 +22,26 @@ public static partial class ConfirmationPopup
             return answer;
         }
 
-        protected override void PostLoad()
-        {
-            base.PostLoad();
-            Physical.Fill(title, text, okText, cancelText, onConfirmed);
-            PopupStyles.MoveToHighlights(Physical);
-            ScreenManager.Overlay(this);
-        }
-
         /// <summary>The popup's UI.</summary>
-        public sealed class PopupPhysical(Scope scope) : Tech.Engine.PopupPhysical(scope)
+        public sealed class PopupPhysical(Scope scope) : ConfirmationPhysical(scope)
         {
             public override object PrefabKey => Popups.ConfirmPopup;
 
             internal ConfirmPopupLayout Layout { get; private set; } = null!;
 
-            internal void Fill(string title, string text, string? okText, string? cancelText, Action<bool>? onConfirmed)
-            {
-                Layout.HeaderSceneObject.Active = !string.IsNullOrEmpty(title);
-                Layout.TitleText.Text = title ?? "";
-                Layout.MessageText.Text = text;
-                if (okText != null)
-                    Layout.OKButtonText.Text = okText;
-                if (cancelText != null)
-                    Layout.CancelButtonText.Text = cancelText;
-                Layout.OKButton.Clicked += () => Answer(true);
-                Layout.CancelButton.Clicked += () => Answer(false);
-
-                void Answer(bool isConfirmed)
-                {
-                    onConfirmed?.Invoke(isConfirmed);
-                    Delete();
-                }
-            }
+            private protected override Parts PopupParts =>
+                new(Layout.HeaderSceneObject, Layout.TitleText, Layout.MessageText, Layout.OKButtonText, Layout.CancelButtonText);
 
             protected override void PostInstantiate()
             {
                 base.PostInstantiate();
                 Layout = new ConfirmPopupLayout(SceneObject);
+            }
+
+            private protected override void ListenForAnswer(Action<bool> answered)
+            {
+                Layout.OKButton.Clicked += () => answered(true);
+                Layout.CancelButton.Clicked += () => answered(false);
             }
         }
     }

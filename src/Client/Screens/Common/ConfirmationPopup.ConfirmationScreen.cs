@@ -1,0 +1,20 @@
+using System;
+using Tech.Engine;
+
+namespace Client.Screens.Common;
+
+public static partial class ConfirmationPopup
+{
+    /// <summary>The base class of the popups that are screens. Such a popup adds itself to the screen stack, and is deleted with the answer.</summary>
+    public abstract class ConfirmationScreen<T>(string title, string text, string? okText, string? cancelText, Action<bool>? onConfirmed)
+        : GenericScreen<T>(doManagerCheck: false) where T : ConfirmationPhysical
+    {
+        protected override void PostLoad()
+        {
+            base.PostLoad();
+            Physical.Fill(title, text, okText, cancelText, onConfirmed);
+            PopupStyles.MoveToHighlights(Physical);
+            ScreenManager.Overlay(this);
+        }
+    }
+}
