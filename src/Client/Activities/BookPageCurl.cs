@@ -100,7 +100,8 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     {
         var wasActive = IsActive;
         SetActive(false);
-        var layerMask = shader == null ? Layers.RenderTexture.ToMask() : -1;
+        const int NoLayers = -1;
+        var layerMask = shader == null ? Layers.RenderTexture.ToMask() : NoLayers;
         var capture = GameCanvas.CaptureToRenderTexture(Scope, name, captureCommonUI: false, shader, layerMask);
         SetActive(wasActive);
         _managedRenderTextures.Add(capture);

@@ -53,9 +53,8 @@ public static partial class GameCanvas
         return texture;
     }
 
-    /// <summary>
-    /// Renders the canvas onto a transparent texture: first with the shader, if there is one, then the masked layers normally, unless the mask is -1.
-    /// </summary>
+    /// <summary>Renders the canvas onto a transparent texture: first everything with a shader, if there is one, and then some layers normally.</summary>
+    /// <param name="layermask">The layers to draw normally. Unlike in the other overloads, -1 means none.</param>
     public static ManagedRenderTexture CaptureToRenderTexture(
         Scope scope, string name, bool captureCommonUI, Shader? shader, int layermask)
     {

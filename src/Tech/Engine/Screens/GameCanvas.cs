@@ -26,8 +26,6 @@ public static partial class GameCanvas
     private static UiRect _mainContainer = null!;
     private static UiRect _commonUIContainer = null!;
     private static ImageEffectBehaviour _imageEffectBehaviour = null!;
-    private static float _barSizeX;
-    private static float _barSizeY;
 
     /// <summary>Raised after the view has been fitted to a new screen size.</summary>
     public static event Action? OnEnforceAspectRatio;
@@ -116,7 +114,6 @@ public static partial class GameCanvas
         AddCanvas();
         _mainContainer = AddContainer("Main Container");
         _commonUIContainer = AddContainer("Common UI Container");
-        OnEnforceAspectRatio += UpdateViewingArea;
         EnforceAspectRatio();
     }
 
@@ -126,7 +123,9 @@ public static partial class GameCanvas
         if (_mainCamera == null)
             return;
         FullViewPort = FitView();
-        _finalSizeInPixels = FullViewPort.Size * new Vector2(ScreenWidth, ScreenHeight);
+        var screenSize = new Vector2(ScreenWidth, ScreenHeight);
+        _finalSizeInPixels = FullViewPort.Size * screenSize;
+        PixelViewingArea = new Rect(FullViewPort.Position * screenSize, _finalSizeInPixels);
         if (_platformCamera != null)
             _platformCamera.Viewport = FullViewPort;
         ScaleWithScreen(Canvas.Get<UiScaler>()!);
@@ -135,8 +134,6 @@ public static partial class GameCanvas
         if (RenderTexture == null || RenderTexture.Width != Window.Width || RenderTexture.Height != Window.Height)
             CreateRenderTexture();
 
-        _barSizeX = FullViewPort.X * ScreenWidth;
-        _barSizeY = FullViewPort.Y * ScreenHeight;
         RenderScale = FullViewPort.Height / ReferenceResolution.Y * ScreenHeight;
         OnEnforceAspectRatio?.Invoke();
     }
@@ -265,7 +262,7 @@ public static partial class GameCanvas
         scaler.MatchValue = 1;
     }
 
-    /// <summary>Returns the largest centred part of the screen that has the target aspect ratio.</summary>
+    /// <summary>Returns the largest centred part of the screen that has the target aspect ratio, and updates the properties that describe that ratio.</summary>
     private static Rect FitView()
     {
         ScreenSizeLimited = false;
@@ -296,7 +293,4 @@ public static partial class GameCanvas
         if (_platformCamera != null)
             _platformCamera.Target = RenderTexture;
     }
-
-    private static void UpdateViewingArea() =>
-        PixelViewingArea = new Rect(_barSizeX, _barSizeY, ScreenWidth - 2 * _barSizeX, ScreenHeight - 2 * _barSizeY);
 }

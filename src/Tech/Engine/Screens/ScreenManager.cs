@@ -191,6 +191,7 @@ public static class ScreenManager
         if (!Screens.Remove(screen))
             return;
         OnScreenPopped?.Invoke();
+        // Nothing is left to remove, so the handlers of the last screen may go back further.
         if (screen == last)
             _isRemovingScreens = false;
         screen.Delete();
