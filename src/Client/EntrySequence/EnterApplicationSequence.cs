@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using Client.EntrySequence.Product.Configuration;
 using Client.EntrySequence.Product.EntryFlow;
 using Client.Localisation;
 using Client.Screens.LoadingIcons;
@@ -8,6 +9,7 @@ using Client.Screens.SetupFlow;
 using Client.TeacherPlatform;
 using Client.UIs;
 using Tech.Engine;
+using Tech.Flow;
 
 namespace Client.EntrySequence;
 
@@ -29,19 +31,14 @@ public sealed class EnterApplicationSequence
             yield return LocalisationManager.EngineLoad();
 
         LoadingIcon.UseIcon(LoadingIcons.Instance.Dashboard);
-        StopFollowingLanguage();
-        _followLanguage = () => screen.BottomTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.LoadingUserData);
-        _followLanguage();
-        LocalisationManager.LanguageChangedAndLoaded += _followLanguage;
+        ShowLoadingText(screen);
         yield return ScreenManager.Overlay(new SetupFlow(WrenfoldApp.BuildManifest.Product));
 
         screen.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingThingsReady);
         var factory = WrenfoldApp.Product.Factory;
         var flow = factory.CreateEntryFlow();
         screen.BottomText = Strings.LoadingScreen.LoadingCurriculum;
-        factory.CreateCurriculumLoadSettings(out var collections, out var additionalContent);
-        CollectionManager.Unload();
-        yield return CollectionManager.Initialize(collections, additionalContent);
+        yield return LoadCurriculum(factory);
 
         flow.Initialize();
         yield return Branding.Initialise();
@@ -57,6 +54,22 @@ public sealed class EnterApplicationSequence
             new RestartApplication().Perform(flow.Result.HasFlag(EntryFlowResult.Logout));
         else
             WrenfoldApp.State = ApplicationState.Running;
+    }
+
+    private static Transient LoadCurriculum(IProductFactory factory)
+    {
+        factory.CreateCurriculumLoadSettings(out var collections, out var additionalContent);
+        CollectionManager.Unload();
+        return CollectionManager.Initialize(collections, additionalContent);
+    }
+
+    /// <summary>Tells the user that the account is loading, in the language that the user may still change during the setup.</summary>
+    private static void ShowLoadingText(LoadingScreen screen)
+    {
+        StopFollowingLanguage();
+        _followLanguage = () => screen.BottomTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.LoadingUserData);
+        _followLanguage();
+        LocalisationManager.LanguageChangedAndLoaded += _followLanguage;
     }
 
     private static void StopFollowingLanguage()

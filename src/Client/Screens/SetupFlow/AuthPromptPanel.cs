@@ -221,6 +221,12 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         }
 
         _indicator.Display(ConnectionIndicatorState.Connected);
+        yield return SignIn(client, breakOnNoRefreshToken);
+    }
+
+    /// <summary>Signs in with the stored token or in the browser, and then loads and checks the account.</summary>
+    private IEnumerator SignIn(SecuredHttpClient client, bool breakOnNoRefreshToken)
+    {
         client.PromptingChanged -= UpdateLoadingScreenText;
         client.PromptingChanged += UpdateLoadingScreenText;
         var refresh = client.RefreshToken().AsFuture();
@@ -234,7 +240,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         var isSignedIn = true;
         yield return Pellora.Connect(doRefresh: false, _ => isSignedIn = false);
         if (isSignedIn)
-            yield return CheckAccount(Pellora.BaseService);
+            yield return CheckAccount(Pellora.BaseService!);
     }
 
     /// <summary>Completes the sign-in if the account has loaded and may use this edition. Otherwise it signs out again.</summary>
