@@ -59,23 +59,21 @@ public sealed partial class StoryBookPage
     private IEnumerator PlayInternal(Transient playing, StorybookTutorial tutorialHint)
     {
         if (IsOnTitlePage)
-        {
             yield return PlayClip();
-            yield return EndOfPageWaitTime;
-            playing.Delete();
-            yield break;
-        }
+        else
+            yield return ReadAndAsk(playing, tutorialHint);
+        yield return EndOfPageWaitTime;
+        playing.Delete();
+    }
 
+    private IEnumerator ReadAndAsk(Transient playing, StorybookTutorial tutorialHint)
+    {
         // The narration must start together with the animation.
         var audio = _storybookPagesAudio[PageNumber];
         yield return audio.Loading;
         var length = PlayClip();
         var script = _scriptParts[PageNumber];
-        var text = RightPage ? _layout!.RightText : _layout!.LeftText;
-        var centre = text.Transform.Position;
-        text.Text = script.Text;
-        if (script.PictureButtons.Count > 0)
-            text.Transform.Position += TextPushUp * text.Transform.Up;
+        var centre = ShowText(script);
 
         var isOver = false;
         playing.Deleted += _ =>
@@ -87,7 +85,25 @@ public sealed partial class StoryBookPage
         yield return null;
         while (ScreenManager.CurrentIs<GenericScreen<InGameMenu>>())
             yield return null;
+        yield return Ask(script, centre, tutorialHint);
+        isOver = true;
+    }
 
+    /// <summary>Shows the sentence of a page, above its middle if pictures will follow.</summary>
+    /// <returns>The middle of the page.</returns>
+    private Vector3 ShowText(ScriptPart script)
+    {
+        var text = RightPage ? _layout!.RightText : _layout!.LeftText;
+        var centre = text.Transform.Position;
+        text.Text = script.Text;
+        if (script.PictureButtons.Count > 0)
+            text.Transform.Position += TextPushUp * text.Transform.Up;
+        return centre;
+    }
+
+    /// <summary>A routine that asks the question of a page, if there is one, and ends when it has been answered.</summary>
+    private IEnumerator Ask(ScriptPart script, Vector3 centre, StorybookTutorial tutorialHint)
+    {
         var earlierButtons = _buttons.ToArray();
         if (script.PictureButtons.Count > 0)
             CreatePictureButtons(script, centre);
@@ -95,9 +111,6 @@ public sealed partial class StoryBookPage
             yield return WaitForSpeech(script.SpeechAnswers, tutorialHint);
         else if (script.PictureButtons.Count > 0)
             yield return WaitForButtonChoice(script.ButtonAnswer, earlierButtons);
-        yield return EndOfPageWaitTime;
-        isOver = true;
-        playing.Delete();
     }
 
     private void CreatePictureButtons(ScriptPart script, Vector3 centre)

@@ -133,7 +133,7 @@ public sealed partial class StorybookActivity
     {
         var storybook = _storybook!;
         var cameraMove = ActivityCamera!.SetCamera(
-            _platformBeat.GetStorybookCamera(storybook.Transform, CamPosOffsetFromBook, _camRotOffsetFromBook),
+            _platformBeat.GetStorybookCamera(storybook.Transform, CamPosOffsetFromBook, CamRotOffsetFromBook),
             LerpMode.Smooth,
             positionEasing: Easings.Functions.Linear,
             rotationEasing: Easings.Functions.QuadraticEaseIn);

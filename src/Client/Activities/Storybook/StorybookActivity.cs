@@ -35,7 +35,6 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
     public const bool EnableLeftPageTurnDefault = false;
 
     private readonly StorybookPlatformBeat _platformBeat;
-    private readonly Quaternion _camRotOffsetFromBook;
     private Physicals.Storybook? _storybook;
     private StoryBookPage _masterPage = null!;
     private StorybookTutorial _masterPageCurlTutorial = null!;
@@ -53,7 +52,6 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
     /// <param name="bookObject">The book in the world from which the activity was started, if any.</param>
     public StorybookActivity(TopicStorybookActivityData? data, ActivitySequence sequence, SceneObject? bookObject) : base(data, sequence)
     {
-        _camRotOffsetFromBook = CamRotOffsetFromBook;
         _platformBeat = bookObject != null ? new StorybookGameworldBeat(this, bookObject) : new StorybookClassroomBeat(this);
         SetCanvasPerspective(true);
         Deleted += _ => SetCanvasPerspective(false);

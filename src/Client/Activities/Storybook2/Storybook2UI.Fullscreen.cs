@@ -91,6 +91,7 @@ public sealed partial class Storybook2UI
 
     private static void Show(Component button, bool isShown)
     {
+        // Some books have no overview or full-screen buttons.
         if (button.Exists())
             button.SceneObject.Active = isShown;
     }
@@ -185,6 +186,4 @@ public sealed partial class Storybook2UI
         Show(_layout.AutoPlayButton, !isFullscreen);
         Show(_layout.ExitFullscreenButton, isFullscreen);
     }
-
-    // The overview and the full-screen buttons may have been removed.
 }
