@@ -37,16 +37,9 @@ public sealed class NavMesh
         _defaultHeight = defaultHeight;
         _measureHeight = measureHeight;
         var areaShapes = new List<(int Area, Paths64 Shape)>();
-        var all = new Paths64();
         foreach (var (area, polygons) in areas)
-        {
-            var shape = GroundPolygons.Union(GroundPolygons.ToPaths(polygons));
-            areaShapes.Add((area, shape));
-            all.AddRange(shape);
-        }
-
-        // Shrink the union, because shrinking each area separately would open gaps between them.
-        var walkable = GroundPolygons.Shrink(GroundPolygons.Difference(GroundPolygons.Union(all), GroundPolygons.Union(GroundPolygons.ToPaths(holes))));
+            areaShapes.Add((area, GroundPolygons.Union(GroundPolygons.ToPaths(polygons))));
+        var walkable = WalkableShape(areaShapes, holes);
         var box = Clipper.GetBounds(walkable);
         _origin = walkable.Count == 0 ? default : GroundPolygons.Point(new Point64(box.left, box.top));
         var size = walkable.Count == 0 ? default : GroundPolygons.Point(new Point64(box.right, box.bottom)) - _origin;
@@ -60,12 +53,7 @@ public sealed class NavMesh
             _dirtyTiles.Add(i);
         }
 
-        for (var i = areaShapes.Count - 1; i >= 0 && walkable.Count > 0; i--)
-        {
-            AddToTiles(areaShapes[i].Area, GroundPolygons.Intersection(walkable, areaShapes[i].Shape));
-            walkable = GroundPolygons.Difference(walkable, areaShapes[i].Shape);
-        }
-
+        AddToTiles(areaShapes, walkable);
         Rebuild();
     }
 
@@ -209,6 +197,16 @@ public sealed class NavMesh
         Rebuild();
     }
 
+    /// <summary>Returns the ground on which the centre of an agent can be.</summary>
+    private static Paths64 WalkableShape(List<(int Area, Paths64 Shape)> areas, IEnumerable<Vector2[]> holes)
+    {
+        var all = new Paths64();
+        foreach (var (_, shape) in areas)
+            all.AddRange(shape);
+        // Shrink the union, because shrinking each area separately would open gaps between them.
+        return GroundPolygons.Shrink(GroundPolygons.Difference(GroundPolygons.Union(all), GroundPolygons.Union(GroundPolygons.ToPaths(holes))));
+    }
+
     private static GroundTriangle? TriangleAt(GroundTile tile, Vector2 point, int mask)
     {
         foreach (var triangle in tile.Triangles)
@@ -258,6 +256,16 @@ public sealed class NavMesh
         var gridPosition = (point - _origin) / TileSize;
         var isInGrid = gridPosition.X >= 0 && gridPosition.Y >= 0 && gridPosition.X < _columns && gridPosition.Y < _rows;
         return isInGrid ? _tiles[(int)gridPosition.Y * _columns + (int)gridPosition.X] : null;
+    }
+
+    /// <summary>Divides the walkable ground among the areas, of which later ones override earlier ones.</summary>
+    private void AddToTiles(List<(int Area, Paths64 Shape)> areas, Paths64 walkable)
+    {
+        for (var i = areas.Count - 1; i >= 0 && walkable.Count > 0; i--)
+        {
+            AddToTiles(areas[i].Area, GroundPolygons.Intersection(walkable, areas[i].Shape));
+            walkable = GroundPolygons.Difference(walkable, areas[i].Shape);
+        }
     }
 
     private void AddToTiles(int area, Paths64 shape)
