@@ -218,9 +218,7 @@ public sealed class Transform : Component
         return Matrix4x4.Invert(toWorld, out var toLocal) ? Vector3.Transform(point, toLocal) : Vector3.Zero;
     }
 
-    /// <summary>Transforms a direction to world space, preserving its length.</summary>
-    public Vector3 DirectionToWorld(Vector3 direction) => Vector3.Transform(direction, Rotation);
-
+    /// <summary>Transforms a direction from world space, preserving its length.</summary>
     public Vector3 DirectionToLocal(Vector3 direction) =>
         Vector3.Transform(direction, Quaternion.Conjugate(Rotation));
 

@@ -127,7 +127,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
             if (_ownsMaterial)
                 return _fontMaterial!;
             var shared = SharedFontMaterial;
-            _fontMaterial = new Material(shared) { Name = shared.Name.EndsWith(OwnSuffix) ? shared.Name : shared.Name + OwnSuffix };
+            _fontMaterial = new Material(shared) { Name = shared.Name.EndsWith(OwnSuffix, StringComparison.Ordinal) ? shared.Name : shared.Name + OwnSuffix };
             _ownsMaterial = true;
             OnMaterialChanged();
             return _fontMaterial;

@@ -118,7 +118,7 @@ internal sealed class SoundCore
         Volatile.Write(ref _isAdvancing, 0);
     }
 
-    /// <summary>Returns a random number from 0 to 1 (exclusive). The sequence is the same in every run of the program.</summary>
+    /// <summary>Returns a random number from 0 to 1 (exclusive). The sequence depends only on the seed.</summary>
     public float Random()
     {
         // This is the xorshift generator by George Marsaglia.

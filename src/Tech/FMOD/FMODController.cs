@@ -105,8 +105,10 @@ public sealed class FMODController : Service
         var start = new SoundStart(
             Math.Min(settings.GetNumRealChannels(), MaxRealChannels), settings.GetNumVirtualChannels(), settings.GetSampleRate(),
             settings.GetSpeakerMode(), CreateAdvancedSettings(settings.GetNumRealChannels()));
-        if (AttemptInitialisation(SoundOutput.AUTODETECT, start, flags))
+        var isLiveUpdateRunning = AttemptInitialisation(SoundOutput.AUTODETECT, start, flags);
+        if (isLiveUpdateRunning)
         {
+            // The authoring tools show events by their names, which only this bank contains.
             Plugin.Initialise();
             _masterBankStrings = new FMODBank(MasterBankStringsKey, null);
             yield return _masterBankStrings.LoadBank(loadSamples: false);

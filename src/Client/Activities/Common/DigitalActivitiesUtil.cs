@@ -95,7 +95,7 @@ public static class DigitalActivitiesUtil
     public static IEnumerator DebriefPopup(ActivitySequence activitySequence, string title, string message)
     {
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN, false);
-        var popup = new DebriefPopup(activitySequence.MainLoop!);
+        var popup = new DebriefPopup(activitySequence.MainLoop);
         yield return popup.Load();
         popup.Instantiate();
         popup.Title = title;

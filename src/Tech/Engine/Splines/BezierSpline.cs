@@ -14,7 +14,7 @@ public sealed class BezierSpline
 {
     private const float BakedStep = 0.005f;
 
-    /// <summary>The number of steps from 0 to 1, both included.</summary>
+    /// <summary>The number of points from 0 to 1, both included.</summary>
     private const int BakedPoints = 201;
 
     private readonly List<CubicBezierCurve> _bezierCurves = [];
@@ -72,6 +72,7 @@ public sealed class BezierSpline
     {
         _bakedData = new SplineDataPoint[BakedPoints];
         var index = 0;
+        // Because of rounding, the last time is slightly less than 1, so the loop samples exactly as many points as there are.
         for (var time = 0f; time <= 1; time += BakedStep)
             _bakedData[index++] = GetRawDataPoint(time);
         _bakedSplineLength = CalculateLength();

@@ -143,14 +143,14 @@ public sealed class SortItActivity(
     /// <summary>The first positions of the things, in random order.</summary>
     private List<Vector3> FindStartPositions(int count)
     {
-        const int shiftedRow = 2;
+        const int ShiftedRow = 2;
 
         // The part of the screen above the children's heads.
         var area = new Rect(-0.48f * ScreenSize, -0.05f * ScreenSize, 0.9f * ScreenSize, ScreenSize / 2.3f);
         var positions = new List<Vector3>();
         foreach (var place in RowArrangement.PlacesFor(count))
         {
-            var shift = place.Row == shiftedRow ? Jitter / 3 : 0;
+            var shift = place.Row == ShiftedRow ? Jitter / 3 : 0;
             var x = area.X + area.Width * place.X + Rand.NextFloat(shift - Jitter, shift + Jitter);
             var y = area.Y + area.Height * place.Y + Rand.NextFloat(-Jitter / 3, Jitter / 3);
             positions.Add(new Vector3(x, y, 0));
