@@ -1,9 +1,11 @@
+using System.Collections.Generic;
 using System.Text.Json.Serialization;
+using System.Text.RegularExpressions;
 
 namespace WrenfoldTools.Sound;
 
 /// <summary>A speaker of <c>sounds/cast.json</c>: a synthetic voice and how it is changed.</summary>
-public sealed record Speaker
+public sealed partial record Speaker
 {
     /// <summary>The name of a flite voice. Speakers without any voice use the narrator's voice model, which is the clearest.</summary>
     public string? Flite { get; init; }
@@ -14,6 +16,10 @@ public sealed record Speaker
     /// <summary>Whether <see cref="UkrainianPhonemes"/> converts the texts for espeak-ng.</summary>
     [JsonPropertyName("ukrainian")]
     public bool SpeaksUkrainian { get; init; }
+
+    /// <summary>The phonemes of espeak-ng for words that its voice pronounces wrongly. The words are in small letters.</summary>
+    [JsonPropertyName("says")]
+    public IReadOnlyDictionary<string, string> Pronunciations { get; init; } = new Dictionary<string, string>();
 
     /// <summary>The mean pitch in hertz; 0 keeps that of the voice.</summary>
     public double Hz { get; init; }
@@ -38,12 +44,27 @@ public sealed record Speaker
     public string DescribeSpeech(string text)
     {
         var description = Describe(SpeechSynthesizer.VersionFor(text));
-        return SpeaksUkrainian ? $"{description} {UkrainianPhonemes.Transcribe(text)}" : description;
+        var spelling = SpellForVoice(text);
+        return spelling == text ? description : $"{description} {spelling}";
+    }
+
+    /// <summary>Replaces words that the espeak-ng voice would pronounce wrongly by phonemes, which it takes in double brackets.</summary>
+    public string SpellForVoice(string text)
+    {
+        if (SpeaksUkrainian)
+            return UkrainianPhonemes.Transcribe(text);
+        return Pronunciations.Count == 0 ? text : Word().Replace(text, SpellWord);
     }
 
     /// <summary>Describes how the speaker sings, for the keys of cached sounds.</summary>
     public string DescribeSinging() => Describe(SingingSynthesizer.Version);
 
+    private string SpellWord(Match word) =>
+        Pronunciations.TryGetValue(word.Value.ToLowerInvariant(), out var phonemes) ? $"[[{phonemes}]]" : word.Value;
+
     private string Describe(int version) => $"Speaker {{ Version = {version}, Flite = {Flite}, Espeak = {Espeak}, Hz = {Hz}, "
         + $"Small = {FormantShift}, Slow = {DurationStretch}, Lively = {IntonationRange}, Metal = {MetallicEcho} }}";
+
+    [GeneratedRegex(@"[\p{L}\p{M}]+")]
+    private static partial Regex Word();
 }

@@ -214,11 +214,10 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         const double HertzPerStep = 1.6;
         const int HighestPitch = 99;
         const int DefaultPitch = 60;
-        var spoken = speaker.SpeaksUkrainian ? UkrainianPhonemes.Transcribe(text) : text;
         var wordsPerMinute = (int)(SlowWordsPerMinute / (speaker.DurationStretch * speaker.FormantShift));
         var pitch = speaker.Hz > 0 ? (int)Math.Clamp((speaker.Hz / speaker.FormantShift - LowestHertz) / HertzPerStep, 0, HighestPitch) : DefaultPitch;
         return AudioClip.Decode(ExternalProgram.Run(
-            "espeak-ng", "espeak-ng", "-v", speaker.Espeak!, "-s", Format(wordsPerMinute), "-p", Format(pitch), "--stdout", "--", spoken));
+            "espeak-ng", "espeak-ng", "-v", speaker.Espeak!, "-s", Format(wordsPerMinute), "-p", Format(pitch), "--stdout", "--", speaker.SpellForVoice(text)));
     }
 
     private static string FliteSetting(string name, double value) => string.Create(CultureInfo.InvariantCulture, $"{name}={value:0.###}");

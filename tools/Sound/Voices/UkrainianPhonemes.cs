@@ -6,7 +6,7 @@ namespace WrenfoldTools.Sound;
 
 /// <summary>Converts Ukrainian text with marked stress to phonemes, because espeak-ng by itself pronounces most Ukrainian words wrongly.</summary>
 /// <remarks>The phonemes are those of the Macedonian voice: it has the sounds of Ukrainian, and does not change them by rules of its own.</remarks>
-public static partial class UkrainianPhonemes
+internal static partial class UkrainianPhonemes
 {
     /// <summary>The mark after a stressed vowel.</summary>
     private const char StressMark = '\u0301';
