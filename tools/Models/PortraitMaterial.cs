@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Text;
 using GameEngine;
 using Newtonsoft.Json.Linq;
@@ -54,6 +55,7 @@ internal sealed class PortraitMaterial
     public PortraitMaterial Paled() => new(_texture, _tint, IsTransparent) { Paleness = BackgroundPaleness };
 
     /// <summary>The tinted colour and the alpha at texture coordinates, with bilinear filtering.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Vector4 At(Vector2 uv)
     {
         var pixel = _texture.At(uv);

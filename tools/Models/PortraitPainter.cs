@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 using SkiaSharp;
@@ -185,6 +186,7 @@ internal sealed class PortraitPainter
         if (left > right || top > bottom)
             return;
         _samples.Include(left, top, right, bottom);
+        var triangle = new PortraitTriangle(a, b, c);
         for (var y = top; y <= bottom; y++)
             for (var start = left; start <= right; start += Vector256<float>.Count)
             {
@@ -197,25 +199,20 @@ internal sealed class PortraitPainter
                 for (var rest = isInside.ExtractMostSignificantBits(); rest != 0; rest &= rest - 1)
                 {
                     var i = BitOperations.TrailingZeroCount(rest);
-                    Shade(y * _size + start + i, material, a, b, c, new Vector3(u[i], v[i], w[i]));
+                    Shade(y * _size + start + i, material, triangle.At(u[i], v[i], w[i]));
                 }
             }
     }
 
-    /// <summary>Paints a sample of a triangle unless something nearer covers it.</summary>
-    /// <param name="weights">The barycentric coordinates of the sample.</param>
-    private void Shade(int sample, PortraitMaterial material, in PortraitCorner a, in PortraitCorner b, in PortraitCorner c, Vector3 weights)
+    /// <summary>Paints a sample unless something nearer covers it.</summary>
+    private void Shade(int sample, PortraitMaterial material, in PortraitPoint point)
     {
-        var u = weights.X;
-        var v = weights.Y;
-        var w = weights.Z;
-        var depth = a.Position.Z * u + b.Position.Z * v + c.Position.Z * w;
+        var depth = point.Depth;
         if (depth <= _samples.Depths[sample])
             return;
-        var colour = material.At(a.Uv * u + b.Uv * v + c.Uv * w);
-        var light = MathF.Min(a.Light * u + b.Light * v + c.Light * w, 1);
-        var albedo = colour.AsVector3() * Vector3.Lerp(FullyOccluded, Vector3.One, light);
-        var lit = Lit(albedo, Vector3.Normalize(a.Normal * u + b.Normal * v + c.Normal * w));
+        var colour = material.At(point.Uv);
+        var albedo = colour.AsVector3() * Vector3.Lerp(FullyOccluded, Vector3.One, MathF.Min(point.Light, 1));
+        var lit = Lit(albedo, Vector3.Normalize(point.Normal));
         if (!material.IsTransparent)
             _samples.Depths[sample] = depth;
         ref var painted = ref _samples.Colours[sample];
@@ -231,6 +228,7 @@ internal sealed class PortraitPainter
         return sum * 3 / Math.Max(indices.Length, 1);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static Vector3 Lit(Vector3 colour, Vector3 normal)
     {
         var sun = Math.Clamp((Vector3.Dot(normal, ToSun) + SunWrap) / (1 + SunWrap), 0, 1);

@@ -29,14 +29,18 @@ internal sealed class PortraitTexture
     public PortraitTexture WithAlpha(float alpha) => new(Array.ConvertAll(_pixels, pixel => pixel with { W = alpha }), _width, _height);
 
     /// <summary>The colour and alpha at texture coordinates, with bilinear filtering.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Vector4 At(Vector2 uv)
     {
         var x = Math.Clamp(uv.X * _width - 0.5f, 0, _width - 1);
         var y = Math.Clamp((1 - uv.Y) * _height - 0.5f, 0, _height - 1);
         var column = (int)x;
         var row = (int)y;
-        var upper = Vector4.Lerp(Pixel(column, row), Pixel(column + 1, row), x - column);
-        var lower = Vector4.Lerp(Pixel(column, row + 1), Pixel(column + 1, row + 1), x - column);
+        var nextColumn = Math.Min(column + 1, _width - 1);
+        var upperRow = _pixels.AsSpan(row * _width, _width);
+        var lowerRow = _pixels.AsSpan(Math.Min(row + 1, _height - 1) * _width, _width);
+        var upper = Vector4.Lerp(upperRow[column], upperRow[nextColumn], x - column);
+        var lower = Vector4.Lerp(lowerRow[column], lowerRow[nextColumn], x - column);
         return Vector4.Lerp(upper, lower, y - row);
     }
 
@@ -47,6 +51,4 @@ internal sealed class PortraitTexture
         var pixels = Array.ConvertAll(picture.Pixels, static pixel => new Vector4(pixel.Red, pixel.Green, pixel.Blue, pixel.Alpha) / 255);
         return new PortraitTexture(pixels, picture.Width, picture.Height);
     }
-
-    private Vector4 Pixel(int column, int row) => _pixels[Math.Min(row, _height - 1) * _width + Math.Min(column, _width - 1)];
 }
