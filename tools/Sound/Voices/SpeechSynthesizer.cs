@@ -216,13 +216,10 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         const int DefaultPitch = 60;
         var wordsPerMinute = (int)(SlowWordsPerMinute / (speaker.DurationStretch * speaker.FormantShift));
         var pitch = speaker.Hz > 0 ? (int)Math.Clamp((speaker.Hz / speaker.FormantShift - LowestHertz) / HertzPerStep, 0, HighestPitch) : DefaultPitch;
-        return AudioClip.Decode(ExternalProgram.Run(
-            "espeak-ng", "espeak-ng", "-v", speaker.Espeak!, "-s", Format(wordsPerMinute), "-p", Format(pitch), "--stdout", "--", speaker.SpellForVoice(text)));
+        return EspeakEngine.Speak(speaker.Espeak!, wordsPerMinute, pitch, speaker.SpellForVoice(text));
     }
 
     private static string FliteSetting(string name, double value) => string.Create(CultureInfo.InvariantCulture, $"{name}={value:0.###}");
-
-    private static string Format(int value) => value.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Adds a short echo that repeats itself, which sounds like a voice in a tin can.</summary>
     private static void AddMetallicEcho(Span<float> samples, int frequency, double strength)
