@@ -42,6 +42,9 @@ internal sealed partial class EnglishTextAnalyzer
     private static readonly SemaphoreSlim FreeProcesses = new(MaxProcesses);
     private static readonly ConcurrentBag<EnglishTextAnalyzer> IdleAnalyzers = [];
 
+    /// <summary>The labels of all texts so far. Several speakers say the same words.</summary>
+    private static readonly ConcurrentDictionary<(string Text, string? Lexicon), Lazy<string>> KnownLabels = new();
+
     private readonly Process _process;
 
     private EnglishTextAnalyzer()
@@ -69,7 +72,21 @@ internal sealed partial class EnglishTextAnalyzer
     /// <param name="text">Words, or phonemes between slashes, as in "/s/".</param>
     /// <param name="lexicon">An entry of flite's lexicon for a word that is not pronounced as in American English: "tomato nil : t ax m aa1 t ow".</param>
     /// <returns>A line with a label for each phoneme and for the silence at both ends.</returns>
-    public static string Analyze(string text, string? lexicon = null)
+    public static string Analyze(string text, string? lexicon = null) =>
+        KnownLabels.GetOrAdd((text, lexicon), static key => new Lazy<string>(() => AnalyzeNew(key.Text, key.Lexicon))).Value;
+
+    /// <summary>Counts the syllables in the labels of a text.</summary>
+    public static int CountSyllables(string labels) => VowelLabel().Count(labels);
+
+    /// <summary>Puts the placeholder into a text in place of the word or words of a lexicon entry.</summary>
+    /// <returns>The new text, and the phonemes of the placeholder.</returns>
+    internal static (string Text, string Phonemes) ReplaceWord(string text, string lexicon)
+    {
+        var pieces = lexicon.Split(LexiconSeparator);
+        return (Regex.Replace(text, $@"\b{Regex.Escape(pieces[0])}\b", PlaceholderWord, RegexOptions.IgnoreCase), pieces[1]);
+    }
+
+    private static string AnalyzeNew(string text, string? lexicon)
     {
         FreeProcesses.Wait();
         try
@@ -84,17 +101,6 @@ internal sealed partial class EnglishTextAnalyzer
         {
             FreeProcesses.Release();
         }
-    }
-
-    /// <summary>Counts the syllables in the labels of a text.</summary>
-    public static int CountSyllables(string labels) => VowelLabel().Count(labels);
-
-    /// <summary>Puts the placeholder into a text in place of the word or words of a lexicon entry.</summary>
-    /// <returns>The new text, and the phonemes of the placeholder.</returns>
-    internal static (string Text, string Phonemes) ReplaceWord(string text, string lexicon)
-    {
-        var pieces = lexicon.Split(LexiconSeparator);
-        return (Regex.Replace(text, $@"\b{Regex.Escape(pieces[0])}\b", PlaceholderWord, RegexOptions.IgnoreCase), pieces[1]);
     }
 
     private string Request(string text, string? lexicon)
