@@ -41,11 +41,16 @@ public sealed class DocumentSerializer
 
     public DocumentLinkContext Context { get; }
 
-    /// <summary>Reads one document of each type, because the first read of a type is slow. Safe to call on a worker thread.</summary>
+    /// <summary>Reads and registers documents of each type, because the first ones of a type are slow. Safe to call on a worker thread.</summary>
     public static void WarmUp()
     {
-        var serializer = new DocumentSerializer(new DocumentLinkContext());
-        serializer.ReadCollection(serializer.Write(SampleDocuments.All()));
+        // The runtime compiles the call that registers a document of some type only when it is made for the second time.
+        const int Reads = 2;
+        var registry = new DocumentLinkCollection("warm-up");
+        var serializer = new DocumentSerializer(new DocumentLinkContext { DocumentCollection = registry, AutoRegisterDocuments = true });
+        var samples = serializer.Write(SampleDocuments.All());
+        for (var i = 0; i < Reads; i++)
+            serializer.ReadCollection(samples);
     }
 
     /// <summary>Reads an array of documents of any type.</summary>
