@@ -91,7 +91,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         var screen = Launch();
         Assert.False(FMODController.Instance.IsMusicMuted);
         if (moment != "selection")
-            Choose(screen, "Yes or no", "Is it a pencil?");
+            Choose(screen, "Yes or no", "Is it a crayon?");
         if (moment is "board" or "verse")
             Until(static () => Sees("Items/ItemSlot1"));
         if (moment == "verse")

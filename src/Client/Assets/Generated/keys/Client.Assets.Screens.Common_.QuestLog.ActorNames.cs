@@ -10,9 +10,11 @@ public enum ActorNames
 {
 	Stork,
 	Ann,
+	Ben,
 	Dan,
 	Jill,
 	Kim,
+	May,
 	Sam,
 	Tom,
 }
