@@ -14,8 +14,6 @@ public sealed class ExitingBedroom(UITutorialSpots tutorial) : PointingStep(tuto
 
     protected override Interactable Target => Bedroom.GetDoorwayToArea(AreaNames.World)!;
 
-    protected override bool FollowsAfterResume => true;
-
     public static bool Add(UITutorialSpots tutorial)
     {
         if (!IsWanted<ExitingBedroom>(tutorial, Done))

@@ -44,10 +44,10 @@ public sealed class OpeningWardrobeToBuy : PointingStep
         IsInterrupted = Flags.GetFlag(Done, false);
     }
 
-    protected override Transient ShowGuidance(bool follow)
+    protected override Transient ShowGuidance()
     {
         _sales ??= CreateSales();
-        return base.ShowGuidance(follow);
+        return base.ShowGuidance();
     }
 
     protected override void HideGuidance()
@@ -78,7 +78,10 @@ public sealed class OpeningWardrobeToBuy : PointingStep
     {
         var sales = Bedroom.CloneMaster<Sales>();
         sales.SetParent(Tutorial, worldPositionStays: false);
-        sales.LocalPosition = new Vector3(GameCanvas.WorldToCanvas(Target.Position), 0);
+        StandOverWardrobe();
+        sales.Tick += StandOverWardrobe;
         return sales;
+
+        void StandOverWardrobe() => sales.LocalPosition = new Vector3(GameCanvas.WorldToCanvas(Target.Position), 0);
     }
 }

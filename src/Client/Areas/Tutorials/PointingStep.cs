@@ -22,8 +22,6 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
 
     protected abstract Interactable Target { get; }
 
-    protected virtual bool FollowsAfterResume => false;
-
     public override void Cleanup() => StopPointing();
 
     protected override IEnumerator Begin()
@@ -35,7 +33,7 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
         while (!_wasUsed)
         {
             if (!ScreenCoverWatcher.IsCovered)
-                yield return ShowGuidance(follow: false);
+                yield return ShowGuidance();
             if (_interruption != null)
             {
                 yield return _interruption;
@@ -50,10 +48,10 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
         StopPointing();
     }
 
-    /// <summary>Shows the hand on the target, and returns the gesture.</summary>
-    protected virtual Transient ShowGuidance(bool follow)
+    /// <summary>Shows the hand on the target, and returns the gesture. It follows, because the camera may still be moving.</summary>
+    protected virtual Transient ShowGuidance()
     {
-        _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, Target.SceneObject, follow: follow);
+        _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, Target.SceneObject, follow: true);
         LeadTapsTo(new RaycastResult { HitSomething = true, Physical = Target, HitInfo = new RayHit { Point = Target.Position } }, _tapping);
         return _tapping;
     }
@@ -79,7 +77,7 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
         _interruption?.Delete();
         _interruption = null;
         if (!_wasUsed)
-            ShowGuidance(FollowsAfterResume);
+            ShowGuidance();
     }
 
     private void StopPointing()
