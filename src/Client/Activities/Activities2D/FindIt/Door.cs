@@ -14,7 +14,7 @@ public sealed class Door(Scope scope) : Physical2D(scope)
 {
     private const float SwingSeconds = 0.5f;
     private const float PauseSeconds = 0.3f;
-    private const float PictureSide = 1.05f;
+    private const float PictureSide = 0.95f;
 
     private DoorLayout _layout = null!;
     private Vector3 _initialScale;
