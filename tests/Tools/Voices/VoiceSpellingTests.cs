@@ -9,7 +9,7 @@ public sealed class VoiceSpellingTests
 {
     [Theory]
     [InlineData("Молоде\u0301ць!", "[[mOlOd'Ets]]!")]
-    [InlineData("Твоя\u0301 че\u0301рга.", "[[tvOj'a]] [[tS'ERha]].")]
+    [InlineData("Твоя\u0301 че\u0301рга.", "[[tvOj'a]] [[tS'ERQa]].")]
     [InlineData("Сядь, будь ла\u0301ска", "[[s|;'ad;]], [[b'ud;]] [[l'aska]]")]
     [InlineData("З’я\u0301виться в не\u0301ї", "[[zj'avyts:|;a]] [[wn'Eji]]")]
     [InlineData("що ще, що\u0301?", "[[StSO]] [[StS'E]], [[StS'O]]?")]
