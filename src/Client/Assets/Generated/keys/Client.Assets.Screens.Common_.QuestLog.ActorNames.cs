@@ -14,7 +14,7 @@ public enum ActorNames
 	Dan,
 	Jill,
 	Kim,
-	May,
 	Sam,
+	Sue,
 	Tom,
 }
