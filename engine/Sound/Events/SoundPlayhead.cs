@@ -61,6 +61,9 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     /// <summary>A number that rises with every start of any playhead, so that the newest one has the highest.</summary>
     public long StartNumber { get; private set; }
 
+    /// <summary>Whether a louder instance of the same effect has started at the same moment, so that this one is silent.</summary>
+    public bool IsMasked { get; set; }
+
     /// <summary>The sound that the program has supplied, which then replaces the parts of the event; otherwise null.</summary>
     public PlayableSound? Supplied { get; private set; }
 
@@ -76,6 +79,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         StartNumber = startNumber;
         Supplied = supplied;
         IsPaused = false;
+        IsMasked = false;
         MusicGain = 1;
         _silentFrames = 0;
         _fadeFrames = 0;
@@ -156,7 +160,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
             gain *= MusicGain;
         }
 
-        Gain = gain;
+        Gain = IsMasked ? 0 : gain;
     }
 
     /// <summary>Returns a parameter's value as a fraction of its range.</summary>

@@ -14,6 +14,9 @@ internal sealed class SoundCore
     /// <summary>The maximum number of simultaneous instances of one effect. When another one starts, the oldest fades out.</summary>
     private const int MaxSimilarInstances = 6;
 
+    /// <summary>The time within which instances of one effect count as simultaneous: 30 ms.</summary>
+    private const int SimultaneousFrames = BankFile.Frequency * 3 / 100;
+
     /// <summary>The length of the fade-out of an instance that is replaced by a new one.</summary>
     private const int ReplacedFadeFrames = BankFile.Frequency / 20;
 
@@ -199,12 +202,32 @@ internal sealed class SoundCore
         }
 
         playhead.Start(this, command.Run, command.Value, command.Supplied, ++_lastStartNumber);
+        MaskSimultaneous(playhead);
+    }
+
+    private static bool IsSingleEffect(LoadedEvent started) =>
+        started.Data.Bus is BusKind.Effects or BusKind.World && started.Data.Parts is [{ Jumps.Count: 0 }, ..];
+
+    /// <summary>Silences all but the loudest of an effect's instances that start together. Their waves would add up to many times the volume.</summary>
+    private void MaskSimultaneous(SoundPlayhead started)
+    {
+        if (!IsSingleEffect(started.Event))
+            return;
+        for (var i = 0; i < _playheadCount; i++)
+        {
+            var other = _playheads[i];
+            if (other == started || other.Event != started.Event || !other.IsRunning || other.IsMasked || other.Position >= SimultaneousFrames)
+                continue;
+            var quieter = other.Volume * other.Level < started.Volume * started.Level ? other : started;
+            quieter.IsMasked = true;
+            return;
+        }
     }
 
     /// <summary>Fades out the oldest instance of an effect if there are too many.</summary>
     private void FadeOldest(LoadedEvent started)
     {
-        if (started.Data.Bus is not (BusKind.Effects or BusKind.World) || started.Data.Parts is not [{ Jumps.Count: 0 }, ..])
+        if (!IsSingleEffect(started))
             return;
         var similar = 0;
         SoundPlayhead? oldest = null;

@@ -148,6 +148,17 @@ public sealed class SoundMixTests
         Assert.InRange(peak, 0.8f, 0.892f);
     }
 
+    [Fact]
+    public void EffectsThatStartTogetherAreAsLoudAsOne()
+    {
+        var once = new BankPart { Length = Second, Cues = [new BankCue { Choices = [new BankChoice(0)] }] };
+        var renderer = new SoundRenderer(Bank(Tone("event:/coin", BusKind.Effects) with { Parts = [once] }));
+        var alone = Levels(renderer.Render(Id("event:/coin"), 1).Clip, 0.2, 0.8).Left;
+        var others = Enumerable.Range(0, 4).Select(_ => CreateInstance(renderer, "event:/coin")).ToList();
+        renderer.At(0, _ => others.ForEach(static other => other.Start()));
+        Assert.Equal(alone, Levels(renderer.Render(Id("event:/coin"), 1).Clip, 0.2, 0.8).Left, 0.1);
+    }
+
     /// <summary>Long music keeps only the sounds around its current part decoded.</summary>
     [Fact]
     public void LongMusicPlaysInEachPartAndAfterAJump()
