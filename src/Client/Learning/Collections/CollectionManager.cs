@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Reflection;
 using System.Threading.Tasks;
@@ -100,7 +101,7 @@ public static partial class CollectionManager
     /// <summary>Loads collections synchronously, adding to those already loaded.</summary>
     public static void InitializeNonAsync(Collection collections)
     {
-        Load([.. KeysOf(collections)], static key => TextOf(key));
+        Load(KeysOf(collections), static key => TextOf(key));
         ContentPack.ReleaseUnused();
         IsInitialized = true;
     }
@@ -240,8 +241,18 @@ public static partial class CollectionManager
     {
         CurriculumDocumentLoader.Initialize(registry, CurriculumObjects, true);
         var context = CurriculumDocumentLoader.Current.Context;
-        var documents = Array.ConvertAll(keys, static _ => new List<ICurriculumDocument>());
-        Parallel.For(0, keys.Length, i => Read(keys[i], textOf(keys[i]), new DocumentSerializer(context with { Unregistered = documents[i] })));
+        var documents = new List<ICurriculumDocument>[keys.Length];
+        // Parallel.For would first be compiled, which takes several milliseconds.
+        var readers = new Task[keys.Length];
+        for (var i = 0; i < keys.Length; i++)
+        {
+            var key = keys[i];
+            List<ICurriculumDocument> collection = [];
+            documents[i] = collection;
+            readers[i] = Task.Run(() => { Read(key, textOf(key), new DocumentSerializer(context with { Unregistered = collection })); });
+        }
+
+        Task.WaitAll(readers);
         foreach (var document in documents.SelectMany(static collection => collection))
             registry.Register(document);
     }
@@ -251,7 +262,8 @@ public static partial class CollectionManager
     {
         try
         {
-            return serializer.ReadCollection(text.Text);
+            // As a string, the whole text would take twice its memory, and all of that for the first time at the start.
+            return serializer.ReadCollection(new StreamReader(new MemoryStream(text.Bytes)));
         }
         catch (Exception e)
         {
@@ -260,6 +272,16 @@ public static partial class CollectionManager
         }
     }
 
-    private static IEnumerable<Curriculum> KeysOf(Collection collections) =>
-        CurriculaJsonMap.Where(row => collections.HasFlag(row.Key)).Select(static row => row.Value);
+    private static Curriculum[] KeysOf(Collection collections)
+    {
+        // With LINQ, four times as many generic methods would have to be compiled for these enumerations while the program loads.
+        var keys = new List<Curriculum>(CurriculaJsonMap.Count);
+        foreach (var row in CurriculaJsonMap)
+        {
+            if (collections.HasFlag(row.Key))
+                keys.Add(row.Value);
+        }
+
+        return keys.ToArray();
+    }
 }

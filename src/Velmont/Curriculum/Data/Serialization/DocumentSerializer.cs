@@ -41,7 +41,7 @@ public sealed class DocumentSerializer
 
     public DocumentLinkContext Context { get; }
 
-    /// <summary>Reads and registers documents of each type, because the first ones of a type are slow. Safe to call on a worker thread.</summary>
+    /// <summary>Reads, registers and finds documents of each type, because the first ones of a type are slow. Safe to call on a worker thread.</summary>
     public static void WarmUp()
     {
         // The runtime compiles the call that registers a document of some type only when it is made for the second time.
@@ -51,12 +51,17 @@ public sealed class DocumentSerializer
         var samples = serializer.Write(SampleDocuments.All());
         for (var i = 0; i < Reads; i++)
             serializer.ReadCollection(samples);
+        foreach (var document in registry)
+            registry.Get(document.ID);
     }
 
     /// <summary>Reads an array of documents of any type.</summary>
-    public List<ICurriculumDocument> ReadCollection(string json)
+    public List<ICurriculumDocument> ReadCollection(string json) => ReadCollection(new StringReader(json));
+
+    /// <inheritdoc cref="ReadCollection(string)"/>
+    public List<ICurriculumDocument> ReadCollection(TextReader json)
     {
-        using var reader = new JsonTextReader(new StringReader(json));
+        using var reader = new JsonTextReader(json);
         var documents = _serializer.Deserialize<List<ICurriculumDocument>>(reader) ?? [];
         documents.RemoveAll(static document => document == null);
         return documents;
