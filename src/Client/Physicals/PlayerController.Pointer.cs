@@ -38,7 +38,7 @@ public sealed partial class PlayerController
     private const float DetourStep = 0.5f;
 
     /// <summary>How far a crumb may lie behind what the pointer hits, in metres. The colliders of flowers and animals are larger than they look.</summary>
-    private const float CrumbDepth = 1;
+    private const float CrumbDepth = 3;
 
     private MouseState _mouseState;
     private bool _lockedUntilMouseUp;
