@@ -4,6 +4,7 @@ using Client.Activities;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas.Guidance;
 using Client.Areas.Triggers;
+using Client.InteractiveWorld;
 using Client.Screens.Common;
 using Client.UIs;
 using GameEngine;
@@ -37,7 +38,7 @@ public sealed partial class PlayerController
     /// <summary>The distance between the points at which a way towards an unreachable place is looked for, in metres.</summary>
     private const float DetourStep = 0.5f;
 
-    /// <summary>How far a crumb may lie behind what the pointer hits, in metres. The colliders of flowers and animals are larger than they look.</summary>
+    /// <summary>How far a crumb may lie behind a flower or an animal, in metres. Their colliders are larger than they look.</summary>
     private const float CrumbDepth = 3;
 
     private MouseState _mouseState;
@@ -193,7 +194,9 @@ public sealed partial class PlayerController
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
         var result = GetRaycastResultAtMousePos(screenPoint);
-        var range = result.HitSomething ? result.HitInfo.Distance + CrumbDepth : float.MaxValue;
+        var range = result.HitSomething ? result.HitInfo.Distance : float.MaxValue;
+        if (result.Physical is DynamicInteractable)
+            range += CrumbDepth;
         if (BreadCrumbs.Instance?.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(screenPoint), range) is not { } crumb)
             return result;
         return new RaycastResult { HitSomething = true, HitInfo = result.HitInfo with { Point = crumb.Position } };
