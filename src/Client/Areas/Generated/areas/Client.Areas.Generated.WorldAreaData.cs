@@ -337,7 +337,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_NurseryRhymeHeadLauncher.ActivityVariationSpecified = false;
 			NormalLaunchers_NurseryRhymeHeadLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_NurseryRhymeHeadLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			NormalLaunchers_NurseryRhymeHeadLauncher.Position = new Vector3(17.4f, 0f, 11.4f);
+			NormalLaunchers_NurseryRhymeHeadLauncher.Position = new Vector3(19.8f, 0f, 11.4f);
 			NormalLaunchers_NurseryRhymeHeadLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRHeadLauncher;
 			NormalLaunchers_NurseryRhymeHeadLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			NormalLaunchers_NurseryRhymeHeadLauncher.UseInteractionPoint = false;
