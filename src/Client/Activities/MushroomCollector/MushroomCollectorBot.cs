@@ -34,8 +34,9 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>How many metres farther from the camera than its own position a classmate looks for the nearest mushroom.</summary>
     private const float FarSidePreference = 1.2f;
 
-    private const int MaxTries = 20;
+    private const int MaxTries = 40;
     private const float GroundReach = 10;
+    private const float HeadWidth = 0.8f;
 
     private const float Acceleration = 10;
 
@@ -131,25 +132,33 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>A place left or right of the bed's middle, where the child stands: on the side of the centre a classmate would hide the child.</summary>
     private Vector3 PlaceBesideTheChild(GardenBed bed)
     {
-        var right = Vector3.Normalize(GameCamera.GetMainCamera().Transform.Right.SetY(0));
         var isFirst = _mushroomActivity.Collectors.Collectors[0] == this;
-        return bed.Position + right * (isFirst ? -RoomForTheChild : RoomForTheChild);
+        return bed.Position + CameraRight() * (isFirst ? -RoomForTheChild : RoomForTheChild);
     }
+
+    private static Vector3 CameraRight() => Vector3.Normalize(GameCamera.GetMainCamera().Transform.Right.SetY(0));
 
     /// <summary>The horizontal direction in which the camera looks.</summary>
     private static Vector3 AwayFromCamera() => Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0));
 
-    /// <summary>Walks to a random place near the centre, if possible one with some room around it, where the teacher's sign does not hide it.</summary>
+    /// <summary>Walks to a random place near the centre, if possible one with some room around it and in full view.</summary>
     private void WalkToMiddle()
     {
         for (var i = 0; i < MaxTries; i++)
         {
             _place = GetRandomPosition(Centre, MiddleRange);
-            if (HasRoom(_place) && Vector3.Dot(_place - Centre, AwayFromCamera()) >= 0)
+            if (HasRoom(_place) && IsInView(_place))
                 break;
         }
 
         WalkTo(_place);
+    }
+
+    /// <summary>Whether neither the teacher's sign nor the child, who stands at the centre, hides a classmate at a place.</summary>
+    private bool IsInView(Vector3 place)
+    {
+        var fromCentre = place - Centre;
+        return Vector3.Dot(fromCentre, AwayFromCamera()) >= 0 && MathF.Abs(Vector3.Dot(fromCentre, CameraRight())) >= HeadWidth;
     }
 
     private bool HasRoom(Vector3 place) =>
