@@ -157,8 +157,12 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>Whether neither the teacher's sign nor the child, who stands at the centre, hides a classmate at a place.</summary>
     private bool IsInView(Vector3 place)
     {
-        var fromCentre = place - Centre;
-        return Vector3.Dot(fromCentre, AwayFromCamera()) >= 0 && MathF.Abs(Vector3.Dot(fromCentre, CameraRight())) >= HeadWidth;
+        // The teacher stands between the centre and the camera, which may still be elsewhere when the classmates enter.
+        var awayFromTeacher = Vector3.Normalize((Centre - _mushroomActivity.AreaDetail.Squirrel.Position).SetY(0));
+        var fromCentre = (place - Centre).SetY(0);
+        var behind = Vector3.Dot(fromCentre, awayFromTeacher);
+        var beside = (fromCentre - awayFromTeacher * behind).Length();
+        return behind >= 0 && beside >= HeadWidth;
     }
 
     private bool HasRoom(Vector3 place) =>
