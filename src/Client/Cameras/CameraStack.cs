@@ -98,6 +98,7 @@ public sealed class CameraStack : Service
         ShowBlend();
     }
 
+    // All blends take one second, whatever their definitions say, so the elapsed time is also the progress.
     // The override is renewed in every frame, also after the blend. Otherwise the rig would select a camera by its priorities.
     private void ShowBlend()
     {

@@ -21,6 +21,8 @@ public sealed class Effect : Physical
     private const float MinimumFadeSeconds = 1;
 
     private readonly object[] _prefabKeys;
+
+    /// <summary>The particle systems, but only if the effect is deleted when they have finished. Other effects cannot be paused or sorted.</summary>
     private readonly List<ParticleSystem> _allParticleSystems = [];
 
     /// <param name="prefabKeys">The templates to load; none for an effect that is shown.</param>

@@ -65,7 +65,7 @@ public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
             _layout.LetterText.Color = letterColor;
         }
 
-        NewSchedulef(lifeTime, Exit);
+        NewScheduleOncef(lifeTime, Exit);
     }
 
     /// <summary>Disappears without a point.</summary>

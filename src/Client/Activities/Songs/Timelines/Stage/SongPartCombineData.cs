@@ -79,6 +79,7 @@ public sealed class SongPartCombineData : ScriptComponent
         {
             if (other == null || Track != other.Track || ItemTag != other.ItemTag || Mode != other.Mode)
                 return false;
+            // Chunk objects are compared by their lists, so a clone, which has lists of its own, never equals its original.
             return Mode switch
             {
                 TrackMode.DynamicAnimation => TimelineClipNames.SequenceEqual(other.TimelineClipNames),
