@@ -24,7 +24,7 @@ public sealed class SpeechClipTests : EngineTest
             { "enumerations": [ { "type": "Client.Assets.Activities.VoiceOver.Narrator", "members": [ { "member": "Cat", "assetType": "audioClip" } ] } ],
               "paths": [], "animatorControllers": [], "scenes": [] }
             """);
-        _content.Write("assets/Activities/VoiceOver/Narrator/Cat.wav", WaveFile.Write(QuietToneBetweenSilences(), 1, Frequency));
+        _content.Write("assets/Activities/VoiceOver/Narrator/cat.wav", WaveFile.Write(QuietToneBetweenSilences(), 1, Frequency));
         _content.BuildAndMount(new SpeechClipStep());
 
         var clip = ContentPack.Load<AudioClip>("Activities/VoiceOver/Narrator/Cat")!;

@@ -10,10 +10,10 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechClipBuilder
 {
     /// <summary>Part of the version of every step that builds speech clips. Increase the last digit when the same line gives another clip.</summary>
-    public const int Version = (SoundCache.Version * 10) + 61;
+    public const int Version = (SoundCache.Version * 10) + 80;
 
     /// <summary>The decibels by which single phonemes are quieter than words. They are held longer, and a loud "s" hurts.</summary>
-    public const double PhonemeAttenuation = 3;
+    public const double PhonemeAttenuation = 1;
 
     private readonly SortedDictionary<string, (string Speaker, string Text, string? Lexicon)> _lines = new(StringComparer.Ordinal);
     private readonly SoundCache _cache = new(SoundStep.CacheFolder);
@@ -38,8 +38,12 @@ public sealed class SpeechClipBuilder
     public void Build(ContentContext context)
     {
         var recordings = VoiceRecording.Find(context, _lines.Keys);
-        foreach (var (path, file) in recordings.Where(recording => _lines.Remove(recording.Key)))
+        foreach (var (path, file) in recordings)
+        {
+            _lines.Remove(path);
             context.Add(path, nameof(AudioClip), Encode(VoiceRecording.Read(context, file), _loudness));
+        }
+
         var clips = Workers.Map([.. _lines.Values], line => Synthesize(line.Speaker, line.Text, line.Lexicon));
         foreach (var (path, clip) in _lines.Keys.Zip(clips))
             context.Add(path, nameof(AudioClip), clip);

@@ -17,13 +17,14 @@ internal static class VoiceRecording
 
     private static readonly string[] Endings = [".wav", ".flac", ".ogg"];
 
-    /// <summary>Returns the files that stand at the places of clips, by the paths of the clips.</summary>
-    public static IReadOnlyDictionary<string, string> Find(ContentContext context, IEnumerable<string> clips)
+    /// <summary>Returns the files that stand at the places of clips, by the paths of the clips. The case of a file's name does not matter.</summary>
+    public static Dictionary<string, string> Find(ContentContext context, IReadOnlyCollection<string> clips)
     {
         var folders = clips.Select(static clip => Folder + clip[..clip.LastIndexOf('/')]).Distinct();
-        return folders.SelectMany(context.List)
+        var files = folders.SelectMany(context.List)
             .Where(static file => Endings.Contains(Path.GetExtension(file)))
-            .ToDictionary(static file => Path.ChangeExtension(file[Folder.Length..], null), static file => file);
+            .ToDictionary(static file => Path.ChangeExtension(file[Folder.Length..], null), static file => file, StringComparer.OrdinalIgnoreCase);
+        return clips.Where(files.ContainsKey).ToDictionary(static clip => clip, clip => files[clip]);
     }
 
     /// <summary>Reads a recording as a mono clip without the silence at its ends.</summary>
