@@ -205,7 +205,7 @@ internal sealed class ActivityDataBuilder(
             DisplayName = new TeachingTranslatable<string>(song.Title),
             SongID = song.Id,
             // A teacher may have to lead the song without having heard it.
-            Description = texts.Format("Sing along and learn: {0}", $"\"{song.Verse}\""),
+            Description = texts.Format("Sing along and learn: \"{0}\"", song.Verse),
         }),
     };
 
