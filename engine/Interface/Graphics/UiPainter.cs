@@ -5,20 +5,9 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>Draws the elements of a root canvas in hierarchy order, and records their positions for hit testing.</summary>
-internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
+internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
 {
-    /// <summary>The smallest fraction of the canvas at which an opaque element is worth a draw call of its own.</summary>
-    private const float MinOccluderShare = 0.04f;
-
-    /// <summary>The same limit for plain colour inside a mask. Drawing all rows of a list together saves more than leaving out what they hide.</summary>
-    private const float MinRowOccluderShare = 0.1f;
-
-    /// <summary>The smallest hidden area that is worth excluding from drawing, in pixels. Excluding one takes some microseconds.</summary>
-    private const int MinHiddenPixels = 4000;
-
     private readonly UiBatch _batch = new();
-    private readonly List<UiClip> _clips = [];
-    private readonly List<DrawnElement> _drawnElements = [];
     private Matrix4x4 _toCanvas;
     private Camera? _camera;
     private DrawList? _list;
@@ -30,9 +19,9 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
     private bool _takesPointer;
 
     /// <summary>The elements in the last rendered frame, from back to front.</summary>
-    public List<DrawnElement> DrawnElements => _drawnElements;
+    public List<DrawnElement> DrawnElements { get; } = [];
 
-    public List<UiClip> Clips => _clips;
+    public List<UiClip> Clips { get; } = [];
 
     public UiCanvas Canvas => canvas;
 
@@ -60,10 +49,10 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         _records = records;
         // The product is 1 or -1 if the camera and the canvas have the same rotation.
         _isUpright = camera == null || MathF.Abs(Quaternion.Dot(camera.Transform.Rotation, canvas.Transform.Rotation)) > 0.999999f;
-        _clips.Clear();
-        _clips.Add(CanvasClip());
+        Clips.Clear();
+        Clips.Add(CanvasClip());
         if (records)
-            _drawnElements.Clear();
+            DrawnElements.Clear();
         _list = list;
         if (list != null)
             _batch.Begin(list, ignoresDepth: canvas.Mode != UiCanvasMode.World);
@@ -142,7 +131,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
             if (components[i] is not Renderer { IsLive: true } renderer)
                 continue;
             _batch.Flush();
-            _list!.AddRenderer(renderer, renderer.SortingOrder != 0 ? order with { SortingOrder = renderer.SortingOrder } : order, _clips[clip].Draw);
+            _list!.AddRenderer(renderer, renderer.SortingOrder != 0 ? order with { SortingOrder = renderer.SortingOrder } : order, Clips[clip].Draw);
         }
     }
 
@@ -153,15 +142,15 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         var toWorld = graphic.Transform.ToWorld;
         var toCanvas = toWorld * _toCanvas;
         var box = TransformedBounds.Of(graphic.UiRect.Rect, toCanvas);
-        if (_records && _takesPointer && _clips[clip].Overlaps(box))
-            _drawnElements.Add(new DrawnElement(graphic, clip, box, order.SortingOrder, IsFlat(toCanvas)));
+        if (_records && _takesPointer && Clips[clip].Overlaps(box))
+            DrawnElements.Add(new DrawnElement(graphic, clip, box, order.SortingOrder, IsFlat(toCanvas)));
         var isInLayers = _camera == null || (_camera.LayerMask >> graphic.SceneObject.Layer & 1) != 0;
         if (_list != null && isInLayers && (mask == null || mask.ShowsGraphic) && MayBeVisible(graphic, toCanvas, clip))
             Draw(graphic, toWorld, toCanvas, clip, order);
         if (mask == null)
             return true;
         clip = AddMask(graphic, toWorld, toCanvas, box, clip, order);
-        return !_clips[clip].IsEmpty;
+        return !Clips[clip].IsEmpty;
     }
 
     /// <summary>Whether an element can be in view. Texts outside it are not laid out yet, because a long list would take too long to appear.</summary>
@@ -171,7 +160,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
             return true;
         var area = graphic.UiRect.Rect;
         var extended = new Rect(area.X - overhang, area.Y - overhang, area.Width + 2 * overhang, area.Height + 2 * overhang);
-        return _clips[clip].Overlaps(TransformedBounds.Of(extended, toCanvas));
+        return Clips[clip].Overlaps(TransformedBounds.Of(extended, toCanvas));
     }
 
     private static UiShape ShapeOf(UiGraphic graphic)
@@ -189,59 +178,25 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         if (shape.IsEmpty || tint.A <= 0 || shape.IsInvisible)
             return;
         var box = TransformedBounds.Of(shape.Box, toCanvas);
-        if (!_clips[clip].Overlaps(box))
+        if (!Clips[clip].Overlaps(box))
             return;
 
         var material = graphic.DrawnMaterial ?? UiMaterials.Standard;
-        var mayBeOpaque = tint.A >= 1 && material == UiMaterials.Standard && IsStraight(toCanvas);
-        var placement = new UiPlacement(toWorld, IsFlat(toCanvas) ? box : null, mayBeOpaque ? OpaqueAreaOf(graphic, box, _clips[clip]) : default);
-        if (mayBeOpaque && !shape.IsModified && graphic is UiImage image && CanHide(_clips[clip]))
-            AddHiddenAreas(image, toCanvas, _clips[clip], order);
-        _batch.Add(shape, placement, tint, material, _clips[clip].Draw, order);
-    }
+        var opaqueArea = default(PixelArea);
+        if (tint.A >= 1 && material == UiMaterials.Standard && IsStraight(toCanvas) && CanHide(Clips[clip]))
+        {
+            opaqueArea = OpaqueAreaOf(graphic, box, Clips[clip]);
+            // Areas that are added after an element are in front of it, so its own must be added first.
+            AddHiddenAreas(graphic, toCanvas, Clips[clip], order);
+        }
 
-    private void AddHiddenAreas(UiImage image, in Matrix4x4 toCanvas, in UiClip clip, DrawOrder order)
-    {
-        if (!image.TryGetOpaqueCross(out var wide, out var tall))
-            return;
-        AddHiddenArea(TransformedBounds.Of(wide, toCanvas), clip, order);
-        AddHiddenArea(TransformedBounds.Of(tall, toCanvas), clip, order);
-    }
-
-    private static bool HidesItsBox(UiGraphic graphic) =>
-        graphic.Shape.IsOpaqueRectangle || (!graphic.Shape.IsModified && graphic is UiImage { HasOpaqueTiles: true });
-
-    private bool CanHide(in UiClip clip) => canvas.Mode == UiCanvasMode.Camera && _isUpright && clip.Draw.StencilLevel == 0;
-
-    /// <summary>Marks an opaque part of a panel, behind which nothing needs to be drawn.</summary>
-    private void AddHiddenArea(Rect box, in UiClip clip, DrawOrder order)
-    {
-        var area = PixelArea.Of(PixelsOf(Vector2.Max(box.Position, clip.Min), Vector2.Min(box.Position + box.Size, clip.Max)));
-        // The outermost pixels may be covered only in part.
-        area = new PixelArea(area.X + 1, area.Y + 1, area.Width - 2, area.Height - 2);
-        if (!area.IsEmpty && area.Width * area.Height >= MinHiddenPixels)
-            _list!.HiddenAreas.Add(new HiddenArea(area, order));
-    }
-
-    /// <summary>Returns the pixels that a large opaque rectangle hides completely. The result is empty for all other shapes.</summary>
-    private PixelArea OpaqueAreaOf(UiGraphic graphic, Rect box, in UiClip clip)
-    {
-        if (!CanHide(clip))
-            return default;
-        var min = Vector2.Max(box.Position, clip.Min);
-        var max = Vector2.Min(box.Position + box.Size, clip.Max);
-        var shareOfCanvas = (max - min) / canvas.UiRect.Rect.Size;
-        var isRow = clip.Draw.Area != default && graphic.Shape.Runs[0].Texture == null;
-        var minShare = isRow ? MinRowOccluderShare : MinOccluderShare;
-        if (shareOfCanvas.X * shareOfCanvas.Y < minShare || !HidesItsBox(graphic))
-            return default;
-        return PixelArea.Of(PixelsOf(min, max));
+        _batch.Add(shape, new UiPlacement(toWorld, IsFlat(toCanvas) ? box : null, opaqueArea), tint, material, Clips[clip].Draw, order);
     }
 
     /// <summary>Adds the clip of a mask, and returns its index. An upright rectangle clips by its edges, and any other shape by the stencil.</summary>
     private int AddMask(UiGraphic graphic, in Matrix4x4 toWorld, in Matrix4x4 toCanvas, Rect box, int clip, DrawOrder order)
     {
-        var outer = _clips[clip];
+        var outer = Clips[clip];
         var min = Vector2.Max(box.Position, outer.Min);
         var max = Vector2.Min(box.Position + box.Size, outer.Max);
         var draw = outer.Draw;
@@ -257,8 +212,8 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
             draw = draw with { StencilLevel = draw.StencilLevel + 1 };
         }
 
-        _clips.Add(new UiClip(clip, min, max, graphic, draw));
-        return _clips.Count - 1;
+        Clips.Add(new UiClip(clip, min, max, graphic, draw));
+        return Clips.Count - 1;
     }
 
     private Rect PixelsOf(Vector2 min, Vector2 max)
