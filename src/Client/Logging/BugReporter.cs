@@ -19,7 +19,7 @@ public static class BugReporter
     /// <summary>Uploads the crash reports of earlier runs. A report is deleted once the storage has accepted or permanently refused it.</summary>
     public static void FindAndReportPreviousCrashes()
     {
-        var reports = CrashFiles.Earlier;
+        var reports = CrashFiles.ReadAll();
         if (!S3Uploader.HasStorage)
         {
             foreach (var report in reports.SkipLast(CrashReportsKept))

@@ -34,7 +34,7 @@ public sealed class SavedDataTests : IDisposable
         SecretStore.Set("empty", "");
         EngineLog.Info("the last words");
         var device = DeviceFacts.Current.UniqueId;
-        Assert.Empty(CrashFiles.Earlier);
+        Assert.Empty(CrashFiles.ReadAll());
 
         Restart(CopyAsIfKilled("data"));
 
@@ -50,13 +50,13 @@ public sealed class SavedDataTests : IDisposable
         Assert.False(Preferences.Has("count"));
         Assert.Equal(device, DeviceFacts.Current.UniqueId);
 
-        var report = Assert.Single(CrashFiles.Earlier);
+        var report = Assert.Single(CrashFiles.ReadAll());
         Assert.Contains("the last words", report.Text);
         CrashFiles.Delete(report);
-        Assert.Empty(CrashFiles.Earlier);
+        Assert.Empty(CrashFiles.ReadAll());
 
         Restart("data");
-        Assert.Empty(CrashFiles.Earlier);
+        Assert.Empty(CrashFiles.ReadAll());
     }
 
     [Fact]
@@ -67,7 +67,7 @@ public sealed class SavedDataTests : IDisposable
         _host.Run();
 
         Restart("data");
-        Assert.Empty(CrashFiles.Earlier);
+        Assert.Empty(CrashFiles.ReadAll());
     }
 
     [Fact]
