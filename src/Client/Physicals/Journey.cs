@@ -17,7 +17,7 @@ public sealed class Journey : Service
     private const float StuckCheckSeconds = 1;
 
     /// <summary>The fraction of the maximum speed below which an actor is considered stuck.</summary>
-    private const float LeastProgress = 0.25f;
+    private const float MinSpeedShare = 0.25f;
 
     /// <summary>An actor without a path has lost its way if it is further from the destination than this, in metres.</summary>
     private const float LostDistance = 1;
@@ -210,7 +210,11 @@ public sealed class Journey : Service
         while (!IsAtDestination())
         {
             if (!_agent.HasPath && Destination.Distance2D(_owner.Position) > LostDistance)
+            {
                 Fail(JourneyFailReason.LostPath);
+                yield break;
+            }
+
             yield return null;
         }
 
@@ -227,7 +231,8 @@ public sealed class Journey : Service
         var before = _owner.Position;
         NewSchedulef(StuckCheckSeconds, () =>
         {
-            if (Vector3.Distance(before, _owner.Position) >= LeastProgress * _agent.Speed)
+            var minDistance = MinSpeedShare * _agent.Speed * StuckCheckSeconds;
+            if (Vector3.Distance(before, _owner.Position) >= minDistance)
                 before = _owner.Position;
             else
                 JourneyStuck?.Invoke(this);
