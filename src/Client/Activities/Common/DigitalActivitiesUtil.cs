@@ -76,7 +76,7 @@ public static class DigitalActivitiesUtil
     }
 
     public static Future<Sprite> GetRandomCardBackground(Scope scope) =>
-        Asset.LoadAsync<Sprite>(Rand.RandomEnumVal([Cards.Cardblank]), scope);
+        Asset.LoadAsync<Sprite>(Rand.RandomEnumVal(exclude: [Cards.Cardblank]), scope);
 
     /// <summary>Loads a picture into an image.</summary>
     /// <param name="key">The key of the picture; null picks one of the common backgrounds at random.</param>

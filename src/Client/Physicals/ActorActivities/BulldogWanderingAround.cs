@@ -93,7 +93,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
         var last = ActorAnimations.Default;
         for (var round = 0; round < Rounds; round++)
         {
-            last = Rand.RandomItem(animations, last);
+            last = Rand.RandomItem(animations, exclude: last);
             yield return last;
         }
     }

@@ -82,7 +82,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     public static void DebugPreview()
     {
         var others = CollectionManager.CurriculumWordCollection.Select(static word => word.ID.ToString()!);
-        var ids = PreviewWordIds.Concat(Rand.RandomItem(others, MaxStickerDisplay - PreviewWordIds.Length, [.. PreviewWordIds]));
+        var ids = PreviewWordIds.Concat(Rand.RandomItem(others, MaxStickerDisplay - PreviewWordIds.Length, exclude: [.. PreviewWordIds]));
         var runtime = RuntimeInstance.Runtime!;
         runtime.NewCoroutine(() => Award(ids.ToDictionary(static id => id, static _ => 1), runtime, revertCommonUI: true));
     }

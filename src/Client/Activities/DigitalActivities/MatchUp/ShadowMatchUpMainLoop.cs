@@ -38,7 +38,7 @@ public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
     protected virtual object ReadyScreenPrefabAssetKey => Templates.ReadyScreenShadowMatch;
 
     /// <summary>Returns the background of the matching games.</summary>
-    public static object GetRandomBackground() => Rand.RandomEnumVal([Backgrounds.TileBlank]);
+    public static object GetRandomBackground() => Rand.RandomEnumVal(exclude: [Backgrounds.TileBlank]);
 
     protected override void CreatePhysicals() => Board = new MatchUpBoard(this, ReadyScreenPrefabAssetKey);
 

@@ -124,7 +124,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
         for (var i = 0; i < ChosenItems.Count; i++)
         {
             if (ChosenItems[i] < 0)
-                ChosenItems[i] = Rand.RandomItem(slots, ChosenItems);
+                ChosenItems[i] = Rand.RandomItem(slots, exclude: ChosenItems);
         }
     }
 
