@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using SkiaSharp;
@@ -111,10 +110,9 @@ public sealed class CollageStep : IContentStep
             return;
         }
 
-        var numbers = line.Text.Split(',')
-            .Select(static text => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : float.NaN).ToArray();
-        if (numbers is not [var x, var y, var size, ..] || numbers.Any(float.IsNaN))
-            throw line.Fault("a thing needs x, y, size and perhaps degrees");
+        var numbers = line.Text.Split(',').Select(line.ParseNumber).ToArray();
+        if (numbers is not [var x, var y, var size, ..])
+            throw line.Fault("an item needs x, y, size and perhaps degrees");
         var name = line.Name;
         using var layer = new SKPaint { Color = SKColors.White };
         if (name.StartsWith(Faded, StringComparison.Ordinal))
@@ -139,7 +137,8 @@ public sealed class CollageStep : IContentStep
         canvas.Restore();
     }
 
-    /// <summary>Draws a pale item with ringed ovals in which it has its full colours. After its place stands a "|" before each "x, y, width, height".</summary>
+    /// <summary>Draws a pale item with ringed ovals in which it has its full colours.</summary>
+    /// <param name="line">Its text is the place of the item and those of the ovals: "x, y, size | x, y, width, height | ...".</param>
     private static void DrawSpots(ContentContext context, SKCanvas canvas, SheetEntry line)
     {
         var cells = line.Text.Split('|', StringSplitOptions.TrimEntries);
@@ -183,7 +182,7 @@ public sealed class CollageStep : IContentStep
                 DrawFigure(context, canvas, figure, pose, yaw: 0, size);
                 break;
             case [var figure, var pose, var yaw, .. var looks]:
-                DrawFigure(context, canvas, figure, pose, float.Parse(yaw, CultureInfo.InvariantCulture), size, looks);
+                DrawFigure(context, canvas, figure, pose, line.ParseNumber(yaw), size, looks);
                 break;
             default:
                 DrawPicture(canvas, PictureOf(context, line, name), size);
@@ -227,11 +226,13 @@ public sealed class CollageStep : IContentStep
         DrawPicture(canvas, image, size);
     }
 
+    /// <param name="size">The length of the picture's longer side.</param>
     private static void DrawPicture(SKCanvas canvas, SKImage image, float size)
     {
-        var half = new SKSize(image.Width * size / 2, image.Height * size / 2);
         var longerSide = Math.Max(image.Width, image.Height);
-        var place = new SKRect(-half.Width / longerSide, -half.Height / longerSide, half.Width / longerSide, half.Height / longerSide);
+        var halfWidth = image.Width * size / 2 / longerSide;
+        var halfHeight = image.Height * size / 2 / longerSide;
+        var place = new SKRect(-halfWidth, -halfHeight, halfWidth, halfHeight);
         canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 }
