@@ -74,9 +74,9 @@ internal sealed class MemberAccess
             return value;
         var y = Expression.Field(value, nameof(Vector4.Y));
         if (type == typeof(Vector2))
-            return Expression.New(type.GetConstructor([typeof(float), typeof(float)])!, x, y);
+            return New(type, x, y);
         if (type == typeof(Vector3))
-            return Expression.New(type.GetConstructor([typeof(float), typeof(float), typeof(float)])!, x, y, Expression.Field(value, nameof(Vector4.Z)));
+            return New(type, x, y, Expression.Field(value, nameof(Vector4.Z)));
         return null;
     }
 
@@ -89,13 +89,16 @@ internal sealed class MemberAccess
         else if (member.Type == typeof(int))
             member = Expression.Convert(member, typeof(float));
         var zero = Expression.Constant(0f);
-        var numbers = typeof(Vector4).GetConstructor([typeof(float), typeof(float), typeof(float), typeof(float)])!;
         if (member.Type == typeof(float))
-            return Expression.New(numbers, member, zero, zero, zero);
+            return New(typeof(Vector4), member, zero, zero, zero);
         if (member.Type == typeof(Vector2))
-            return Expression.New(typeof(Vector4).GetConstructor([typeof(Vector2), typeof(float), typeof(float)])!, member, zero, zero);
-        return member.Type == typeof(Vector3)
-            ? Expression.New(typeof(Vector4).GetConstructor([typeof(Vector3), typeof(float)])!, member, zero)
-            : null;
+            return New(typeof(Vector4), member, zero, zero);
+        if (member.Type == typeof(Vector3))
+            return New(typeof(Vector4), member, zero);
+        return null;
     }
+
+    /// <summary>Calls the constructor that takes arguments of exactly these types.</summary>
+    private static NewExpression New(Type type, params Expression[] arguments) =>
+        Expression.New(type.GetConstructor(Array.ConvertAll(arguments, static argument => argument.Type))!, arguments);
 }
