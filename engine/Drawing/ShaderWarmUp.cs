@@ -13,7 +13,9 @@ namespace GameEngine;
 internal sealed class ShaderWarmUp
 {
     private const double BudgetMilliseconds = 25;
-    private const float LargeEdgeMetres = 100;
+
+    /// <summary>Any length that makes <see cref="DrawItem.HasLargeTriangles"/> true.</summary>
+    private const float WallLengthMetres = 100;
 
     private static readonly PixelArea OnePixel = new(0, 0, 1, 1);
     private static readonly DrawVertex[] EmptyTriangle = new DrawVertex[3];
@@ -148,7 +150,7 @@ internal sealed class ShaderWarmUp
             Clip = new DrawClip(default, traits.HasFlag(InsideMask) ? 1 : 0, traits.HasFlag(WritesMask)),
             Mesh = traits.HasFlag(Skinned) ? _skinned : rigidMesh,
             FirstBone = traits.HasFlag(Skinned) ? 0 : -1,
-            LongestEdge = traits.HasFlag(Large) ? LargeEdgeMetres : 0,
+            LongestEdge = traits.HasFlag(Large) ? WallLengthMetres : 0,
             VertexCount = EmptyTriangle.Length,
             IsGlyphs = traits.HasFlag(Glyphs),
             IsUntextured = draw.Texture == null,

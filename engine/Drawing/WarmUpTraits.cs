@@ -9,7 +9,10 @@ internal enum WarmUpTraits
     None = 0,
     Rigid = 1 << 0,
     Skinned = 1 << 1,
+
+    /// <summary>Has triangles that are too large for per-vertex fog, as terrain and walls have.</summary>
     Large = 1 << 2 | Rigid,
+
     Shadows = 1 << 3,
     CloudsAndFog = 1 << 4,
     NoDepthTest = 1 << 5,

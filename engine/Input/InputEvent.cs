@@ -3,9 +3,10 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>A single user input, which came from a device or from <see cref="InputFeed"/>.</summary>
-/// <param name="Position">The pointer's position in pixels from the lower left, or the movement of the wheel in notches.</param>
+/// <param name="Position">The pointer's position in pixels from the lower left. For the wheel, its movement in notches.</param>
 /// <param name="Text">
-/// The entered text. A key event has text only if the system sends none for it, as directly after a click into a text field.
+/// The entered text. It usually has an event of its own. A key pressed before the system has begun to send text events carries its
+/// character itself, so that the first letter after a click into a text field is not lost.
 /// </param>
 /// <param name="Touch">The id of the touch.</param>
 /// <param name="Modifiers">The modifier keys that were held when a key was pressed. They may be released when the event is handled.</param>
