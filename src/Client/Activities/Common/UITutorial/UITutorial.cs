@@ -107,6 +107,7 @@ public class UITutorial : Physical
     {
         base.PostInstantiate();
         SceneObjectName = GetType().Name;
+        // The template's own hand is only a placeholder.
         new UITutorialLayout(SceneObject).TutorialHand.Destroy();
         Hand.Instantiate();
         Hand.SetParent(this);
