@@ -29,7 +29,7 @@ public sealed class AndroidTests : EngineTest
     }
 
     [Fact]
-    public void MobileBrowserOpensTheSignInPageAndReturnsTheCallback()
+    public void MobileBrowserReturnsTheCallbackOfTheLatestSignInPage()
     {
         var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, "a.com", null, false, false);
         var client = new SecuredHttpClient(configuration, new EngineClientAuthenticationStore());
@@ -40,6 +40,7 @@ public sealed class AndroidTests : EngineTest
         var first = browser.InvokeAsync(new BrowserOptions("https://a.com/sign-in", ""));
         var second = browser.InvokeAsync(new BrowserOptions("https://a.com/again", ""));
         receiver.OnAuthReply("com.app://callback?code=1");
+        // A further reply is ignored, even if it is not an address.
         receiver.OnAuthReply(5);
 
         Assert.Equal(BrowserResultType.UserCancel, Finished(first).ResultType);

@@ -30,7 +30,8 @@ public sealed class LessonTests : ClassroomTestBase
         Assert.True(Shows("A bag"));
         Open("Button1");
         UntilActivityIsOn();
-        Assert.True(Shows("Hello!") && TeacherPlatform.IsRunningLessonPlay);
+        Assert.True(Shows("Hello!"));
+        Assert.True(TeacherPlatform.IsRunningLessonPlay);
 
         foreach (var activity in Lessons[0].DigitalActivities.Skip(1))
         {
@@ -53,7 +54,8 @@ public sealed class LessonTests : ClassroomTestBase
         Assert.Equal(trail, Trail);
         Assert.False(FMODController.Instance!.IsSfxMuted);
         Assert.Equal(GameCanvas.FullViewPort, GameCanvas.CanvasCamera.Viewport);
-        Assert.True(Navigation.Banner.CurrentDisplay == Banner.DisplayType.Banner && Player == null);
+        Assert.Equal(Banner.DisplayType.Banner, Navigation.Banner.CurrentDisplay);
+        Assert.Null(Player);
     }
 
     [Fact]
@@ -69,7 +71,8 @@ public sealed class LessonTests : ClassroomTestBase
         Settle();
         Assert.True(first.IsSuspended);
         Open("ActivityInstructionsPopup/CloseButton");
-        Assert.False(first.IsSuspended || first.IsDeleted);
+        Assert.False(first.IsSuspended);
+        Assert.False(first.IsDeleted);
 
         // Advancing by hand must not also count as the end of the game, which would advance twice.
         InputFeed.Key(Key.Right);
@@ -99,7 +102,8 @@ public sealed class LessonTests : ClassroomTestBase
         Assert.True(Shows("Next activity"));
         Open("RestartActivityButton");
         Until(() => first.MainLoop != game && first.IsMainLoopRunning);
-        Assert.False(FMODController.Instance!.IsSfxMuted || All("ActivityDisplay").Count > 0);
+        Assert.False(FMODController.Instance!.IsSfxMuted);
+        Assert.Empty(All("ActivityDisplay"));
 
         // The next game is started while the menu is open, and is then quit in its own menu.
         Tap("Modal/Button");
