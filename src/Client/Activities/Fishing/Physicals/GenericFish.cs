@@ -1,10 +1,11 @@
 using System;
+using Client.Assets.Activities.Fishing.Physicals;
 using GameEngine;
 
 namespace Client.Activities.Fishing.Physicals;
 
 /// <summary>A fish of one of the ordinary kinds, which carry answers.</summary>
-/// <param name="key">The kind of fish, as the asset key of its template, such as <c>FishRandom.ClownFish</c>.</param>
+/// <param name="key">The kind of fish, as the asset key of its template, such as <see cref="FishRandom.ClownFish"/>.</param>
 public sealed class GenericFish(FishingActivity activity, object key) : FishLearningObject(activity)
 {
     private const string BodyPath = "_anim/RIG_GROUP/skin_joints_group/skin_body_jnt";
