@@ -8,6 +8,14 @@ namespace Backend;
 /// <summary>Answers the requests that only the teachers' edition sends.</summary>
 internal static class ClassroomApi
 {
+    /// <summary>The members of each posted record, by its path.</summary>
+    public static readonly Dictionary<string, string> Records = new()
+    {
+        ["classes/*"] = "Id Name AgeGroup Duration ClassDays CourseId NextScheduledLesson",
+        ["classes/*/History"] = "Id LessonId LessonName StartedAt TeacherId Teacher TimeSpent Scheduled CourseId LessonIndex "
+            + "Roll Activities CompleteLearningJourney",
+    };
+
     public static Reply? Answer(ServiceRequest request) => request.Pattern switch
     {
         "GET classroomuser" => Reply.Of(request.Account.Data[ServiceNames.Classroom]!["User"]),

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using Newtonsoft.Json.Linq;
 
@@ -6,6 +7,18 @@ namespace Backend;
 /// <summary>Answers the requests that both editions send.</summary>
 internal static class SharedApi
 {
+    /// <summary>The members of each posted record, by its path.</summary>
+    public static readonly Dictionary<string, string> Records = new()
+    {
+        ["InGameFlags"] = "Key Value",
+        ["devices"] = "UniqueId Formfactor Model NameHash EnginePlatform OperatingSystem OperatingSystemVersion SystemMemory ProcessorCount "
+            + "GraphicsDevice GraphicsAPI GraphicsMemory ScreenWidth ScreenHeight",
+        ["voicesamples"] = "SampleId Path TargetSpeech SessionId IsCorrect Results Accuracy DeviceUniqueId",
+        ["Analytics/IncrementDailyStatistic"] = "Key Amount",
+        ["logs"] = "IsError Message StackTrace DeviceUniqueId BuildId UserId",
+        ["marketing/SendLarkmoorEmail"] = "Email Language",
+    };
+
     public static Reply? Answer(ServiceRequest request) => request.Pattern switch
     {
         "GET InGameFlags" => Reply.Of(request.List("InGameFlags")),

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using Newtonsoft.Json.Linq;
 
@@ -6,6 +7,17 @@ namespace Backend;
 /// <summary>Answers the requests that only the children's edition sends.</summary>
 internal static class WorldApi
 {
+    /// <summary>The members of each posted record, by its path.</summary>
+    public static readonly Dictionary<string, string> Records = new()
+    {
+        ["TrackedElement"] = "Category Key EmbedPoints LastMaintained LearningJourney Results",
+        ["StoryThreads"] = "StoryThreadId StoryPointId State",
+        ["StickerbookEntries"] = "Key Progression Page PositionX PositionY PanelOrder",
+        ["Outfits"] = "OutfitKey",
+        ["Avatars"] = "AccountId Fullname Name Gender SelectedGender SkinValue EyeValue HairColor Hair Hat Top Bottom Shoes Extras",
+        ["learningjourney"] = "InstanceIds ActivityDataSources CreatedAt Completed",
+    };
+
     public static Reply? Answer(ServiceRequest request) => request.Pattern switch
     {
         "GET worlduser" => Reply.Of(User(request)),
