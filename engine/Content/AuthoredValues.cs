@@ -36,7 +36,7 @@ internal static class AuthoredValues
         if (Readers.TryGetValue(type, out var read))
             return Constant(token, type, read);
         if (type.IsEnum)
-            return Constant(token, type, token => Enum.Parse(type, (string)token!, ignoreCase: true));
+            return Constant(token, type, token => ReadName(token, type));
         if (token.Type == JTokenType.String && (type.IsInterface || type.IsAssignableTo(typeof(EngineObject))))
             return ReadReference((string)token!, type);
         if (type.IsPrimitive || type == typeof(string))
@@ -71,6 +71,10 @@ internal static class AuthoredValues
         var numbers = Numbers(token, 4);
         return new Rect(numbers[0], numbers[1], numbers[2], numbers[3]);
     }
+
+    private static object ReadName(JToken token, Type type) => Enum.TryParse(type, (string?)token, ignoreCase: true, out var value)
+        ? value
+        : throw new FormatException($"\"{token}\" is none of these: {string.Join(", ", Enum.GetNames(type))}");
 
     private static AuthoredValue Constant(JToken token, Type type, Func<JToken, object> read)
     {

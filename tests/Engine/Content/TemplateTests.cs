@@ -178,7 +178,8 @@ public sealed class TemplateTests : EngineTest
               "components": [
                 { "type": "SoundPlayer", "clip": "World/Chime" }, { "type": "SoundPlayer", "clip": "No/Such" },
                 { "type": "TemplateTestComponent", "CarryAtBone": "@Nowhere" } ],
-              "children": [ { "template": "World/Worse" }, { "size": 1 } ]
+              "children": [ { "template": "World/Worse" }, { "size": 1 },
+                { "components": [ { "type": "UiImage", "kind": "Slised" } ] } ]
             }
             """);
         ContentPack.Put<SceneTemplate>("World/Scene", """{ "roots": [ { "template": "World/Bad" }, { "template": "World/Blob" } ] }""");
@@ -188,6 +189,7 @@ public sealed class TemplateTests : EngineTest
                 "World/Bad, line 3: there is no AudioClip at \"No/Such\"",
                 "World/Bad, line 5: there is no ObjectTemplate at \"World/Worse\"",
                 "World/Bad, line 5: an object has no \"size\"",
+                "World/Bad, line 6: \"Slised\" is none of these: Simple, Sliced, Tiled, Filled",
                 "World/Bad: there is no Transform at \"@Nowhere\"",
             ],
             ContentCheck.Run().Select(static fault => fault.ToString()));
