@@ -41,7 +41,8 @@ public sealed class ClassroomAccountTests : AccountTestBase
         Assert.Equal(history.RecentHistory.OrderByDescending(static lesson => lesson.StartedAt), history.RecentHistory);
 
         var requests = Backend.Requests.Count;
-        Assert.True(Classroom.SwitchClass(big).IsDeleted && Classroom.SwitchClass(null).IsDeleted);
+        Assert.True(Classroom.SwitchClass(big).IsDeleted);
+        Assert.True(Classroom.SwitchClass(null).IsDeleted);
         Assert.Null(Classroom.SelectedClass);
         Assert.True(Classroom.SwitchClass(small).IsDeleted);
         Assert.Same(history, Classroom.SelectedClass);

@@ -57,7 +57,8 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Wait(2);
         Shot("launcher-back");
         Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - heapBefore, long.MinValue, MaxHeapLeftByRhyme);
-        Assert.True(Child.IsActive && Vector3.Distance(place, Child.Position) < 0.2f);
+        Assert.True(Child.IsActive);
+        Assert.True(Vector3.Distance(place, Child.Position) < 0.2f);
         Assert.Equal(mode, CommonUI.CurrentDisplayMode);
         Tap(PlaceOf(place + new Vector3(1.5f, 0, -0.5f)));
         Until(() => Vector3.Distance(place, Child.Position) > 0.8f, seconds: 5);
@@ -109,7 +110,9 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Until(() => Shows("wheels"));
         Restart();
         Until(() => Launchers.Count > 0);
-        Assert.True(Current == null && Child.IsActive && !Shows("wheels"));
+        Assert.Null(Current);
+        Assert.True(Child.IsActive);
+        Assert.False(Shows("wheels"));
     }
 
     [Fact]
@@ -153,7 +156,8 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Current.Quit();
         Until(() => Current == null);
         Assert.Equal(AreaNames.Kitchen, Here.AreaName);
-        Assert.True(Child.Controller.OnNavMesh && Vector3.Distance(place, Child.Position) < 0.2f);
+        Assert.True(Child.Controller.OnNavMesh);
+        Assert.True(Vector3.Distance(place, Child.Position) < 0.2f);
     }
 
     [Fact]

@@ -71,12 +71,15 @@ public sealed class Storybook2Tests : PlayedActivity
         Wait(0.5f);
         Shot("reader-turning");
         Wait(2);
-        Assert.True(book.CurrentSpreadIndex == 1 && Shows("2 / 7") && !Shows(HighlightTag));
+        Assert.Equal(1, book.CurrentSpreadIndex);
+        Assert.True(Shows("2 / 7"));
+        Assert.False(Shows(HighlightTag));
 
         TapRightPage();
         Assert.True(IsReading("Mole wants"));
         Tap("Storybook2SpeechBubble");
-        Assert.True(IsReading("I like worms") && !IsReading("Mole"));
+        Assert.True(IsReading("I like worms"));
+        Assert.False(IsReading("Mole"));
         Until(static () => !Shows(HighlightTag), seconds: 5);
 
         Tap("EnterFullscreen");
@@ -170,7 +173,8 @@ public sealed class Storybook2Tests : PlayedActivity
         var region = book.SpeechBubblePlayingCoro!;
         Wait(0.3f);
         Shot("reader-region");
-        Assert.False(region.IsDeleted || Shows(HighlightTag));
+        Assert.False(region.IsDeleted);
+        Assert.False(Shows(HighlightTag));
         Until(() => region.IsDeleted, seconds: 3);
         Until(static () => IsReading("Here is a car."), seconds: 1);
         Quit();

@@ -40,7 +40,9 @@ public sealed class ActorTests : EndToEndTestBase
         Wait(0.3f);
         Shot("figures");
 
-        Assert.True(dresser.Loading.IsDeleted && otter.IsPlayingAnimation(ActorAnimations.Dialogue) && elf.IsPlayingAnimation(new Client.Animation("Dance2")));
+        Assert.True(dresser.Loading.IsDeleted);
+        Assert.True(otter.IsPlayingAnimation(ActorAnimations.Dialogue));
+        Assert.True(elf.IsPlayingAnimation(new Client.Animation("Dance2")));
         Assert.Equal((int)Client.Layers.Water, Assert.Single(dresser.StudentLayout.SkinHat01JntTransform.Children).SceneObject.Layer);
         Assert.Equal("HatElf(Clone)", Assert.Single(elf.Layout.SkinHat01JntTransform.Children).Name);
     }

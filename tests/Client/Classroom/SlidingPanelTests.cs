@@ -26,7 +26,8 @@ public sealed class SlidingPanelTests : ClassroomTestBase
         Assert.False(profile.IsVisible);
         Open("Button2");
         Shot("reminder");
-        Assert.True(popup.IsDeleted && overlay.Active);
+        Assert.True(popup.IsDeleted);
+        Assert.True(overlay.Active);
         Open("NotificationSlidingPanel/CloseButton");
         Assert.False(overlay.Active);
 
@@ -40,7 +41,8 @@ public sealed class SlidingPanelTests : ClassroomTestBase
         profile.Show(PanelSide.Top);
         Settle();
         Assert.Equal(home, companion.Parent);
-        Assert.True(profile.IsActive && overlay.Active);
+        Assert.True(profile.IsActive);
+        Assert.True(overlay.Active);
         Assert.Equal(new Vector2(0, -profile.Rect.Size.Y), profile.Rect.AnchoredPosition);
     }
 

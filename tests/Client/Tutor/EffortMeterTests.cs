@@ -21,6 +21,7 @@ public sealed class EffortMeterTests : EndToEndTestBase
         Assert.True(Sees("TrafficLight_NoEffort"));
         Tap("TrafficLight_Confidence");
         Shot("effort");
-        Assert.True(Shows(nameof(AbandonmentTracker)) && All("Mark").Count > 40);
+        Assert.True(Shows(nameof(AbandonmentTracker)));
+        Assert.True(All("Mark").Count > 40);
     }
 }

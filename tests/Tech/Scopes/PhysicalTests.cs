@@ -137,13 +137,16 @@ public sealed class PhysicalTests : HostTestBase
 
         var first = pool.Get();
         var second = pool.Get();
-        Assert.True(first.ID > second.ID && first.IsActive && first.IsOut);
+        Assert.True(first.ID > second.ID);
+        Assert.True(first.IsActive);
+        Assert.True(first.IsOut);
         pool.Release(first);
         pool.Release(second);
         var dependants = _scope.GetDependants().Count;
         pool.Release(first);
         Assert.Contains("already released", Assert.Single(TakeErrors()));
-        Assert.False(first.IsActive || first.IsOut);
+        Assert.False(first.IsActive);
+        Assert.False(first.IsOut);
         Assert.Equal([second, first], new[] { pool.Get(), pool.Get() });
         pool.Release(first);
         Assert.Equal(dependants, _scope.GetDependants().Count);

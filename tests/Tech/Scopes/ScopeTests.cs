@@ -78,7 +78,8 @@ public sealed class ScopeTests : HostTestBase
         scope.Delete();
 
         Assert.Equal([true, false, false, false], new[] { stranger, own, wrapped.SceneObject, root }.Select(static sceneObject => sceneObject.Exists()));
-        Assert.True(late.IsDeleted && kept.IsDeleted);
+        Assert.True(late.IsDeleted);
+        Assert.True(kept.IsDeleted);
         Assert.Equal(Application.SleepAsSystem, Application.SleepTimeout);
         Assert.Contains(root.Name, Assert.Throws<InvalidOperationException>(() => scope.GetParentSceneObject()).Message);
     }

@@ -78,7 +78,8 @@ public sealed class FMODEventTests : SoundTestBase
         var fountain = PlayFountain(isOneShot: true);
         Sound.Instances.Last().End();
         Frames(2);
-        Assert.True(fountain.IsDeleted && fountain.FMODEvent.IsDeleted);
+        Assert.True(fountain.IsDeleted);
+        Assert.True(fountain.FMODEvent.IsDeleted);
         Assert.False(Sound.Instances.Last().IsValid);
     }
 

@@ -45,10 +45,14 @@ public sealed class GlidexTests : HostTestBase
         var first = Glidex.MoveTo(_ball, new Vector3(8, 0, 0), 1, Glidex.EaseType.linear);
         Frames(3, FrameSeconds);
         var equal = Glidex.MoveTo(_ball, new Vector3(8, 0, 0), 1, Glidex.EaseType.linear);
-        Assert.True(equal.IsDeleted && !first.IsDeleted && !first.IsCanceled);
+        Assert.True(equal.IsDeleted);
+        Assert.False(first.IsDeleted);
+        Assert.False(first.IsCanceled);
         var waits = new Coroutine(() => WaitFor(first));
         var other = Glidex.MoveTo(_ball, new Vector3(0, 8, 0), 1, Glidex.EaseType.linear);
-        Assert.True(first.IsCanceled && !first.IsDeleted && waits.IsCanceled);
+        Assert.True(first.IsCanceled);
+        Assert.False(first.IsDeleted);
+        Assert.True(waits.IsCanceled);
         // A tween of another kind does not replace it.
         Glidex.ScaleTo(_ball, Vector3.Zero, 1);
         Frames(10, FrameSeconds);
@@ -97,7 +101,9 @@ public sealed class GlidexTests : HostTestBase
         _ball.Destroy();
         stopped.Delete();
         Frames();
-        Assert.True(moving.IsCanceled && waiting.IsCanceled && !stopped.IsCanceled);
+        Assert.True(moving.IsCanceled);
+        Assert.True(waiting.IsCanceled);
+        Assert.False(stopped.IsCanceled);
         Assert.Equal(0, Glidex.Count());
     }
 

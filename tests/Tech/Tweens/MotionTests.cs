@@ -35,7 +35,8 @@ public sealed class MotionTests : HostTestBase
         Frames(4, FrameSeconds);
         Assert.Equal(5, _fish.Position.Y);
         Frames(1, FrameSeconds);
-        Assert.True(move.IsDeleted && !_fish.IsMotionRunning);
+        Assert.True(move.IsDeleted);
+        Assert.False(_fish.IsMotionRunning);
     }
 
     [Fact]
@@ -60,7 +61,9 @@ public sealed class MotionTests : HostTestBase
         var both = _fish.RunMotion(new Parallel([new ScaleTo(new Vector3(2), 0.25f), new Blink(1, 0.1f)]));
         _fish.RunMotion(new Forever(new MoveBy(Vector3.UnitX, 0.25f)));
         Frames(10, FrameSeconds);
-        Assert.True(both.IsDeleted && _fish.IsActive && _fish.IsMotionRunning);
+        Assert.True(both.IsDeleted);
+        Assert.True(_fish.IsActive);
+        Assert.True(_fish.IsMotionRunning);
         Assert.Equal(new Vector3(2), _fish.LocalScale);
         Assert.True(_fish.Position.X > 2);
         _fish.StopAllMotions();
