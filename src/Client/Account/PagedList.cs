@@ -32,13 +32,18 @@ internal static class PagedList
         var failures = 0;
         for (var page = first; count == null || page < count; page++)
         {
-            T[]? items = null;
-            yield return LoadPage(() => Page<T>(client, url, page, sortField, sortType), (loaded, pageCount) =>
+            // Both attempts are made here and not in a routine of their own, which would delay each page by a frame.
+            T[] items = [];
+            var pageCount = 0;
+            var isLoaded = false;
+            for (var attempt = 0; attempt < AttemptsPerPage && !isLoaded; attempt++)
             {
-                items = loaded;
-                count = pageCount;
-            });
-            if (items == null)
+                var reply = Page<T>(client, url, page, sortField, sortType);
+                yield return reply;
+                isLoaded = reply.HasPage(out items, out pageCount);
+            }
+
+            if (!isLoaded)
             {
                 failed?.Invoke();
                 failures++;
@@ -51,6 +56,7 @@ internal static class PagedList
             if (items.Length == 0)
                 yield break;
             failures = 0;
+            count = pageCount;
         }
     }
 
@@ -61,19 +67,5 @@ internal static class PagedList
         if (sortField != null)
             query.WithSort(sortField, sortType);
         return client.Get<PagedListWrapper<T>>(url, query.BuildParams()).AsFuture();
-    }
-
-    /// <summary>A routine that requests a page, again if that fails, and passes its items and the number of pages to a callback.</summary>
-    private static IEnumerator LoadPage<T>(Func<Future<APIResultModel<PagedListWrapper<T>>>> request, Action<T[], int> loaded)
-    {
-        for (var attempt = 0; attempt < AttemptsPerPage; attempt++)
-        {
-            var reply = request();
-            yield return reply;
-            if (!reply.HasPage(out var items, out var pageCount))
-                continue;
-            loaded(items, pageCount);
-            yield break;
-        }
     }
 }
