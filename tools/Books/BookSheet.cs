@@ -11,11 +11,11 @@ namespace WrenfoldTools.Books;
 /// <summary>Paints contact sheets: all spreads of a book with their texts, or everything that books can show.</summary>
 internal static class BookSheet
 {
-    private const int CellWidth = 800;
+    private const int CellWidth = BookLayout.Width;
     private const int PictureHeight = CellWidth / 2;
-    private const int TextHeight = 130;
+    private const int TextHeight = 150;
     private const int Border = 12;
-    private const int LineHeight = 26;
+    private const int LineHeight = 30;
     private const int CellHeight = PictureHeight + TextHeight;
 
     private static readonly SKColor TextColour = SKColor.Parse("#3A4A6B");
@@ -25,7 +25,7 @@ internal static class BookSheet
     {
         using var painter = new BookPainter(context, book.Family);
         using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
-        using var font = new SKFont(face, 22);
+        using var font = new SKFont(face, 26);
         var rows = (book.Spreads.Count + 2) / 2;
         using var surface = SKSurface.Create(new SKImageInfo(2 * (CellWidth + Border), rows * (CellHeight + Border)));
         var canvas = surface.Canvas;
