@@ -137,9 +137,13 @@ internal sealed class UiDropdownList : UiPart, IPointerClick
     private void ScrollTo(int option)
     {
         var content = _view.Content!;
+        var viewHeight = _view.UiRect.Size.Y;
         var rowHeight = content.Size.Y / _rows.Count;
-        var maxScroll = MathF.Max(content.Size.Y - _view.UiRect.Size.Y, 0);
-        var scroll = Math.Clamp(content.AnchoredPosition.Y, (option + 1) * rowHeight - _view.UiRect.Size.Y, option * rowHeight);
+        var scrollToTop = option * rowHeight;
+        // Near the edge of a small canvas, the list can be lower than one row. It then shows the top of the row.
+        var scrollToBottom = MathF.Min(scrollToTop + rowHeight - viewHeight, scrollToTop);
+        var scroll = Math.Clamp(content.AnchoredPosition.Y, scrollToBottom, scrollToTop);
+        var maxScroll = MathF.Max(content.Size.Y - viewHeight, 0);
         content.AnchoredPosition = new Vector2(content.AnchoredPosition.X, Math.Clamp(scroll, 0, maxScroll));
     }
 }

@@ -104,6 +104,20 @@ public sealed class UiControlTests : IDisposable
     }
 
     [Fact]
+    public void DropdownOpensWithoutRoomForAWholeOption()
+    {
+        var canvas = _rig.Canvas.UiRect.Size;
+        var dropdown = AddDropdown(_rig.Canvas.Transform, 3);
+        dropdown.UiRect.Size = new Vector2(200, canvas.Y - 60);
+        dropdown.UiRect.CornerPosition = new Vector2(0, 30);
+        _rig.Step();
+        dropdown.Select();
+        dropdown.Open();
+        PressKeys(Key.Down, Key.Return);
+        Assert.Equal("changed:1", _rig.TakeEvents());
+    }
+
+    [Fact]
     public void ScrollbarMovesItsScrollViewAndFollowsIt()
     {
         var view = _rig.Add<UiImage>("view", 100, 100, 200, 200).SceneObject.Add<UiScrollView>();
