@@ -11,7 +11,11 @@ internal sealed unsafe class DeviceRecorder : IRecorder
     /// <summary>The time for which a device stays open after a recording, because opening it again can take longer than the first syllable.</summary>
     private const double KeepOpenSeconds = 30;
 
-    private readonly Dictionary<SDL_AudioDeviceID, bool> _openableDevices = [];
+    /// <summary>The time after which a device that could not be opened is tried again.</summary>
+    private const double RetrySeconds = 5;
+
+    private readonly HashSet<SDL_AudioDeviceID> _openableDevices = [];
+    private readonly Dictionary<SDL_AudioDeviceID, double> _failureTimes = [];
     private readonly float[] _block = new float[4096];
     private SDL_AudioStream* _stream;
     private SDL_AudioDeviceID _device;
@@ -66,8 +70,14 @@ internal sealed unsafe class DeviceRecorder : IRecorder
             while (true)
             {
                 var readBytes = SDL_GetAudioStreamData(_stream, (nint)block, _block.Length * sizeof(float));
-                // A lost device returns -1. The rest of the clip then stays silent.
-                if (readBytes <= 0)
+                if (readBytes < 0)
+                {
+                    // The device was lost. The rest of the clip stays silent, and the next recording opens a device again.
+                    Close();
+                    return;
+                }
+
+                if (readBytes == 0)
                     break;
                 Write(_block.AsSpan(0, readBytes / sizeof(float)));
             }
@@ -136,13 +146,18 @@ internal sealed unsafe class DeviceRecorder : IRecorder
         return _isSdlAudioInitialized;
     }
 
-    /// <summary>Returns whether a device can be opened. Each device is tried only once.</summary>
+    /// <summary>Returns whether a device can be opened. One that fails is tried again later, because another program may have been using it.</summary>
     private bool IsOpenable(SDL_AudioDeviceID device)
     {
-        if (_openableDevices.TryGetValue(device, out var isOpenable))
-            return isOpenable;
-        isOpenable = TryOpen(device);
-        _openableDevices.Add(device, isOpenable);
+        if (_openableDevices.Contains(device))
+            return true;
+        if (_failureTimes.TryGetValue(device, out var failedAt) && Clock.Real - failedAt < RetrySeconds)
+            return false;
+        var isOpenable = TryOpen(device);
+        if (isOpenable)
+            _openableDevices.Add(device);
+        else
+            _failureTimes[device] = Clock.Real;
         return isOpenable;
     }
 
