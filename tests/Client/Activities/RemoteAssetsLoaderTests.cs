@@ -14,11 +14,12 @@ public sealed class RemoteAssetsLoaderTests : DownloadTestBase
     private readonly LocalServer _server;
     private byte[]? _body;
     private string _tag = "\"1\"";
+    private bool _isServerBroken;
 
     public RemoteAssetsLoaderTests() => _server = new LocalServer((request, response) =>
     {
         _requestMethods.Enqueue(request.HttpMethod);
-        response.StatusCode = _body == null ? 404 : 200;
+        response.StatusCode = _isServerBroken ? 503 : _body == null ? 404 : 200;
         response.Headers["ETag"] = _tag;
         if (request.HttpMethod == "GET")
             response.OutputStream.Write(_body);
@@ -31,7 +32,7 @@ public sealed class RemoteAssetsLoaderTests : DownloadTestBase
     }
 
     [Fact]
-    public void RemoteAssetsLoaderUsesItsCacheUntilTheServerHasANewerFile()
+    public void RemoteAssetsLoaderUsesItsCacheUnlessTheServerOffersANewerFile()
     {
         _body = "old"u8.ToArray();
         Assert.Equal(("old", "GET"), Fetch());
@@ -39,6 +40,9 @@ public sealed class RemoteAssetsLoaderTests : DownloadTestBase
         Assert.Equal(("old", "HEAD"), Fetch());
         _tag = "\"2\"";
         Assert.Equal(("new", "HEAD GET"), Fetch());
+        _tag = "\"3\"";
+        _isServerBroken = true;
+        Assert.Equal(("new", "HEAD"), Fetch());
         _server.Dispose();
         Assert.Equal(("new", ""), Fetch());
     }

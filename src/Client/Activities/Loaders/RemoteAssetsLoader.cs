@@ -18,6 +18,7 @@ public static class RemoteAssetsLoader
 {
     private const int Attempts = 5;
     private const int MillisecondsAfterFailure = 1000;
+    private const int FirstServerErrorStatus = 500;
 
     public static Future<Sprite?> LoadSprite(Scope? scope, string url, bool retry) =>
         Load(url, retry, bytes => OwnedBy(scope, OwnedBy(scope, Texture.Decode(bytes, url)).CreateSprite()));
@@ -46,8 +47,8 @@ public static class RemoteAssetsLoader
         {
             using var head = new WebTransfer("HEAD", url);
             yield return Send(head);
-            var hasAnswer = head.Headers is { Count: > 0 };
-            var isCurrent = !hasAnswer || TagOf(head) == Preferences.GetString(url);
+            var isServerAvailable = head.Headers is { Count: > 0 } && head.Status < FirstServerErrorStatus;
+            var isCurrent = !isServerAvailable || TagOf(head) == Preferences.GetString(url);
             if (isCurrent && Decode(url, () => decode(File.ReadAllBytes(CacheFile(url)))) is { } cached)
             {
                 result.SetValue(cached);
