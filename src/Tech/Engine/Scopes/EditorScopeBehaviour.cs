@@ -25,8 +25,10 @@ public sealed class EditorScopeBehaviour : ScriptComponent
     {
         foreach (var (renderer, material) in Materials)
         {
-            if (!renderer.Exists())
-                material.Destroy();
+            if (renderer.Exists())
+                continue;
+            material.Destroy();
+            Materials.Remove(renderer);
         }
     }
 
