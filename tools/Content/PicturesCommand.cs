@@ -39,8 +39,15 @@ public sealed class PicturesCommand : ToolCommand
             return 1;
         }
 
+        var requestsBySet = arguments.Skip(1).Chunk(2).ToLookup(static request => SetOf(request[0]));
+        if (requestsBySet.FirstOrDefault(static requests => !Sets.ContainsKey(requests.Key)) is { } unknown)
+        {
+            Console.Error.WriteLine($"There is no set \"{unknown.Key}\". The sets are {string.Join(", ", Sets.Keys)}.");
+            return 1;
+        }
+
         var areAllCopied = true;
-        foreach (var requests in arguments.Skip(1).Chunk(2).GroupBy(static request => SetOf(request[0])))
+        foreach (var requests in requestsBySet)
         {
             var set = Sets[requests.Key];
             var (icons, info) = Download(set);
