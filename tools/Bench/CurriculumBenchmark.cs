@@ -31,9 +31,15 @@ public sealed class CurriculumBenchmark : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         var folder = Directory.CreateTempSubdirectory("bench-").FullName;
-        foreach (var figure in Measure(folder))
-            yield return figure;
-        Directory.Delete(folder, recursive: true);
+        try
+        {
+            foreach (var figure in Measure(folder))
+                yield return figure;
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
     }
 
     private static IEnumerable<Figure> Measure(string folder)
