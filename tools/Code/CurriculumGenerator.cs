@@ -51,11 +51,11 @@ public sealed class CurriculumGenerator : CodeGenerator
             WriteEnumeration($"{space}.{row.Name}", row.Members, row.Json == "name", row.Flags, output);
         }
 
-        WriteEnumeration($"{Documents}.{table.EnumerationTypes.DataSourceKinds}", table.DataSourceKinds, true, false, output);
-        WriteEnumeration(table.EnumerationTypes.Topics, table.Topics, true, false, output);
-        WriteEnumeration(table.EnumerationTypes.StorybookSubLevels, table.StorybookSubLevels, true, false, output);
-        WriteEnumeration(table.EnumerationTypes.PhonicsLevels, table.PhonicsLevels, true, false, output);
-        WriteEnumeration(table.EnumerationTypes.ActivityKinds, table.ActivityKinds, false, false, output);
+        WriteEnumeration($"{Documents}.{table.EnumerationTypes.DataSourceKinds}", table.DataSourceKinds, byName: true, flags: false, output);
+        WriteEnumeration(table.EnumerationTypes.Topics, table.Topics, byName: true, flags: false, output);
+        WriteEnumeration(table.EnumerationTypes.StorybookSubLevels, table.StorybookSubLevels, byName: true, flags: false, output);
+        WriteEnumeration(table.EnumerationTypes.PhonicsLevels, table.PhonicsLevels, byName: true, flags: false, output);
+        WriteEnumeration(table.EnumerationTypes.ActivityKinds, table.ActivityKinds, byName: false, flags: false, output);
     }
 
     private static void WriteEnumeration(string type, IReadOnlyList<Member> members, bool byName, bool flags, CodeOutput output) =>

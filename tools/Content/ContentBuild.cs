@@ -155,6 +155,23 @@ public sealed class ContentBuild
 
         var start = Stopwatch.GetTimestamp();
         var context = new ContentContext(view, job, files);
+        Run(step, context);
+        lock (_jobTimes)
+            _jobTimes.Add(($"{step.Name}: {job}", Stopwatch.GetElapsedTime(start)));
+        if (context.Problems.Count == 0)
+        {
+            _store.Save(name, context.Result);
+            return context.Result;
+        }
+
+        foreach (var problem in context.Problems)
+            AddProblem(problem);
+        return null;
+    }
+
+    /// <summary>Runs a job. If it throws, the exception becomes one of its problems.</summary>
+    private static void Run(IContentStep step, ContentContext context)
+    {
         try
         {
             step.Run(context);
@@ -167,18 +184,6 @@ public sealed class ContentBuild
         {
             context.Problem(context.File, 0, "", $"the step \"{step.Name}\" failed: {exception}");
         }
-
-        lock (_jobTimes)
-            _jobTimes.Add(($"{step.Name}: {job}", Stopwatch.GetElapsedTime(start)));
-        if (context.Problems.Count == 0)
-        {
-            _store.Save(name, context.Result);
-            return context.Result;
-        }
-
-        foreach (var problem in context.Problems)
-            AddProblem(problem);
-        return null;
     }
 
     private void AddProblem(ContentProblem problem)

@@ -70,19 +70,8 @@ internal sealed class LessonBuilder(
             aim = plan["about"];
         }
 
-        var chosen = new List<(SheetEntry Line, Activity Activity, LessonEntry Entry)>();
-        foreach (var line in plan.Inside.Where(static line => line.Name != "about"))
-        {
-            if (Choose(line, lesson, [.. chosen.Select(static entry => entry.Activity)]) is { } choice)
-                chosen.Add((line, choice.Activity, choice.Entry));
-        }
-
-        foreach (var (line, activity, entry) in chosen)
-        {
-            if (line.Text != Earlier && activity.Game.Length > 0 && entry.WordListDataSource is { } list)
-                lesson.PlayedWords.UnionWith(((WordListDataSourceDocument)documents.Get(list)).Words!.Select(static word => word.ID));
-        }
-
+        var chosen = ChooseActivities(plan, lesson);
+        NotePlayedWords(chosen, lesson);
         var needs = chosen.SelectMany(static entry => entry.Activity.Needs).Distinct().ToArray();
         var link = documents.Add(key, () => new LessonDocument
         {
@@ -99,10 +88,32 @@ internal sealed class LessonBuilder(
         return link;
     }
 
+    private List<(SheetEntry Line, Activity Activity, LessonEntry Entry)> ChooseActivities(SheetEntry plan, Lesson lesson)
+    {
+        var chosen = new List<(SheetEntry Line, Activity Activity, LessonEntry Entry)>();
+        foreach (var line in plan.Inside.Where(static line => line.Name != "about"))
+        {
+            if (Choose(line, lesson, [.. chosen.Select(static entry => entry.Activity)]) is { } choice)
+                chosen.Add((line, choice.Activity, choice.Entry));
+        }
+
+        return chosen;
+    }
+
+    /// <summary>Adds the words that the games play to those of the week. Words of an earlier unit do not count.</summary>
+    private void NotePlayedWords(IEnumerable<(SheetEntry Line, Activity Activity, LessonEntry Entry)> chosen, Lesson lesson)
+    {
+        foreach (var (line, activity, entry) in chosen)
+        {
+            if (line.Text != Earlier && activity.Game.Length > 0 && entry.WordListDataSource is { } list)
+                lesson.PlayedWords.UnionWith(((WordListDataSourceDocument)documents.Get(list)).Words!.Select(static word => word.ID));
+        }
+    }
+
     /// <summary>Chooses one of a line's alternative activities, which take turns from week to week.</summary>
-    /// <param name="earlier">The activities that the lesson already has.</param>
+    /// <param name="chosen">The activities that the lesson already has.</param>
     /// <returns>Null to skip the line, because the unit has no data for any of its activities.</returns>
-    private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Lesson lesson, IReadOnlyList<Activity> earlier)
+    private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Lesson lesson, IReadOnlyList<Activity> chosen)
     {
         var unit = lesson.Unit;
         var dealer = lesson.Dealer;
@@ -117,7 +128,7 @@ internal sealed class LessonBuilder(
         var names = line.Name.Split('/', StringSplitOptions.TrimEntries);
         var candidates = names.Select((_, index) => names[(index + lesson.Week.Turn) % names.Length])
             .SelectMany(name => Candidates(name, line, unit))
-            .OrderByDescending(candidate => candidate.IsReplaced ? Preference.LastResort : PreferenceOf(candidate.Activity, lesson, earlier))
+            .OrderByDescending(candidate => candidate.IsReplaced ? Preference.LastResort : PreferenceOf(candidate.Activity, lesson, chosen))
             .Select(static candidate => candidate.Activity);
         foreach (var activity in candidates)
         {
@@ -146,11 +157,11 @@ internal sealed class LessonBuilder(
             yield return (activity, replacements.Length > 0);
     }
 
-    private static Preference PreferenceOf(Activity activity, Lesson lesson, IReadOnlyList<Activity> earlier)
+    private static Preference PreferenceOf(Activity activity, Lesson lesson, IReadOnlyList<Activity> chosen)
     {
         if (lesson.Week.Without.Contains(activity.Sheet.Name))
             return Preference.LastResort;
-        if (earlier.Contains(activity))
+        if (chosen.Contains(activity))
             return Preference.AlreadyInLesson;
         if (!ActivityDataBuilder.IsOfUnit(activity))
             return Preference.Game;

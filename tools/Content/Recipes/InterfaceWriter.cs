@@ -29,6 +29,21 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
 
     public JObject Write(SketchObject thing, bool fillsScreen, bool isForAdults)
     {
+        var source = new JObject { ["name"] = thing.Name, ["components"] = Components(thing, fillsScreen, isForAdults) };
+        var isFirstPage = thing.Parent is { Look.HasPages: true } && thing.Parent.Children.Find(static child => child.Look.Place == SketchPlace.Over) == thing;
+        if (thing.Look.Place == SketchPlace.Over && !isFirstPage)
+            source["active"] = false;
+        if (thing.Children.Count > 0)
+        {
+            var backFirst = thing.Children.OrderBy(static child => child.Look.Place != SketchPlace.Back);
+            source["children"] = new JArray(backFirst.Select(child => Write(child, fillsScreen: false, isForAdults)));
+        }
+
+        return source;
+    }
+
+    private JArray Components(SketchObject thing, bool fillsScreen, bool isForAdults)
+    {
         var types = kinds.TypesOf(thing.Kinds).ToList();
         if (thing.Parent is { } parent && parent.Is(LayoutGroups) && !types.Contains(typeof(UiLayoutElement)))
             types.Add(typeof(UiLayoutElement));
@@ -54,17 +69,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
             components.Add(component);
         }
 
-        var source = new JObject { ["name"] = thing.Name, ["components"] = components };
-        var isFirstPage = thing.Parent is { Look.HasPages: true } && thing.Parent.Children.Find(static child => child.Look.Place == SketchPlace.Over) == thing;
-        if (thing.Look.Place == SketchPlace.Over && !isFirstPage)
-            source["active"] = false;
-        if (thing.Children.Count > 0)
-        {
-            var backFirst = thing.Children.OrderBy(static child => child.Look.Place != SketchPlace.Back);
-            source["children"] = new JArray(backFirst.Select(child => Write(child, fillsScreen: false, isForAdults)));
-        }
-
-        return source;
+        return components;
     }
 
     private static JObject Rectangle(SketchObject thing, bool fillsScreen)

@@ -199,7 +199,8 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         var samples = PitchShifter.Shift(clip, logPitch, PitchTracker.IntervalSeconds, time =>
         {
             var value = logPitch[Math.Min((int)(time / PitchTracker.IntervalSeconds), logPitch.Length - 1)];
-            lastPitch = value > 0 || lastPitch == 0 ? Math.Exp(value) : lastPitch;
+            if (value > 0)
+                lastPitch = Math.Exp(value);
             return Math.Max(lastPitch * ratio, hertz / 2);
         });
         return AudioClip.Create("", samples, 1, clip.Frequency);
