@@ -169,7 +169,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
     /// <summary>Draws one frame, and fails if the view is too complex for a slow computer.</summary>
     protected void AssertViewIsWithinBudget(int mostTriangles = 40_000)
     {
-        const int mostDraws = 200;
+        const int MaxDraws = 200;
         var recorder = DrawingModule.Current.Device as RecordingDevice;
         recorder?.IsRecording = true;
         Host.SkipsRendering = false;
@@ -178,7 +178,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
         recorder?.IsRecording = false;
         recorder?.Draws.Clear();
         Assert.InRange(FrameStats.Triangles, 1000, mostTriangles);
-        Assert.InRange(FrameStats.Draws, 10, mostDraws);
+        Assert.InRange(FrameStats.Draws, 10, MaxDraws);
     }
 
     private static (int Width, int Height) ReadShotSize()

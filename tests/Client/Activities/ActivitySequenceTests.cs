@@ -18,7 +18,8 @@ public sealed class ActivitySequenceTests : PlayedActivity
     {
         Begin();
         Wait(2);
-        Assert.False(Sequence.IsLoading || Sequence.HasStarted);
+        Assert.False(Sequence.IsLoading);
+        Assert.False(Sequence.HasStarted);
         Run();
         Sequence.MainLoop.Completed = true;
         UntilOver();

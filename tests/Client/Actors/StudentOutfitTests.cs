@@ -118,7 +118,8 @@ public sealed class StudentOutfitTests : EndToEndTestBase
         while (owned.AreItemsAvailableToBuy())
         {
             var prize = owned.GetRandomOutfit();
-            Assert.True(prize.Fits(OutfitSuit.Female) && prize.OutfitCategory != OutfitSlot.Hat);
+            Assert.True(prize.Fits(OutfitSuit.Female));
+            Assert.NotEqual(OutfitSlot.Hat, prize.OutfitCategory);
             owned[prize.Asset] = true;
         }
 

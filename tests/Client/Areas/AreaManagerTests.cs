@@ -107,7 +107,8 @@ public sealed class AreaManagerTests : EndToEndTestBase
         kitchen.Hide();
         Assert.DoesNotContain(All<MeshRenderer>(), renderer => renderer.SceneObject.Scene == kitchen.Scene);
         Assert.Empty(kitchen.GetParentSceneObject().GetBelow<PlayerReaction>());
-        Assert.All(kitchen.Doorways.Values, static doorway => Assert.False(doorway.IsActive || doorway.Door!.IsActive));
+        Assert.All(kitchen.Doorways.Values, static doorway => Assert.False(doorway.IsActive));
+        Assert.All(kitchen.Doorways.Values, static doorway => Assert.False(doorway.Door!.IsActive));
         kitchen.Show();
         Assert.All(kitchen.Triggers.Values, static trigger => Assert.True(trigger.IsActive));
         World.GoTo(AreaNames.Kitchen);

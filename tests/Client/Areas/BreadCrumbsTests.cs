@@ -58,7 +58,8 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         }
 
         Assert.True(Child.Position.Distance2D(Trail.CalculateDestination()) <= 2.5f);
-        Assert.True(Trail.HasPhonics && letters > 1, $"{letters} letters");
+        Assert.True(Trail.HasPhonics);
+        Assert.InRange(letters, 2, int.MaxValue);
     }
 
     [Fact]

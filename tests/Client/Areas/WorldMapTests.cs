@@ -28,7 +28,8 @@ public sealed class WorldMapTests : EndToEndTestBase
             Assert.Single(All("Portrait/Photo"));
             Tap("Map/" + link);
             Wait(1);
-            Assert.True(ScreenManager.CurrentIs<WorldMapScreen>() && All("Map/" + link + "/Particle").Count == 1, "The first tap only enlarges a place");
+            Assert.True(ScreenManager.CurrentIs<WorldMapScreen>(), "The first tap only enlarges a place");
+            Assert.Single(All("Map/" + link + "/Particle"));
             Shot("map-chosen");
             Tap("Map/" + link + "/Particle");
             Wait(0.5f);

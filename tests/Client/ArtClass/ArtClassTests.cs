@@ -184,7 +184,8 @@ public sealed class ArtClassTests : EndToEndTestBase
         Assert.False(Sees("ThoughtBubbles"));
         Assert.False(((Formal_Garden)Here).ArtChest.IsOpen);
         Assert.False(Child.Controller.HasPushedController);
-        Assert.True(game.Stork.IsActive && game.Stork.Colliders!.All(static collider => collider.Enabled));
+        Assert.True(game.Stork.IsActive);
+        Assert.All(game.Stork.Colliders!, static collider => Assert.True(collider.Enabled));
         Assert.InRange(Vector3.Distance(game.Stork.Position, game.Stork.DefaultTransform.Position), 0, 0.01f);
         Until(static () => Mode == CommonUI.DisplayMode.Main);
         var before = Child.Position;

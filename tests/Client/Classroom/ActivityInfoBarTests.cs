@@ -34,7 +34,8 @@ public sealed class ActivityInfoBarTests : SignedInClassroomTestBase
 
         Open("RightArrow");
         Assert.Equal(FirstCardX - ScrollDistance, XOf(0));
-        Assert.True(Bar.LeftArrow.IsActive && !Bar.RightArrow.IsActive);
+        Assert.True(Bar.LeftArrow.IsActive);
+        Assert.False(Bar.RightArrow.IsActive);
         Open("LeftArrow");
         Assert.Equal(FirstCardX, XOf(0));
 

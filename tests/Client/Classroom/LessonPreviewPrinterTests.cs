@@ -12,7 +12,7 @@ public sealed class LessonPreviewPrinterTests
     [InlineData(new[] { 230f, 40 }, new[] { 20f, 100, 100, 70 })]
     public void LessonPreviewPrinterBreaksPagesBetweenCardsOrWithinOversizedOnes(float[] cardHeights, float[] expected)
     {
-        const float headerHeight = 20;
-        Assert.Equal(expected, LessonPreviewPrinter.BreakIntoPages(cardHeights, spacing: 0, headerHeight, pageHeight: 100).Select(static page => page.Height));
+        const float HeaderHeight = 20;
+        Assert.Equal(expected, LessonPreviewPrinter.BreakIntoPages(cardHeights, spacing: 0, HeaderHeight, pageHeight: 100).Select(static page => page.Height));
     }
 }

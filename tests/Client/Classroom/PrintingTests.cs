@@ -30,7 +30,7 @@ public sealed partial class PrintingTests : ClassroomTestBase
     [Fact]
     public void LessonPlanIsPrintedOnA4AndASecondPressIsIgnored()
     {
-        const string name = "Ann's \"cows\"; $(touch pwned) & -t";
+        const string Name = "Ann's \"cows\"; $(touch pwned) & -t";
         UsePrinter("""
             printf '%s\n' "$@" >> arguments
             for file; do :; done
@@ -39,7 +39,7 @@ public sealed partial class PrintingTests : ClassroomTestBase
             while [ ! -e finish ]; do sleep 0.02; done
             """);
         EnterAsGuest();
-        OpenPlan(name, [.. Lessons[0].DigitalActivities, .. Lessons[1].DigitalActivities.Take(4)]);
+        OpenPlan(Name, [.. Lessons[0].DigitalActivities, .. Lessons[1].DigitalActivities.Take(4)]);
         Print();
         RealTimeWait.Until(() => File.Exists(Path.Combine(_folder, "document.pdf")), () => Frames());
         Print();
@@ -48,7 +48,7 @@ public sealed partial class PrintingTests : ClassroomTestBase
         UntilPrinted();
 
         var arguments = File.ReadAllLines(Path.Combine(_folder, "arguments"));
-        Assert.Equal(["-t", name, "-o", "media=A4", "-o", "fit-to-page"], arguments[..^1]);
+        Assert.Equal(["-t", Name, "-o", "media=A4", "-o", "fit-to-page"], arguments[..^1]);
         var document = Encoding.Latin1.GetString(File.ReadAllBytes(Path.Combine(_folder, "document.pdf")));
         Assert.Equal(2, A4Page().Count(document));
 

@@ -115,7 +115,8 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
                 break;
         }
 
-        Assert.True(Player == null && ActivityManager.Instance!.Current == null, $"Stuck: {Describe()}");
+        Assert.True(Player == null, $"Stuck in a lesson: {Describe()}");
+        Assert.True(ActivityManager.Instance!.Current == null, $"Stuck in an activity: {Describe()}");
         Open("TabButtons/Library");
         Assert.True(Navigation.CurrentSection == Section.LibraryCategories, $"The library did not open: {Describe()}");
         Assert.False(FMODController.Instance!.IsSfxMuted, $"The sound is muted: {Describe()}");

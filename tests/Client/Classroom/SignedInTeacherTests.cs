@@ -109,7 +109,9 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
     {
         SignIn();
         Open("RightArrow");
-        Assert.True(Shows("2 / 2") && Shows("Herons") && !Shows("Robins"));
+        Assert.True(Shows("2 / 2"));
+        Assert.True(Shows("Herons"));
+        Assert.False(Shows("Robins"));
         // The tab lies below the list of classes, and a tap beside the list closes it.
         Tap("TabButtons/Support");
         Settle();

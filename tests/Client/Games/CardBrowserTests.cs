@@ -54,7 +54,8 @@ public sealed class CardBrowserTests : PlayedGame
             Wait(0.6f);
             Tap(card.SceneObject);
             Until(static () => IsLarge("GrammarSentence"));
-            Assert.True(Shows(card.QuestionText) && Shows(card.AnswerText));
+            Assert.True(Shows(card.QuestionText));
+            Assert.True(Shows(card.AnswerText));
             Until(static () => IsLarge("Text/Sentence"));
             GameShot("3-asked");
         }

@@ -33,7 +33,8 @@ public sealed class EndGameRewardTests : EndToEndTestBase
         Assert.Equal(12, Coins + All("CoinAnim").Count);
         Assert.Equal(EndGameRewardSequence.MaxCoinsCollected - 12 + Coins, Flags.GetValue(InGameFlags.EndGameCoins, 0));
         Tutor.StartActivity();
-        Assert.False(Sees("CoinAnim") || Sees("RainbowTrail"));
+        Assert.False(Sees("CoinAnim"));
+        Assert.False(Sees("RainbowTrail"));
     }
 
     [Fact]
@@ -51,7 +52,8 @@ public sealed class EndGameRewardTests : EndToEndTestBase
         }
 
         Wait(5);
-        Assert.False(Sees("MeteorCoin") || Sees("CoinAnim"));
+        Assert.False(Sees("MeteorCoin"));
+        Assert.False(Sees("CoinAnim"));
         DebugMenuLevelProgression.ResetEndGameCoinsCollected();
         Until(static () => Sees("CoinAnim"), 10);
     }

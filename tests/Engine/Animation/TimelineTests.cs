@@ -67,11 +67,13 @@ public sealed class TimelineTests : IDisposable
         var graph = _director.Graph!;
         Step(2);
         // The timeline is at its end, but a callback can still jump back.
-        Assert.True(graph.IsValid && !graph.IsDone);
+        Assert.True(graph.IsValid);
+        Assert.False(graph.IsDone);
         Assert.Equal(0.2, _director.Time, 5);
         _director.Time = 0;
         Step(2);
-        Assert.True(graph.IsValid && !graph.IsDone);
+        Assert.True(graph.IsValid);
+        Assert.False(graph.IsDone);
         Step(1);
         Assert.False(graph.IsValid);
         Assert.Equal(DirectorState.Stopped, _director.State);

@@ -33,7 +33,8 @@ public sealed class VideoPlayerTests : EngineTest
         player.Pause();
         var time = Clock.Game;
         StepAndRecordFlashes(player, 1);
-        Assert.True(_beeps.Count == 1 && _lastBeep < time, "The sound went on during the pause.");
+        Assert.Single(_beeps);
+        Assert.True(_lastBeep < time, "The sound went on during the pause.");
         player.Play();
         StepAndRecordFlashes(player, TestFilm.Seconds);
 

@@ -18,10 +18,14 @@ public sealed class UiPointerTests : IDisposable
         _rig.Step();
         InputFeed.Tap(new Vector2(150, 150));
         _rig.Step();
-        Assert.True(Pointer.WentDown(0) && Pointer.IsHeld(0) && !Pointer.WentUp(0));
+        Assert.True(Pointer.WentDown(0));
+        Assert.True(Pointer.IsHeld(0));
+        Assert.False(Pointer.WentUp(0));
         Assert.Equal("a.enter a.down", _rig.TakeEvents());
         _rig.Step();
-        Assert.True(Pointer.WentUp(0) && !Pointer.IsHeld(0) && !Pointer.WentDown(0));
+        Assert.True(Pointer.WentUp(0));
+        Assert.False(Pointer.IsHeld(0));
+        Assert.False(Pointer.WentDown(0));
         Assert.Equal("a.up a.click", _rig.TakeEvents());
         Assert.True(_rig.Dispatcher.IsPointerOver());
         InputFeed.Move(new Vector2(10, 10));

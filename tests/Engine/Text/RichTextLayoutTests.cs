@@ -131,8 +131,8 @@ public sealed class RichTextLayoutTests : TextFixture
     [Fact]
     public void TextUsesOneFontForAllItsLetters()
     {
-        const string vietnamese = "Xin chào các bạn";
-        Assert.Equal(Triangles(CreateText(400, 50, vietnamese, "Nunito")), Triangles(CreateText(400, 50, vietnamese, "Fredoka")));
+        const string Vietnamese = "Xin chào các bạn";
+        Assert.Equal(Triangles(CreateText(400, 50, Vietnamese, "Nunito")), Triangles(CreateText(400, 50, Vietnamese, "Fredoka")));
     }
 
     [Fact]

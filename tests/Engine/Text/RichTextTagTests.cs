@@ -24,8 +24,8 @@ public sealed class RichTextTagTests : TextFixture
     [Fact]
     public void EscapedRichTextTagsAreShownAsWritten()
     {
-        const string name = "<b>Bo</b> <3";
-        Assert.Equal($"Hi {name}!", Shown(CreateText(400, 100, $"Hi {RichText.Escape(name)}!")));
+        const string Name = "<b>Bo</b> <3";
+        Assert.Equal($"Hi {Name}!", Shown(CreateText(400, 100, $"Hi {RichText.Escape(Name)}!")));
     }
 
     [Fact]

@@ -74,7 +74,8 @@ public sealed class AssetLoadingTests : HostTestBase
     {
         var scene = new AsyncOperationWrapper(Scenes.LoadAsync("Nowhere"));
         var frame = YieldInstructionHelper.NewYield(new EndOfFrame());
-        Assert.False(scene.IsDeleted || frame.IsDeleted);
+        Assert.False(scene.IsDeleted);
+        Assert.False(frame.IsDeleted);
         Frames();
         Assert.True(frame.IsDeleted);
         Frames(2);

@@ -35,10 +35,10 @@ public sealed class CsvParserTests : FlowTestBase
     [Fact]
     public void CsvParserKeepsLineBreaksBetweenQuotes()
     {
-        const string sheet = "h,i\r\n\r\n# remark\r\n\"one\r\ntwo\",b\r\nc,d,e";
-        Assert.Equal(["h,i", "", "# remark", "\"one\ntwo\",b", "c,d,e"], CsvParser.BreakCSVFileInToLines(sheet));
-        Assert.Equal(["one\ntwo|b", "c|d|e"], CsvParser.Parse(sheet).Select(static row => string.Join('|', row)));
-        Assert.Equal(["h|i", "one\ntwo|b", "c|d"], CsvParser.Parse(CsvParser.BreakCSVFileInToLines(sheet), 2).Select(static row => string.Join('|', row)));
+        const string Sheet = "h,i\r\n\r\n# remark\r\n\"one\r\ntwo\",b\r\nc,d,e";
+        Assert.Equal(["h,i", "", "# remark", "\"one\ntwo\",b", "c,d,e"], CsvParser.BreakCSVFileInToLines(Sheet));
+        Assert.Equal(["one\ntwo|b", "c|d|e"], CsvParser.Parse(Sheet).Select(static row => string.Join('|', row)));
+        Assert.Equal(["h|i", "one\ntwo|b", "c|d"], CsvParser.Parse(CsvParser.BreakCSVFileInToLines(Sheet), 2).Select(static row => string.Join('|', row)));
         Assert.Empty(CsvParser.Parse(""));
     }
 

@@ -30,7 +30,8 @@ public sealed class EngineExtensionsTests : HostTestBase
         var lost = new Future<string>();
         var incomplete = new List<int> { 0, 1 }.ToFuture(item => item == 0 ? loads[0] : lost, scope);
         lost.Delete();
-        Assert.True(incomplete.IsDeleted && !incomplete.Available);
+        Assert.True(incomplete.IsDeleted);
+        Assert.False(incomplete.Available);
     }
 
     [Fact]

@@ -54,7 +54,7 @@ public sealed class ModelAnimationEventTests : SoundTestBase
 
         animator.Play("Rest");
         Frames(3, 0.1f);
-        Assert.False(shout.State == SoundPlaybackState.PLAYING);
+        Assert.NotEqual(SoundPlaybackState.PLAYING, shout.State);
         dancer.SetActive(false);
         Assert.DoesNotContain(Sound.Instances, static instance => instance.State == SoundPlaybackState.PLAYING);
     }

@@ -148,7 +148,9 @@ public sealed class ModelTests : EngineTest
         var left = picture.GetPixel(9, 20);
         var middle = picture.GetPixel(20, 20);
         var right = picture.GetPixel(30, 20);
-        Assert.True(left is { A: 1, G: > 0.8f } && middle.A == 0 && right is { A: 1, R: > 0.8f, G: < 0.4f });
+        Assert.True(left is { A: 1, G: > 0.8f }, $"The white ball is {left.ToHex()}.");
+        Assert.Equal(0, middle.A);
+        Assert.True(right is { A: 1, R: > 0.8f, G: < 0.4f }, $"The red ball is {right.ToHex()}.");
     }
 
     [Theory]
