@@ -16,4 +16,6 @@ public enum Numbers712
 	Page6Data,
 	Page7Data,
 	Page8Data,
+	Page9Data,
+	Page10Data,
 }

@@ -16,4 +16,6 @@ public enum OurWorld1
 	Page6Data,
 	Page7Data,
 	Page8Data,
+	Page9Data,
+	Page10Data,
 }

@@ -16,4 +16,6 @@ public enum PeopleAndBeings
 	Page6Data,
 	Page7Data,
 	Page8Data,
+	Page9Data,
+	Page10Data,
 }
