@@ -566,14 +566,14 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			Campfire.InteractedCamera = ObservatoryAreaData.Interactives.Campfire_InteractedCamera;
 			Campfire.InteractedCameraExitDelay = 0f;
 			Campfire.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
-			Campfire.InteractionPoint = new Vector3(0.554f, 0f, -1.708f);
+			Campfire.InteractionPoint = new Vector3(2.6f, 0f, -2.2f);
 			Campfire.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.819152f);
 			Campfire.LightmapIndex = 0;
 			Campfire.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Campfire.LocalScale = new Vector3(1f, 1f, 1f);
 			Campfire.Name = "Campfire";
 			Campfire.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.MarshmallowEnter;
-			Campfire.Position = new Vector3(0.554f, 0f, -1.708f);
+			Campfire.Position = new Vector3(2.6f, 0f, -2.2f);
 			Campfire.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -594,7 +594,7 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			Campfire_InteractedCamera.Fov = 30f;
 			Campfire_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Campfire_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Campfire_InteractedCamera.Position = new Vector3(1.909f, 2.657f, -6.511999f);
+			Campfire_InteractedCamera.Position = new Vector3(3.955f, 2.657f, -7.003999f);
 			Campfire_InteractedCamera.Rotation = new Quaternion(0.1831915f, -0.09116894f, 0.01706494f, 0.9786919f);
 			
 			Door.CustomNameTag = "";

@@ -331,7 +331,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Computer1.InteractedCameraExitDelay = 0f;
 			Computer1.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Computer1.InteractionPoint = new Vector3(10f, 0f, -4f);
-			Computer1.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
+			Computer1.InteractionPointRotation = new Quaternion(0f, 0.559193f, 0f, 0.8290375f);
 			Computer1.LightmapIndex = 0;
 			Computer1.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Computer1.LocalScale = new Vector3(1f, 1f, 1f);
@@ -344,7 +344,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Computer1.PropLifetime = 0f;
 			Computer1.RealtimeLightmapIndex = 0;
 			Computer1.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Computer1.Rotation = new Quaternion(0f, 0f, 0f, 1f);
+			Computer1.Rotation = new Quaternion(0f, 0.559193f, 0f, 0.8290375f);
 			Computer1.SceneObjRef = new GuidReference("d2b38047-2616-51fd-9c54-7933e1691169");
 			Computer1.UsesLoopingAnimation = true;
 			
@@ -352,7 +352,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Computer2.InteractedCameraExitDelay = 0f;
 			Computer2.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Computer2.InteractionPoint = new Vector3(11.4f, 0f, -4f);
-			Computer2.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
+			Computer2.InteractionPointRotation = new Quaternion(0f, 0.559193f, 0f, 0.8290375f);
 			Computer2.LightmapIndex = 0;
 			Computer2.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Computer2.LocalScale = new Vector3(1f, 1f, 1f);
@@ -365,7 +365,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Computer2.PropLifetime = 0f;
 			Computer2.RealtimeLightmapIndex = 0;
 			Computer2.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Computer2.Rotation = new Quaternion(0f, 0f, 0f, 1f);
+			Computer2.Rotation = new Quaternion(0f, 0.559193f, 0f, 0.8290375f);
 			Computer2.SceneObjRef = new GuidReference("82586d22-ee3e-5322-876c-c340f20a52c7");
 			Computer2.UsesLoopingAnimation = true;
 			
@@ -373,7 +373,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Computer3.InteractedCameraExitDelay = 0f;
 			Computer3.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Computer3.InteractionPoint = new Vector3(12.8f, 0f, -4f);
-			Computer3.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
+			Computer3.InteractionPointRotation = new Quaternion(0f, 0.559193f, 0f, 0.8290375f);
 			Computer3.LightmapIndex = 0;
 			Computer3.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Computer3.LocalScale = new Vector3(1f, 1f, 1f);
@@ -386,7 +386,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Computer3.PropLifetime = 0f;
 			Computer3.RealtimeLightmapIndex = 0;
 			Computer3.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Computer3.Rotation = new Quaternion(0f, 0f, 0f, 1f);
+			Computer3.Rotation = new Quaternion(0f, 0.559193f, 0f, 0.8290375f);
 			Computer3.SceneObjRef = new GuidReference("086ec12f-037d-543f-a44c-c5d260114a73");
 			Computer3.UsesLoopingAnimation = true;
 			
@@ -576,7 +576,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Ufo.InteractedCameraExitDelay = 0f;
 			Ufo.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
 			Ufo.InteractionPoint = new Vector3(6.217f, 0f, -4.588f);
-			Ufo.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
+			Ufo.InteractionPointRotation = new Quaternion(0f, 0.7660445f, 0f, 0.6427877f);
 			Ufo.LightmapIndex = 0;
 			Ufo.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Ufo.LocalScale = new Vector3(1f, 1f, 1f);
@@ -594,7 +594,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Ufo.RealtimeLightmapIndex = 0;
 			Ufo.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Ufo.Rotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
+			Ufo.Rotation = new Quaternion(0f, 0.7660445f, 0f, 0.6427876f);
 			Ufo.SceneObjRef = new GuidReference("76371244-12fd-5b43-a735-7ab703736275");
 			Ufo.UsesLoopingAnimation = true;
 			
@@ -604,13 +604,13 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Ufo_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Ufo_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
 			Ufo_InteractedCamera.Position = new Vector3(7.036997f, 2.175f, -6.249998f);
-			Ufo_InteractedCamera.Rotation = new Quaternion(0.3076488f, -0.07714432f, 0.02503426f, 0.948037f);
+			Ufo_InteractedCamera.Rotation = new Quaternion(0.3076488f, -0.07714429f, 0.02503426f, 0.948037f);
 			
 			Workshop.CustomNameTag = "";
 			Workshop.InteractedCameraExitDelay = 0f;
 			Workshop.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Workshop.InteractionPoint = new Vector3(14.5f, 0f, -4.15f);
-			Workshop.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
+			Workshop.InteractionPointRotation = new Quaternion(0f, 0.7660445f, 0f, 0.6427875f);
 			Workshop.LightmapIndex = 0;
 			Workshop.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Workshop.LocalScale = new Vector3(1f, 1f, 1f);
@@ -628,7 +628,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Workshop.RealtimeLightmapIndex = 0;
 			Workshop.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Workshop.Rotation = new Quaternion(0f, 0f, 0f, 1f);
+			Workshop.Rotation = new Quaternion(0f, 0.7660445f, 0f, 0.6427876f);
 			Workshop.SceneObjRef = new GuidReference("ddfe064f-aa5c-5f8b-8fba-4c8d0a418304");
 			Workshop.UsesLoopingAnimation = true;
 		}
