@@ -264,7 +264,7 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			Question.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Sentence.LocalScale = new Vector3(1f, 1f, 1f);
-			Sentence.Position = new Vector3(9.5f, 8f, 12f);
+			Sentence.Position = new Vector3(9.1f, 8.45f, 12f);
 			Sentence.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Sign.LocalScale = new Vector3(1f, 1f, 1f);

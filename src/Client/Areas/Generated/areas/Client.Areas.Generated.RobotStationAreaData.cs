@@ -672,12 +672,12 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Camera3.Rotation = new Quaternion(0.0008038f, -0.9988786f, 0.043612f, 0.0184098f);
 			
 			Npc1.LocalScale = new Vector3(1f, 1f, 1f);
-			Npc1.Position = new Vector3(-15.456f, 0.38f, -6.17f);
-			Npc1.Rotation = new Quaternion(0f, 0.1495275f, 0f, -0.9887576f);
+			Npc1.Position = new Vector3(-15.38f, 0.38f, -6.12f);
+			Npc1.Rotation = new Quaternion(0f, 0.1495353f, 0f, -0.9887564f);
 			
 			Npc2.LocalScale = new Vector3(1f, 1f, 1f);
-			Npc2.Position = new Vector3(-14.974f, 0.38f, -6.038f);
-			Npc2.Rotation = new Quaternion(0f, 0.1495275f, 0f, -0.9887576f);
+			Npc2.Position = new Vector3(-14.83f, 0.38f, -5.98f);
+			Npc2.Rotation = new Quaternion(0f, 0.2164395f, 0f, -0.976296f);
 			
 			NpcSpawnPoint.LocalScale = new Vector3(1f, 1f, 1f);
 			NpcSpawnPoint.Position = new Vector3(-16f, 0f, -3f);
