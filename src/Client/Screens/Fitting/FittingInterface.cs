@@ -28,6 +28,9 @@ public sealed partial class FittingInterface : Physical
     /// <summary>Half the height that the mirror shows, in metres.</summary>
     private const float MirrorSize = 0.72f;
 
+    /// <summary>How far behind the avatar the mirror shows the room, in metres: the whole rug, but not the wardrobe.</summary>
+    private const float DepthBehindAvatar = 0.85f;
+
     private readonly bool _everythingUnlocked;
     private readonly ItemSlot _slotTemplate;
     private PhysicalPool<ItemSlot> _itemSlotPool = null!;
@@ -170,7 +173,8 @@ public sealed partial class FittingInterface : Physical
         var pixels = Layout.CharacterRenderer.Get<UiRect>()!.Size * GameCanvas.CanvasResolution.X / GameCanvas.CanvasWidth;
         var target = new ManagedRenderTexture(Scope, (int)pixels.X, (int)pixels.Y, depth: 24).RenderTexture;
         var view = new RuntimeObjectCamera(BedroomAreaData.Global.CustomizerCam);
-        view.ClippingPlanes = view.ClippingPlanes with { Y = Vector3.Distance(view.Position, BedroomAreaData.Global.PlayerPos.Position) };
+        var avatarDistance = Vector3.Distance(view.Position, BedroomAreaData.Global.PlayerPos.Position);
+        view.ClippingPlanes = view.ClippingPlanes with { Y = avatarDistance + DepthBehindAvatar };
         GameCamera.Cinecamera.SetCamera(view, LerpMode.Snap);
         GameCamera.Instance!.SetOrthographic(true, MirrorSize);
         // The avatar's shadow is hardly visible here, but rendering the shadow map would take a quarter of each frame.
