@@ -576,7 +576,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Ufo.InteractedCameraExitDelay = 0f;
 			Ufo.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
 			Ufo.InteractionPoint = new Vector3(6.217f, 0f, -4.588f);
-			Ufo.InteractionPointRotation = new Quaternion(0f, 0.7660445f, 0f, 0.6427877f);
+			Ufo.InteractionPointRotation = new Quaternion(0f, 0.6018151f, 0f, 0.7986357f);
 			Ufo.LightmapIndex = 0;
 			Ufo.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Ufo.LocalScale = new Vector3(1f, 1f, 1f);
@@ -594,7 +594,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Ufo.RealtimeLightmapIndex = 0;
 			Ufo.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Ufo.Rotation = new Quaternion(0f, 0.7660445f, 0f, 0.6427876f);
+			Ufo.Rotation = new Quaternion(0f, 0.601815f, 0f, 0.7986355f);
 			Ufo.SceneObjRef = new GuidReference("76371244-12fd-5b43-a735-7ab703736275");
 			Ufo.UsesLoopingAnimation = true;
 			
@@ -603,8 +603,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Ufo_InteractedCamera.Fov = 60f;
 			Ufo_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Ufo_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Ufo_InteractedCamera.Position = new Vector3(7.036997f, 2.175f, -6.249998f);
-			Ufo_InteractedCamera.Rotation = new Quaternion(0.3076488f, -0.07714429f, 0.02503426f, 0.948037f);
+			Ufo_InteractedCamera.Position = new Vector3(7.036997f, 2.175f, -6.249997f);
+			Ufo_InteractedCamera.Rotation = new Quaternion(0.3076488f, -0.07714427f, 0.02503426f, 0.948037f);
 			
 			Workshop.CustomNameTag = "";
 			Workshop.InteractedCameraExitDelay = 0f;
