@@ -90,6 +90,24 @@ public sealed class MonsterGameTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MonsterSignAsksAgainOnlyWhileTheChildHesitates()
+    {
+        const string Word = "voProgrammerSound";
+        _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, LearningCategory.Image);
+        _monsters.UntilAnswersOffered();
+        Tutor.Heard.Clear();
+        Wait(8);
+        Assert.Contains(Word, Tutor.Heard);
+
+        var answer = FindAnswer(correct: true);
+        _monsters.Hold(answer, MonsterDriver.PlaceOf(answer));
+        Tutor.Heard.Clear();
+        Wait(15);
+        Assert.DoesNotContain(Word, Tutor.Heard);
+        _monsters.Release();
+    }
+
+    [Fact]
     public void MonsterGameCountsOnlyTheFirstAttemptAndAllowsCancelledDrags()
     {
         var analytics = new RecordingAnalytics();

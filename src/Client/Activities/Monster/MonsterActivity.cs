@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.Activities.Monster.Inputs;
+using Client.Activities.Monster.Inputs.Swipe.UI;
 using Client.Activities.Monster.Physicals;
 using Client.Activities.Monster.Variants;
 using Client.EditorWorldData;
@@ -40,6 +41,9 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
     private const int AfterDefeatMs = 1000;
     private const int AfterKidnapMs = 2000;
     private const int BeforeResultMs = 2000;
+
+    /// <summary>How long the child may hesitate before the sign asks again.</summary>
+    private const float HesitationSeconds = 7;
 
     private readonly List<MonsterEnemy> _monsterMasters;
     private readonly SignHeader _signHeaderMaster;
@@ -232,7 +236,9 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
             MonsterActivityState = ActivityState.QuestionAsked;
             yield return TutorReactionMs;
 
+            var reminder = sign.NewCoroutine(() => RepeatQuestion(encounter, sign));
             yield return encounter.Combat(CurrentMonsterStopPoint);
+            reminder.Delete();
             MonsterActivityState = ActivityState.AnswerAnswered;
             yield return TutorReactionMs;
 
@@ -247,6 +253,17 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
                 yield break;
 
             yield return CurrentMonsterStopPoint == LastStopPoint ? encounter.Monster.RunsToCreatures() : encounter.Monster.RunsToMidway();
+        }
+    }
+
+    /// <summary>Lets the sign ask again whenever the child hesitates. A child who speaks the answer can record it as often as it likes.</summary>
+    private static IEnumerator RepeatQuestion(MonsterEncounter encounter, SignHeader sign)
+    {
+        while (true)
+        {
+            yield return HesitationSeconds;
+            if (encounter.Input is SwipeInput { IsWaiting: true })
+                sign.OnClick();
         }
     }
 

@@ -53,6 +53,9 @@ public sealed class SwipeInput : IInput
 
     public bool Grabable { get; set; } = true;
 
+    /// <summary>Whether the answers lie untouched and nothing is being said.</summary>
+    public bool IsWaiting => SwipeAnswers.Count > 0 && IsReadyToGrab && !Activity.Sounds.IsVocalisingWord;
+
     public override object? PrefabKey => null;
 
     public override bool CanvasObject => true;
