@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using Client.Account;
 using Client.Activities;
+using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Transitions;
 using Client.Dialogue;
@@ -22,6 +23,9 @@ namespace Client;
 /// <summary>Measures the play time that the parents allow, and ends play when it is over, without interrupting what the child is doing.</summary>
 public static class GameManager
 {
+    /// <summary>The tutor's "See you soon!".</summary>
+    private const string GoodbyeLine = "General_GW_1GF_LV";
+
     private static readonly TimeSpan DefaultDuration = TimeSpan.FromMinutes(15);
     private static Coroutine? _quitting;
 
@@ -182,9 +186,16 @@ public static class GameManager
     private static Transient ShowPlayTimeOverPopup()
     {
         var popup = GenericPopup.Show("", Strings.HomePlay.PlayTimeOver, forcedDesign: null, forceOnTop: true);
-        // The picture tells children who cannot read why the game stops.
+        // The picture and the tutor's goodbye tell children who cannot read why the game stops.
         if (popup is GenericScreen<GenericPopupGame> screen)
-            screen.Instantiated += () => screen.Physical.Layout.ClockSceneObject.Active = true;
+        {
+            screen.Instantiated += () =>
+            {
+                screen.Physical.Layout.ClockSceneObject.Active = true;
+                TutorVoice.Say(GoodbyeLine, screen);
+            };
+        }
+
         return popup;
     }
 

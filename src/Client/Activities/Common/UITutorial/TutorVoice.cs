@@ -30,6 +30,9 @@ internal static class TutorVoice
             setParamFunc: voice => parameters?.ForEach(pair => MonkeyTutorial.SetFMODEventParam(voice, pair)));
     }
 
+    /// <summary>Speaks a line that belongs to no script.</summary>
+    public static void Say(string audio, Scope scope) => FMODEvent.PlayOneShot(scope, KeyOf(audio, LocalisationManager.Language));
+
     /// <summary>The key of a voice event in a language's bank, or in the English bank if that language lacks it.</summary>
     public static object KeyOf(string audio, Language language) =>
         Enum.TryParse(Banks[language], audio, ignoreCase: true, out var key) ? key : Enum.Parse(Banks[Language.English], audio, ignoreCase: true);
