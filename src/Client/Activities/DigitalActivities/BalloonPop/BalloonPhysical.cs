@@ -16,7 +16,9 @@ namespace Client.Activities.DigitalActivities.BalloonPop;
 public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
 {
     private const float RiseSpeed = 0.8f;
-    private const float PictureSide = 1.18f;
+
+    /// <summary>The side of the picture's square in units of its parent object, which the template enlarges.</summary>
+    private const float PictureSide = 0.75f;
 
     private BalloonSpriteLayout _layout = null!;
     private VocabPhysical _picture = null!;
