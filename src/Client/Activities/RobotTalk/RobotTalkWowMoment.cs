@@ -21,7 +21,7 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
 
     /// <summary>The robot's direction while the children line up in front of it, in degrees.</summary>
     /// <remarks>Seen from the front of the stage, all four then stand beside each other.</remarks>
-    private const float LineUpYaw = 140;
+    private const float LineUpYaw = 110;
 
     /// <summary>The robot's direction while it dances, in degrees: half towards the children and half towards the camera.</summary>
     private const float DanceYaw = 60;

@@ -191,8 +191,8 @@ public sealed class FishingHole_CaveAreaData : Client.Physicals.WorldData.AreaDa
 			WowMoment_Cam1.Rotation = new Quaternion(0.02181442f, 0.006543381f, -0.0001427771f, 0.9997406f);
 			
 			WowMoment_PlayerDancing.LocalScale = new Vector3(1f, 1f, 1f);
-			WowMoment_PlayerDancing.Position = new Vector3(-1.25f, 0.165f, -3.4f);
-			WowMoment_PlayerDancing.Rotation = new Quaternion(0f, -0.1387012f, 0f, 0.9903343f);
+			WowMoment_PlayerDancing.Position = new Vector3(1.35f, 0.165f, -3.7f);
+			WowMoment_PlayerDancing.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			WowMoment_WowFishCenter.LocalScale = new Vector3(1f, 1f, 1f);
 			WowMoment_WowFishCenter.Position = new Vector3(0f, -1f, -5f);
