@@ -1470,8 +1470,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse4.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse4.Position = new Vector3(-27.4f, 0f, 12.6f);
-			InteractableObjectHorse4.Rotation = new Quaternion(0f, 0.9537169f, 0f, -0.3007059f);
+			InteractableObjectHorse4.Position = new Vector3(-29.8f, 0f, 19.4f);
+			InteractableObjectHorse4.Rotation = new Quaternion(0f, 0.9238795f, 0f, -0.3826835f);
 			InteractableObjectHorse4.Words = new List<string>()
 			{
 				"Horse",
