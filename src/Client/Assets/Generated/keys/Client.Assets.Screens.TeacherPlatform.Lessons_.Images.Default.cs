@@ -47,7 +47,6 @@ public enum Default
 	RobotTalk,
 	Firework,
 	Drawing,
-	Songs,
 	BeatTheSandTimer,
 	ByeBye,
 	CardShop,
