@@ -26,6 +26,9 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     /// <summary>The distance in metres between the player and an actor in the foreground, whose name would cover the player and the way.</summary>
     private const float ForegroundDistance = 2;
 
+    /// <summary>How fast the word for an object rises above the player's face, in units of its distance per second.</summary>
+    private const float RiseSpeed = 0.5f;
+
     private static readonly List<BaseNameTag> Tags = [];
 
     private Actor? _actor;
@@ -36,6 +39,9 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
 
     /// <summary>The share of the tag's size, which is 0 while the tag yields to another.</summary>
     private float _share = 1;
+
+    /// <summary>How far the word for an object has risen so that the player's face can be seen, in the unit of its area.</summary>
+    private float _rise;
     private Vector3? _originalPosition;
     private Vector3? _originalScale;
     private Transient? _activeAnimationTransient;
@@ -182,9 +188,22 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         Position = placement.Position;
         Rotation = placement.Rotation;
         _area = NameTagArea.Of(camera, placement, width, Lines * LetterHeight, _actor?.Position);
-        _yields = _actor != null && (IsInForeground(camera) || IsBehindAnother());
+        if (_actor == null)
+            RiseAbovePlayer(camera);
+        else
+            _yields = IsInForeground(camera) || IsBehindAnother();
         _share = Math.Clamp(_share + (_yields ? -1 : 1) * Clock.Delta / YieldSeconds, 0, 1);
         LocalScale = _originalScale.Value * placement.Scale * _share;
+    }
+
+    private void RiseAbovePlayer(Camera camera)
+    {
+        var goal = GameWorldRuntime.Player is { IsInstatiated: true } player ? _area.RiseAboveFace(camera, TopOf(player)) : 0;
+        var step = RiseSpeed * Clock.Delta;
+        _rise += Math.Clamp(goal - _rise, -step, step);
+        var view = camera.Transform;
+        Position += view.Up * (_rise * Vector3.Dot(Position - view.Position, view.Forward));
+        _area = _area with { Centre = _area.Centre + new Vector2(0, _rise) };
     }
 
     private bool IsInForeground(Camera camera) =>

@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using GameEngine;
 
@@ -7,6 +8,9 @@ namespace Client.Physicals;
 /// <param name="Distance">The distance of the named actor, in metres. The tags of objects stand before all others, because they teach words.</param>
 internal readonly record struct NameTagArea(Vector2 Centre, Vector2 HalfSize, float Distance)
 {
+    /// <summary>Half the width and half the height of a child's face with its hair, in metres.</summary>
+    private const float HalfFace = 0.3f;
+
     /// <param name="width">The width of the tag at its original scale, in metres.</param>
     /// <param name="letterHeights">The sum of the font sizes of all lines, in metres.</param>
     /// <param name="actor">The position of the named actor; null for an object.</param>
@@ -26,5 +30,18 @@ internal readonly record struct NameTagArea(Vector2 Centre, Vector2 HalfSize, fl
     {
         var gap = Vector2.Abs(Centre - other.Centre) - HalfSize - other.HalfSize;
         return HalfSize.X > 0 && Distance < other.Distance && gap.X < 0 && gap.Y < 0;
+    }
+
+    /// <summary>How far this tag must rise in order not to cover the face of an actor, in the unit of its area.</summary>
+    public float RiseAboveFace(Camera camera, Vector3 topOfActor)
+    {
+        var view = camera.Transform;
+        var offset = topOfActor - view.Position;
+        var depth = Vector3.Dot(offset, view.Forward);
+        var halfFace = HalfFace / depth;
+        var top = Vector3.Dot(offset, view.Up) / depth;
+        var isBeside = MathF.Abs(Centre.X - Vector3.Dot(offset, view.Right) / depth) > HalfSize.X + halfFace;
+        var isBelow = Centre.Y + HalfSize.Y < top - 2 * halfFace;
+        return depth <= 0 || isBeside || isBelow ? 0 : MathF.Max(0, top - (Centre.Y - HalfSize.Y));
     }
 }

@@ -46,6 +46,20 @@ public sealed class NameTagPlacementTests : EngineTest
     }
 
     [Fact]
+    public void WordOfAnObjectRisesAboveTheFaceThatItWouldCover()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        var topOfPlayer = new Vector3(0, 0.4f, 4);
+
+        Assert.Equal(0.15f, RiseAt(0, 0), 0.001f);
+        Assert.Equal(0, RiseAt(0.5f, 0));
+        Assert.Equal(0, RiseAt(0, -0.5f));
+        Assert.Equal(0, RiseAt(0, 0.5f));
+
+        float RiseAt(float x, float y) => new NameTagArea(new Vector2(x, y), new Vector2(0.1f, 0.05f), 0).RiseAboveFace(camera, topOfPlayer);
+    }
+
+    [Fact]
     public void NameTagShrinksBeforeItWouldBeCutOffAtTheSide()
     {
         var camera = new SceneObject("Camera").Add<Camera>();
