@@ -3,6 +3,10 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
+using Client.Activities.Drawing;
+using Client.Activities.Firework;
+using Client.Activities.Fishing;
+using Client.Activities.Monster;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;
@@ -18,6 +22,7 @@ using Tech.Engine;
 using Tests.Support;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Objects;
+using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Support.GameState;
 
@@ -62,6 +67,24 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Assert.Equal(mode, CommonUI.CurrentDisplayMode);
         Tap(PlaceOf(place + new Vector3(1.5f, 0, -0.5f)));
         Until(() => Vector3.Distance(place, Child.Position) > 0.8f, seconds: 5);
+    }
+
+    [Fact]
+    public void FirstGameOfEachKindNeedsNoReading()
+    {
+        World.GoTo(AreaNames.World);
+        CheckCategories(new FishingActivityConfiguration(), InGameFlags.FishingActivity_PlayerHasCompleted_MonkeyIntroducesFishingListenUnderstandWord);
+        CheckCategories(new MonsterActivityConfiguration(), InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterListenUnderstandWord);
+        CheckCategories(new FireworkActivityConfiguration(), InGameFlags.FireworkActivity_PlayerHasCompleted_MonkeyIntroducesFireworks);
+        CheckCategories(new DrawingActivityConfiguration(), InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing);
+
+        static void CheckCategories(ActivityConfiguration game, InGameFlags explained)
+        {
+            Flags.Set(explained, 0);
+            Assert.Equal([TrackedLearningCategory.ListenUnderstandWord], game.GetRequireLearningCategories());
+            Flags.Set(explained, 1);
+            Assert.Contains(TrackedLearningCategory.ReadUnderstandWord, game.GetRequireLearningCategories()!);
+        }
     }
 
     [Theory]

@@ -9,7 +9,6 @@ using Client.Activities.Fishing.Physicals;
 using Client.Activities.Fishing.Tutorials;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
-using Client.Entities.ActivityLauncher.Requirements;
 using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
@@ -39,18 +38,6 @@ public sealed class FishingTests : EndToEndTestBase
     private static FishingActivity Game => (FishingActivity)Current!.MainLoop;
 
     private string TutorLines => Tutor.LinesOf("Fishing");
-
-    [Fact]
-    public void FirstFishingGameIsTheOneThatTheTutorExplains()
-    {
-        Flags.Set(Explained, 0);
-        Assert.Equal([TrackedLearningCategory.ListenUnderstandWord], Categories());
-        Flags.Set(Explained, 1);
-        Assert.Equal([TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord], Categories());
-
-        static TrackedLearningCategory[] Categories() =>
-            new FishingActivityConfiguration().CreateActivityRequirements().OfType<RequireLearningCategory>().Single().LearningCategories;
-    }
 
     [Fact]
     public void FirstFishingGameIsExplainedAndCelebrated()

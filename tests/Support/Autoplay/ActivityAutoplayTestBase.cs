@@ -11,6 +11,7 @@ using GameWorld.Core;
 using GameWorld.Learning.Core;
 using Tech.Flow;
 using Velmont.Curriculum.Data;
+using Velmont.Wrenfold.API.Models.Shared;
 using LearningCategory = Velmont.Wrenfold.Shared.Learning.LearningCategory;
 
 namespace Tests.Support;
@@ -32,10 +33,13 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
         var played = new List<ActivitySequence>();
         foreach (var configuration in PlayableTypes.Select(ActivityConfigurations.GetInstance().Get))
         {
-            if (configuration.Type == EngineActivityType.Battle)
-                played.AddRange(configuration.GetRequireLearningCategories()!.Select(category => PlayToTheEnd(configuration.Type, category)));
-            else
-                played.Add(PlayToTheEnd(configuration.Type, null));
+            played.Add(PlayToTheEnd(configuration.Type, null));
+            if (configuration.Type != EngineActivityType.Battle)
+                continue;
+
+            // Written words come only after the tutor has explained the game.
+            GameState.Flags.Set(InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterListenUnderstandWord, 1);
+            played.Add(PlayToTheEnd(configuration.Type, LearningCategory.ReadUnderstandWord));
         }
 
         return played;

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Client.Activities.Common.UITutorial;
+using Client.Activities.Drawing.Tutorials;
 using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
@@ -35,7 +36,8 @@ public sealed class DrawingActivityConfiguration : ActivityConfiguration
             ["It's"], ["They're"], ["This", "is", "a"],
             ["These", "are", "[input]."], ["These", "are", "[noun-s]."], ["Those", "are", "[input]."], ["Those", "are", "[noun-s]."],
         ]),
-        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
+        RequireLearningCategory.ListeningFirst(
+            !MonkeyIntroducesDrawing.IsEligible, TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

@@ -30,7 +30,8 @@ public sealed class FireworkActivityConfiguration : ActivityConfiguration
         new RequireQuestion(),
         new RequireClozeStructure(),
         new RequireStructureVoiceOver(FireworkActivity.Narrator),
-        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
+        RequireLearningCategory.ListeningFirst(
+            !MonkeyIntroducesFireworks.IsEligible, TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

@@ -17,11 +17,6 @@ public sealed class FishingActivityConfiguration : WordListActivityConfiguration
 
     public override Type ActivityDataType => typeof(FishingActivityData);
 
-    /// <summary>The tutor explains only the game in which the pelicans speak, so that comes first. Then the child's progress decides.</summary>
-    private static TrackedLearningCategory[] Categories => MonkeyIntroducesFishingListenUnderstandWord.IsEligible
-        ? [TrackedLearningCategory.ListenUnderstandWord]
-        : [TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord];
-
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
         ILearningElementTracker? learningElementTracker) =>
@@ -32,7 +27,8 @@ public sealed class FishingActivityConfiguration : WordListActivityConfiguration
     [
         new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
         new RequireMinimumElements(FishingActivitySettings.TotalPelicanForMatchingGame),
-        new RequireLearningCategory(Categories),
+        RequireLearningCategory.ListeningFirst(
+            !MonkeyIntroducesFishingListenUnderstandWord.IsEligible, TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord),
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

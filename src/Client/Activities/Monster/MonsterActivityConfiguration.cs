@@ -31,7 +31,8 @@ public sealed class MonsterActivityConfiguration : WordListActivityConfiguration
     [
         new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
         new RequireMinimumElements(MonsterActivitySettings.MaximumRound),
-        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
+        RequireLearningCategory.ListeningFirst(
+            !MonkeyIntroducesMonsterListenUnderstandWord.Eligible, TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
