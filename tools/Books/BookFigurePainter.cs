@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
 using System.Numerics;
@@ -64,6 +65,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var pieces = figure.Pieces();
         if (!isPerson && BookPoses.IsUnhappy(look.Pose))
             Frown.Apply(figure, pieces);
+        if (!isPerson && BookPoses.IsLying(look.Pose))
+            PressOnGround(pieces);
         foreach (var garment in garments.Where(static garment => garment["model"].Length > 0))
         {
             foreach (var joint in garment.List("joint"))
@@ -75,6 +78,16 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         if (look.Held != null)
             DrawHeld(picture, look, HandOf(figure, look.Yaw, metres, BookPoses.IsEating(look.Pose)), metres);
         return picture;
+    }
+
+    /// <summary>Flattens the part of a lying animal that would sink into the ground.</summary>
+    private static void PressOnGround(List<PortraitPiece> pieces)
+    {
+        foreach (var piece in pieces)
+        {
+            foreach (ref var position in piece.Positions.AsSpan())
+                position.Y = MathF.Max(position.Y, 0);
+        }
     }
 
     /// <summary>Paints the head and shoulders of a person.</summary>

@@ -77,7 +77,10 @@ internal sealed class BookLayout
 
     // The distances within a group of equal things, as shares of their size.
     private const float ColumnStep = 1.06f;
-    private const float RowStep = 0.86f;
+    private const float RowStep = 0.72f;
+
+    /// <summary>The distance by which every second thing in the air is higher than its neighbours, as a share of its size.</summary>
+    private const float FlightStep = 0.28f;
 
     // The distances between things that are on or under, in, and behind the same other one, as shares of their size.
     private const float StepOnOrUnder = 0.9f;
@@ -100,8 +103,8 @@ internal sealed class BookLayout
     private float _highFeet;
     private BookSizes _sizes;
 
-    /// <summary>The height of the road in percent; null if the backdrop has none.</summary>
-    private float? _road;
+    /// <summary>The backdrop of the page whose items are being placed.</summary>
+    private BookStage _stage = BookStage.Default;
 
     private BookLayout(BookPropCatalog props, BookSizes sizes)
     {
@@ -116,7 +119,7 @@ internal sealed class BookLayout
         var layout = new BookLayout(props, BookSizes.Of(props, spread, 0))
         {
             _highFeet = isCover ? CoverHighFeet : HighFeet,
-            _road = props.StageOf(spread.BackdropOf(0)).Road,
+            _stage = props.StageOf(spread.BackdropOf(0)),
         };
         var whole = new PageArea(-1, isCover ? (Width - CoverWidth) / 2 : 0, isCover ? CoverWidth : Width, HasOwnPicture: true);
         layout.Place(spread.Items, whole);
@@ -124,7 +127,7 @@ internal sealed class BookLayout
         foreach (var page in pages)
         {
             layout._sizes = BookSizes.Of(props, spread, page.Number);
-            layout._road = props.StageOf(spread.BackdropOf(page.Number)).Road;
+            layout._stage = props.StageOf(spread.BackdropOf(page.Number));
             layout.Place(spread.Pages[page.Number].Items, page);
         }
 
@@ -261,7 +264,7 @@ internal sealed class BookLayout
 
     /// <summary>The height of the lane on which an item drives, in pixels; null if it does not drive on a road.</summary>
     private float? LaneOf(BookItem item) =>
-        _road is { } percent && item.Pose == null && _props[item.Name] is { IsVehicle: true, IsFlat: false }
+        _stage.Road is { } percent && item.Pose == null && _props[item.Name] is { IsVehicle: true, IsFlat: false }
             ? Ground - (Ground - Height * (1 - percent / 100)) * _sizes.Zoom
             : null;
 
@@ -299,8 +302,19 @@ internal sealed class BookLayout
         {
             var (row, column) = Math.DivRem(i, columns);
             var countInRow = Math.Min(columns, item.Count - row * columns);
-            var rowStep = size * (item.Level == BookLevel.Ground ? RowStep : 1);
-            var position = new Vector2(x + (column - (countInRow - 1) / 2f) * size * ColumnStep, feet - row * rowStep);
+            var place = column - (countInRow - 1) / 2f;
+            var height = row * size;
+            if (item.Level == BookLevel.Ground)
+            {
+                place += BookSizes.IsStaggered(item) ? row % 2 / 2f - 0.25f : 0;
+                height *= RowStep;
+            }
+            else
+            {
+                height += column % 2 * size * FlightStep;
+            }
+
+            var position = new Vector2(x + place * size * ColumnStep, feet - height);
             Add(item, page, position, _sizes.PictureSizeOf(item), looksRight, position.Y, hasCompany);
         }
     }
@@ -423,7 +437,11 @@ internal sealed class BookLayout
         BookLook Look(string? pose)
         {
             var shown = BookPoses.Complete(usesLeftHand ? BookPoses.WithLeftHand(pose) : pose);
-            return BookLook.Of(item, shown, yaw, isMirrored, hasShadow) with { Drawn = drawn.Name == item.Name ? null : drawn.Name };
+            return BookLook.Of(item, shown, yaw, isMirrored, hasShadow) with
+            {
+                Drawn = drawn.Name == item.Name ? null : drawn.Name,
+                IsAfloat = drawn.Draught > 0 && !_stage.IsUnderWater,
+            };
         }
     }
 

@@ -14,9 +14,10 @@ namespace WrenfoldTools.Books;
 /// <param name="IsClose">Whether it is near to the viewer, which needs a picture with more pixels.</param>
 /// <param name="Drawn">The thing that is drawn instead of the named one, or null.</param>
 /// <param name="IsSpeaking">Whether a person or animal opens its mouth to speak.</param>
+/// <param name="IsAfloat">Whether water hides the lower part.</param>
 internal sealed record BookLook(
     string Name, string? Pose, float Yaw, bool IsMirrored, string? Held, string Worn, bool HasShadow, BookLookPart Part, bool IsClose = false,
-    string? Drawn = null, bool IsSpeaking = false)
+    string? Drawn = null, bool IsSpeaking = false, bool IsAfloat = false)
 {
     // The angles above which a person counts as turned to the side completely and partly, in degrees.
     private const float SidewaysYaw = 40;
@@ -39,6 +40,7 @@ internal sealed record BookLook(
         HasShadow ? "" : "Aloft",
         IsClose ? "Close" : "",
         IsSpeaking ? "Speaking" : "",
+        IsAfloat ? "Afloat" : "",
         Part == BookLookPart.Whole ? "" : Part.ToString());
 
     private string Direction => Yaw switch

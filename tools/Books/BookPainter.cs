@@ -194,18 +194,77 @@ internal sealed class BookPainter : IDisposable
         if (look.Part == BookLookPart.Front)
             canvas.ClipRect(new SKRect(0, ground - prop.Front * side * BookThing.FilledShare, side, side));
         var area = SKRect.Create((side - visible.Width * scale) / 2, ground - visible.Height * scale, visible.Width * scale, visible.Height * scale);
-        if (prop.Tilt != 0)
+        var tilt = prop.LyingTilt ?? prop.Tilt;
+        if (tilt != 0)
         {
-            // A turned picture is smaller so that its corners stay inside, and in the middle unless it lies on the ground.
+            // A turned picture is smaller so that its corners stay inside, and in the middle.
             const float TurnedScale = 0.84f;
-            var angle = prop.Tilt * MathF.PI / 180;
-            var height = (MathF.Abs(area.Width * MathF.Sin(angle)) + MathF.Abs(area.Height * MathF.Cos(angle))) * TurnedScale;
-            canvas.Translate(0, (look.HasShadow ? ground - height / 2 : side / 2f) - area.MidY);
-            canvas.RotateDegrees(prop.Tilt, area.MidX, area.MidY);
+            canvas.Translate(0, side / 2f - area.MidY);
+            canvas.RotateDegrees(tilt, area.MidX, area.MidY);
             canvas.Scale(TurnedScale, TurnedScale, area.MidX, area.MidY);
         }
 
         canvas.DrawImage(source, visible, area, Smooth);
+        if (tilt != 0 && !prop.IsFlat)
+            return OnGround(picture);
+        return look.IsAfloat ? InWater(picture, ground - prop.Draught * side * BookThing.FilledShare) : picture;
+    }
+
+    /// <summary>Moves what a picture shows down to the ground.</summary>
+    private static SKBitmap OnGround(SKBitmap picture)
+    {
+        using var source = picture;
+        var moved = Cleared(source.Info);
+        using var canvas = new SKCanvas(moved);
+        canvas.DrawBitmap(source, 0, source.Height * BookThing.GroundShare - VisiblePart(source, 0).Bottom);
+        return moved;
+    }
+
+    /// <summary>Hides most of what lies below a waterline, which is curved as if seen from above, and surrounds the thing with ripples.</summary>
+    private static SKBitmap InWater(SKBitmap picture, float waterline)
+    {
+        // The height of the waterline's curve compared with its width, and the size of the outer ripple compared with the waterline.
+        const float Flatness = 0.09f;
+        const float OuterRipple = 1.12f;
+        const byte AlphaBelowWater = 46;
+        using var source = picture;
+        var widest = VisiblePart(source, (int)waterline);
+        var halfWidth = widest.Width / 2f;
+        var curve = SKRect.Create(widest.MidX - halfWidth, waterline - halfWidth * Flatness, widest.Width, widest.Width * Flatness);
+        var afloat = Cleared(source.Info);
+        using var canvas = new SKCanvas(afloat);
+        using var above = new SKPath();
+        above.AddRect(new SKRect(0, 0, source.Width, waterline));
+        above.AddOval(curve);
+        using (var faint = new SKPaint { Color = SKColors.White.WithAlpha(AlphaBelowWater) })
+            canvas.DrawBitmap(source, 0, 0, faint);
+        canvas.Save();
+        canvas.ClipPath(above, antialias: true);
+        canvas.DrawBitmap(source, 0, 0);
+        canvas.Restore();
+        var outer = SKRect.Inflate(curve, curve.Width * (OuterRipple - 1) / 2, curve.Height * (OuterRipple - 1) * 2);
+        DrawRipple(curve, 230, 0.011f, 180);
+        DrawRipple(outer, 130, 0.008f, 110);
+        return afloat;
+
+        void DrawRipple(SKRect area, byte alpha, float width, float angle)
+        {
+            using var white = new SKPaint
+            {
+                IsAntialias = true,
+                IsStroke = true,
+                StrokeCap = SKStrokeCap.Round,
+                StrokeWidth = width * source.Width,
+                Color = SKColors.White.WithAlpha(alpha),
+            };
+            canvas.DrawArc(area, 90 - angle / 2, angle, useCenter: false, white);
+        }
+    }
+
+    private static SKBitmap Cleared(SKImageInfo info)
+    {
+        var picture = new SKBitmap(info);
+        picture.Erase(SKColors.Transparent);
         return picture;
     }
 
@@ -281,19 +340,23 @@ internal sealed class BookPainter : IDisposable
         return 0;
     }
 
-    /// <summary>Draws a shadow on the ground, as wide as the lowest part of the picture: a wide, soft one, and a darker one where the thing stands.</summary>
+    /// <summary>Draws a shadow on the ground: a soft one, as wide as the lowest part of the picture, and a dark one below each foot, leg or wheel.</summary>
     /// <param name="rise">The height in pixels by which the farthest part of the thing that touches the ground lies above the nearest one.</param>
     private static void AddShadow(SKBitmap picture, float rise)
     {
         // The lowest part of the picture, and the shadow's height compared with its width.
         const float LowestShare = 0.12f;
         const float Flatness = 0.17f;
+
+        // The share of its height by which the soft shadow lies farther back, below the body and not before it.
+        const float Setback = 0.3f;
         var side = picture.Width;
         var visible = VisiblePart(picture, 0);
         var lowest = VisiblePart(picture, visible.Bottom - (int)(visible.Height * LowestShare));
         var ground = side * BookThing.GroundShare;
         var room = side * (1 - BookThing.GroundShare);
         using var canvas = new SKCanvas(picture);
+        DrawContactShadow(canvas, picture, ground - rise);
         Draw(width: 0.5f, blur: 0.006f, alpha: 62);
         Draw(width: 0.68f, blur: 0.018f, alpha: 58);
 
@@ -303,8 +366,28 @@ internal sealed class BookPainter : IDisposable
             var halfHeight = Math.Min(halfWidth * Flatness + side * 0.006f, room - 2 * blur * side + rise / 2);
             using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, side * blur);
             using var paint = new SKPaint { IsAntialias = true, Color = new SKColor(40, 30, 60, alpha), BlendMode = SKBlendMode.DstOver, MaskFilter = filter };
-            canvas.DrawOval(lowest.MidX, ground - rise / 2, halfWidth, halfHeight, paint);
+            canvas.DrawOval(lowest.MidX, ground - rise / 2 - halfHeight * Setback, halfWidth, halfHeight, paint);
         }
+    }
+
+    /// <summary>Draws the narrow, dark shadows where a thing touches the ground: its own outline, a little lower.</summary>
+    /// <param name="highestGround">The row of the farthest point at which it touches the ground.</param>
+    private static void DrawContactShadow(SKCanvas canvas, SKBitmap picture, float highestGround)
+    {
+        // Shares of the picture's side.
+        const float Offset = 0.011f;
+        const float Blur = 0.004f;
+        const float Tolerance = 0.02f;
+        var side = picture.Width;
+        using var copy = picture.Copy();
+        using var outline = SKImage.FromBitmap(copy);
+        using var blur = SKImageFilter.CreateBlur(side * Blur, side * Blur);
+        using var dark = SKColorFilter.CreateBlendMode(new SKColor(40, 30, 60, 130), SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ImageFilter = blur, ColorFilter = dark, BlendMode = SKBlendMode.DstOver };
+        canvas.Save();
+        canvas.ClipRect(new SKRect(0, highestGround - side * Tolerance, side, side));
+        canvas.DrawImage(outline, 0, side * Offset, paint);
+        canvas.Restore();
     }
 
     /// <summary>The smallest rectangle with all visible pixels from a row on; the whole picture if there are none.</summary>

@@ -33,7 +33,7 @@ internal static class BookPoses
     private static readonly Dictionary<string, string> AdultPoses = new() { ["Eat"] = "Think", ["Tired"] = "Think" };
 
     // The beginnings of the names of poses in which somebody is lower than when standing.
-    private static readonly string[] Sitting = ["Sit", "Kneel", "Crouch", "Squat", "Sob"];
+    private static readonly string[] Sitting = ["Sit", "Kneel", "Crouch", "Squat"];
     private static readonly string[] Lying = ["Lie", "Asleep"];
 
     public static bool IsJump(string? pose) => Jumping.Contains(pose);

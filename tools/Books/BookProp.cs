@@ -22,6 +22,12 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The angle by which its picture is turned clockwise before it may be mirrored, in degrees.</summary>
     public float Tilt { get; private init; }
 
+    /// <summary>The angle that replaces the tilt while nobody holds it, so that it lies and does not stand on its end; null if it is the same.</summary>
+    public float? LyingTilt { get; private init; }
+
+    /// <summary>The part of its size that is under water; 0 for what stands on land.</summary>
+    public float Draught { get; private init; }
+
     /// <summary>The posed figure that is drawn instead of a picture, or null.</summary>
     public (string Name, string Pose)? Figure { get; private init; }
 
@@ -103,6 +109,8 @@ internal sealed record BookProp(string Name, float Size)
                 "figure" => prop with { Figure = (Next(), Next()) },
                 "looks" => prop with { Facing = Next() == "left" ? -1 : 1 },
                 "tilt" => prop with { Tilt = Number(Next()) },
+                "lies" => prop with { LyingTilt = Number(Next()) },
+                "afloat" => prop with { Draught = Number(Next()) },
                 "top" => prop with { Top = Number(Next()) },
                 "tall" => prop with { PosedHeight = Number(Next()) },
                 "tail" => prop with { Tail = Number(Next()) },

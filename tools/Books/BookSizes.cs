@@ -44,6 +44,10 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
 
     // The picture is enlarged as far as everything on its pages fits in.
     private const float MaxZoom = 1.35f;
+
+    // The same for a picture of which nothing is higher than this share of a child.
+    private const float MaxZoomOfSmallThings = 1.65f;
+    private const float SmallThing = 0.62f;
     private const float MaxWidth = 536;
     private const float MaxHeight = 440;
 
@@ -65,7 +69,10 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         // An author who states places has composed the picture by hand.
         var isComposed = pages.SelectMany(static page => page.Items).Concat(spread.Items)
             .Any(static item => item.Relation == BookRelation.None && (item.X != null || item.Level == BookLevel.Far));
-        return isComposed ? natural : new BookSizes(props, Math.Clamp(pages.Min(natural.FittingZoom), 1, MaxZoom));
+        if (isComposed)
+            return natural;
+        var maxZoom = pages.SelectMany(static page => page.Items).All(natural.IsSmall) ? MaxZoomOfSmallThings : MaxZoom;
+        return new BookSizes(props, Math.Clamp(pages.Min(natural.FittingZoom), 1, maxZoom));
     }
 
     /// <summary>The length of the longer side of an item's visible part.</summary>
@@ -94,7 +101,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     public float WidthOf(BookItem item)
     {
         if (item.Pose == null)
-            return SizeOf(item) * ColumnsOf(item.Count);
+            return SizeOf(item) * (ColumnsOf(item.Count) + (IsStaggered(item) ? 0.5f : 0));
         return WidthOfPerson(item, BookPoses.HasArmsOut(item.Pose) ? ArmsWidth : PersonWidth) * ColumnsOf(item.Count);
     }
 
@@ -106,6 +113,8 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
 
     public bool IsLarge(BookItem item) => SizeOf(item) > LargeSize * PixelsPerMetre;
 
+    private bool IsSmall(BookItem item) => SizeOf(item) <= SmallThing * PixelsPerMetre && (item.Base == null || props[item.Base].Size <= SmallThing);
+
     /// <summary>The number of columns in which a group of equal things stands.</summary>
     public static int ColumnsOf(int count) => count switch
     {
@@ -115,6 +124,10 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         <= 8 => 4,
         _ => 5,
     };
+
+    /// <summary>Whether the things of each second row look out between those of the row before it.</summary>
+    public static bool IsStaggered(BookItem item) =>
+        item.Level == BookLevel.Ground && item.Count > ColumnsOf(item.Count) && item.Count % ColumnsOf(item.Count) == 0;
 
     /// <summary>The scale of everything on a cover that keeps the tallest thing below the title.</summary>
     private float CoverZoom(BookItem[] items)

@@ -9,9 +9,10 @@ namespace WrenfoldTools.Books;
 /// <param name="Light">The colour by which the colours of people and things are multiplied.</param>
 /// <param name="Front">The thing that stands in front of everybody, or null.</param>
 /// <param name="Road">The height of the lane on which vehicles stand, in percent from below; null if they stand where everybody does.</param>
-internal sealed record BookStage(string Light, string? Front, float? Road)
+/// <param name="IsUnderWater">Whether everything is under water, so that nothing floats on its surface.</param>
+internal sealed record BookStage(string Light, string? Front, float? Road, bool IsUnderWater)
 {
-    public static BookStage Default { get; } = new("#FFFFFF", null, null);
+    public static BookStage Default { get; } = new("#FFFFFF", null, null, IsUnderWater: false);
 
     /// <summary>Reads a line of content/books/backdrops.txt.</summary>
     public static BookStage Read(SheetEntry line)
@@ -25,6 +26,7 @@ internal sealed record BookStage(string Light, string? Front, float? Road)
             {
                 "light" => stage with { Light = value },
                 "front" => stage with { Front = value },
+                "under" => stage with { IsUnderWater = value == "water" },
                 "road" => stage with { Road = float.Parse(value, CultureInfo.InvariantCulture) },
                 _ => throw line.Fault($"\"{word}\" is unknown"),
             };

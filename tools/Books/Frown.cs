@@ -7,7 +7,7 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Turns the smile of an unhappy animal upside down.</summary>
+/// <summary>Turns the smile of an unhappy animal upside down, and its open mouth into an oval.</summary>
 /// <remarks>
 /// The mouth of an animal consists of three strips of vertices, one after the other: the opening and the tongue, which only the pose of the open
 /// mouth enlarges, and the smile.
@@ -26,8 +26,12 @@ internal static class Frown
     /// <summary>The height of the corners of the smile above its middle, as a share of half the mouth's height.</summary>
     private const float CornerHeight = 1 - MouthOutline.SmileMiddle;
 
-    /// <summary>The width of the open mouth, compared with that of a laughing one.</summary>
-    private const float OpenWidth = 0.6f;
+    // The width and the height of an open mouth, which is an oval, compared with the width of a laughing one.
+    private const float OpenWidth = 0.42f;
+    private const float OpenHeight = 0.36f;
+
+    /// <summary>The distance by which the flat oval moves forward, so that the muzzle does not hide its middle, in metres.</summary>
+    private const float OvalLift = 0.022f;
 
     public static void Apply(PosedFigure figure, IEnumerable<PortraitPiece> pieces)
     {
@@ -61,16 +65,33 @@ internal static class Frown
         var strips = Enumerable.Range(first, 3 * StripLength).Select(i => Vector3.Transform(positions[i], toHead)).ToArray();
         var smile = strips.AsSpan(2 * StripLength);
         var halfHeight = (smile[0].Y - joint.Y) / CornerHeight;
-        var isOpen = strips.Take(StripLength).Max(point => MathF.Abs(point.X - joint.X)) > 2 * StoredRadius;
-        // An open mouth lies below the smile. It turns around its own middle, and gets narrower as in crying.
-        var axis = isOpen ? joint.Y - halfHeight / 4 : joint.Y;
-        var width = isOpen ? OpenWidth : 1;
+        var openHalfWidth = strips.Take(StripLength).Max(point => MathF.Abs(point.X - joint.X));
+        if (openHalfWidth > 2 * StoredRadius)
+        {
+            RoundMouth(positions, first, strips, joint with { Y = joint.Y - halfHeight / 4 }, openHalfWidth, fromHead);
+            return;
+        }
+
         for (var i = 0; i < strips.Length; i++)
         {
             // The lower and the upper vertices change places, so that the triangles still face the viewer.
             var turned = strips[i ^ 1];
             var isTongue = i / StripLength == 1;
-            var target = isTongue ? joint : new Vector3(joint.X + (turned.X - joint.X) * width, 2 * axis - turned.Y, turned.Z + Lift);
+            var target = isTongue ? joint : new Vector3(turned.X, 2 * joint.Y - turned.Y, turned.Z + Lift);
+            positions[first + i] = Vector3.Transform(target, fromHead);
+        }
+    }
+
+    /// <summary>Turns an open mouth into an oval, as in crying, without a tongue or a smile.</summary>
+    private static void RoundMouth(Vector3[] positions, int first, Vector3[] strips, Vector3 middle, float halfWidth, Matrix4x4 fromHead)
+    {
+        for (var i = 0; i < strips.Length; i++)
+        {
+            var across = Math.Clamp((strips[i].X - middle.X) / halfWidth, -1, 1);
+            var side = i % 2 == 0 ? -1 : 1;
+            var height = side * MathF.Sqrt(1 - across * across) * OpenHeight;
+            var onOval = middle + new Vector3(across * OpenWidth, height, 0) * halfWidth;
+            var target = i < StripLength ? onOval with { Z = MathF.Max(strips[i].Z, strips[i ^ 1].Z) + OvalLift } : middle;
             positions[first + i] = Vector3.Transform(target, fromHead);
         }
     }
