@@ -65,7 +65,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var pieces = figure.Pieces();
         if (!isPerson && BookPoses.IsUnhappy(look.Pose))
             Frown.Apply(figure, pieces);
-        if (!isPerson && BookPoses.IsLying(look.Pose))
+        if (!isPerson)
             PressOnGround(pieces);
         foreach (var garment in garments.Where(static garment => garment["model"].Length > 0))
         {
@@ -80,7 +80,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         return picture;
     }
 
-    /// <summary>Flattens the part of a lying animal that would sink into the ground.</summary>
+    /// <summary>Flattens the part of a lying or sitting animal that would sink into the ground.</summary>
     private static void PressOnGround(List<PortraitPiece> pieces)
     {
         foreach (var piece in pieces)
