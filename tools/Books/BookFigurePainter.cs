@@ -64,7 +64,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var figure = new PosedFigure(context, look.Name, pose, clothes, gloves, family, isPerson ? MouthOf(look) : null);
         var pieces = figure.Pieces();
         if (!isPerson && BookPoses.IsUnhappy(look.Pose))
-            Frown.Apply(figure, pieces);
+            Frown.Apply(figure, pieces, BookPoses.HangsHead(plainPose));
         if (!isPerson)
             PressOnGround(pieces);
         foreach (var garment in garments.Where(static garment => garment["model"].Length > 0))

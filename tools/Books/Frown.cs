@@ -26,6 +26,9 @@ internal static class Frown
     /// <summary>The height of the corners of the smile above its middle, as a share of half the mouth's height.</summary>
     private const float CornerHeight = 1 - MouthOutline.SmileMiddle;
 
+    /// <summary>How much higher the mouth of a bowed head is, as a share of half the mouth's height.</summary>
+    private const float BowedRise = 0.7f;
+
     // The width and the height of an open mouth, which is an oval, compared with the width of a laughing one.
     private const float OpenWidth = 0.42f;
     private const float OpenHeight = 0.36f;
@@ -33,7 +36,7 @@ internal static class Frown
     /// <summary>The distance by which the flat oval moves forward, so that the muzzle does not hide its middle, in metres.</summary>
     private const float OvalLift = 0.022f;
 
-    public static void Apply(PosedFigure figure, IEnumerable<PortraitPiece> pieces)
+    public static void Apply(PosedFigure figure, IEnumerable<PortraitPiece> pieces, bool hangsHead)
     {
         if (figure.RestOf("mouth") is not { } rest || !Matrix4x4.Invert(figure.TransformOf("head"), out var toHead))
             return;
@@ -41,7 +44,7 @@ internal static class Frown
         foreach (var piece in pieces)
         {
             if (FirstVertexOfMouth(piece, rest) is { } first)
-                TurnMouth(piece.Positions, first, joint, toHead, figure.TransformOf("head"));
+                TurnMouth(piece.Positions, first, joint, toHead, figure.TransformOf("head"), hangsHead);
         }
     }
 
@@ -60,7 +63,7 @@ internal static class Frown
         return null;
     }
 
-    private static void TurnMouth(Vector3[] positions, int first, Vector3 joint, Matrix4x4 toHead, Matrix4x4 fromHead)
+    private static void TurnMouth(Vector3[] positions, int first, Vector3 joint, Matrix4x4 toHead, Matrix4x4 fromHead, bool hangsHead)
     {
         var strips = Enumerable.Range(first, 3 * StripLength).Select(i => Vector3.Transform(positions[i], toHead)).ToArray();
         var smile = strips.AsSpan(2 * StripLength);
@@ -72,13 +75,15 @@ internal static class Frown
             return;
         }
 
+        // The mouth of a bowed head would face the ground.
+        var rise = hangsHead ? new Vector3(0, halfHeight * BowedRise, Lift) : Vector3.Zero;
         for (var i = 0; i < strips.Length; i++)
         {
             // The lower and the upper vertices change places, so that the triangles still face the viewer.
             var turned = strips[i ^ 1];
             var isTongue = i / StripLength == 1;
             var target = isTongue ? joint : new Vector3(turned.X, 2 * joint.Y - turned.Y, turned.Z + Lift);
-            positions[first + i] = Vector3.Transform(target, fromHead);
+            positions[first + i] = Vector3.Transform(target + rise, fromHead);
         }
     }
 
