@@ -436,7 +436,7 @@ internal sealed class BookLayout
 
         BookLook Look(string? pose)
         {
-            var shown = BookPoses.Complete(usesLeftHand ? BookPoses.WithLeftHand(pose) : pose);
+            var shown = BookPoses.Complete(usesLeftHand ? BookPoses.WithLeftHand(pose) : pose, _props.IsAdult(item.Name));
             return BookLook.Of(item, shown, yaw, isMirrored, hasShadow) with
             {
                 Drawn = drawn.Name == item.Name ? null : drawn.Name,

@@ -48,8 +48,14 @@ internal static class BookPoses
 
     public static bool HasArmsOut(string? pose) => WithArmsOut.Contains(pose);
 
-    /// <summary>The pose with everything that belongs to it: whoever sleeps has closed eyes.</summary>
-    public static string? Complete(string? pose) => pose == "LieSleep" ? "LieSleep&EyesShut" : pose;
+    /// <summary>The pose with everything that belongs to it in a still picture: closed eyes, or food in both hands before the mouth.</summary>
+    public static string? Complete(string? pose, bool isAdult) => pose switch
+    {
+        "LieSleep" => "LieSleep&EyesShut",
+        "Yawn" => "EyesShut&Tired",
+        "Eat" when !isAdult => "HoldNear",
+        _ => pose,
+    };
 
     /// <summary>Whether the chin lies on the chest, where an open mouth would look like a tie.</summary>
     public static bool HangsHead(string? pose) => pose == "Sad";
