@@ -42,7 +42,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     private const float GripShare = 0.97f;
 
     /// <summary>How far a thing that somebody eats rises above the hand at the mouth, in metres, so that a cake does not hide the eyes.</summary>
-    private const float MaxHeightAboveMouth = 0.07f;
+    private const float MaxHeightAboveMouth = 0.1f;
 
     /// <summary>The height in metres that the square picture of a figure covers.</summary>
     public static float MetresOf(BookPropCatalog props, BookItem item) => MetresOf(props, item.Name, item.Pose, item.Held, item.Worn.Count > 0);
@@ -150,7 +150,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var side = MathF.Max(prop.Size, MinHeldSize) / metres * picture.Width;
         var middle = hand * picture.Width;
         var top = prop.IsHeldBelow ? middle.Y - side * GripShare : middle.Y - side / 2;
-        if (BookPoses.IsEating(look.Pose))
+        if (BookPoses.HoldsAtMouth(look.Pose))
             top = MathF.Max(top, middle.Y - MaxHeightAboveMouth / metres * picture.Width);
         using var canvas = new SKCanvas(picture);
         // A brush or crayon points to where its holder looks, and the crook of an umbrella away from the face.

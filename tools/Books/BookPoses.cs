@@ -42,6 +42,9 @@ internal static class BookPoses
 
     public static bool IsEating(string? pose) => pose == "Eat";
 
+    /// <summary>Whether what somebody holds is at the mouth.</summary>
+    public static bool HoldsAtMouth(string? pose) => pose is "Eat" or "HoldNear";
+
     public static bool IsCalling(string? pose) => Calling.Contains(pose);
 
     public static bool IsUnhappy(string? pose) => Unhappy.Contains(pose?.TrimStart('~')) || pose?.EndsWith(Frown, StringComparison.Ordinal) == true;
