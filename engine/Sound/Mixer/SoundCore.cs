@@ -216,7 +216,9 @@ internal sealed class SoundCore
         for (var i = 0; i < _playheadCount; i++)
         {
             var other = _playheads[i];
-            if (other == started || other.Event != started.Event || !other.IsRunning || other.IsMasked || other.Position >= SimultaneousFrames)
+            if (other == started || other.Event != started.Event || other.Position >= SimultaneousFrames)
+                continue;
+            if (other is not { IsRunning: true, IsPaused: false, IsStopping: false, IsMasked: false })
                 continue;
             var quieter = other.Volume * other.Level < started.Volume * started.Level ? other : started;
             quieter.IsMasked = true;

@@ -159,6 +159,24 @@ public sealed class SoundMixTests
         Assert.Equal(alone, Levels(renderer.Render(Id("event:/coin"), 1).Clip, 0.2, 0.8).Left, 0.1);
     }
 
+    [Fact]
+    public void EffectThatIsStoppedAndStartedAgainAtOnceIsHeard()
+    {
+        var once = new BankPart { Length = Second, Cues = [new BankCue { Choices = [new BankChoice(0)] }] };
+        var renderer = new SoundRenderer(Bank(
+            Tone("event:/coin", BusKind.Effects) with { Fade = 0.2f, Parts = [once] },
+            new BankEvent { Id = Id("event:/silence"), Parts = [new BankPart { Length = 10 * Second }] }));
+        var first = CreateInstance(renderer, "event:/coin");
+        var second = CreateInstance(renderer, "event:/coin");
+        renderer.At(0.5, _ =>
+        {
+            first.Start();
+            first.Stop(SoundStopMode.ALLOWFADEOUT);
+            second.Start();
+        });
+        Assert.Equal([false, true], Audible(renderer, "event:/silence", 0.1, 1.2));
+    }
+
     /// <summary>Long music keeps only the sounds around its current part decoded.</summary>
     [Fact]
     public void LongMusicPlaysInEachPartAndAfterAJump()
