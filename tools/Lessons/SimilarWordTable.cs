@@ -17,23 +17,21 @@ internal static class SimilarWordTable
         var pairs = new List<(string One, string Other)>();
         if (!context.Exists(File))
             return pairs;
-        foreach (var (index, line) in context.ReadText(File).Split('\n').Index())
+        foreach (var (number, cells) in TableLines.Read(context, File))
         {
-            if (line.Length == 0 || line[0] == '#')
-                continue;
-            if (line.Split('\t') is not [var word, var others])
+            if (cells is not [var word, var others])
             {
-                context.Problem(File, index + 1, line, "a line has a word, a tab, and the words that must not stand beside it");
+                context.Problem(File, number, cells[0], "a line has a word, a tab, and the words that must not stand beside it");
                 continue;
             }
 
             string[] similar = others.Split(", ");
             foreach (var unknown in similar.Prepend(word).Where(name => !known.Contains(name)))
-                context.Problem(File, index + 1, unknown, $"the word is not in {WordCatalog.File}");
+                context.Problem(File, number, unknown, $"the word is not in {WordCatalog.File}");
             foreach (var other in similar.Where(known.Contains))
             {
                 if (other == word || pairs.Contains((word, other)) || pairs.Contains((other, word)))
-                    context.Problem(File, index + 1, other, $"the pair with \"{word}\" stands here twice");
+                    context.Problem(File, number, other, $"the pair with \"{word}\" stands here twice");
                 else if (known.Contains(word))
                     pairs.Add((word, other));
             }

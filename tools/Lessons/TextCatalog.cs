@@ -29,12 +29,10 @@ internal sealed class TextCatalog
 
             var texts = new Dictionary<string, string>(StringComparer.Ordinal);
             _languages[language] = texts;
-            foreach (var (index, line) in context.ReadText(file).Split('\n').Index())
+            foreach (var (number, cells) in TableLines.Read(context, file))
             {
-                if (line.Trim().Length == 0 || line[0] == '#')
-                    continue;
-                if (line.TrimEnd('\r').Split('\t') is not [var english, var text] || !texts.TryAdd(english, text))
-                    context.Problem(file, index + 1, line, "a line has an English text, a tab and its translation, each text once");
+                if (cells is not [var english, var text] || !texts.TryAdd(english, text))
+                    context.Problem(file, number, cells[0], "a line has an English text, a tab and its translation, each text once");
             }
         }
     }

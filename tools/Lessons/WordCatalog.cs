@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -9,17 +8,17 @@ internal static class WordCatalog
 {
     public const string File = "words.tsv";
 
+    private const string Format = "a line has level, core, word, american, kind, question and a whole sentence with one \"_\"";
+
     public static IReadOnlyList<WordRow> Read(ContentContext context)
     {
         var words = new List<WordRow>();
-        foreach (var (index, line) in context.ReadText(File).Split('\n').Index())
+        foreach (var (number, cells) in TableLines.Read(context, File))
         {
-            if (line.Length == 0 || line[0] == '#')
-                continue;
-            if (WordRow.Read(line, index + 1) is not { } row)
-                context.Problem(File, index + 1, line, "a line has level, core, word, american, kind, question and a whole sentence with one \"_\"");
+            if (WordRow.Read(cells, number) is not { } row)
+                context.Problem(File, number, string.Join('\t', cells), Format);
             else if (words.Exists(known => known.Word == row.Word))
-                context.Problem(File, index + 1, row.Word, "the word stands here twice");
+                context.Problem(File, number, row.Word, "the word stands here twice");
             else
                 words.Add(row);
         }

@@ -24,9 +24,9 @@ internal sealed record WordRow(
     public string In(string culture) => culture == Cultures.American ? American : Word;
 
     /// <summary>Reads a line of the table; returns null if it is malformed.</summary>
-    public static WordRow? Read(string text, int line)
+    public static WordRow? Read(string[] cells, int line)
     {
-        if (text.TrimEnd('\r').Split('\t') is not { Length: Columns } cells || !Enum.TryParse(cells[4], out PartOfSpeech kind))
+        if (cells.Length != Columns || !Enum.TryParse(cells[4], out PartOfSpeech kind))
             return null;
         var american = cells[3].Length == 0 ? cells[2] : cells[3];
         var row = new WordRow(cells[0], cells[1] == "*", cells[2], american, kind, EnglishText.Read(cells[5]), EnglishText.Read(cells[6]), line);

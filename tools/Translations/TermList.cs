@@ -17,14 +17,12 @@ internal static class TermList
         var terms = new List<Term>();
         if (!context.Exists(file))
             return terms;
-        foreach (var (index, line) in context.ReadText(file).Split('\n').Index())
+        foreach (var (number, cells) in TableLines.Read(context, file))
         {
-            if (line.Trim().Length == 0 || line[0] == '#')
-                continue;
-            if (line.TrimEnd('\r').Split('\t') is [{ Length: > 0 } name, { Length: > 0 } others, .. { Length: <= 1 } english])
+            if (cells is [{ Length: > 0 } name, { Length: > 0 } others, .. { Length: <= 1 } english])
                 terms.Add(new Term(language, name, Split(others), [.. english.SelectMany(Split)]));
             else
-                context.Problem(file, index + 1, line, "a line has a name, a tab and the names to avoid, and optionally a tab and English words");
+                context.Problem(file, number, cells[0], "a line has a name, a tab and the names to avoid, and optionally a tab and English words");
         }
 
         return terms;
