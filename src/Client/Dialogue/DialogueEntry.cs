@@ -10,6 +10,7 @@ public sealed class DialogueEntry : DialogueNode
 
     public DialogueEntry(DialogueNode other) : base(other) => NextId = other.NextId;
 
+    /// <summary>Copies the line and its responses, but not its actors and animations.</summary>
     public DialogueEntry(DialogueEntry other) : this((DialogueNode)other)
     {
         StartEntry = other.StartEntry;

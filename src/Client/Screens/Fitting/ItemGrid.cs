@@ -21,6 +21,7 @@ internal readonly struct ItemGrid
         RightPadding = LeftPadding;
         Pages = (itemCount + ItemsPerPage - 1) / ItemsPerPage;
         var usedColumns = (itemCount + Rows - 1) / Rows;
+        // Only on a single page, which does not scroll, can the remainder be smaller than the number of empty columns.
         var emptyColumns = usedColumns == 0 ? 0 : Columns * Pages % usedColumns;
         if (emptyColumns > 0)
             RightPadding = (int)MathF.Ceiling(Gap + (Gap + cellWidth) * emptyColumns);
