@@ -16,7 +16,8 @@ internal static class PagedList
     /// <summary>Each page gets a second attempt, because most failures are brief and a missing page looks like lost progress.</summary>
     private const int AttemptsPerPage = 2;
 
-    /// <summary>A routine that passes each page's items to a callback. It skips pages that fail twice, and gives up after several in a row.</summary>
+    /// <summary>A routine that passes each page's items to a callback.</summary>
+    /// <remarks>It skips a page that fails twice, but ends early if this is the first one, or if several fail in a row.</remarks>
     /// <param name="client">The client that sends the requests.</param>
     /// <param name="url">The path of the list.</param>
     /// <param name="sortField">The field to sort by; null leaves the order to the backend.</param>
