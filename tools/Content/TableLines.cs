@@ -3,17 +3,20 @@ using System.Linq;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Reads the tab-separated tables in content/rules.</summary>
+/// <summary>Reads the tab-separated tables of the content.</summary>
 internal static class TableLines
 {
     /// <summary>The cells of each line with its number. Empty lines and comments, which begin with "#", are left out.</summary>
-    public static IEnumerable<(int Number, string[] Cells)> Read(ContentContext context, string file)
+    public static IEnumerable<(int Number, string[] Cells)> Read(ContentContext context, string file) => Parse(context.ReadText(file));
+
+    /// <inheritdoc cref="Read"/>
+    public static IEnumerable<(int Number, string[] Cells)> Parse(string table)
     {
-        foreach (var (index, line) in context.ReadText(file).Split('\n').Index())
+        foreach (var (index, line) in table.Split('\n').Index())
         {
-            var text = line.TrimEnd('\r');
-            if (text.Length > 0 && text[0] != '#')
-                yield return (index + 1, text.Split('\t'));
+            var row = line.TrimEnd('\r');
+            if (row.Length > 0 && row[0] != '#')
+                yield return (index + 1, row.Split('\t'));
         }
     }
 }

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text.RegularExpressions;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -30,7 +31,7 @@ public sealed partial class TutorLineCatalog
     public TutorLineCatalog(SoundSources sources)
     {
         foreach (var language in LanguageOfBank.Values.Distinct())
-            Read(language, sources.Read($"sounds/lines/tutor.{language}.tsv") ?? "");
+            Read(language, sources);
     }
 
     /// <summary>Finds the line of an event, as "SPEAKER: TEXT". A missing translation is spoken in English.</summary>
@@ -58,16 +59,16 @@ public sealed partial class TutorLineCatalog
             : (lower.Split('_')[0], string.Join('_', lower.Split('_', StringSplitOptions.RemoveEmptyEntries)));
     }
 
-    private void Read(string language, string text)
+    private void Read(string language, SoundSources sources)
     {
-        foreach (var line in text.Split('\n'))
+        var file = $"sounds/lines/tutor.{language}.tsv";
+        foreach (var (number, cells) in TableLines.Parse(sources.Read(file) ?? ""))
         {
-            var cells = line.TrimEnd('\r').Split('\t');
-            if (cells.Length < 2 || line.StartsWith('#'))
-                continue;
+            if (cells is not [var name, var text, ..])
+                throw new ContentException("a line has the name of an event, a tab and the words", file, number);
             // "NAME_*" is the line for all other numbers of an activity.
-            var key = cells[0].EndsWith('*') ? cells[0].ToLowerInvariant() : ParseName(cells[0]).Key;
-            _lines[(language, key)] = cells[1];
+            var key = name.EndsWith('*') ? name.ToLowerInvariant() : ParseName(name).Key;
+            _lines[(language, key)] = text;
         }
     }
 

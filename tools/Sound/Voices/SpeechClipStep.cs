@@ -71,12 +71,10 @@ public sealed class SpeechClipStep : IContentStep
     {
         var file = $"assets/{folder}{LinesFileSuffix}";
         var lines = new Dictionary<string, string>(StringComparer.Ordinal);
-        foreach (var (index, line) in (sources.Read(file) ?? "").Split('\n').Index())
+        foreach (var (number, cells) in TableLines.Parse(sources.Read(file) ?? ""))
         {
-            if (line.Length == 0 || line[0] == '#')
-                continue;
-            if (line.TrimEnd('\r').Split('\t') is not [var name, { Length: > 0 } text] || !lines.TryAdd(name, text))
-                throw new ContentException("a line has the name of the clip, a tab and the words, and each name stands once", file, index + 1);
+            if (cells is not [var name, { Length: > 0 } text] || !lines.TryAdd(name, text))
+                throw new ContentException("a line has the name of the clip, a tab and the words, and each name stands once", file, number);
         }
 
         return lines;
