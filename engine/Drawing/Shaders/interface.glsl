@@ -51,7 +51,7 @@ vec4 sampleTexture()
 vec4 fragment()
 {
     vec4 texel = sampleTexture();
-#ifdef DARKNESS
+#if defined(DARKNESS) && !defined(UNTEXTURED)
     texel = vec4(1.0 - texel.a);
 #endif
     vec4 paint = texel * color;

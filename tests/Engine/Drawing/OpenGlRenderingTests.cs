@@ -111,6 +111,34 @@ public sealed class OpenGlRenderingTests : IDisposable
     }
 
     [Fact]
+    public void DarkOverlayLooksTheSameWhenOnlyItsSpotIsTextured()
+    {
+        var target = new RenderTexture(79, 79);
+        var canvas = new SceneObject("Canvas").Add<UiCanvas>();
+        canvas.Camera = CreateCamera(Red, target);
+        canvas.Mode = UiCanvasMode.Camera;
+        var spot = new Texture(4, 4);
+        spot.SetPixel(2, 1, Color.White);
+        spot.Apply();
+        var overlay = new SceneObject("Overlay").Add<UiPicture>();
+        overlay.Transform.SetParent(canvas.Transform, keepWorld: false);
+        overlay.UiRect.AnchorMin = Vector2.Zero;
+        overlay.UiRect.AnchorMax = Vector2.One;
+        overlay.UiRect.SizeDelta = Vector2.Zero;
+        overlay.Material = new Material(Shader.Find("TutorialDarkness")!) { Color = Blue.WithAlpha(0.5f) };
+        overlay.Texture = spot;
+        _host.Step();
+        var whole = Read(target);
+
+        overlay.TexturedPart = new Rect(0.3f, 0.1f, 0.65f, 0.6f);
+        _host.Step();
+
+        AssertNear(Red, whole.GetPixel(49, 29));
+        AssertNear(Color.Lerp(Red, Blue, 0.5f), whole.GetPixel(5, 70));
+        Assert.Equal(whole.PixelRows.ToArray(), Read(target).PixelRows.ToArray());
+    }
+
+    [Fact]
     public void FilterPictureCallbackChangesTheImageOfItsCamera()
     {
         var target = new RenderTexture(20, 20);

@@ -22,6 +22,9 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     /// <summary>The distance that a spot can move before it is painted again, in units of the canvas. Its soft edge hides the difference.</summary>
     private const float SpotTolerance = 0.5f;
 
+    /// <summary>The width of the border around the spots that is drawn with them. A spot may move by it before the overlay's shape follows.</summary>
+    private static readonly Vector2 SpotMargin = new(16);
+
     // Fixed spots are points of the canvas, so they stay right when the window changes its size.
     private readonly List<Vector2> _fixedSpots = [];
     private readonly List<SceneObject> _spots2D = [];
@@ -174,6 +177,23 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
         (_areas, _paintedAreas) = (_paintedAreas, _areas);
         _paintedCanvas = canvas;
         GameCanvas.PaintOverlay(this, canvas);
+        _overlay.TexturedPart = PartWithSpots(canvas);
+    }
+
+    /// <summary>Returns the part of the canvas that contains all painted spots, as fractions of its size. The rest is evenly dark.</summary>
+    private Rect PartWithSpots(Rect canvas)
+    {
+        var min = canvas.Position + canvas.Size;
+        var max = canvas.Position;
+        foreach (var area in _paintedAreas)
+        {
+            min = Vector2.Min(min, area.Position - SpotMargin);
+            max = Vector2.Max(max, area.Position + area.Size + SpotMargin);
+        }
+
+        min = Vector2.Clamp((min - canvas.Position) / canvas.Size, Vector2.Zero, Vector2.One);
+        max = Vector2.Clamp((max - canvas.Position) / canvas.Size, min, Vector2.One);
+        return Rect.FromCorners(min, max);
     }
 
     private void FindAreas()
