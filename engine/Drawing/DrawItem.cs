@@ -55,6 +55,9 @@ internal struct DrawItem
     /// <summary>Whether the item stands in front of the camera's focus, so that a hole is left in it.</summary>
     public bool HidesFocus;
 
+    /// <summary>Whether no shadow can fall on the item, because it lies outside the shadow map.</summary>
+    public bool IsBeyondShadows;
+
     /// <summary>Whether the item is drawn without a depth test.</summary>
     public bool IgnoresDepth;
     public Vector4 ProbeLight;

@@ -81,6 +81,13 @@ internal sealed class ShaderWarmUp
             yield return new("UnlitTransparent", Picture(4, 4), target | Rigid);
         }
 
+        // Models in the distance, which the shadow map does not reach.
+        foreach (var palette in palettes)
+        {
+            yield return new("VaskelShader", palette, Rigid);
+            yield return new("VaskelShader", palette, Large | CloudsAndFog);
+        }
+
         // The walls, the floor and the painted ceiling of a room. A mirror shows them too, without shadows.
         yield return new("RecolorDiffuse", Tile(4, 4), Shadows | Large);
         yield return new("RecolorDiffuse", Tile(4, 4), OffScreen | Large | WithSky);
@@ -107,6 +114,7 @@ internal sealed class ShaderWarmUp
         yield return new("AlphaBlend", Picture(4, 4), NoDepthTest | OffScreen);
         yield return new("DefaultUI", new Texture(4, 4), Glyphs);
         yield return new("TutorialDarkness", new Texture(3, 3), NoDepthTest);
+        yield return new("TutorialDarkness", null, NoDepthTest);
     }
 
     private static Texture Picture(int width, int height) => new(width, height) { HasMipmaps = true };

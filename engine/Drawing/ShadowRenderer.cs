@@ -24,6 +24,10 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
     /// <summary>The smallest assumed sine of the sun's elevation, which limits the length of shadows when the sun is near the horizon.</summary>
     private const float LowestSunSine = 0.05f;
 
+    /// <summary>The distance from the centre of the view, compared with the map's width, beyond which nothing is shadowed.</summary>
+    /// <remarks>This is ShadowReach in lit.glsl, and a little more because surfaces sample the map beside their position.</remarks>
+    private const float MaxReach = 0.49f;
+
     private readonly StaticShadowMap _static = new(device);
     private readonly MovingCasters _moving = new(device);
     private readonly MergedShadows _merged = new();
@@ -55,6 +59,23 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         values.ToShadowMap = toClip;
         var middle = (Vector3.Transform(centre, toClip).AsVector2() + Vector2.One) / 2;
         values.Shadows = values.Shadows with { Z = middle.X, W = middle.Y };
+        FindItemsBeyondShadows(pass.List, toClip, middle);
+    }
+
+    /// <summary>Marks the rigid items that lie wholly outside the shadow map, so that they are drawn without reading it.</summary>
+    private static void FindItemsBeyondShadows(DrawList list, in Matrix4x4 toShadowMap, Vector2 middle)
+    {
+        for (var i = 0; i < list.Count; i++)
+        {
+            ref var item = ref list.Item(i);
+            if (item.Mesh == null || item.FirstBone >= 0)
+                continue;
+            var inMap = item.Mesh.Bounds.Transformed(item.ToWorld * toShadowMap);
+            var before = (inMap.Min.AsVector2() + Vector2.One) / 2 - middle;
+            var behind = middle - (inMap.Max.AsVector2() + Vector2.One) / 2;
+            var distance = Vector2.Max(before, behind);
+            item.IsBeyondShadows = MathF.Max(distance.X, distance.Y) > MaxReach;
+        }
     }
 
     /// <summary>Returns whether a camera may use the static map.</summary>

@@ -326,6 +326,9 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             features |= ShaderFeatures.LightMapped;
         else if (item.Mesh != null && item.Material.EffectiveTexture(MainTexture) is null or { IsPalette: true })
             features |= ShaderFeatures.PaletteTexture;
+        // Most distant models have a palette. Further variants would only delay the frames in which they first appear.
+        if (item.IsBeyondShadows && features.HasFlag(ShaderFeatures.PaletteTexture))
+            features &= ~ShaderFeatures.Shadows;
         return features;
     }
 

@@ -78,6 +78,21 @@ public sealed class ShadowTests : IDisposable
         Assert.True(IsShadowed(Vector3.Zero));
     }
 
+    [Theory]
+    [InlineData(-4.5f)]
+    [InlineData(0)]
+    [InlineData(6)]
+    public void ShadowFallsOnASmallMesh(float z)
+    {
+        var tile = CreateMesh(Shapes.Quad(), new Vector3(0, 0.1f, z), size: 1);
+        tile.Transform.Rotation = Rotations.FromEuler(90, 0, 0);
+        _camera.FieldOfView = 90;
+        CreateBall(new Vector3(-3, 3.1f, z));
+        Step(1);
+
+        Assert.True(IsShadowed(new Vector3(0, 0.1f, z)));
+    }
+
     [Fact]
     public void ShadowFollowsAMovingMesh()
     {
