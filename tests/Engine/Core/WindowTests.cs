@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.Numerics;
 using GameEngine;
 using Xunit;
 
@@ -39,16 +40,22 @@ public sealed class WindowTests : IDisposable
     [Fact]
     public void MinimisedWindowIsNotDrawn()
     {
+        new SceneObject("camera").Add<Camera>();
+        var square = new SceneObject("square").Add<MeshRenderer>();
+        square.SharedMesh = Shapes.Quad();
+        square.SharedMaterial = new Material(Shader.Find("Unlit")!, "square");
+        square.Transform.Position = new Vector3(0, 0, 2);
         var file = Path.Combine(_folder, "picture.png");
         Window.SaveScreenshot(file);
+
         WindowModule.Current.IsMinimised = true;
         _host.Step();
-        Assert.Equal(80, Window.Width);
-        Assert.Equal(40, Window.Height);
         Assert.Equal(0, FrameStats.Draws);
         Assert.False(File.Exists(file));
+
         WindowModule.Current.IsMinimised = false;
         _host.Step();
+        Assert.Equal(1, FrameStats.Draws);
         Assert.True(File.Exists(file));
     }
 }

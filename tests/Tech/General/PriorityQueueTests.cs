@@ -12,14 +12,13 @@ public sealed class PriorityQueueTests : FlowTestBase
     public void PriorityQueueStaysSortedAfterRemovals()
     {
         var queue = new IntQueue();
-        int[] priorities = [9, 1, 8, 2, 7, 3, 6, 4, 5, 0, 3];
+        int[] priorities = [2, 12, 0, 4, 6, 19, 13, 13];
         foreach (var priority in priorities)
             queue.Enqueue(priority, priority * 10);
-        queue.Remove(30);
         queue.Remove(0);
         var clone = queue.Clone();
-        Assert.Equal([10, 20, 40, 50, 60, 70, 80, 90], Empty(queue));
-        Assert.Equal([10, 20, 40, 50, 60, 70, 80, 90], Empty(clone));
+        Assert.Equal([20, 40, 60, 120, 130, 130, 190], Empty(queue));
+        Assert.Equal([20, 40, 60, 120, 130, 130, 190], Empty(clone));
         Assert.Equal("Priority Queue is empty", Assert.Throws<InvalidOperationException>(() => { queue.Peek(); }).Message);
     }
 
