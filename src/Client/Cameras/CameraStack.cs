@@ -37,7 +37,7 @@ public sealed class CameraStack : Service
     }
 
     /// <param name="camera">The virtual camera to show from now on.</param>
-    /// <param name="blend">The blend to the camera; null for a cut.</param>
+    /// <param name="blend">The blend to the camera, which always takes one second; null for a cut.</param>
     public void Push(VirtualCamera camera, CameraBlend? blend = null)
     {
         if (IsDeleted)
@@ -48,7 +48,7 @@ public sealed class CameraStack : Service
 
     /// <summary>Removes a virtual camera. If it was the topmost, the one below it is shown.</summary>
     /// <param name="camera">The virtual camera to remove.</param>
-    /// <param name="blend">The blend to the camera below; null for a cut.</param>
+    /// <param name="blend">The blend to the camera below, which always takes one second; null for a cut.</param>
     public void Pop(VirtualCamera camera, CameraBlend? blend = null)
     {
         if (IsDeleted)
@@ -99,7 +99,7 @@ public sealed class CameraStack : Service
     }
 
     // All blends take one second, whatever their definitions say, so the elapsed time is also the progress.
-    // The override is renewed in every frame, also after the blend. Otherwise the rig would select a camera by its priorities.
+    // The rig keeps the override after the blend. Without one, it would select a camera by its priorities.
     private void ShowBlend()
     {
         var source = _blend.Style == BlendStyle.Cut ? null : _blendSource;
