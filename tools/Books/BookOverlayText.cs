@@ -102,9 +102,11 @@ public sealed class BookOverlayText
         public string Key => Text.Split(' ', StringSplitOptions.RemoveEmptyEntries).FirstOrDefault("");
 
         /// <summary>The speaker of a bubble, such as "squirrel" or "mole at Mouse".</summary>
-        public string Speaker => Text.Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries) is [_, var voice, "at", var owner, ..]
-            ? $"{voice} at {owner}"
-            : Text.Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries)[1];
+        public string Speaker => Text.Split(':')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries) switch
+        {
+            [_, var voice, "at", var owner, ..] => $"{voice} at {owner}",
+            var parts => parts[1],
+        };
 
         /// <summary>The overlay that the line describes, or null.</summary>
         public Overlay? Overlay { get; set; }
