@@ -13,7 +13,6 @@ internal static class Storybook2Overlay
     {
         element.AnchorMin = anchorMin;
         element.AnchorMax = anchorMax;
-        element.AnchoredPosition = Vector2.Zero;
         element.OffsetMin = Vector2.Zero;
         element.OffsetMax = Vector2.Zero;
     }
