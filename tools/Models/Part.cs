@@ -106,7 +106,7 @@ internal sealed class Part(string name, IReadOnlyList<Shape> shapes)
         return point;
     }
 
-    /// <summary>The smaller ones of two distances, with a smooth transition where they are nearly equal.</summary>
+    /// <summary>The smaller of two distances, with a smooth transition where they are nearly equal.</summary>
     private static Vector256<float> SmoothMin(Vector256<float> first, Vector256<float> second, Vector256<float> soft)
     {
         var nearness = soft - Vector256.Abs(first - second);

@@ -19,6 +19,12 @@ internal static class PortraitModel
         var colours = (JObject)palette["colours"]!;
         colours.Merge(source["colours"] ?? new JObject());
         source["colours"] = colours;
+        foreach (var patch in source["patches"] as JArray ?? [])
+        {
+            if ((string?)patch["on"] is { } name && parts[name] == null)
+                throw ModelReader.Fault(file, patch, $"there is no part \"{name}\" for the patch to lie on");
+        }
+
         // Clear parts need a mesh of their own, because a mesh has no triangles inside any of its parts.
         return [.. parts.Properties().GroupBy(OpacityOf).Select(group => PieceOf(reader, file, source, [.. group]))];
     }
@@ -26,12 +32,12 @@ internal static class PortraitModel
     /// <summary>Builds the parts of one opacity, with the patches on them.</summary>
     private static PortraitPiece PieceOf(ModelReader reader, string file, JObject source, JProperty[] parts)
     {
-        var part = (JObject)source.DeepClone();
-        part["parts"] = new JObject(parts);
+        var piece = (JObject)source.DeepClone();
+        piece["parts"] = new JObject(parts);
         var firstOfAll = ((JObject)source["parts"]!).Properties().First().Name;
         var patches = (source["patches"] as JArray ?? []).Where(patch => Array.Exists(parts, own => own.Name == ((string?)patch["on"] ?? firstOfAll)));
-        part["patches"] = new JArray(patches);
-        var model = reader.Read(file, part);
+        piece["patches"] = new JArray(patches);
+        var model = reader.Read(file, piece);
         var mesh = MeshBuilder.Build(model, file, isFine: true);
         return new PortraitPiece(mesh, mesh.Positions, mesh.Normals, PortraitMaterial.Of(model.Palette, OpacityOf(parts[0])));
     }
