@@ -51,10 +51,10 @@ public sealed class DraggingGamesTests : PlayedGame
         var game = Begin<MatchMasterActivity>(kind, kind == EngineActivityType.NumberMatchUps ? new ActivityData() : Words("cat", "strawberry", "bus"));
         foreach (var pairs in new[] { 2, 2, 3 })
         {
-            Until(() => game.Selectables.Any(static tile => tile.Draggable));
+            Until(static () => Sees("Selectable0") && TileNamed("Selectable0").Draggable);
             Wait(1);
-            var tiles = game.Selectables.ToList();
-            Assert.Equal(pairs, tiles.Count);
+            var tiles = Enumerable.Range(0, pairs).Select(static row => TileNamed($"Selectable{row}")).ToList();
+            Assert.False(Sees($"Selectable{pairs}"));
             Drag(tiles[0], tiles[1].MatchingVocabPhysical!.Position);
             Assert.Equal(tiles[0].OriginalPosition, tiles[0].Position);
 
@@ -67,6 +67,8 @@ public sealed class DraggingGamesTests : PlayedGame
         Until(() => game.Completed);
         PractiseAgainAndQuit();
     }
+
+    private static VocabPhysical TileNamed(string name) => (VocabPhysical)Scope.GetPhysical(All(name).Single())!;
 
     [Fact]
     public void PatternsAcceptsOnlyThePictureThatContinuesThePattern()

@@ -2,10 +2,11 @@ using System.Linq;
 using Client.Activities;
 using Client.Activities.Activities2D.MemoryMatch;
 using Client.Activities.Activities2D.MemoryMatch.Physicals;
-using Client.Activities.DigitalActivities.MatchMaster;
+using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using Client.TeacherPlatform;
+using Tech.Engine;
 using Tests.Classroom;
 using Xunit;
 
@@ -30,7 +31,7 @@ public sealed class GamesInALessonTests : ClassroomTestBase
         Shot("Lesson-1");
         Tap("Modal/Button");
         Wait(1.5f);
-        var tile = ((MatchMasterActivity)ActivityManager.Instance!.Current!.MainLoop).Selectables[1];
+        var tile = (VocabPhysical)Scope.GetPhysical(Find("Selectable1"))!;
         Drag(PlaceOf(tile.Position), PlaceOf(tile.MatchingVocabPhysical!.Position));
         Wait(0.4f);
         Shot("Lesson-2");
@@ -41,7 +42,7 @@ public sealed class GamesInALessonTests : ClassroomTestBase
         Wait(2);
         Shot("Lesson-3");
         Tap("ContinueButton");
-        var memory = (MemoryMatchActivity)ActivityManager.Instance.Current.MainLoop;
+        var memory = (MemoryMatchActivity)ActivityManager.Instance!.Current!.MainLoop;
         Until(() => memory.WaitsForCard);
         Tap(PlaceOf(memory.Grid!.AllCards[^1]!.Position));
         Wait(1);

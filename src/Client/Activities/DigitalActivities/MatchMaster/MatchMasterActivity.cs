@@ -60,9 +60,6 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     {
     }
 
-    /// <summary>The tiles of the round that can be dragged. Each has its placeholder as <see cref="VocabPhysical.MatchingVocabPhysical"/>.</summary>
-    public IReadOnlyList<VocabPhysical> Selectables => _allVocabs.FindAll(static tile => tile.MatchingVocabPhysical != null);
-
     protected virtual string Title => "Match Master Words";
 
     protected virtual object ReadyScreenPrefabKey => Templates.MatchMasterReadyScreen;
@@ -113,6 +110,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
             _topUI.RoundCount++;
             yield return AfterRoundSeconds;
             ClearAndReset();
+            // The last round is slightly harder.
             if (round == MatchMasterActivitySettings.MaxRounds - 2)
                 _maxItems++;
         }
@@ -229,10 +227,10 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     private void Drag(VocabPhysical selected)
     {
         selected.BringToFront();
-        selected.Carry(() => FoundPossibleTarget(selected, selected.PlaceUnder(_targetElements), selected.OriginalPosition));
+        selected.Carry(() => FoundPossibleTarget(selected, selected.PlaceUnder(_targetElements)));
     }
 
-    private void FoundPossibleTarget(VocabPhysical selectedVocab, VocabPhysical? targetVocab, Vector3 originalPosition)
+    private void FoundPossibleTarget(VocabPhysical selectedVocab, VocabPhysical? targetVocab)
     {
         var slot = selectedVocab.MatchingVocabPhysical!;
         if (targetVocab == slot || targetVocab?.SnapToPlaceholder == slot)
@@ -247,8 +245,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
 
         // Play the word on which the tile was dropped, so that the class hears the mistake.
         targetVocab?.PlayAudio();
-        selectedVocab.GlideTo(originalPosition);
-        Flourish.Shake(selectedVocab.SceneObject);
+        selectedVocab.GoBack();
         _sounds.PlayWrong();
     }
 
