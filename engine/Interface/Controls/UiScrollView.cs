@@ -194,6 +194,8 @@ public class UiScrollView : UiPart, IDrag, IWheel
     {
         // Smooth the velocity over about a tenth of a second, because a pointer moves unevenly.
         const float Smoothing = 10;
+        if (seconds <= 0)
+            return;
         var position = Content!.AnchoredPosition;
         _velocity = Vector2.Lerp(_velocity, (position - _lastPosition) / seconds, MathF.Min(1, seconds * Smoothing));
         _lastPosition = position;
