@@ -50,7 +50,7 @@ internal static class PackIndex
         }
         catch (Exception exception) when (exception is IOException or FormatException)
         {
-            // The checksum is right, but whoever wrote it counted wrongly.
+            // The checksum is right, but a count in the index is wrong.
             return null;
         }
     }

@@ -9,6 +9,7 @@ internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vecto
     /// <summary>The distance in metres by which shared edges of neighbours may differ, because their corners are rounded.</summary>
     public const float Tolerance = 0.005f;
 
+    /// <summary>The smallest cross product, in square metres, at which a point on an edge still counts as inside.</summary>
     private const float InsideTolerance = -1e-4f;
 
     public readonly GroundTile Tile = tile;

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Compares sounds by their format and samples.</summary>
+/// <summary>Compares sounds by their frequency, channels and bytes.</summary>
 internal sealed class BankSoundComparer : IEqualityComparer<BankSound>
 {
     public bool Equals(BankSound? first, BankSound? second) =>

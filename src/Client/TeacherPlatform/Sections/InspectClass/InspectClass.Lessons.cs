@@ -54,7 +54,7 @@ public sealed partial class InspectClass
         SetSchedulerDropdown(Scheduler.ScheduledCourse);
     }
 
-    /// <summary>Lists the courses that have levels. The dropdown is hidden if there is nothing to choose.</summary>
+    /// <summary>Lists the courses that have levels. The dropdown is hidden if the teacher has no other course.</summary>
     private void SetCourses(List<CurriculumCourse> courses)
     {
         var dropdown = Layout.CourseSelectionDropdown;
