@@ -3,6 +3,9 @@ namespace Client.Activities;
 /// <summary>Settings that all activities share.</summary>
 public static class GlobalActivitySettings
 {
+    /// <summary>How long a child may hesitate before a game helps, in seconds.</summary>
+    public const float HesitationSeconds = 7;
+
     /// <summary>The lowest recognition accuracy at which a spoken answer counts as correct.</summary>
     public static float SpeechRecognitionThreshold { get; set; } = 0.15f;
 }

@@ -86,6 +86,20 @@ public sealed class ArtClassTests : EndToEndTestBase
         GoToPainting();
     }
 
+    [Fact]
+    public void ArtClassTutorTellsAHesitatingChildToTapThePainting()
+    {
+        Launch(isFirst: false);
+        Until(static () => Game.CurrentPainter?.Easel.IsShowingPainting == true, 90);
+        Until(() => TutorLines == "2", 10);
+        Shot("art-hesitating");
+        Until(static () => Sees("TutorialHand/Tapping"), 5);
+        Wait(0.5f);
+        Shot("art-hand");
+        GoToPainting();
+        Assert.False(Sees("TutorialHand/Tapping"));
+    }
+
     [Theory]
     [InlineData(Phase.CinemeticBegan)]
     [InlineData(Phase.BotAnnounced)]

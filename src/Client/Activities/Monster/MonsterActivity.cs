@@ -42,9 +42,6 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
     private const int AfterKidnapMs = 2000;
     private const int BeforeResultMs = 2000;
 
-    /// <summary>How long the child may hesitate before the sign asks again.</summary>
-    private const float HesitationSeconds = 7;
-
     private readonly List<MonsterEnemy> _monsterMasters;
     private readonly SignHeader _signHeaderMaster;
     private readonly Player _player;
@@ -261,7 +258,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
     {
         while (true)
         {
-            yield return HesitationSeconds;
+            yield return GlobalActivitySettings.HesitationSeconds;
             if (encounter.Input is SwipeInput { IsWaiting: true })
                 sign.OnClick();
         }

@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
-using Client.Physicals;
 using Velmont.Wrenfold.API.Models.Shared;
 using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
@@ -11,7 +10,6 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
 {
     private const InGameFlags Done = InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing;
     private const int WelcomeLine = 1;
-    private const int TouchPictureLine = 2;
     private const int HeardTitleLine = 3;
     private const int JudgeHeardLine = 4;
     private const int AnsweredLine = 5;
@@ -75,8 +73,7 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         AllowMoving(true);
         while (!easel.IsShowingPainting)
             yield return null;
-        var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, easel.Canvas.Position);
-        easel.OnPreInteract += RemoveHand;
+        var hand = PointAt(easel);
         while (Activity.GameState != ActivityGameState.CameraZoomIn)
         {
             // The walk to the easel must not be interrupted. If it fails, the child must be able to try again.
@@ -84,9 +81,6 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
             yield return null;
         }
 
-        easel.OnPreInteract -= RemoveHand;
         Tutorial.RemoveAllSpots();
-
-        void RemoveHand(Actor child) => hand.Delete();
     }
 }

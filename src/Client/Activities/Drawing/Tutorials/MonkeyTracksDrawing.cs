@@ -1,13 +1,20 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
+using Tech.Flow;
 using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
 namespace Client.Activities.Drawing.Tutorials;
 
-/// <summary>The step in which the tutor counts wrong answers, and gives advice after two in a row.</summary>
+/// <summary>The step in which the tutor helps a child who hesitates, counts wrong answers, and gives advice after two in a row.</summary>
 public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivity activity) : TapToListen(tutorial, activity)
 {
     private const int FailuresBeforeAdvice = 2;
+
+    private Coroutine? _helpWithPaintings;
+
+    /// <summary>Whether a finished painting waits for the child, who is not on the way to it.</summary>
+    private bool IsPaintingWaiting => !DrawingActivity.Child.IsMoving
+        && Activity is { GameState: ActivityGameState.BotPaintingBegan, ViewingSequence: false, CurrentPainter.Easel.IsShowingPainting: true };
 
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
     {
@@ -17,11 +24,18 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
         return true;
     }
 
+    public override void Cleanup()
+    {
+        _helpWithPaintings?.Delete();
+        base.Cleanup();
+    }
+
     protected override IEnumerator Await()
     {
         yield return base.Await();
         InstantiateMonkeyTutorial();
         StartReminding(monkeyIsThere: false);
+        _helpWithPaintings = Tutorial.NewCoroutine(HelpWithPaintings);
         var failures = 0;
         while (failures < FailuresBeforeAdvice)
         {
@@ -31,6 +45,7 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
         }
 
         StopReminding();
+        _helpWithPaintings.Delete();
         yield return GeneralDelay;
         SuspendActivity();
     }
@@ -46,5 +61,20 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
     {
         ResumeActivity();
         yield return base.End();
+    }
+
+    /// <summary>Tells and shows a hesitating child to tap the finished painting.</summary>
+    private IEnumerator HelpWithPaintings()
+    {
+        while (true)
+        {
+            while (!IsPaintingWaiting)
+                yield return null;
+            yield return GlobalActivitySettings.HesitationSeconds;
+            if (!IsPaintingWaiting)
+                continue;
+            yield return ComeAndSay(TouchPictureLine);
+            yield return PointAt(Activity.CurrentPainter!.Easel);
+        }
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
+using Client.Physicals;
 using Tech.Flow;
 using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
@@ -11,6 +12,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     /// <summary>The time without an answer after which the child is reminded, in seconds.</summary>
     public const float PeriodTime = 10;
 
+    protected const int TouchPictureLine = 2;
     protected const int ComfortLine = 7;
 
     private const int ReminderLine = 9;
@@ -50,6 +52,25 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         Tutorial.DisableOverlay();
     }
 
+    /// <summary>Shows the hand on a painting until the child taps it.</summary>
+    protected Transient PointAt(Easel easel)
+    {
+        var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, easel.Canvas.Position);
+        easel.OnPreInteract += RemoveHand;
+        hand.Deleted += _ => easel.OnPreInteract -= RemoveHand;
+        return hand;
+
+        void RemoveHand(Actor child) => hand.Delete();
+    }
+
+    /// <summary>Lets the tutor, who must not be on the screen, come in, speak a line and leave.</summary>
+    protected IEnumerator ComeAndSay(int line)
+    {
+        SuspendActivity();
+        yield return PlayMonkeyTutorials(Script, [line]);
+        ResumeActivity();
+    }
+
     private IEnumerator KeepReminding(bool monkeyIsThere)
     {
         while (true)
@@ -63,14 +84,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
             bot.OnClick -= patience.Delete;
             patience.Delete();
             if (patience.TimedOut && Activity.GameState == ActivityGameState.BotAnnounced)
-                yield return monkeyIsThere ? Interject(ReminderLine) : ComeAndRemind();
+                yield return monkeyIsThere ? Interject(ReminderLine) : ComeAndSay(ReminderLine);
         }
-    }
-
-    private IEnumerator ComeAndRemind()
-    {
-        SuspendActivity();
-        yield return PlayMonkeyTutorials(Script, [ReminderLine]);
-        ResumeActivity();
     }
 }
