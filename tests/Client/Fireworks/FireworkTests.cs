@@ -53,6 +53,8 @@ public sealed class FireworkTests : EndToEndTestBase
 
         ShotWhen(() => Game.CurrentRound == 2 && show.FireworkActivityState == ActivityState.QuestionAsked, 2.3f, "writing");
         ShotWhen(static () => Game.State == FireworkGame.GameState.WaitingForClozes, 0.5f, "choice");
+        var soundsBefore = Tutor.Heard.Count;
+        Until(() => Tutor.Heard.Skip(soundsBefore).Contains("voProgrammerSound"), 8, "the question again");
         Choose(right: false);
         ShotAfter("firework-astray", seconds: 1.3f);
         ShotWhen(() => Tutor.Heard.Contains("failExplosion"), 0.4f, "dud");

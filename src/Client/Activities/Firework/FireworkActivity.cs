@@ -190,7 +190,9 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
 
     private IEnumerator ChooseAndLaunch()
     {
+        var reminder = Game.NewCoroutine(Game.RepeatQuestion);
         yield return Game.WaitForClozes();
+        reminder.Delete();
         FireworkActivityState = ActivityState.ClozesSelected;
         yield return Game.LaunchRockets();
         FireworkActivityState = ActivityState.RocketsFiredAndExploded;

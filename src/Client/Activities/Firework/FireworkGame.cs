@@ -141,6 +141,17 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         yield return PlayQuestionAudio(question);
     }
 
+    /// <summary>A routine that asks the question again whenever the child hesitates to choose a rocket.</summary>
+    public IEnumerator RepeatQuestion()
+    {
+        while (true)
+        {
+            yield return GlobalActivitySettings.HesitationSeconds;
+            if (RocketManager.SelectedRockets.Count == 0 && SentenceData.SpeechText is { } question)
+                yield return PlayQuestionAudio(question);
+        }
+    }
+
     /// <summary>Plays the bat's or the narrator's voice-over for the text, or else the curriculum's recording of the question.</summary>
     public IEnumerator PlayQuestionAudio(string text)
     {
