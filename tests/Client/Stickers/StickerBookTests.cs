@@ -69,6 +69,17 @@ public sealed class StickerBookTests : EndToEndTestBase
         Assert.Equal("5", TrayContent);
     }
 
+    [Fact]
+    public void StickerBookShowsAHesitatingChildHowToDrag()
+    {
+        Earn(3);
+        Until(static () => Sees("TutorialHand/Swipe"), 8);
+        Wait(1);
+        Shot("stickers-hand");
+        DragSticker(0, OnPage(-276, -104));
+        Assert.False(Sees("TutorialHand/Swipe"));
+    }
+
     private static string NameOf(int word) => $"Sticker_{FirstWords[word].ID}";
 
     private static Vector2 ToPixels(float x, float y) => new Vector2(x, y) * GameCanvas.Canvas.ScaleFactor;

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Collections.Generic;
 using Client.Activities;
+using Client.Activities.Common.UITutorial;
 using Client.Layouts.Screens.StickerBook.StickerBook;
 using GameEngine;
 using Tech.Engine;
@@ -15,7 +16,9 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 {
     private readonly StickerDataCurriculumWordSource _stickerDataSource = new(screen, classify: true);
     private readonly BookPageCurl _pageCurl = new(screen, canvasMainContainer: false);
+    private readonly TutorialHand _hand = new(screen);
     private readonly List<StickerPhysical> _stickers = [];
+    private Transient _guidance = null!;
     private StickerBookLayout _layout = null!;
     private BookPageCurl.PageTurnDirection _pageTurnDirection;
     private bool _isOpeningStickerBook;
@@ -68,6 +71,9 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         Tray.Initialize();
         _pageCurl.Instantiate();
         _pageCurl.SetEnabled(false);
+        _hand.Instantiate();
+        _hand.SetParent(this);
+        _guidance = NewCoroutine(ShowHowToDrag);
         _isOpeningStickerBook = true;
         OpenPage(0).Deleted += _ =>
         {
@@ -169,7 +175,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     private StickerPhysical CreateSticker(StickerDataSource.StickerToCreate description)
     {
         var sticker = (StickerPhysical)stickerMaster.CloneInstantiate();
-        sticker.Init(description, _layout.StickerSafeRect, Tray, OnSentToBook, OnSentToTray, Tray.RemoveSticker);
+        sticker.Init(description, _layout.StickerSafeRect, Tray, OnSentToBook, OnSentToTray, OnRemovedFromTray);
         sticker.SetParentAndReset(_layout.StickerParent.Transform);
         _stickers.Add(sticker);
         return sticker;
@@ -185,5 +191,27 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     {
         Tray.AddSticker(sticker, index);
         _stickers.Remove(sticker);
+    }
+
+    private void OnRemovedFromTray(StickerPhysical sticker)
+    {
+        _guidance.Delete();
+        Tray.RemoveSticker(sticker);
+    }
+
+    /// <summary>Lets the hand drag a sticker of the tray towards the page while the child hesitates. It ends when the child picks one up.</summary>
+    private IEnumerator ShowHowToDrag()
+    {
+        while (true)
+        {
+            yield return GlobalActivitySettings.HesitationSeconds;
+            if (Tray.Stickers is not [var sticker, ..])
+                continue;
+            _hand.SwipeObjectImage.Sprite = new Sprite(sticker.StickerToCreate.Texture!);
+            _hand.SwipeObjectImage.Enabled = true;
+            var gesture = _hand.Gesture2D(TutorialHand.GestureType.Swipe, sticker.SceneObject, follow: true);
+            gesture.DependsOn(_guidance);
+            yield return gesture;
+        }
     }
 }
