@@ -40,6 +40,9 @@ internal sealed class BookLayout
     /// <summary>The height at which high things are placed on a cover, below its title.</summary>
     private const float CoverHighFeet = 315;
 
+    /// <summary>The upper end of the sun or the moon on a cover, directly below its title.</summary>
+    private const float CoverSkyTop = 130;
+
     /// <summary>The distance of the upper end of things near the viewer from that of the picture.</summary>
     private const float CloseTop = 118;
 
@@ -70,6 +73,9 @@ internal sealed class BookLayout
 
     /// <summary>The angle by which people turn who look to the left or right, in degrees.</summary>
     private const float SidewaysYaw = 55;
+
+    /// <summary>The angle by which people and animals turn to what they watch, in degrees.</summary>
+    private const float WatchingYaw = 36;
 
     // The distances of the heads of animals that are not posed from their middles, as shares of their size.
     private const float HeadOffset = 0.25f;
@@ -139,6 +145,7 @@ internal sealed class BookLayout
                 break;
         }
 
+        layout.TurnToWatched(spread);
         List<BookThing> things = [.. layout._things.OrderBy(static thing => thing.Depth)];
         OpenMouths(props, spread, things);
         return things;
@@ -149,6 +156,32 @@ internal sealed class BookLayout
     /// <param name="middle">The middle of the picture, which stays in its place.</param>
     public static SKRect BackdropArea(float width, float middle, float zoom) =>
         new(middle * (1 - zoom), Ground * (1 - zoom), middle + (width - middle) * zoom, Ground + (Height - Ground) * zoom);
+
+    /// <summary>Turns everybody who watches somebody or something to that side, and the eyes, too.</summary>
+    /// <exception cref="FormatException">What somebody watches is not in the spread.</exception>
+    private void TurnToWatched(BookSpread spread)
+    {
+        foreach (var (item, watcher) in _placed.Where(static placed => placed.Item.Watched != null))
+        {
+            var watched = _placed.Find(placed => placed.Item.Name == item.Watched && placed.Item != item).Thing
+                ?? throw new FormatException($"{item.Name} watches {item.Watched}, which is not in the picture of \"{spread.BackdropOf(0)}\"");
+            var facing = watched.Feet.X < watcher.Feet.X ? -1 : 1;
+            _things[_things.IndexOf(watcher)] = watcher with
+            {
+                Look = Turned(item, watcher.Look, facing),
+                NextLook = watcher.NextLook == null ? null : Turned(item, watcher.NextLook, facing),
+            };
+        }
+    }
+
+    private BookLook Turned(BookItem item, BookLook look, int facing)
+    {
+        if (look.Pose == null)
+            return look with { IsMirrored = _props.Drawn(item).Facing == -facing };
+        // The arm that acts changes with the side.
+        var pose = facing == MathF.Sign(-look.Yaw) ? look.Pose : BookPoses.Mirrored(look.Pose);
+        return look with { Yaw = -facing * WatchingYaw, Pose = BookPoses.WithEyes(pose, facing) };
+    }
 
     /// <summary>Opens the mouths of everybody who speaks in a bubble or in the text.</summary>
     private static void OpenMouths(BookPropCatalog props, BookSpread spread, List<BookThing> things)
@@ -285,11 +318,22 @@ internal sealed class BookLayout
             BookLevel.Far => Horizon,
             BookLevel.Close => CloseFeetOf(item),
             BookLevel.Middle => MathF.Max(MiddleFeet, _sizes.SizeOf(item) * HeightShareOf(item) + Margin),
+            BookLevel.High when _props[item.Name].IsInSky => FeetInSky(item),
             BookLevel.High => MathF.Max(_highFeet, _sizes.SizeOf(item) + Margin),
             _ when LaneOf(item) is { } lane => lane,
             _ when item.Pose != null => _props.IsAdult(item.Name) ? Ground - AdultOffset : Ground,
             _ => _sizes.IsLarge(item) ? Ground - LargeThingOffset : Ground,
         };
+    }
+
+    /// <summary>The lower end of the sun, the moon or a cloud, which stays as far as possible above the hills of the backdrop.</summary>
+    private float FeetInSky(BookItem item)
+    {
+        var height = _sizes.VisibleHeightOf(item);
+        if (_highFeet == CoverHighFeet)
+            return MathF.Min(CoverHighFeet, CoverSkyTop + height);
+        // A group grows upwards from its lowest row.
+        return item.Count > 1 ? MathF.Max(_highFeet, height + Margin) : height + Margin / 2;
     }
 
     /// <param name="setBack">The distance by which the item stands behind its place.</param>
@@ -419,7 +463,7 @@ internal sealed class BookLayout
         var drawn = _props.Drawn(item);
         var pictureFacing = drawn.Facing;
         var isMirrored = item.Pose == null && pictureFacing != 0 && pictureFacing != facing;
-        var yaw = item.Pose == null ? 0 : -facing * (item.Facing != 0 ? SidewaysYaw : (hasCompany ? CompanyYaw : DefaultYaw));
+        var yaw = -facing * YawOf(item, hasCompany);
         // People who greet somebody beside them raise the outer hand, so that it hides nobody. But an umbrella is held over others.
         var holdsUmbrella = item.Held != null && _props[item.Held].IsHeldAboveHead;
         var usesOuterHand = hasCompany && !holdsUmbrella && BookPoses.IsGreeting(item.Pose);
@@ -443,6 +487,16 @@ internal sealed class BookLayout
                 IsAfloat = drawn.Draught > 0 && !_stage.IsUnderWater,
             };
         }
+    }
+
+    /// <summary>The angle by which an item turns to the side that it looks to, in degrees. Whoever points at the reader faces the reader.</summary>
+    private static float YawOf(BookItem item, bool hasCompany)
+    {
+        if (item.Facing != 0)
+            return item.Pose == null ? 0 : SidewaysYaw;
+        if (item.Pose is null or "PointFront")
+            return 0;
+        return hasCompany ? CompanyYaw : DefaultYaw;
     }
 
     /// <summary>Whether an item stands on the ground.</summary>

@@ -76,6 +76,12 @@ internal static class BookPoses
     /// <summary>The pose in which the other hand or foot acts, if only one of them does; otherwise the pose itself.</summary>
     public static string? WithLeftHand(string? pose) => RightHanded.Contains(pose) ? "~" + pose : pose;
 
+    /// <summary>The pose in which the other hand or foot acts.</summary>
+    public static string Mirrored(string pose) => pose.StartsWith('~') ? pose[1..] : WithLeftHand(pose)!;
+
+    /// <summary>The pose with the eyes turned to the left (-1) or right (1) of the picture.</summary>
+    public static string WithEyes(string pose, int side) => pose + (side < 0 ? "&EyesR" : "&EyesL");
+
     /// <summary>The height above the ground of the head's upper end, compared with a standing person.</summary>
     public static float HeightOf(string pose)
     {

@@ -82,6 +82,9 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>What hides the feet of whoever is on it, such as the leaves of a tree; null if nothing does.</summary>
     public string? Cover { get; private init; }
 
+    /// <summary>Whether it belongs above the hills of the backdrop, like the sun.</summary>
+    public bool IsInSky { get; private init; }
+
     /// <summary>Whether the people next to it stand behind it, as at a table.</summary>
     public bool IsCounter { get; private init; }
 
@@ -96,6 +99,7 @@ internal sealed record BookProp(string Name, float Size)
             {
                 "grip" => prop with { IsHeldBelow = true },
                 "flat" => prop with { IsFlat = true },
+                "sky" => prop with { IsInSky = true },
                 "drives" => prop with { IsVehicle = true },
                 "counter" => prop with { IsCounter = true },
                 "upright" => prop with { IsUpright = true },

@@ -48,6 +48,10 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     // The same for a picture of which nothing is higher than this share of a child.
     private const float MaxZoomOfSmallThings = 1.65f;
     private const float SmallThing = 0.62f;
+
+    /// <summary>The same for a picture with the sun or the moon. With a larger scale, the hills would cover the sky.</summary>
+    private const float MaxZoomWithSky = 1.1f;
+
     private const float MaxWidth = 536;
     private const float MaxHeight = 440;
 
@@ -71,7 +75,10 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
             .Any(static item => item.Relation == BookRelation.None && (item.X != null || item.Level == BookLevel.Far));
         if (isComposed)
             return natural;
-        var maxZoom = pages.SelectMany(static page => page.Items).All(natural.IsSmall) ? MaxZoomOfSmallThings : MaxZoom;
+        var items = pages.SelectMany(static page => page.Items).Concat(spread.Items).ToList();
+        var maxZoom = items.TrueForAll(natural.IsSmall) ? MaxZoomOfSmallThings : MaxZoom;
+        if (items.Exists(item => props[item.Name].IsInSky))
+            maxZoom = MaxZoomWithSky;
         return new BookSizes(props, Math.Clamp(pages.Min(natural.FittingZoom), 1, maxZoom));
     }
 

@@ -56,6 +56,9 @@ public sealed class BookItem
     /// <summary>The thing that a person thinks of, which a bubble above the head shows.</summary>
     public string? Thought { get; private set; }
 
+    /// <summary>The person or thing that somebody looks at, on either page; null lets the layout choose.</summary>
+    public string? Watched { get; private set; }
+
     public BookRelation Relation { get; private set; }
 
     /// <summary>The thing that <see cref="Relation"/> refers to.</summary>
@@ -126,6 +129,9 @@ public sealed class BookItem
                 return true;
             case "thinks":
                 Thought = value;
+                return true;
+            case "watches":
+                Watched = value;
                 return true;
             case "then":
                 NextPose = value;
