@@ -42,6 +42,7 @@ internal static class ShaderTable
         ["SpriteShaderCorrectAlpha"] = new("sprite", "", BlendKind.Over) { Faces = Faces.Both },
         ["SpriteShaderSolidColor"] = new("sprite", "SOLID", BlendKind.Over) { Faces = Faces.Both },
         ["SpriteOutline"] = new("sprite", "OUTLINE", BlendKind.Over) { Faces = Faces.Both },
+        ["SpriteDoubleOutline"] = new("sprite", "OUTLINE BORDER", BlendKind.Over) { Faces = Faces.Both },
         ["GrayScale"] = new("sprite", "GRAY", BlendKind.Over) { Faces = Faces.Both },
         ["AnimatedMask"] = new("sprite", "THRESHOLD", BlendKind.Over) { Faces = Faces.Both },
         ["StencilNoColor"] = new("sprite", "", BlendKind.Over) { Faces = Faces.Both, WritesColor = false, Cutout = 0.1f },

@@ -111,6 +111,7 @@ internal sealed class ShaderWarmUp
         yield return new("SpriteShader", Picture(4, 4));
         yield return new("SpriteOutline", Picture(4, 4));
         yield return new("SpriteOutline", Picture(3, 4));
+        yield return new("SpriteDoubleOutline", Picture(4, 4));
         yield return new("AlphaBlend", Picture(4, 4), NoDepthTest | OffScreen);
         yield return new("DefaultUI", new Texture(4, 4), Glyphs);
         yield return new("TutorialDarkness", new Texture(3, 3), NoDepthTest);

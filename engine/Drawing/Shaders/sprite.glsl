@@ -4,6 +4,8 @@ uniform sampler2D _MainTex;
 #ifdef OUTLINE
 uniform vec4 _OutlineColor = vec4(1);
 uniform float _OutlineWidth = 3;
+#endif
+#ifdef BORDER
 // A second outline around the first.
 uniform vec4 _BorderColor = vec4(1);
 uniform float _BorderWidth = 0;
@@ -54,8 +56,9 @@ vec4 fragment()
 #elif defined(OUTLINE)
     texel = picture(texCoord);
     vec4 rim = vec4(_OutlineColor.rgb, 1) * (_OutlineColor.a * highestAlphaAround(_OutlineWidth));
-    if (_BorderWidth > 0.0)
-        rim += vec4(_BorderColor.rgb, 1) * (_BorderColor.a * highestAlphaAround(_OutlineWidth + _BorderWidth) * (1.0 - rim.a));
+#ifdef BORDER
+    rim += vec4(_BorderColor.rgb, 1) * (_BorderColor.a * highestAlphaAround(_OutlineWidth + _BorderWidth) * (1.0 - rim.a));
+#endif
     rim *= color.a;
     return texel * paint + rim * (1.0 - texel.a);
 #elif defined(THRESHOLD)
