@@ -37,8 +37,7 @@ public sealed class Census
         foreach (var scope in Scope.LivingScopes)
             census.Add(Kind.Scope, scope.GetType().Name);
         var services = ServiceRegistry.All.Except([.. CachedAnimationSounds(), .. CachedEffects()]);
-        // The timers of a hidden character stand still until it is shown again.
-        foreach (var service in services.Where(static service => service is not (BreadCrumbPhysical or Timer { State: Service.EServiceState.Suspended })))
+        foreach (var service in services.Where(static service => service is not BreadCrumbPhysical && !IsPausedWait(service)))
             census.Add(Kind.Service, NameOf(service));
 
         // The guidance trail pools its crumbs, and keeps as many as have ever been visible at once.
@@ -91,6 +90,10 @@ public sealed class Census
     private static IEnumerable<Service> CachedEffects() => ServiceRegistry.All.OfType<Effect>()
         .Where(static effect => !effect.IsInstatiated)
         .SelectMany(static master => master.GetDependantsRecursive().OfType<Service>().Append(master));
+
+    /// <summary>Whether a service waits for a time or an animation of a hidden character. It ends after the character is shown again.</summary>
+    private static bool IsPausedWait(Service service) =>
+        service.State == Service.EServiceState.Suspended && (service is Timer || service.GetType() == typeof(Service));
 
     private static string NameOf(Service service) => service switch
     {
