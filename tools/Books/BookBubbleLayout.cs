@@ -53,6 +53,18 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
 
     public static float PercentOfHeight(float y) => Math.Clamp((1 - y / SpreadHeight) * 100, 0, 100);
 
+    /// <summary>The distance in pixels of the end of a bubble's tail from the head of its speaker.</summary>
+    public static float TailDistance(BookPlace place, string direction, BookThing speaker)
+    {
+        var left = place.Left / 100 * BookLayout.Width;
+        var width = (place.Right - place.Left) / 100 * BookLayout.Width;
+        var isRight = direction.EndsWith("Right", StringComparison.Ordinal);
+        var tail = new Vector2(left + width * (isRight ? TailPlace : 1 - TailPlace), (1 - place.Bottom / 100) * SpreadHeight);
+        var head = speaker.Head;
+        var nearest = new Vector2(Math.Clamp(tail.X, head.Left, head.Right), Math.Clamp(tail.Y, head.Top, head.Bottom));
+        return Vector2.Distance(tail, nearest);
+    }
+
     /// <summary>Calculates the place of a bubble, and the corner to which it extends from its tail.</summary>
     /// <param name="side">The page of the speaker: 0 or 1.</param>
     public (BookPlace Place, string Direction) PlaceOf(BookBubble bubble, BookThing speaker, int side)

@@ -56,17 +56,21 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var clothes = garments.Select(garment => garment[gender]).Where(static piece => piece.Length > 0).ToList();
         var gloves = garments.Select(static garment => garment["hands"]).FirstOrDefault(static colour => colour.Length > 0);
         var isPerson = props.IsPerson(look.Name);
-        var plainPose = look.Pose!.Replace(BookPoses.Frown, "", StringComparison.Ordinal);
+        var action = BookPoses.WithoutGaze(look.Pose!);
+        var gaze = look.Pose![action.Length..];
+        var plainPose = action.Replace(BookPoses.Frown, "", StringComparison.Ordinal);
         if (props.IsAdult(look.Name))
             plainPose = BookPoses.OfAdult(plainPose);
         var isOpen = BookPoses.IsCalling(plainPose) || (look.IsSpeaking && !BookPoses.HangsHead(plainPose));
         var pose = !isPerson && isOpen ? plainPose + OpenMouth : plainPose;
-        var figure = new PosedFigure(context, look.Name, pose, clothes, gloves, family, isPerson ? MouthOf(look) : null);
-        var pieces = figure.Pieces();
-        if (!isPerson && BookPoses.IsUnhappy(look.Pose))
+        var figure = new PosedFigure(context, look.Name, pose + gaze, clothes, gloves, family, isPerson ? MouthOf(look) : null);
+        var pieces = figure.Pieces([.. garments.SelectMany(static garment => garment.List("hides"))]);
+        if (!isPerson && BookPoses.IsUnhappy(action))
             Frown.Apply(figure, pieces, BookPoses.HangsHead(plainPose));
         if (!isPerson)
             PressOnGround(pieces);
+        else if (BookPoses.IsAsleep(action))
+            TuckIn(figure, pieces);
         foreach (var garment in garments.Where(static garment => garment["model"].Length > 0))
         {
             foreach (var joint in garment.List("joint"))
@@ -76,7 +80,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var pixelsPerMetre = look.IsClose ? ClosePixelsPerMetre : PixelsPerMetre;
         var picture = PortraitPainter.PaintBitmap(pieces, look.Yaw, null, (int)(pixelsPerMetre * metres), metres);
         if (look.Held != null)
-            DrawHeld(picture, look, HandOf(figure, look.Yaw, metres, BookPoses.IsEating(look.Pose)), metres);
+            DrawHeld(picture, look, HandOf(figure, look.Yaw, metres, BookPoses.IsEating(action)), metres);
         return picture;
     }
 
@@ -87,6 +91,23 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         {
             foreach (ref var position in piece.Positions.AsSpan())
                 position.Y = MathF.Max(position.Y, 0);
+        }
+    }
+
+    /// <summary>Lowers the hands of somebody who sleeps on the back, so that the blanket covers them.</summary>
+    private static void TuckIn(PosedFigure figure, List<PortraitPiece> pieces)
+    {
+        // The height of the blanket above the neck, in metres.
+        const float BlanketHeight = 0.02f;
+        var neck = figure.PositionOf("neck");
+        var towardsFeet = MathF.Sign(figure.PositionOf("footL").X - neck.X);
+        foreach (var piece in pieces)
+        {
+            foreach (ref var position in piece.Positions.AsSpan())
+            {
+                if (MathF.Sign(position.X - neck.X) == towardsFeet)
+                    position.Y = MathF.Min(position.Y, neck.Y + BlanketHeight);
+            }
         }
     }
 
@@ -114,7 +135,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The mouth that suits the pose of a person. The last part of a combined pose is the expression.</summary>
     private static string MouthOf(BookLook look)
     {
-        var pose = look.Pose!;
+        var pose = BookPoses.WithoutGaze(look.Pose!);
         var expression = pose[(pose.LastIndexOfAny(['~', '+', '&']) + 1)..];
         var mouth = ChildOutfit.MouthOf(expression);
         return look.IsSpeaking ? ChildOutfit.Opened(mouth) : mouth;
@@ -150,7 +171,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var side = MathF.Max(prop.Size, MinHeldSize) / metres * picture.Width;
         var middle = hand * picture.Width;
         var top = prop.IsHeldBelow ? middle.Y - side * GripShare : middle.Y - side / 2;
-        if (BookPoses.HoldsAtMouth(look.Pose))
+        if (BookPoses.HoldsAtMouth(BookPoses.WithoutGaze(look.Pose!)))
             top = MathF.Max(top, middle.Y - MaxHeightAboveMouth / metres * picture.Width);
         using var canvas = new SKCanvas(picture);
         // A brush or crayon points to where its holder looks, and the crook of an umbrella away from the face.

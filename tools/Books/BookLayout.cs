@@ -48,7 +48,7 @@ internal sealed class BookLayout
 
     // The same distance for children and adults with a hat. With a larger one, the lower edge would cut off their mouths.
     private const float CloseHatTop = 90;
-    private const float CloseAdultHatTop = 36;
+    private const float CloseAdultHatTop = 64;
 
     // The least part of a person and of a thing near the viewer that the lower edge of the picture cuts off.
     private const float CloseHidden = 0.2f;
@@ -75,7 +75,7 @@ internal sealed class BookLayout
     private const float SidewaysYaw = 55;
 
     /// <summary>The angle by which people and animals turn to what they watch, in degrees.</summary>
-    private const float WatchingYaw = 36;
+    private const float WatchingYaw = 44;
 
     // The distances of the heads of animals that are not posed from their middles, as shares of their size.
     private const float HeadOffset = 0.25f;
@@ -157,30 +157,46 @@ internal sealed class BookLayout
     public static SKRect BackdropArea(float width, float middle, float zoom) =>
         new(middle * (1 - zoom), Ground * (1 - zoom), middle + (width - middle) * zoom, Ground + (Height - Ground) * zoom);
 
-    /// <summary>Turns everybody who watches somebody or something to that side, and the eyes, too.</summary>
+    /// <summary>Turns everybody who watches somebody or something to it. People also raise or bow the head.</summary>
     /// <exception cref="FormatException">What somebody watches is not in the spread.</exception>
     private void TurnToWatched(BookSpread spread)
     {
         foreach (var (item, watcher) in _placed.Where(static placed => placed.Item.Watched != null))
         {
-            var watched = _placed.Find(placed => placed.Item.Name == item.Watched && placed.Item != item).Thing
+            var candidates = _placed.Where(placed => placed.Item.Name == item.Watched && placed.Item != item).Select(static placed => placed.Thing);
+            var watched = candidates.OrderByDescending(thing => thing.Page == watcher.Page).FirstOrDefault()
                 ?? throw new FormatException($"{item.Name} watches {item.Watched}, which is not in the picture of \"{spread.BackdropOf(0)}\"");
             var facing = watched.Feet.X < watcher.Feet.X ? -1 : 1;
             _things[_things.IndexOf(watcher)] = watcher with
             {
-                Look = Turned(item, watcher.Look, facing),
-                NextLook = watcher.NextLook == null ? null : Turned(item, watcher.NextLook, facing),
+                Look = Turned(watcher.Look),
+                NextLook = watcher.NextLook == null ? null : Turned(watcher.NextLook),
+                HeadOffset = facing * MathF.Abs(watcher.HeadOffset),
             };
+
+            BookLook Turned(BookLook look)
+            {
+                if (look.Pose == null)
+                    return look with { IsMirrored = _props.Drawn(item).Facing == -facing };
+                // The arm that acts changes with the side.
+                var action = BookPoses.WithoutGaze(look.Pose);
+                var pose = facing == MathF.Sign(-look.Yaw) ? action : BookPoses.Mirrored(action);
+                var height = _props.IsPerson(item.Name) ? HeightSeenBy(watcher, watched) : 0;
+                var yaw = BookPoses.TurnsLess(item.Pose) ? CompanyYaw : WatchingYaw;
+                return look with { Yaw = -facing * yaw, Pose = height == 0 ? pose : BookPoses.WithHead(pose, height) };
+            }
         }
     }
 
-    private BookLook Turned(BookItem item, BookLook look, int facing)
+    /// <summary>Whether somebody has to raise (1) or bow (-1) the head to look at something.</summary>
+    private static int HeightSeenBy(BookThing watcher, BookThing watched)
     {
-        if (look.Pose == null)
-            return look with { IsMirrored = _props.Drawn(item).Facing == -facing };
-        // The arm that acts changes with the side.
-        var pose = facing == MathF.Sign(-look.Yaw) ? look.Pose : BookPoses.Mirrored(look.Pose);
-        return look with { Yaw = -facing * WatchingYaw, Pose = BookPoses.WithEyes(pose, facing) };
+        // The height of the eyes as a share of the watcher's, and the slope above which turning to it is not enough.
+        const float EyeHeight = 0.7f;
+        const float MinSlope = 0.45f;
+        var rise = watcher.Feet.Y - EyeHeight * watcher.Height - (watched.Feet.Y - watched.Height / 2);
+        var distance = MathF.Abs(watched.Feet.X - watcher.Feet.X);
+        return MathF.Abs(rise) > MinSlope * distance ? MathF.Sign(rise) : 0;
     }
 
     /// <summary>Opens the mouths of everybody who speaks in a bubble or in the text.</summary>
@@ -213,7 +229,7 @@ internal sealed class BookLayout
         {
             var isSetBack = item.Pose != null && item is { Level: BookLevel.Ground, Y: null } && peopleInRow++ % 2 == 1;
             var hasCompany = free.Exists(other => other != item && other.Pose != null);
-            PlaceFree(item, page.Number, middles[item], isSetBack ? RowOffset : 0, LooksRight(item, middles, page), hasCompany);
+            PlaceFree(item, page.Number, middles[item], isSetBack ? RowOffset : 0, LooksRight(item, middles, page), hasCompany, free.Count > 1);
         }
 
         foreach (var (index, item) in behindCounter.Index())
@@ -306,7 +322,7 @@ internal sealed class BookLayout
         var hatTop = _props.IsAdult(item.Name) ? CloseAdultHatTop : CloseHatTop;
         var top = item.Worn.Count > 0 ? hatTop : CloseTop;
         var hiddenShare = item.Pose != null ? CloseHidden : CloseThingHidden;
-        return MathF.Max(top + _sizes.VisibleHeightOf(item), Height + hiddenShare * _sizes.SizeOf(item));
+        return MathF.Max(top + _sizes.VisibleHeightOf(item) - _sizes.HairHeightOf(item), Height + hiddenShare * _sizes.SizeOf(item));
     }
 
     private float FeetOf(BookItem item)
@@ -337,7 +353,7 @@ internal sealed class BookLayout
     }
 
     /// <param name="setBack">The distance by which the item stands behind its place.</param>
-    private void PlaceFree(BookItem item, int page, float x, float setBack, bool looksRight, bool hasCompany)
+    private void PlaceFree(BookItem item, int page, float x, float setBack, bool looksRight, bool hasCompany, bool hasNeighbour)
     {
         var feet = FeetOf(item) - setBack;
         var size = _sizes.SizeOf(item);
@@ -359,7 +375,8 @@ internal sealed class BookLayout
             }
 
             var position = new Vector2(x + place * size * ColumnStep, feet - height);
-            Add(item, page, position, _sizes.PictureSizeOf(item), looksRight, position.Y, hasCompany);
+            var depth = _props[item.Name].IsOnFloor ? MathF.Min(position.Y, Horizon + 1) : position.Y;
+            Add(item, page, position, _sizes.PictureSizeOf(item), looksRight, depth, hasCompany, hasNeighbour);
         }
     }
 
@@ -456,14 +473,16 @@ internal sealed class BookLayout
     }
 
     /// <param name="hasCompany">Whether a person or animal stands beside the item.</param>
-    private void Add(BookItem item, int page, Vector2 feet, float size, bool looksRight, float depth, bool hasCompany = false)
+    /// <param name="hasNeighbour">Whether anybody or anything stands beside the item.</param>
+    private void Add(BookItem item, int page, Vector2 feet, float size, bool looksRight, float depth, bool hasCompany = false,
+        bool hasNeighbour = false)
     {
         var defaultFacing = looksRight ? 1 : -1;
         var facing = item.Facing != 0 ? item.Facing : defaultFacing;
         var drawn = _props.Drawn(item);
         var pictureFacing = drawn.Facing;
         var isMirrored = item.Pose == null && pictureFacing != 0 && pictureFacing != facing;
-        var yaw = -facing * YawOf(item, hasCompany);
+        var yaw = -facing * YawOf(item, hasCompany, hasNeighbour);
         // People who greet somebody beside them raise the outer hand, so that it hides nobody. But an umbrella is held over others.
         var holdsUmbrella = item.Held != null && _props[item.Held].IsHeldAboveHead;
         var usesOuterHand = hasCompany && !holdsUmbrella && BookPoses.IsGreeting(item.Pose);
@@ -471,7 +490,8 @@ internal sealed class BookLayout
         var hasShadow = HasShadow(item);
         var nextLook = item.NextPose == null ? null : Look(item.NextPose);
         var height = _sizes.VisibleHeightOf(item);
-        var headOffset = item.Pose == null && pictureFacing != 0 ? facing * _sizes.SizeOf(item) * (drawn.IsUpright ? UprightHeadOffset : HeadOffset) : 0;
+        var isSideways = item.Pose == null ? pictureFacing != 0 : BookPoses.IsStretchedOut(item.Pose);
+        var headOffset = isSideways ? facing * _sizes.SizeOf(item) * (drawn.IsUpright ? UprightHeadOffset : HeadOffset) : 0;
         var thing = new BookThing(Look(item.Pose), nextLook, page, feet, size, height, depth, item.Motion, _props.HasFace(item), headOffset);
         _things.Add(thing);
         _placed.Add((item, thing));
@@ -490,12 +510,14 @@ internal sealed class BookLayout
     }
 
     /// <summary>The angle by which an item turns to the side that it looks to, in degrees. Whoever points at the reader faces the reader.</summary>
-    private static float YawOf(BookItem item, bool hasCompany)
+    private static float YawOf(BookItem item, bool hasCompany, bool hasNeighbour)
     {
-        if (item.Facing != 0)
-            return item.Pose == null ? 0 : SidewaysYaw;
-        if (item.Pose is null or "PointFront")
+        if (item.Facing != 0 && item.Pose != null)
+            return BookPoses.TurnsLess(item.Pose) ? CompanyYaw : SidewaysYaw;
+        if (item.Facing != 0 || item.Pose is null or "PointFront")
             return 0;
+        if (hasNeighbour && BookPoses.LooksAtThing(item.Pose))
+            return WatchingYaw;
         return hasCompany ? CompanyYaw : DefaultYaw;
     }
 

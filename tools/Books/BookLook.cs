@@ -19,8 +19,9 @@ internal sealed record BookLook(
     string Name, string? Pose, float Yaw, bool IsMirrored, string? Held, string Worn, bool HasShadow, BookLookPart Part, bool IsClose = false,
     string? Drawn = null, bool IsSpeaking = false, bool IsAfloat = false)
 {
-    // The angles above which a person counts as turned to the side completely and partly, in degrees.
-    private const float SidewaysYaw = 40;
+    // The angles above which a person counts as turned to the side completely, far and a little, in degrees.
+    private const float SidewaysYaw = 50;
+    private const float FarYaw = 40;
     private const float TurnedYaw = 20;
 
     /// <summary>The file name of the picture, which describes the whole appearance.</summary>
@@ -31,6 +32,7 @@ internal sealed record BookLook(
         MathF.Abs(Yaw) switch
         {
             > SidewaysYaw => "Side",
+            > FarYaw => "Far",
             > TurnedYaw => "Turned",
             _ => "",
         },

@@ -13,8 +13,11 @@ internal static class BookPoses
     /// <summary>The poses in which the right hand or foot acts, which the viewer sees on the left.</summary>
     private static readonly HashSet<string?> RightHanded =
     [
-        "WaveUp", "WaveOut", "Reach", "PaintUp", "PaintOut", "KickR", "PointUp", "PointR", "PointDown", "ThumbUp", "HandOnEar",
+        "WaveUp", "WaveOut", "Reach", "PaintUp", "PaintOut", "KickR", "PointUp", "PointR", "PointDown", "ThumbUp", "HandOnEar", "Think",
     ];
+
+    /// <summary>What raises or bows the head, added to the end of a pose.</summary>
+    private static readonly string[] Gazes = ["&LookUp", "&LookDown"];
 
     private static readonly HashSet<string?> Jumping = ["CheerUp", "StarJump", "FloatUp", "Hop"];
     private static readonly HashSet<string?> LookingUp = ["LookUp", "PointUp", "Reach", "HeadUp"];
@@ -29,8 +32,8 @@ internal static class BookPoses
     /// <summary>The poses in which both arms are stretched out or raised beside the head.</summary>
     private static readonly HashSet<string?> WithArmsOut = ["CheerUp", "ArmsUp", "StarJump", "Surprise", "HandsOnHead", "DanceR", "DiscoUp"];
 
-    /// <summary>The poses of adults that replace those of children with a hand at the mouth, which would hide the eyes of a smaller head.</summary>
-    private static readonly Dictionary<string, string> AdultPoses = new() { ["Eat"] = "Think", ["Tired"] = "Think" };
+    /// <summary>The poses of adults that replace those of children with hands at the face, which would hide a smaller head.</summary>
+    private static readonly Dictionary<string, string> AdultPoses = new() { ["Eat"] = "Think", ["Tired"] = "Think", ["Surprise"] = "TalkOpen" };
 
     // The beginnings of the names of poses in which somebody is lower than when standing.
     private static readonly string[] Sitting = ["Sit", "Kneel", "Crouch", "Squat"];
@@ -39,6 +42,15 @@ internal static class BookPoses
     public static bool IsJump(string? pose) => Jumping.Contains(pose);
 
     public static bool IsGreeting(string? pose) => Greeting.Contains(pose);
+
+    /// <summary>Whether the body turns less in the pose, which turns the head itself or has the hands beside the face.</summary>
+    public static bool TurnsLess(string? pose) => pose is "Think" or "Surprise" or "HandsOnHead";
+
+    /// <summary>Whether people in the pose look or point at something above or below them.</summary>
+    public static bool LooksAtThing(string? pose) => pose is "LookDown" or "PointDown" or "LookUp" or "PointUp";
+
+    /// <summary>Whether an animal has its head far before its body.</summary>
+    public static bool IsStretchedOut(string? pose) => pose == "GallopOut";
 
     public static bool IsEating(string? pose) => pose == "Eat";
 
@@ -79,8 +91,15 @@ internal static class BookPoses
     /// <summary>The pose in which the other hand or foot acts.</summary>
     public static string Mirrored(string pose) => pose.StartsWith('~') ? pose[1..] : WithLeftHand(pose)!;
 
-    /// <summary>The pose with the eyes turned to the left (-1) or right (1) of the picture.</summary>
-    public static string WithEyes(string pose, int side) => pose + (side < 0 ? "&EyesR" : "&EyesL");
+    /// <summary>The pose with the head raised (1) or bowed (-1), as for looking at something high or low.</summary>
+    public static string WithHead(string pose, int direction) => WithoutGaze(pose) + (direction > 0 ? "&LookUp" : "&LookDown");
+
+    /// <summary>The pose without what raises or bows the head to look at something.</summary>
+    public static string WithoutGaze(string pose)
+    {
+        var gaze = Array.Find(Gazes, gaze => pose.EndsWith(gaze, StringComparison.Ordinal));
+        return gaze == null ? pose : pose[..^gaze.Length];
+    }
 
     /// <summary>The height above the ground of the head's upper end, compared with a standing person.</summary>
     public static float HeightOf(string pose)
@@ -89,6 +108,6 @@ internal static class BookPoses
             return 1.28f;
         if (IsLying(pose))
             return 0.5f;
-        return Sitting.Any(start => pose.StartsWith(start, StringComparison.Ordinal)) ? 0.76f : 1;
+        return Sitting.Any(start => pose.StartsWith(start, StringComparison.Ordinal)) ? 0.92f : 1;
     }
 }

@@ -67,6 +67,9 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>Whether it floats in the air or lies flat, and so has no shadow.</summary>
     public bool IsFlat { get; private init; }
 
+    /// <summary>Whether it lies on the ground, so that everybody stands on it and not behind it.</summary>
+    public bool IsOnFloor { get; private init; }
+
     /// <summary>Whether it drives or flies, and so looks to the right unless a book says otherwise.</summary>
     public bool IsVehicle { get; private init; }
 
@@ -100,6 +103,7 @@ internal sealed record BookProp(string Name, float Size)
                 "grip" => prop with { IsHeldBelow = true },
                 "flat" => prop with { IsFlat = true },
                 "sky" => prop with { IsInSky = true },
+                "floor" => prop with { IsOnFloor = true },
                 "drives" => prop with { IsVehicle = true },
                 "counter" => prop with { IsCounter = true },
                 "upright" => prop with { IsUpright = true },

@@ -23,7 +23,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     private const float MaxCloseAdultSize = 720;
 
     /// <summary>The height of an adult compared with a child.</summary>
-    private const float AdultHeight = 1.5f;
+    private const float AdultHeight = 1.38f;
 
     // The widths of a child as shares of the height: without and with outstretched arms.
     private const float PersonWidth = 0.62f;
@@ -97,7 +97,14 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         var hasHat = item.Worn.Any(static garment =>
             garment.EndsWith("Hat", StringComparison.Ordinal) || garment.EndsWith("Crown", StringComparison.Ordinal));
         var holdsAbove = item.Held != null && props[item.Held].IsHeldAboveHead;
-        return SizeOf(item) * (BookPoses.HeightOf(item.Pose) + (hasHat ? HatShare : 0) + (holdsAbove ? HeldShare : 0));
+        return HairHeightOf(item) + SizeOf(item) * (BookPoses.HeightOf(item.Pose) + (hasHat ? HatShare : 0) + (holdsAbove ? HeldShare : 0));
+    }
+
+    /// <summary>How far the hair of a child rises above the height that counts as the child's size.</summary>
+    public float HairHeightOf(BookItem item)
+    {
+        const float HairShare = 0.08f;
+        return props.IsPerson(item.Name) && !props.IsAdult(item.Name) ? HairShare * SizeOf(item) : 0;
     }
 
     /// <summary>The side of an item's square picture.</summary>

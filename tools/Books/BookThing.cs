@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using SkiaSharp;
 using WrenfoldTools.Code;
@@ -37,6 +38,19 @@ internal sealed record BookThing(
 
     /// <summary>The area of a person's or animal's face. An animal that is not posed stands sideways, so that its face may be on either side.</summary>
     public SKRect Face => Part(Look.Pose != null ? Height * FaceWidth : Size * FilledShare, FaceTop, FaceBottom);
+
+    /// <summary>The area of the head. An animal that stands sideways has it at one end, and the heads of adults are as large as those of children.</summary>
+    public SKRect Head
+    {
+        get
+        {
+            const float MaxSize = 170;
+            const float Share = 0.5f;
+            var size = Look.IsClose ? Height * Share : MathF.Min(Height * Share, MaxSize);
+            var middle = Feet.X + HeadOffset;
+            return new SKRect(middle - size / 2, Top, middle + size / 2, Top + size);
+        }
+    }
 
     public Vector2 UpperLeft => Feet - new Vector2(Size / 2, Size * GroundShare);
 

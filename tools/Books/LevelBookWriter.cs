@@ -18,6 +18,9 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     private const float FigureWidth = 0.48f;
     private const float FigureHeight = 0.68f;
 
+    /// <summary>The greatest distance in pixels of the end of a bubble's tail from the speaker's head.</summary>
+    private const float MaxTailDistance = 60;
+
     /// <summary>The particle effect that a tapped region shows.</summary>
     private const string FoundEffect = "Activities/Storybook2/Found";
 
@@ -108,13 +111,17 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     }
 
     /// <summary>The place of a bubble, and the corner to which it extends from its tail.</summary>
-    /// <exception cref="FormatException">The speaker is not on the page.</exception>
+    /// <exception cref="FormatException">The speaker is not on the page, or the tail ends too far from the speaker's head.</exception>
     public (BookPlace Place, string Direction) PlaceOf(BookBubble bubble, BookBubbleLayout layout, IReadOnlyList<BookThing> things, int side)
     {
         var speaker = _speakers.Find(bubble, things, side) ?? throw new FormatException(
             $"\"{bubble.Owner ?? bubble.Speaker}\" is not on the page to say \"{bubble.Words}\". "
             + $"Add the speaker, or name another one, as in \"{bubble.Speaker} at Mouse: ...\"");
-        return bubble.Place != null ? (bubble.Place, bubble.Direction ?? "UpperRight") : layout.PlaceOf(bubble, speaker, side);
+        var (place, direction) = bubble.Place != null ? (bubble.Place, bubble.Direction ?? "UpperRight") : layout.PlaceOf(bubble, speaker, side);
+        var distance = BookBubbleLayout.TailDistance(place, direction, speaker);
+        if (distance > MaxTailDistance)
+            throw new FormatException($"the tail of \"{bubble.Words}\" ends {distance:0} pixels from the speaker's head; state another place");
+        return (place, direction);
     }
 
     private static object Region(BookRegion region, List<BookThing> things, int side, string clip)

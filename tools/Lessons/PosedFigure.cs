@@ -53,7 +53,8 @@ internal sealed class PosedFigure
         _figure = new PortraitFigure(context, model, ClipCompiler.Compile(poseName, ClipOf(poseName), _rig), 0, outfit);
     }
 
-    public List<PortraitPiece> Pieces() => _figure.Pieces();
+    /// <param name="without">The names of the objects that are hidden.</param>
+    public List<PortraitPiece> Pieces(params string[] without) => _figure.Pieces(without);
 
     /// <summary>The position of a joint relative to the figure's root.</summary>
     public Vector3 PositionOf(string joint) => _figure.PositionOf(PathOf(joint));
