@@ -104,7 +104,7 @@ internal static class BookPoses
     /// <summary>The height above the ground of the head's upper end, compared with a standing person.</summary>
     public static float HeightOf(string pose)
     {
-        if (IsJump(pose))
+        if (IsJump(pose) || IsStretchedOut(pose))
             return 1.28f;
         if (IsLying(pose))
             return 0.5f;
