@@ -64,8 +64,8 @@ public sealed class BackendBenchmark : Benchmark
                         flags.GetValue(InGameFlags.Coins, 0);
                 }
 
-                yield return new Figure("1,000,000 flags read", Stopwatches.MedianMilliseconds(ReadFlags, 10, 3), 20, "ms");
-                yield return new Figure("Garbage of 1,000,000 flags read", Stopwatches.AllocatedBytes(ReadFlags, 1, 1), 0, "bytes");
+                yield return new Figure("1,000,000 flags read", Stopwatches.MedianMilliseconds(ReadFlags, calls: 10, warmUp: 3), 20, "ms");
+                yield return new Figure("Garbage of 1,000,000 flags read", Stopwatches.AllocatedBytes(ReadFlags, calls: 1, warmUp: 1), 0, "bytes");
                 yield return new Figure("Garbage of 600 signed-in frames", Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300), 0, "bytes");
             }
         }

@@ -34,12 +34,12 @@ public sealed class EventsBenchmark : Benchmark
             Wait(host, new FMODEvent(Banks.World.sfx.Ambience.Fountain2, room, transform: place).Loading);
         }
 
-        yield return new Figure($"A frame of {Events} loaded events", Stopwatches.MedianMilliseconds(Transient.StepAll, 500), 0.1, "ms");
+        yield return new Figure($"A frame of {Events} loaded events", Stopwatches.MedianMilliseconds(Transient.StepAll, calls: 500), 0.1, "ms");
         var garbage = Stopwatches.AllocatedBytes(Transient.StepAll, Frames) / (double)Frames;
         yield return new Figure($"Garbage of a frame of {Events} loaded events", garbage, 0, "bytes");
 
         Wait(host, new FMODEvent(Banks.UI.sfx.World.ConfirmButton, room).Loading);
-        var click = Stopwatches.MedianMilliseconds(() => FMODEvent.PlayOneShot(room, Banks.UI.sfx.World.ConfirmButton), 200);
+        var click = Stopwatches.MedianMilliseconds(() => FMODEvent.PlayOneShot(room, Banks.UI.sfx.World.ConfirmButton), calls: 200);
         yield return new Figure("A click, from the call to the engine's start", click, 0.05, "ms");
     }
 

@@ -32,7 +32,7 @@ public sealed class FlowBenchmark : Benchmark
         for (var i = 0; i < Waiting; i++)
             scope.NewCoroutine(() => WaitFor(awaited));
         yield return new Figure(
-            "One StepAll: 10,000 running services, 2,000 waiting coroutines", Stopwatches.MedianMilliseconds(Transient.StepAll, 600), 0.3, "ms");
+            "One StepAll: 10,000 running services, 2,000 waiting coroutines", Stopwatches.MedianMilliseconds(Transient.StepAll, calls: 600), 0.3, "ms");
         yield return new Figure("Garbage over 600 calls of StepAll", Stopwatches.AllocatedBytes(Transient.StepAll), 0, "bytes");
         scope.Delete();
     }
@@ -44,8 +44,8 @@ public sealed class FlowBenchmark : Benchmark
         for (var i = 0; i < Waiting; i++)
             scope.NewCoroutine(WaitAgainAndAgain);
         yield return new Figure(
-            "2,000 coroutines end one wait and begin the next", Stopwatches.MedianMilliseconds(OneWait, 200), 2, "ms");
-        yield return new Figure("Garbage of each wait of a coroutine", Stopwatches.AllocatedBytes(OneWait, 100) / 100.0 / Waiting, 400, "bytes");
+            "2,000 coroutines end one wait and begin the next", Stopwatches.MedianMilliseconds(OneWait, calls: 200), 2, "ms");
+        yield return new Figure("Garbage of each wait of a coroutine", Stopwatches.AllocatedBytes(OneWait, calls: 100) / 100.0 / Waiting, 400, "bytes");
         scope.Delete();
     }
 
@@ -53,10 +53,10 @@ public sealed class FlowBenchmark : Benchmark
     {
         var others = Enumerable.Range(0, 100_000).Select(static _ => new Service()).ToList();
         yield return new Figure(
-            "Making and deleting 100,000 services while 100,000 others live", Stopwatches.MedianMilliseconds(MakeAndDelete, 10, 3), 50, "ms");
+            "Making and deleting 100,000 services while 100,000 others live", Stopwatches.MedianMilliseconds(MakeAndDelete, calls: 10, warmUp: 3), 50, "ms");
         others.ForEach(static service => service.Delete());
 
-        var deletion = Stopwatches.Median(15, static () => Stopwatches.Milliseconds(OwnerOf(10_000).Delete));
+        var deletion = Stopwatches.Median(times: 15, static () => Stopwatches.Milliseconds(OwnerOf(10_000).Delete));
         yield return new Figure("Deleting an owner of 10,000 dependants", deletion, 5, "ms");
     }
 
@@ -66,7 +66,7 @@ public sealed class FlowBenchmark : Benchmark
         var names = Enumerable.Range(0, 10_000).Select(static i => $"MEMBER{i * 7 % 4800}").ToArray();
         yield return new Figure(
             "10,000 names through EnumUtil.TryParse, 4,800 members, any letter case",
-            Stopwatches.MedianMilliseconds(() => ParseAll(voices, names), 20, 3),
+            Stopwatches.MedianMilliseconds(() => ParseAll(voices, names), calls: 20, warmUp: 3),
             10,
             "ms");
 
@@ -82,7 +82,7 @@ public sealed class FlowBenchmark : Benchmark
 
         var line = "\"" + new string('a', 5_000_000);
         yield return new Figure(
-            "Reading a table with one line of 5 MB", Stopwatches.MedianMilliseconds(() => CsvParser.Parse(line), 10, 3), 100, "ms");
+            "Reading a table with one line of 5 MB", Stopwatches.MedianMilliseconds(() => CsvParser.Parse(line), calls: 10, warmUp: 3), 100, "ms");
     }
 
     private static IEnumerator WaitFor(Transient transient)

@@ -27,7 +27,7 @@ public sealed class ScreenBenchmark : Benchmark
         Open(host, out var frames).Delete();
         yield return new Figure("Cached screen, from construction to its first picture", frames, 5, "frames");
 
-        yield return new Figure($"Pool of {Rows} rows, {RowObjects} objects each", Stopwatches.Median(15, () => MakePool(host)), 25, "ms");
+        yield return new Figure($"Pool of {Rows} rows, {RowObjects} objects each", Stopwatches.Median(times: 15, () => MakePool(host)), 25, "ms");
     }
 
     private static double MakePool(EngineHost host)

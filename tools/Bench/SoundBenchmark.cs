@@ -50,8 +50,8 @@ public sealed class SoundBenchmark : Benchmark
         using (new EngineHost(new EngineOptions { HasWindow = true, Boot = static () => { } }))
         {
             var engine = OpenEngine();
-            yield return new Figure("The bank World, from bytes to loaded", Stopwatches.Median(9, () => LoadWorld(engine)), 20, "ms");
-            yield return new Figure("From a start to the first sample for the device", Stopwatches.Median(15, () => StartClick(engine)), 40, "ms");
+            yield return new Figure("The bank World, from bytes to loaded", Stopwatches.Median(times: 9, () => LoadWorld(engine)), 20, "ms");
+            yield return new Figure("From a start to the first sample for the device", Stopwatches.Median(times: 15, () => StartClick(engine)), 40, "ms");
         }
 
         var folder = Directory.CreateTempSubdirectory("bench-").FullName;
@@ -104,7 +104,7 @@ public sealed class SoundBenchmark : Benchmark
             Start(renderer.Engine, i % 2 == 0 ? "sfx/Ambience/Fountain2" : "sfx/Ambience/Waterfall");
         // The renderer mixes a sixtieth of a second in each update.
         var updateSamples = BankFile.Frequency / 60.0;
-        return Stopwatches.MedianMilliseconds(() => renderer.Engine.Update(), 300) * DeviceBlockSamples / updateSamples;
+        return Stopwatches.MedianMilliseconds(() => renderer.Engine.Update(), calls: 300) * DeviceBlockSamples / updateSamples;
     }
 
     private double RenderSong()
@@ -127,13 +127,13 @@ public sealed class SoundBenchmark : Benchmark
     private static IEnumerable<Figure> MeasureUpdates(EngineHost host, SoundEngine engine)
     {
         const int Updates = 600;
-        var empty = Stopwatches.Median(5, StepMinute);
+        var empty = Stopwatches.Median(times: 5, StepMinute);
         for (var i = 0; i < 50; i++)
             Start(engine, "sfx/Ambience/Fountain2").Set3DAttributes(new SoundAttributes(new Vector3(i, 0, 0)));
-        yield return new Figure("A stepped minute of 50 sounds, without a listener", Stopwatches.Median(5, StepMinute) - empty, 50, "ms");
+        yield return new Figure("A stepped minute of 50 sounds, without a listener", Stopwatches.Median(times: 5, StepMinute) - empty, 50, "ms");
         for (var i = 50; i < 200; i++)
             Start(engine, "sfx/Ambience/Fountain2").Set3DAttributes(new SoundAttributes(new Vector3(i, 0, 0)));
-        yield return new Figure("An update with 200 sounds", Stopwatches.MedianMilliseconds(Update, 500), 0.1, "ms");
+        yield return new Figure("An update with 200 sounds", Stopwatches.MedianMilliseconds(Update, calls: 500), 0.1, "ms");
         yield return new Figure("Garbage of an update with 200 sounds", Stopwatches.AllocatedBytes(Update, Updates) / (double)Updates, 0, "bytes");
 
         void Update()
@@ -179,7 +179,7 @@ public sealed class SoundBenchmark : Benchmark
                 instance.Stop(SoundStopMode.IMMEDIATE);
                 instance.Release();
             },
-            100);
+            calls: 100);
     }
 
     private double HubMemory()

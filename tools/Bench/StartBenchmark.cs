@@ -52,10 +52,10 @@ public sealed class StartBenchmark : Benchmark
 
             var tables = Enum.GetValues<Language>()
                 .Select(static language => ContentPack.Load<TextAsset>("Localisation/" + language.GetLanguageCode())!.Text).ToArray();
-            var slowest = tables.Max(static table => Stopwatches.MedianMilliseconds(() => LocalisationManager.Load(table), 20, 5));
+            var slowest = tables.Max(static table => Stopwatches.MedianMilliseconds(() => LocalisationManager.Load(table), calls: 20, warmUp: 5));
             yield return new Figure("The slowest language table", slowest, 4, "ms");
 
-            yield return new Figure("Restart, up to the running world", Stopwatches.Median(7, () => Restart(host)) * 1000, 500, "ms");
+            yield return new Figure("Restart, up to the running world", Stopwatches.Median(times: 7, () => Restart(host)) * 1000, 500, "ms");
             yield return new Figure("Garbage of 600 frames in the running world", Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300), 0, "bytes");
         }
         finally

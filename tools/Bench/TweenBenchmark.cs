@@ -20,7 +20,7 @@ public sealed class TweenBenchmark : Benchmark
         for (var i = 0; i < Tweens; i++)
             StartTween(i, new SceneObject());
         host.Step();
-        yield return new Figure($"{Tweens} running tweens", Stopwatches.MedianMilliseconds(Update, 1000), 0.3, "ms");
+        yield return new Figure($"{Tweens} running tweens", Stopwatches.MedianMilliseconds(Update, calls: 1000), 0.3, "ms");
         var garbage = Stopwatches.AllocatedBytes(Update, Frames) / (double)Frames;
         // A value tween boxes its value in each frame.
         yield return new Figure($"Garbage of {Tweens} tweens, a quarter of them value tweens", garbage, Tweens / 4 * BoxedNumberBytes, "bytes");
