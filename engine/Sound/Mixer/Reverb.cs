@@ -7,6 +7,8 @@ public sealed class Reverb
 {
     private const float DampingFactor = 0.45f;
 
+    private const float DefaultTailSeconds = 1.8f;
+
     /// <summary>The gain of the input, which leaves headroom for the sum of both buses.</summary>
     private const float InputGain = 0.35f;
 
@@ -20,7 +22,7 @@ public sealed class Reverb
     private float _sendLevel;
     private float _peak;
 
-    public Reverb() => SetTail(1.8f);
+    public Reverb() => SetTail(DefaultTailSeconds);
 
     /// <summary>The level at which sounds are sent to the reverb, from 0 to 1. It changes gradually.</summary>
     public float Target { get; set; }

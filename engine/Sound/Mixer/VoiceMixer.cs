@@ -8,8 +8,14 @@ internal sealed class VoiceMixer
     /// <summary>The maximum number of frames in a block.</summary>
     public const int MaxFrames = 1024;
 
+    /// <summary>The range of the random playback rate of varying sounds, which is about a semitone.</summary>
+    private const float RateVariation = 0.07f;
+
+    /// <summary>The range of the random gain of varying sounds, which is about two decibels.</summary>
+    private const float GainVariation = 0.2f;
+
     /// <summary>The maximum number of voices that are mixed. Of the others, only the time passes.</summary>
-    public const int MaxMixedVoices = 32;
+    private const int MaxMixedVoices = 32;
 
     private const int MaxVoices = 256;
 
@@ -79,9 +85,9 @@ internal sealed class VoiceMixer
         var playbackRate = 1f;
         if (head.Event.Data.Varies)
         {
-            // The pitch varies by half a semitone in both directions, and the volume by two decibels, so that repeats sound natural.
-            playbackRate = 1 + (_core.Random() - 0.5f) * 0.07f;
-            gain *= 1 - _core.Random() * 0.2f;
+            // Repeats sound natural if they differ a little.
+            playbackRate = 1 + (_core.Random() - 0.5f) * RateVariation;
+            gain *= 1 - _core.Random() * GainVariation;
         }
 
         _voices[_count++].Begin(head, sound, gain, playbackRate, from, delay, cue);

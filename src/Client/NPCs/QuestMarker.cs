@@ -17,6 +17,9 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
     private const float ShrinkSeconds = 0.4f;
     private const float SpinDegrees = 3 * 360;
 
+    /// <summary>A scale at which the marker can't be seen. Its transform can still be inverted.</summary>
+    private static readonly Vector3 HiddenScale = new(0.001f, 0.001f, 0.011f);
+
     private static QuestMarker[] _masters = [];
 
     /// <summary>The kinds of marker.</summary>
@@ -98,7 +101,7 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
         if (!IsHidden && SceneObject.Exists())
             yield return Glidex.RotateAdd(SceneObject, new Vector3(0, SpinDegrees, 0), SpinSeconds);
         if (!IsHidden && SceneObject.Exists())
-            yield return this.ScaleTo(new Vector3(0.001f, 0.001f, 0.011f), ShrinkSeconds, Glidex.EaseType.linear);
+            yield return this.ScaleTo(HiddenScale, ShrinkSeconds, Glidex.EaseType.linear);
         IsHidden = true;
     }
 

@@ -21,6 +21,9 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     private const string OverlayName = "DownState(Clone)";
     private const float PressedScale = 0.99f;
     private const float ReleasedScale = 1.0099f;
+    private const float ScaleSeconds = 0.05f;
+    private const float ReturnSeconds = 0.1f;
+    private const float HelpGrowthSeconds = 0.15f;
 
     private static readonly Color PressedTint = Color.Black.WithAlpha(0.1f);
     private static readonly Color DisabledTint = Color.Black.WithAlpha(0.4f);
@@ -377,13 +380,13 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         _currentAnimBlocker?.Delete();
         var blocker = new Transient();
         _currentAnimBlocker = blocker;
-        var tween = Glidex.ScaleTo(SceneObject, new Vector3(scale), 0.05f, Glidex.EaseType.linear);
+        var tween = Glidex.ScaleTo(SceneObject, new Vector3(scale), ScaleSeconds, Glidex.EaseType.linear);
         if (!holdPosition)
         {
             tween.Deleted += _ =>
             {
                 if (!blocker.IsDeleted)
-                    tween = Glidex.ScaleTo(SceneObject, Vector3.One, 0.1f, Glidex.EaseType.linear);
+                    tween = Glidex.ScaleTo(SceneObject, Vector3.One, ReturnSeconds, Glidex.EaseType.linear);
             };
         }
 
@@ -430,7 +433,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     private IEnumerator PresentHelp()
     {
         _helpSceneObject!.Transform.LocalScale = Vector3.Zero;
-        yield return Glidex.ScaleTo(_helpSceneObject, Vector3.One, 0.15f, Glidex.EaseType.linear);
+        yield return Glidex.ScaleTo(_helpSceneObject, Vector3.One, HelpGrowthSeconds, Glidex.EaseType.linear);
         yield return _msToAutoFade;
         ShowHelp(false);
     }

@@ -7,6 +7,9 @@ namespace Client.Activities.Activities2D;
 /// <summary>Moves, rocks and scales an idle object slightly around its original position, rotation and size.</summary>
 public sealed class Sway : ScriptComponent
 {
+    /// <summary>The phase between objects with successive ids, in radians. It is near the golden angle, which spreads the phases evenly.</summary>
+    private const float PhaseStep = 2.4f;
+
     // Set by templates. The last one is the length of a cycle.
     private Vector2 _drift = Vector2.Zero;
     private float _degrees = 0;
@@ -22,7 +25,7 @@ public sealed class Sway : ScriptComponent
         _scale = Transform.LocalScale;
 
         // Different phases keep several objects from moving in step.
-        _phase = Id * 2.4f % MathF.Tau;
+        _phase = Id * PhaseStep % MathF.Tau;
     }
 
     protected override void EachFrame()

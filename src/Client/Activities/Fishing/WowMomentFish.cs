@@ -14,6 +14,8 @@ namespace Client.Activities.Fishing;
 public sealed class WowMomentFish
 {
     private const int RowDelayMs = 250;
+    private const int MinStartDelayMs = 250;
+    private const int MaxStartDelayMs = 500;
     private const int TakeOffMs = 50;
     private const int DiveMs = 600;
     private const float SplashHeight = -0.15f;
@@ -56,7 +58,7 @@ public sealed class WowMomentFish
     /// <param name="onStarted">Not used.</param>
     public void BigJump(int row, Action? onStarted = null) => _activity.NewCoroutine(() => BigJumpFunc(row));
 
-    private static int StartDelay(int row) => Rand.NextInt(250, 500) + row * RowDelayMs;
+    private static int StartDelay(int row) => Rand.NextInt(MinStartDelayMs, MaxStartDelayMs) + row * RowDelayMs;
 
     private IEnumerator SmallJumpFunc(bool fromLeft, int row)
     {

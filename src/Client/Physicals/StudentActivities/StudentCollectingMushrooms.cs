@@ -14,6 +14,8 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
 {
     private const float GardenRadius = 7;
     private const float ArmsLength = 0.5f;
+    private const float MinMetresFromBed = 1;
+    private const float MaxMetresFromBed = 1.5f;
 
     private const int MushroomGrowthMs = 700;
 
@@ -38,7 +40,8 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
         var bed = Rand.PopRandom(AvailableSpots);
         Student.SetActive(true);
         Student.ActorController.SetAsMobile();
-        Student.ActorController.Warp(GetRandomSurroundingPosition(bed.Position, Rand.NextFloat(1, 1.5f)), bed.Rotation);
+        var distance = Rand.NextFloat(MinMetresFromBed, MaxMetresFromBed);
+        Student.ActorController.Warp(GetRandomSurroundingPosition(bed.Position, distance), bed.Rotation);
         Play(ActorAnimations.Default);
     }
 

@@ -10,11 +10,14 @@ namespace Client.Physicals.StudentActivities;
 /// <summary>Makes a student walk repeatedly from one doorway to another, with pauses.</summary>
 public sealed class StudentTraversal(Area area, Student student) : StudentBehaviour(area, student)
 {
-    /// <summary>Hides the student for 5 to 10 seconds.</summary>
+    private const int MinHiddenMs = 5000;
+    private const int MaxHiddenMs = 10000;
+
+    /// <summary>Hides the student for some seconds.</summary>
     protected override IEnumerator StartInternal()
     {
         Student.SetActive(false);
-        yield return Rand.NextInt(5000, 10000);
+        yield return Rand.NextInt(MinHiddenMs, MaxHiddenMs);
     }
 
     protected override IEnumerator RunInternal()
