@@ -61,7 +61,8 @@ public sealed class ContentBuild
         var steps = string.Join('\n', _options.Steps.Select(Describe));
         var state = Digests.Of($"{sources.Fingerprint}\n{ProgramTypes.Version}\n{steps}\n{AssetCompressor.Version}");
         var stateFile = Path.Combine(_options.Output, "state");
-        if (File.Exists(stateFile) && File.ReadAllText(stateFile) == state && CanOpen(_options.PackFile))
+        var isComplete = Directory.Exists(_options.StreamingFolder) && CanOpen(_options.PackFile);
+        if (isComplete && File.Exists(stateFile) && File.ReadAllText(stateFile) == state)
             return Report();
 
         var view = RunStages(sources, last: ContentStage.Checks);
@@ -200,6 +201,7 @@ public sealed class ContentBuild
 
     private void WritePack(IReadOnlyList<BuiltAsset> assetsAndFiles)
     {
+        Directory.CreateDirectory(_options.StreamingFolder);
         foreach (var file in assetsAndFiles.Where(static asset => asset.Type == BuiltAsset.LooseFile))
             AtomicFile.Write(Path.Combine(_options.StreamingFolder, file.Path), file.Bytes);
 
