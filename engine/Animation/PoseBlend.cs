@@ -25,13 +25,13 @@ public sealed class PoseBlend
 
     public IReadOnlyList<PoseInput> Inputs { get; }
 
-    /// <summary>Whether the blend still controls the animator.</summary>
-    public bool IsValid => _animator.Exists() && _animator.Blend == this;
-
     /// <summary>Whether the blend advances with game time; otherwise only <see cref="Evaluate"/> advances it.</summary>
     public bool Runs { get; set; } = true;
 
     internal ClipSet Set { get; }
+
+    /// <summary>Whether the blend still controls the animator.</summary>
+    private bool IsValid => _animator.Exists() && _animator.Blend == this;
 
     /// <summary>Advances all clips by a time, and applies the pose immediately.</summary>
     public void Evaluate(float seconds)

@@ -44,7 +44,7 @@ internal sealed class ScriptHooks
     public static ScriptHooks Of(Type type) => Known.GetOrAdd(type, static key => new ScriptHooks(key));
 
     /// <summary>Whether <paramref name="type"/> overrides one of the hooks of <see cref="ScriptComponent"/>.</summary>
-    public static bool Overrides(Type type, string hook)
+    private static bool Overrides(Type type, string hook)
     {
         const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         for (var level = type; level != null && level != typeof(ScriptComponent); level = level.BaseType)

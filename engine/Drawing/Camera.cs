@@ -136,13 +136,6 @@ public sealed class Camera : Component
     /// <summary>Converts pixels from the lower left and a distance in metres (z) to a point in the world.</summary>
     public Vector3 ScreenToWorld(Vector3 point) => ViewportToWorld(ScreenToViewport(point));
 
-    /// <summary>Converts pixels from the lower left to viewport coordinates. Z stays the same.</summary>
-    public Vector3 ScreenToViewport(Vector3 point)
-    {
-        var area = PixelArea;
-        return new Vector3((point.X - area.X) / area.Width, (point.Y - area.Y) / area.Height, point.Z);
-    }
-
     /// <summary>Returns the ray that begins on the near plane and passes through a point of the screen.</summary>
     public Ray RayThrough(Vector2 point)
     {
@@ -168,4 +161,11 @@ public sealed class Camera : Component
     internal override void OnActivated() => DrawingModule.Current.Cameras.Add(this);
 
     internal override void OnDeactivated() => DrawingModule.Current.Cameras.Remove(this);
+
+    /// <summary>Converts pixels from the lower left to viewport coordinates. Z stays the same.</summary>
+    private Vector3 ScreenToViewport(Vector3 point)
+    {
+        var area = PixelArea;
+        return new Vector3((point.X - area.X) / area.Width, (point.Y - area.Y) / area.Height, point.Z);
+    }
 }

@@ -16,7 +16,7 @@ namespace GameEngine;
 /// <remarks>ffmpeg writes pictures and audio samples into a pipe. While the queues are full the pipe is not read, so that ffmpeg waits.</remarks>
 internal sealed partial class VideoDecoder : IDisposable
 {
-    public const int PicturesPerSecond = 30;
+    private const int PicturesPerSecond = 30;
 
     private const int MaxQueuedPictures = 8;
     private const int BytesPerPixel = 4;

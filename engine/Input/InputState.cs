@@ -8,7 +8,7 @@ namespace GameEngine;
 /// <summary>The state of the pointer and the keyboard in this frame.</summary>
 internal sealed class InputState
 {
-    public const int ButtonCount = 3;
+    private const int ButtonCount = 3;
 
     private bool _positionIsFixed;
 

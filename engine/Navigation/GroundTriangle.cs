@@ -51,7 +51,7 @@ internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vecto
 
     public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    public static Vector2 NearestOnLine(Vector2 a, Vector2 b, Vector2 point)
+    private static Vector2 NearestOnLine(Vector2 a, Vector2 b, Vector2 point)
     {
         var edge = b - a;
         var length = edge.LengthSquared();

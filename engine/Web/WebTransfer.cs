@@ -62,8 +62,6 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     /// <summary>The response body, including that of an error page.</summary>
     public byte[] Bytes => ActiveReceiver.GetData() ?? [];
 
-    public string Text => ActiveReceiver.GetText();
-
     /// <summary>The receiver of the current response. Error pages are always kept in memory.</summary>
     private WebReceiver ActiveReceiver => IsHttpError ? _memory : Receiver;
 

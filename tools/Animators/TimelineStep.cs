@@ -11,7 +11,7 @@ namespace WrenfoldTools.Animators;
 /// <summary>Adds each timeline to the pack, with its own copy of the clips that it names, such as "Kid/Wave_1".</summary>
 public sealed class TimelineStep : IContentStep
 {
-    internal const string Ending = ".timeline.json";
+    private const string Ending = ".timeline.json";
 
     private const string Folder = "assets/";
 

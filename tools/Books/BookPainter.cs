@@ -16,7 +16,7 @@ internal sealed class BookPainter : IDisposable
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     /// <summary>The colour of the gap between the pictures of a divided spread, which is that of the pages.</summary>
-    public static readonly SKColor Paper = SKColor.Parse("#FFFBF0");
+    private static readonly SKColor Paper = SKColor.Parse("#FFFBF0");
 
     // The sizes of pictures, in pixels.
     private const float VectorPixels = 512;

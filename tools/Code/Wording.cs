@@ -7,12 +7,12 @@ public static partial class Wording
 {
     public static string British(string text) => Choice().Replace(text, "$1");
 
-    public static string American(string text) => Choice().Replace(text, "$2");
-
     /// <param name="culture">"en-US" for American English.</param>
     public static string In(string culture, string text) => culture == "en-US" ? American(text) : British(text);
 
     public static bool Differs(string text) => Choice().IsMatch(text);
+
+    private static string American(string text) => Choice().Replace(text, "$2");
 
     [GeneratedRegex(@"\{([^{}/]*)/([^{}/]*)\}")]
     private static partial Regex Choice();

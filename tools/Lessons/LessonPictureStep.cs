@@ -50,16 +50,6 @@ public sealed class LessonPictureStep : IContentStep
         PortraitStep.Add(context, path, painter.Paint(rows));
     }
 
-    /// <summary>Paints a child or an animal in a pose.</summary>
-    internal static PaintedFigure Paint(ContentContext context, string name, string poseName, float yaw)
-    {
-        var figure = new PosedFigure(context, name, poseName);
-        var hands = (figure.PositionOf("handL") + figure.PositionOf("handR")) / 2;
-        return new PaintedFigure(
-            PortraitPainter.PaintImage(figure.Pieces(), yaw, null, FigureSize, PaintedFigure.Metres),
-            PortraitPainter.Project(hands, yaw, PaintedFigure.Metres));
-    }
-
     /// <summary>The encoded picture of a word or a thing, or that at a path; null if there is none.</summary>
     internal static byte[]? PictureOf(ContentContext context, string name)
     {
@@ -68,5 +58,15 @@ public sealed class LessonPictureStep : IContentStep
         name = AssetHelper.SanitizeMemberName(name);
         var texture = context.Asset(IconBuilder.WordPictures + name, nameof(Texture)) ?? context.Asset(IconBuilder.ThingPictures + name, nameof(Texture));
         return texture?[1..];
+    }
+
+    /// <summary>Paints a child or an animal in a pose.</summary>
+    private static PaintedFigure Paint(ContentContext context, string name, string poseName, float yaw)
+    {
+        var figure = new PosedFigure(context, name, poseName);
+        var hands = (figure.PositionOf("handL") + figure.PositionOf("handR")) / 2;
+        return new PaintedFigure(
+            PortraitPainter.PaintImage(figure.Pieces(), yaw, null, FigureSize, PaintedFigure.Metres),
+            PortraitPainter.Project(hands, yaw, PaintedFigure.Metres));
     }
 }

@@ -12,7 +12,7 @@ internal sealed class SpellingCatalog
     public const string File = "rules/phonemes.tsv";
 
     /// <summary>The phonemes of words that the speech program pronounces badly.</summary>
-    public const string OwnSoundsFile = "rules/pronunciations.tsv";
+    private const string OwnSoundsFile = "rules/pronunciations.tsv";
 
     private const char Stress = 'ˈ';
     private const string Vowels = "aeiou";

@@ -13,7 +13,7 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Translates the texts for teachers into all languages that have a file. Missing translations remain English.</summary>
 internal sealed class TextCatalog
 {
-    public const string Folder = LessonBuilder.Folder + "languages";
+    private const string Folder = LessonBuilder.Folder + "languages";
 
     private readonly Dictionary<Language, Dictionary<string, string>> _languages = [];
 

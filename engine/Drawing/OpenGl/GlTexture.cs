@@ -75,7 +75,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
     }
 
     /// <summary>Sets the filter and wrap mode.</summary>
-    public void SetSampling(TextureFilter filter, TextureWrap wrap)
+    private void SetSampling(TextureFilter filter, TextureWrap wrap)
     {
         _settings = (filter, wrap);
         var minFilter = (filter, _hasMipmaps) switch

@@ -22,7 +22,7 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
     /// The number of frames that are played from one block. They last 170 ms, which is the time that the streamer has to notice a new
     /// sound. A block contains one additional frame for interpolation, so that its length is a power of two.
     /// </summary>
-    public const int BlockFrames = 8191;
+    private const int BlockFrames = 8191;
 
     /// <summary>The number of blocks that are decoded for each voice, including the one that it is playing.</summary>
     private const int BlocksAhead = 4;

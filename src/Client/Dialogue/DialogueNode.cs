@@ -11,7 +11,7 @@ public class DialogueNode
     /// <summary>The <see cref="NextId"/> of a node after which no line follows.</summary>
     public const int None = -1;
 
-    public const string PlayerNameToken = "[PlayerName]";
+    private const string PlayerNameToken = "[PlayerName]";
 
     public DialogueNode()
     {

@@ -14,12 +14,6 @@ public abstract class ToggleSound : ScriptComponent
 
     protected abstract object EventKey { get; }
 
-    public void Play(bool isOn)
-    {
-        if (isOn && !Mute)
-            PlayNow();
-    }
-
     protected override void Wake()
     {
         if (Get<UiToggle>() is { } toggle)
@@ -29,6 +23,12 @@ public abstract class ToggleSound : ScriptComponent
     protected override void Begin()
     {
         if (PlayOnAwake)
+            PlayNow();
+    }
+
+    private void Play(bool isOn)
+    {
+        if (isOn && !Mute)
             PlayNow();
     }
 

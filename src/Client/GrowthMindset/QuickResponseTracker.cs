@@ -9,6 +9,10 @@ namespace Client.GrowthMindset;
 public sealed class QuickResponseTracker : ITracker
 {
     private readonly ActivityManager? _activities = ActivityManager.Instance;
+    private DateTime _roundStart;
+
+    /// <summary>The first tap of the current round, or of an earlier one until the child taps.</summary>
+    private TouchPoint _firstTouch;
 
     public QuickResponseTracker() => _activities?.NextRoundVisible += OnNextRound;
 
@@ -18,20 +22,15 @@ public sealed class QuickResponseTracker : ITracker
 
     public List<EffortInterval> Intervals { get; } = [];
 
-    public DateTime RoundStart { get; private set; }
-
-    /// <summary>The first tap of the current round, or of an earlier one until the child taps.</summary>
-    public TouchPoint FirstTouch { get; private set; }
-
     public void AddInterval(EffortInterval interval) => Intervals.Add(interval);
 
     public void AddTouchPoint(TouchPoint point)
     {
-        if (FirstTouch.Time < RoundStart)
-            FirstTouch = point;
+        if (_firstTouch.Time < _roundStart)
+            _firstTouch = point;
     }
 
     public void CleanUp() => _activities?.NextRoundVisible -= OnNextRound;
 
-    private void OnNextRound() => RoundStart = Clock.Now;
+    private void OnNextRound() => _roundStart = Clock.Now;
 }

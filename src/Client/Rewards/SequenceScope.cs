@@ -28,13 +28,6 @@ public abstract class SequenceScope<TSelf> : Scope where TSelf : SequenceScope<T
     /// <summary>The routine of the latest sequence, or null until it has loaded.</summary>
     public static Transient? Instance => _latest?._routine;
 
-    /// <summary>Starts the routine. It is called once, when the scope has loaded.</summary>
-    public void Start()
-    {
-        _routine = NewCoroutine(Run);
-        _routine.Deleted += _ => End();
-    }
-
     /// <summary>The routine that plays the sequence.</summary>
     protected abstract IEnumerator Run();
 
@@ -42,4 +35,11 @@ public abstract class SequenceScope<TSelf> : Scope where TSelf : SequenceScope<T
 
     /// <summary>Called when the routine has finished or has been deleted.</summary>
     protected virtual void End() => Delete();
+
+    /// <summary>Starts the routine. It is called once, when the scope has loaded.</summary>
+    private void Start()
+    {
+        _routine = NewCoroutine(Run);
+        _routine.Deleted += _ => End();
+    }
 }

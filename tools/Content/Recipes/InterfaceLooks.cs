@@ -34,11 +34,7 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
 
     private string _folder = "";
 
-    public static bool IsText(SketchObject thing) => thing.Is(Texts) && !IsButton(thing);
-
     public static bool IsButton(SketchObject thing) => thing.Is(Buttons);
-
-    public static bool IsImage(SketchObject thing) => thing.Is(Images);
 
     /// <summary>Sets <see cref="SketchObject.Look"/> of all objects of a template.</summary>
     /// <param name="root">The root of the template.</param>
@@ -68,6 +64,10 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
         StyleChildren(root, ground);
         return background;
     }
+
+    private static bool IsImage(SketchObject thing) => thing.Is(Images);
+
+    private static bool IsText(SketchObject thing) => thing.Is(Texts) && !IsButton(thing);
 
     private void StyleChildren(SketchObject thing, Ground ground)
     {

@@ -12,7 +12,7 @@ namespace WrenfoldTools.Songs;
 /// <summary>The sources of one family of timeline songs: its sheet, its score laid out on one time axis, and the stage that all families share.</summary>
 internal sealed class TimelineSong
 {
-    public const string StageFile = "songs/timeline.stage";
+    private const string StageFile = "songs/timeline.stage";
 
     private readonly Dictionary<SongPart, double> _starts = [];
 

@@ -53,15 +53,6 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
         return PadVocabList([.. Rand.ToRandomizedOrder(keys).Take(AlphabetPhonicsActivitySettings.NumberOfVocabs)]);
     }
 
-    /// <summary>Repeats the words of a short list, never one directly after itself unless it is the only one.</summary>
-    public static List<object> PadVocabList(List<object> words)
-    {
-        var isSingle = words.Count == 1;
-        while (words.Count < AlphabetPhonicsActivitySettings.NumberOfVocabs)
-            words.Add(isSingle ? words[0] : Rand.RandomItem(words.FindAll(word => !word.Equals(words[^1]))));
-        return words;
-    }
-
     /// <summary>Returns the word of an asset key, and the index of a letter's first occurrence in it.</summary>
     public static Pair<string, int> FindVocabAndFocusedIndex(object wordKey, char letter)
     {
@@ -119,6 +110,15 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
             yield return _step;
             _navigation.EndStep();
         }
+    }
+
+    /// <summary>Repeats the words of a short list, never one directly after itself unless it is the only one.</summary>
+    private static List<object> PadVocabList(List<object> words)
+    {
+        var isSingle = words.Count == 1;
+        while (words.Count < AlphabetPhonicsActivitySettings.NumberOfVocabs)
+            words.Add(isSingle ? words[0] : Rand.RandomItem(words.FindAll(word => !word.Equals(words[^1]))));
+        return words;
     }
 
     private void LeaveStep(int previousIndex, int newIndex)

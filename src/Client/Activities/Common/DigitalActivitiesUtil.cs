@@ -41,19 +41,6 @@ public static class DigitalActivitiesUtil
 
     public static Color ColorFromRGB(int r, int g, int b) => new(r / 255f, g / 255f, b / 255f);
 
-    /// <summary>A dark, saturated shade of a palette colour, for text on white that must be legible from the back of a classroom.</summary>
-    public static Color Ink(Color pale)
-    {
-        var highest = MathF.Max(pale.R, MathF.Max(pale.G, pale.B));
-        var lowest = MathF.Min(pale.R, MathF.Min(pale.G, pale.B));
-        var ink = new Color(Deepen(pale.R), Deepen(pale.G), Deepen(pale.B));
-        while (Luminance(ink) > MaxInkLuminance)
-            ink = new Color(ink.R * DarkeningStep, ink.G * DarkeningStep, ink.B * DarkeningStep);
-        return ink;
-
-        float Deepen(float channel) => DarkestInkChannel + InkChannelRange * (channel - lowest) / (highest - lowest);
-    }
-
     public static Color RandomInk() => Ink(Rand.RandomItem(MakeColourPallete()));
 
     /// <summary>Checks before the first screen of a game whether it has enough content, and logs an error if not. The caller must then end the game.</summary>
@@ -117,6 +104,19 @@ public static class DigitalActivitiesUtil
     {
         if (WrenfoldApp.Product.DigitalActivitiesPromptForRestart)
             yield return PracticeAgainPrompt(activitySequence, message);
+    }
+
+    /// <summary>A dark, saturated shade of a palette colour, for text on white that must be legible from the back of a classroom.</summary>
+    private static Color Ink(Color pale)
+    {
+        var highest = MathF.Max(pale.R, MathF.Max(pale.G, pale.B));
+        var lowest = MathF.Min(pale.R, MathF.Min(pale.G, pale.B));
+        var ink = new Color(Deepen(pale.R), Deepen(pale.G), Deepen(pale.B));
+        while (Luminance(ink) > MaxInkLuminance)
+            ink = new Color(ink.R * DarkeningStep, ink.G * DarkeningStep, ink.B * DarkeningStep);
+        return ink;
+
+        float Deepen(float channel) => DarkestInkChannel + InkChannelRange * (channel - lowest) / (highest - lowest);
     }
 
     /// <summary>The relative luminance, by which the contrast of texts is measured: 0 for black, 1 for white.</summary>

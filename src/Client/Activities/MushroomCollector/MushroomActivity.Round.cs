@@ -45,7 +45,7 @@ public sealed partial class MushroomActivity
     public CurriculumWord? Target { get; private set; }
 
     /// <summary>The words on the signs: each round takes the next three, and begins again where the list ends.</summary>
-    public List<CurriculumWord> OptionsOf(int round)
+    private List<CurriculumWord> OptionsOf(int round)
     {
         var words = _choices ??= SimilarWords.LeaveOut(ActivityData.CurriculumWords!.OfType<CurriculumWord>(), PresentOptions.BedCount);
         return [.. Enumerable.Range(round * PresentOptions.BedCount, PresentOptions.BedCount).Select(place => words[place % words.Count])];

@@ -30,7 +30,7 @@ namespace Client.Activities.RobotTalk;
 /// <summary>The activity in which two classmates and then the child say a sentence to the robot, which shows how well it understood the child.</summary>
 public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivityAssetLoader<RobotTalkActivityData>, RobotTalkActivityData>
 {
-    internal const float Crossfade = 0.2f;
+    private const float Crossfade = 0.2f;
 
     internal static readonly Type RobotVoice = typeof(Client.Assets.Activities.VoiceOver.Robot);
     internal static readonly Type StudentVoice = typeof(Client.Assets.Activities.VoiceOver.Student);

@@ -33,11 +33,11 @@ internal static class TutorVoice
     /// <summary>Speaks a line that belongs to no script.</summary>
     public static void Say(string audio, Scope scope) => FMODEvent.PlayOneShot(scope, KeyOf(audio, LocalisationManager.Language));
 
-    /// <summary>The key of a voice event in a language's bank, or in the English bank if that language lacks it.</summary>
-    public static object KeyOf(string audio, Language language) =>
-        Enum.TryParse(Banks[language], audio, ignoreCase: true, out var key) ? key : Enum.Parse(Banks[Language.English], audio, ignoreCase: true);
-
     /// <summary>The line of a script with the given ID, which must exist.</summary>
     public static MonkeyScriptData Line(this List<MonkeyScriptData> script, int id) =>
         MonkeyScriptData.GetDataByID(script, id) ?? throw new ArgumentException($"The tutor's script has no line {id}");
+
+    /// <summary>The key of a voice event in a language's bank, or in the English bank if that language lacks it.</summary>
+    private static object KeyOf(string audio, Language language) =>
+        Enum.TryParse(Banks[language], audio, ignoreCase: true, out var key) ? key : Enum.Parse(Banks[Language.English], audio, ignoreCase: true);
 }

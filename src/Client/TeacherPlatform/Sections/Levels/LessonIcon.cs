@@ -32,10 +32,6 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
 
     public override object PrefabKey => Keys.LessonIcon;
 
-    /// <summary>Whether the selected class has been taught a lesson.</summary>
-    public static bool WasTaught(ClassroomLesson lesson) =>
-        LessonScheduler.History.Any(taught => taught.LessonId == lesson.Guid && taught.TimeSpent > MinSecondsTaught);
-
     /// <param name="colourIndex">The index of the card's colour; a negative number selects a random one.</param>
     public void SetData(string unitName, string name, string duration, string level, bool useWrenfoldIcon, bool centerUnitName, int colourIndex)
     {
@@ -112,6 +108,10 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
         Layout.EditButton.OnClick += Edit;
         Layout.DeleteButton.OnClick += DeleteOrStarButton;
     }
+
+    /// <summary>Whether the selected class has been taught a lesson.</summary>
+    private static bool WasTaught(ClassroomLesson lesson) =>
+        LessonScheduler.History.Any(taught => taught.LessonId == lesson.Guid && taught.TimeSpent > MinSecondsTaught);
 
     private void RemoveHandlers()
     {
