@@ -130,8 +130,6 @@ public sealed class Animator : Component
             _parameters[parameter] = value;
     }
 
-    public int GetInt(string parameter) => (int)GetFloat(parameter);
-
     public void SetInt(string parameter, int value) => SetFloat(parameter, value);
 
     public bool GetBool(string parameter) => GetFloat(parameter) != 0;

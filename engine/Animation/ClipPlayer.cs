@@ -11,11 +11,6 @@ public sealed class ClipPlayer : Component
     private PoseWriter? _writer;
     private ClipSet? _set;
 
-    /// <summary>Returns the clip with a name, or null.</summary>
-    public PlayedClip? this[string name] => _clips.GetValueOrDefault(name);
-
-    public IReadOnlyCollection<PlayedClip> Clips => _clips.Values;
-
     /// <summary>Adds a clip, replacing an earlier one with the same name.</summary>
     public PlayedClip Add(AnimationClip clip, string name)
     {

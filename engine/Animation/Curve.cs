@@ -18,8 +18,6 @@ public sealed class Curve
         _slopes = ComputeSlopes(_keys);
     }
 
-    public IReadOnlyList<CurveKey> Keys => _keys;
-
     public float Period { get; }
 
     /// <summary>Evaluates the curve. Before the first key it returns that key's value, and without keys 0.</summary>

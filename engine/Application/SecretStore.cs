@@ -33,11 +33,7 @@ public static class SecretStore
     public static void Set(string key, string? value) =>
         ApplicationModule.Current.Secrets[key] = value == null ? null : Convert.ToBase64String(Encrypt(value, key));
 
-    public static bool Has(string key) => Get(key) != null;
-
     public static void Delete(string key) => ApplicationModule.Current.Secrets[key] = null;
-
-    public static void DeleteAll() => ApplicationModule.Current.Secrets.Clear();
 
     /// <summary>Encrypts a text for separate storage. <see cref="Decrypt"/> needs the same name.</summary>
     /// <returns>The nonce, the tag and the ciphertext. The name is authenticated too, so that values cannot be swapped.</returns>

@@ -124,10 +124,7 @@ internal sealed class TemplateReader
                     ReportErrors(component, () => target.Components.Add(ReadComponent(component)));
                 break;
             default:
-                if (!TemplateKeys.TryGet(key, out var type, out var main))
-                    throw new FormatException($"an object has no \"{key}\"");
-                target.Components.Add(ReadComponent(type, value as JObject ?? new JObject { [main] = value }));
-                break;
+                throw new FormatException($"an object has no \"{key}\"");
         }
     }
 

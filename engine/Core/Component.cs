@@ -43,8 +43,6 @@ public abstract class Component : EngineObject
 
     public T? Get<T>() where T : class => SceneObject.Get<T>();
 
-    public IReadOnlyList<T> GetAll<T>() where T : class => SceneObject.GetAll<T>();
-
     public List<T> GetBelow<T>(bool inactiveToo = false) where T : class => SceneObject.GetBelow<T>(inactiveToo);
 
     /// <summary>The nearest component of a type on this object or above it, or null.</summary>

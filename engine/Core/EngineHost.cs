@@ -234,7 +234,6 @@ public sealed class EngineHost : IDisposable
         Scripts.BeginNew();
         foreach (var operation in finishedLoads)
         {
-            operation.Progress = 1;
             operation.IsDone = true;
         }
 

@@ -20,18 +20,4 @@ public static class Layers
     public static int Number(string name) => Array.IndexOf(Names, name);
 
     public static string Name(int layer) => Names[layer] ?? "";
-
-    /// <summary>A mask of the layers with these names; unknown names add nothing.</summary>
-    public static int Mask(params ReadOnlySpan<string> names)
-    {
-        var mask = 0;
-        foreach (var name in names)
-        {
-            var layer = Number(name);
-            if (layer >= 0)
-                mask |= 1 << layer;
-        }
-
-        return mask;
-    }
 }

@@ -7,9 +7,6 @@ public sealed class SceneOperation
 
     public bool IsDone { get; internal set; }
 
-    /// <summary>The completed part of the operation, from 0 to 1.</summary>
-    public float Progress { get; internal set; }
-
     /// <summary>The scene concerned; while loading, null until it is built.</summary>
     public Scene? Scene { get; internal set; }
 

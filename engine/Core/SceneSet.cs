@@ -249,7 +249,6 @@ internal sealed class SceneSet
         foreach (var operation in _unloading.ToArray())
         {
             operation.Scene!.Clear();
-            operation.Progress = 1;
             operation.IsDone = true;
             _unloading.Remove(operation);
         }

@@ -78,9 +78,6 @@ public static class Gui
         return edited;
     }
 
-    public static string TextField(string text, GuiStyle? style = null, GuiSize size = default) =>
-        TextField(Reserve(FitToText(text, style ?? Skin.TextField, size)), text, style);
-
     /// <summary>Draws a slider, and returns its value after this pass.</summary>
     public static float HorizontalSlider(Rect area, float value, float min, float max, GuiStyle? groove = null, GuiStyle? thumb = null)
     {
@@ -97,17 +94,11 @@ public static class Gui
         return value;
     }
 
-    public static float HorizontalSlider(float value, float min, float max, GuiSize size = default) =>
-        HorizontalSlider(Reserve(size.WithDefaults(160, 20)), value, min, max);
-
     public static void Texture(Rect area, Texture texture)
     {
         if (Event.Type == GuiEventType.Repaint)
             Module.Canvas.AddTexture(area, texture, Color);
     }
-
-    public static void Texture(Texture texture, GuiSize size = default) =>
-        Texture(Reserve(size.WithDefaults(texture.Width, texture.Height)), texture);
 
     /// <summary>Converts a screen point to GUI pixels. It does not flip the y axis: callers do that themselves.</summary>
     public static Vector2 FromScreen(Vector2 point) => point;

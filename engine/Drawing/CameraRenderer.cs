@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Diagnostics;
 
 namespace GameEngine;
 
@@ -114,12 +113,10 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
 
     private CameraPass Collect(Camera camera, PixelArea area, Shader? replacement)
     {
-        var start = Stopwatch.GetTimestamp();
         var pass = _freePasses.TryPop(out var free) ? free : new CameraPass();
         pass.Begin(camera, area, replacement);
         module.Collect(camera, pass.List);
         pass.List.Sort();
-        FrameStats.AddCollectTime(Stopwatch.GetElapsedTime(start));
         return pass;
     }
 

@@ -8,7 +8,6 @@ public static class FrameStats
     private static int _draws;
     private static int _triangles;
     private static TimeSpan _uploading;
-    private static TimeSpan _collecting;
     private static TimeSpan _inDevice;
 
     /// <summary>The number of draw calls of cameras and overlays, without those for shadow maps.</summary>
@@ -19,9 +18,6 @@ public static class FrameStats
 
     /// <summary>The time spent uploading textures.</summary>
     public static double UploadMilliseconds { get; private set; }
-
-    /// <summary>The time spent collecting, sorting and culling the items that the cameras see.</summary>
-    public static double CollectMilliseconds { get; private set; }
 
     /// <summary>The time spent in the graphics device, drawing and presenting. The rest of a frame is the program's own work.</summary>
     public static double DeviceMilliseconds { get; private set; }
@@ -34,8 +30,6 @@ public static class FrameStats
 
     internal static void AddUploadTime(TimeSpan time) => _uploading += time;
 
-    internal static void AddCollectTime(TimeSpan time) => _collecting += time;
-
     internal static void AddDeviceTime(TimeSpan time) => _inDevice += time;
 
     internal static void FinishFrame()
@@ -43,12 +37,10 @@ public static class FrameStats
         Draws = _draws;
         Triangles = _triangles;
         UploadMilliseconds = _uploading.TotalMilliseconds;
-        CollectMilliseconds = _collecting.TotalMilliseconds;
         DeviceMilliseconds = _inDevice.TotalMilliseconds;
         _draws = 0;
         _triangles = 0;
         _uploading = TimeSpan.Zero;
-        _collecting = TimeSpan.Zero;
         _inDevice = TimeSpan.Zero;
     }
 }

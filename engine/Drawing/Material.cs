@@ -89,31 +89,11 @@ public sealed class Material : EngineObject
     /// <summary>Incremented on every change, so that unchanged values are not uploaded again.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>Copies the shader, the queue and all values of another material.</summary>
-    public void CopyFrom(Material original)
-    {
-        _shader = original._shader;
-        _queue = original._queue;
-        _mainTextureScale = original._mainTextureScale;
-        _mainTextureOffset = original._mainTextureOffset;
-        _values.Clear();
-        foreach (var (name, value) in original._values)
-            _values[name] = value;
-        _textures.Clear();
-        foreach (var (name, texture) in original._textures)
-            _textures[name] = texture;
-        Version++;
-    }
-
     public bool Has(string name) => _shader.Has(name);
 
     public float GetFloat(string name) => GetVector(name).X;
 
     public void SetFloat(string name, float value) => SetVector(name, new Vector4(value));
-
-    public int GetInt(string name) => (int)GetFloat(name);
-
-    public void SetInt(string name, int value) => SetFloat(name, value);
 
     public Color GetColor(string name) => GetVector(name);
 
@@ -150,4 +130,20 @@ public sealed class Material : EngineObject
     /// <summary>The texture to draw with: the material's own, or else the global one.</summary>
     internal Texture? EffectiveTexture(string name) =>
         _textures.TryGetValue(name, out var texture) && texture != null ? texture : Gpu.GetGlobalTexture(name);
+
+    /// <summary>Copies the shader, the queue and all values of another material.</summary>
+    private void CopyFrom(Material original)
+    {
+        _shader = original._shader;
+        _queue = original._queue;
+        _mainTextureScale = original._mainTextureScale;
+        _mainTextureOffset = original._mainTextureOffset;
+        _values.Clear();
+        foreach (var (name, value) in original._values)
+            _values[name] = value;
+        _textures.Clear();
+        foreach (var (name, texture) in original._textures)
+            _textures[name] = texture;
+        Version++;
+    }
 }

@@ -47,14 +47,6 @@ public sealed class ParticleSystem : Renderer
     /// <summary>The colours from which each particle gets a random one.</summary>
     public Gradient StartColors { get; set; } = new();
 
-    /// <summary>The colour of all new particles. Setting it replaces <see cref="StartColors"/>.</summary>
-    [NotCopied]
-    public Color StartColor
-    {
-        get => StartColors.At(0);
-        set => StartColors = new Gradient(value, value);
-    }
-
     /// <summary>The colours by which a particle's own colour is multiplied over its lifetime.</summary>
     public Gradient ColorOverLife { get; set; } = new();
 
@@ -104,9 +96,6 @@ public sealed class ParticleSystem : Renderer
     public bool IsPlaying { get; private set; }
 
     public bool IsPaused { get; private set; }
-
-    /// <summary>Whether the system is neither playing nor paused.</summary>
-    public bool IsStopped => !IsPlaying && !IsPaused;
 
     /// <summary>The number of living particles.</summary>
     public int Count { get; private set; }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 
 namespace GameEngine;
 
@@ -87,9 +86,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
 
     private void UploadGeometry(DrawList list, bool isCulled)
     {
-        var start = Stopwatch.GetTimestamp();
         var indices = isCulled ? _culler.Finish() : [];
-        FrameStats.AddCollectTime(Stopwatch.GetElapsedTime(start));
         if (list.Vertices.Length > 0)
             device.SetVertices(list.Vertices);
         if (list.Bones.Length > 0)

@@ -6,26 +6,15 @@ namespace GameEngine;
 public static class TextureFile
 {
     private const byte Repeats = 1;
-    private const byte IsSharp = 2;
     private const byte HasNoMipmaps = 4;
     private const byte IsPalette = 8;
 
     /// <summary>Packs a model's colour palette, which lit shaders sample per vertex instead of per pixel.</summary>
     public static byte[] WritePalette(ReadOnlySpan<byte> picture) => [HasNoMipmaps | IsPalette, .. picture];
 
-    /// <summary>Packs an image file with its settings.</summary>
-    /// <param name="picture">The image file.</param>
-    /// <param name="wrap">The wrap mode.</param>
-    /// <param name="filter">The filter mode.</param>
-    /// <param name="hasMipmaps">Whether the texture has mipmaps.</param>
-    public static byte[] Write(
-        ReadOnlySpan<byte> picture, TextureWrap wrap = TextureWrap.Clamp, TextureFilter filter = TextureFilter.Smooth, bool hasMipmaps = true)
-    {
-        var settings = (wrap == TextureWrap.Repeat ? Repeats : 0)
-            | (filter == TextureFilter.Point ? IsSharp : 0)
-            | (hasMipmaps ? 0 : HasNoMipmaps);
-        return [(byte)settings, .. picture];
-    }
+    /// <summary>Packs an image file with its wrap mode.</summary>
+    public static byte[] Write(ReadOnlySpan<byte> picture, TextureWrap wrap = TextureWrap.Clamp) =>
+        [wrap == TextureWrap.Repeat ? Repeats : (byte)0, .. picture];
 
     /// <summary>Returns the image file in a packed texture.</summary>
     public static ReadOnlySpan<byte> PictureOf(byte[] texture) => texture.AsSpan(1);
@@ -33,8 +22,8 @@ public static class TextureFile
     /// <summary>Replaces the image file in a packed texture.</summary>
     public static byte[] WithPicture(byte[] texture, ReadOnlySpan<byte> picture) => [texture[0], .. picture];
 
-    /// <summary>Whether a packed texture is a palette or is shown without smoothing, so that its image must not be compressed with losses.</summary>
-    public static bool NeedsExactPixels(byte[] texture) => (texture[0] & (IsSharp | HasNoMipmaps)) != 0;
+    /// <summary>Whether a packed texture is a palette, whose colours must not be changed by lossy compression.</summary>
+    public static bool NeedsExactPixels(byte[] texture) => (texture[0] & IsPalette) != 0;
 
     internal static Texture Read(string path, byte[] bytes)
     {
@@ -44,7 +33,6 @@ public static class TextureFile
             bytes[1..], () => ContentPack.Source<Texture>(path)?[1..], PackPath.NameOf(path), hasMipmaps: (settings & HasNoMipmaps) == 0);
         texture.IsPalette = (settings & IsPalette) != 0;
         texture.Wrap = (settings & Repeats) != 0 ? TextureWrap.Repeat : TextureWrap.Clamp;
-        texture.Filter = (settings & IsSharp) != 0 ? TextureFilter.Point : TextureFilter.Smooth;
         return texture;
     }
 }

@@ -42,9 +42,6 @@ public sealed class TrailRenderer : Renderer
         }
     }
 
-    /// <summary>Removes all points, for example after a teleport.</summary>
-    public void Clear() => _points.Clear();
-
     /// <summary>Adds a point if the object has moved, and removes expired ones. Called in every frame.</summary>
     internal void Advance()
     {

@@ -10,9 +10,6 @@ public static class Pointer
     /// <summary>The position in pixels from the lower left corner of the window, which is also the screen space of cameras.</summary>
     public static Vector2 Position => State.Position;
 
-    /// <summary>The movement of the wheel in this frame, in notches.</summary>
-    public static Vector2 Wheel => State.Wheel;
-
     /// <summary>All current touches, the oldest first.</summary>
     public static IReadOnlyList<Touch> Touches => State.Touches;
 

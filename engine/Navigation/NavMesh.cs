@@ -74,8 +74,7 @@ public sealed class NavMesh
     }
 
     /// <summary>Finds a path between two points, each within a metre of the navmesh.</summary>
-    public bool FindPath(Vector3 from, Vector3 to, int mask, NavPath path) => FindPath(from, to, mask, null, path);
-
+    /// <param name="costs">The cost per metre of each area type, or null if all cost the same.</param>
     internal bool FindPath(Vector3 from, Vector3 to, int mask, float[]? costs, NavPath path)
     {
         const float MaxDistance = 1;

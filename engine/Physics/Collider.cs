@@ -1,4 +1,3 @@
-using System.Numerics;
 using Jitter2.Collision;
 
 namespace GameEngine;
@@ -39,9 +38,6 @@ public abstract class Collider : Component
         hit = default;
         return IsLive && Physics.TryNormalize(ref ray, range) && Cast(ray, range, out hit);
     }
-
-    /// <summary>Whether a world-space point is inside the collider.</summary>
-    public bool Contains(Vector3 point) => Bounds.Contains(point) && NarrowPhase.PointTest(Shape, point);
 
     /// <summary>Tests a normalised ray against the shape. A ray that starts inside does not hit it.</summary>
     internal virtual bool Cast(in Ray ray, float range, out RayHit hit)

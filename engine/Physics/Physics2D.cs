@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Numerics;
 
 namespace GameEngine;
@@ -7,25 +6,11 @@ namespace GameEngine;
 /// <summary>Hit tests against the 2D colliders of all loaded scenes.</summary>
 public static class Physics2D
 {
-    /// <summary>Returns all 2D colliders under a world point, front-most first.</summary>
+    /// <summary>Returns the front-most 2D collider under a world point, or null.</summary>
     /// <remarks>
     /// Colliders are ordered by the highest sorting order of the renderers on or below their object, or else of the nearest renderer
     /// above it. With equal orders, the smallest z is in front, because 2D cameras look along +z.
     /// </remarks>
-    public static List<Collider2D> HitsAt(Vector2 point, int mask = -1)
-    {
-        var found = new List<Hit>();
-        foreach (var collider in PhysicsModule.Current.Colliders2D.All)
-        {
-            if ((mask >> collider.SceneObject.Layer & 1) != 0 && collider.IsUnder(point, out var depth))
-                found.Add(new Hit(SortingOrder(collider.SceneObject), depth, collider));
-        }
-
-        found.Sort(static (a, b) => a.CompareTo(b));
-        return found.ConvertAll(static hit => hit.Collider);
-    }
-
-    /// <summary>Returns the first result of <see cref="HitsAt"/>, or null, without allocating a list.</summary>
     public static Collider2D? FrontAt(Vector2 point, int mask = -1)
     {
         Hit? front = null;

@@ -33,9 +33,6 @@ public sealed class SoundEngine : ISoundSystem
 
     public bool IsValid { get; private set; } = true;
 
-    /// <summary>The size of all loaded banks in bytes.</summary>
-    public long Memory { get; internal set; }
-
     internal SoundCore Core { get; }
 
     internal SoundDriver Driver => _ownDriver ?? SoundModule.Driver;

@@ -19,7 +19,6 @@ internal sealed class FontFace : IGlyphSource
 
     public FontFace(string name, byte[] bytes)
     {
-        Name = name;
         // Both libraries read the same bytes for as long as the process lives.
         var data = PagedFontData.Keep(bytes);
         var typeface = SKTypeface.FromData(SKData.Create(data, bytes.Length)) ?? throw new InvalidDataException($"\"{name}\" is no font.");
@@ -44,8 +43,6 @@ internal sealed class FontFace : IGlyphSource
         Missing,
         Present,
     }
-
-    public string Name { get; }
 
     /// <summary>The height of the top of a line above the baseline.</summary>
     public float Ascent { get; }

@@ -20,19 +20,4 @@ public static class FontFolder
         foreach (var (name, source) in JObject.Parse(Encoding.UTF8.GetString(bytes)))
             yield return (FontLibrary.PathOf(name), nameof(Font), Encoding.UTF8.GetBytes(source!.ToString()));
     }
-
-    /// <summary>Adds the fonts of a folder to the running host, without a pack.</summary>
-    public static void Use(string folder)
-    {
-        foreach (var file in Directory.GetFiles(folder))
-        {
-            foreach (var (path, type, bytes) in AssetsOf(file, File.ReadAllBytes(file)))
-            {
-                if (type == nameof(Font))
-                    ContentPack.Put<Font>(path, bytes);
-                else
-                    ContentPack.Put<FontFile>(path, bytes);
-            }
-        }
-    }
 }

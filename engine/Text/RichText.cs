@@ -173,20 +173,6 @@ public abstract class RichText : UiGraphic, IUiMeasured
         }
     }
 
-    /// <summary>Whether the text is drawn over objects in front of it.</summary>
-    [NotCopied]
-    public bool DrawOnTop
-    {
-        get => SharedFontMaterial.Queue >= TextMaterials.OnTopQueue;
-        set
-        {
-            if (DrawOnTop == value)
-                return;
-            FontMaterial.Queue = value ? TextMaterials.OnTopQueue : DrawnFont.Material.Queue;
-            OnMaterialChanged();
-        }
-    }
-
     /// <summary>The number of characters shown, counting spaces but not tags; int.MaxValue shows all. It does not affect the layout.</summary>
     public int VisibleCharacters
     {
@@ -210,6 +196,16 @@ public abstract class RichText : UiGraphic, IUiMeasured
         {
             Refresh();
             return _mesh.Bounds;
+        }
+    }
+
+    /// <summary>The colours of the text's vertices, four for each letter. Changes take effect with <see cref="UploadColors"/>.</summary>
+    public Color[] VertexColors
+    {
+        get
+        {
+            Refresh();
+            return _mesh.Colors;
         }
     }
 
@@ -265,15 +261,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     public int LinkAt(Vector2 screenPoint, Camera? camera) =>
         UiRect.ScreenToLocal(screenPoint, camera) is { } point ? Block.LinkAt(point) : -1;
 
-    /// <summary>Returns the colours of a mesh's vertices, four for each letter. Changes take effect with <see cref="UploadColors"/>.</summary>
-    public Color[] MeshColors(int mesh)
-    {
-        ArgumentOutOfRangeException.ThrowIfNotEqual(mesh, 0);
-        Refresh();
-        return _mesh.Colors;
-    }
-
-    /// <summary>Applies changes to <see cref="MeshColors"/>.</summary>
+    /// <summary>Applies changes to <see cref="VertexColors"/>.</summary>
     public void UploadColors() => Redraw();
 
     /// <summary>Returns the caret position before a character, or after the last one, on the baseline.</summary>

@@ -24,9 +24,6 @@ public readonly record struct TextCharacter
     /// <summary>Whether the character has a visible glyph; false for spaces.</summary>
     public bool IsVisible { get; init; }
 
-    /// <summary>The mesh that contains the character, for <see cref="RichText.MeshColors"/>.</summary>
-    public int Mesh { get; init; }
-
-    /// <summary>The index of the first of the character's four vertices in that mesh.</summary>
+    /// <summary>The index of the first of the character's four vertices in <see cref="RichText.VertexColors"/>.</summary>
     public int FirstVertex { get; init; }
 }

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The named colours of the markup, chosen to be legible on both light and dark backgrounds.</summary>
+/// <summary>Reads the colours of the markup, which have a name or a hexadecimal code.</summary>
 internal static class TextColors
 {
     private static readonly FrozenDictionary<string, Color> Names = new Dictionary<string, Color>(StringComparer.OrdinalIgnoreCase)

@@ -12,9 +12,6 @@ internal static class TextMaterials
 
     public const int Queue = UiMaterials.Queue;
 
-    /// <summary>The render queue of texts that are drawn over objects in front of them.</summary>
-    public const int OnTopQueue = 4000;
-
     public static Shader Shader => Shader.Find("DefaultUI")!;
 
     public static bool HasOutline(Material material) => material.GetFloat(OutlineWidth) > 0;

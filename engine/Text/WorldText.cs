@@ -38,7 +38,6 @@ public class WorldText : RichText
             var added = list.AddTriangles(run.Count, TextMaterials.DrawnFor(material), run.Texture, order);
             Shape.Write(run, toWorld, tint, added);
             list.Last.IsGlyphs = run.IsGlyphs;
-            list.Last.IgnoresDepth = DrawOnTop;
         }
     }
 

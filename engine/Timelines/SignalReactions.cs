@@ -8,8 +8,6 @@ public sealed class SignalReactions : Component
 {
     private readonly List<SignalReaction> _entries = [];
 
-    public IReadOnlyList<SignalReaction> Entries => _entries;
-
     /// <summary>The names of the signals. Setting this removes all event handlers.</summary>
     public IReadOnlyList<string> Signals
     {

@@ -1,5 +1,4 @@
 using System.IO;
-using System.Text;
 
 namespace GameEngine;
 
@@ -15,12 +14,4 @@ internal sealed class MemoryReceiver : WebReceiver
     }
 
     protected internal override byte[] GetData() => _bytes.ToArray();
-
-    protected internal override string GetText()
-    {
-        _bytes.Position = 0;
-        // The text is UTF-8 unless it begins with another byte order mark.
-        using var reader = new StreamReader(_bytes, Encoding.UTF8, leaveOpen: true);
-        return reader.ReadToEnd();
-    }
 }

@@ -31,7 +31,4 @@ public abstract class WebReceiver
 
     /// <summary>Returns the received bytes, for <see cref="WebTransfer.Bytes"/>.</summary>
     protected internal virtual byte[]? GetData() => null;
-
-    /// <summary>Returns the received text, for <see cref="WebTransfer.Text"/>.</summary>
-    protected internal virtual string GetText() => "";
 }

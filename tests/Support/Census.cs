@@ -36,12 +36,12 @@ public sealed class Census
         census._counts[(Kind.Tween, "")] = Glidex.Count();
         foreach (var scope in Scope.LivingScopes)
             census.Add(Kind.Scope, scope.GetType().Name);
-        var services = ServiceRegistry.All.Except([.. CachedAnimationSounds(), .. CachedEffects()]);
+        var services = RunningServices.All.Except([.. CachedAnimationSounds(), .. CachedEffects()]);
         foreach (var service in services.Where(static service => service is not BreadCrumbPhysical && !IsPausedWait(service)))
             census.Add(Kind.Service, NameOf(service));
 
         // The guidance trail pools its crumbs, and keeps as many as have ever been visible at once.
-        var crumbs = ServiceRegistry.All.OfType<BreadCrumbPhysical>().Where(static crumb => crumb.IsInstatiated);
+        var crumbs = RunningServices.All.OfType<BreadCrumbPhysical>().Where(static crumb => crumb.IsInstatiated);
         var pooled = crumbs.SelectMany(static crumb => crumb.SceneObject.GetBelow<Transform>(inactiveToo: true)).ToHashSet();
         foreach (var scene in Scenes.Loaded)
             census.Add(scene, pooled);
@@ -84,10 +84,10 @@ public sealed class Census
 
     /// <summary>A model keeps each sound of its animations from its first use on, so these grow for a while, up to a fixed limit.</summary>
     private static IEnumerable<Service> CachedAnimationSounds() =>
-        ServiceRegistry.All.OfType<PhysicalAnimationEvent>().SelectMany(static model => model.AnimationSounds?.FMODEvents.Values.ToList() ?? []);
+        RunningServices.All.OfType<PhysicalAnimationEvent>().SelectMany(static model => model.AnimationSounds?.FMODEvents.Values.ToList() ?? []);
 
     /// <summary>The masters of effects are likewise loaded at their first use and then kept.</summary>
-    private static IEnumerable<Service> CachedEffects() => ServiceRegistry.All.OfType<Effect>()
+    private static IEnumerable<Service> CachedEffects() => RunningServices.All.OfType<Effect>()
         .Where(static effect => !effect.IsInstatiated)
         .SelectMany(static master => master.GetDependantsRecursive().OfType<Service>().Append(master));
 

@@ -3,6 +3,8 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
 
 namespace Tests.Support;
 
@@ -22,6 +24,10 @@ public abstract partial class EndToEndTestBase
         var names = path.Split('/');
         return [.. All<Transform>().Where(place => EndsWith(place, names)).Select(static place => place.SceneObject)];
     }
+
+    /// <summary>The physicals of a type that an activity or another owner has created, oldest first, without masters.</summary>
+    protected static List<T> PartsOf<T>(Transient owner) where T : Physical =>
+        [.. owner.GetDependantsRecursive().OfType<T>().Where(static part => part.IsInstatiated).Distinct()];
 
     /// <summary>Whether a text on the screen contains these words.</summary>
     protected static bool Shows(string words) => All<RichText>().Exists(text => text.Text.Contains(words, StringComparison.Ordinal));

@@ -32,7 +32,7 @@ public abstract class FlowTestBase : IDisposable
         Log.OnAnyMessage -= _errors.Enqueue;
         Log.OnErrorMessage -= MarkAsProgramError;
         EngineLog.Message -= KeepEngineError;
-        foreach (var service in ServiceRegistry.All)
+        foreach (var service in RunningServices.All)
             ServiceRegistry.Leave(service);
         ProgramStatics.Restore();
         Assert.True(_errors.IsEmpty, string.Join('\n', _errors.Distinct().Take(5)));

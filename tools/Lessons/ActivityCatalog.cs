@@ -47,8 +47,6 @@ internal sealed class ActivityCatalog
         }
     }
 
-    public IEnumerable<Activity> All => _byName.Values;
-
     /// <summary>The activity of that name. If there is none, reports the line that names it and returns null.</summary>
     public Activity? Find(string name, SheetEntry line)
     {

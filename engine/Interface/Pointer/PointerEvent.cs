@@ -11,9 +11,6 @@ public sealed class PointerEvent : UiEvent
     /// <summary>The pointer's position in pixels from the lower left corner of the window.</summary>
     public Vector2 Position { get; init; }
 
-    /// <summary>The pointer's movement in pixels since the last frame.</summary>
-    public Vector2 Moved { get; init; }
-
     /// <summary>The object that was pressed and not yet released, or null.</summary>
     public SceneObject? Pressed { get; init; }
 

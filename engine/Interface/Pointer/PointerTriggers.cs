@@ -10,8 +10,6 @@ public sealed class PointerTriggers : UiPart
 
     public void Add(PointerEventKind kind, Action<UiEvent> handler) => _entries.Add((kind, handler));
 
-    public void Remove(PointerEventKind kind, Action<UiEvent> handler) => _entries.Remove((kind, handler));
-
     public void Clear() => _entries.Clear();
 
     internal bool Handles(PointerEventKind kind) => _entries.Exists(entry => entry.Kind == kind);

@@ -72,11 +72,11 @@ public sealed class UiDispatcher : ScriptComponent
     internal void Update(InputState input, bool pressIsTaken)
     {
         var hit = InterfaceModule.Current.HitTester.FrontMost(input.Position);
-        var moved = input.Position - _position;
+        var hasMoved = input.Position != _position;
         _position = input.Position;
         UpdateHover(hit?.SceneObject, input.Position);
         foreach (var press in _presses)
-            press.Update(this, input, hit, moved, pressIsTaken);
+            press.Update(this, input, hit, hasMoved, pressIsTaken);
         if (input.Wheel != Vector2.Zero)
             SendWheel(hit, input);
     }

@@ -20,7 +20,7 @@ internal sealed class UiPress(int button)
     /// <summary>The object that handles the press, or null.</summary>
     public SceneObject? Target { get; private set; }
 
-    public void Update(UiDispatcher dispatcher, InputState input, UiHit? hit, Vector2 moved, bool pressIsTaken)
+    public void Update(UiDispatcher dispatcher, InputState input, UiHit? hit, bool hasMoved, bool pressIsTaken)
     {
         if (input.ButtonsDown[button] && !pressIsTaken)
             Begin(dispatcher, hit, input.Position);
@@ -33,8 +33,8 @@ internal sealed class UiPress(int button)
         }
 
         // Handle movement in the frame of the release too, because a quick swipe may take only one frame.
-        if (moved != Vector2.Zero)
-            Move(input.Position, moved);
+        if (hasMoved)
+            Move(input.Position);
         if (input.ButtonsUp[button])
             End(hit, input.Position);
     }
@@ -61,11 +61,11 @@ internal sealed class UiPress(int button)
             ?? UiTargets.Nearest<IPointerClick>(hitObject, PointerEventKind.Click);
         if (dispatcher.Selected is { } selected && hitObject?.Transform.IsWithin(selected.Transform) != true)
             dispatcher.Select(null);
-        var pointerEvent = Event(position, default);
+        var pointerEvent = Event(position);
         UiTargets.Call<IPointerDown>(Target, PointerEventKind.Down, pointerEvent, listener => listener.OnPointerDown(pointerEvent));
     }
 
-    private void Move(Vector2 position, Vector2 moved)
+    private void Move(Vector2 position)
     {
         if (!_dragged.Exists())
             return;
@@ -77,7 +77,7 @@ internal sealed class UiPress(int button)
             BeginDrag(position);
         }
 
-        var pointerEvent = Event(position, moved);
+        var pointerEvent = Event(position);
         UiTargets.Call<IDrag>(_dragged, PointerEventKind.Drag, pointerEvent, listener => listener.OnDrag(pointerEvent));
     }
 
@@ -91,7 +91,7 @@ internal sealed class UiPress(int button)
         }
 
         // Begin the drag at the press position, so that dragged objects do not jump.
-        var pointerEvent = Event(_pressPosition, default);
+        var pointerEvent = Event(_pressPosition);
         UiTargets.Call<IDrag>(_dragged, PointerEventKind.DragBegin, pointerEvent, listener => listener.OnDragBegin(pointerEvent));
     }
 
@@ -100,7 +100,7 @@ internal sealed class UiPress(int button)
         _isDown = false;
         var pressed = Target;
         var isClick = _mayClick && pressed != null && UiTargets.Nearest<IPointerClick>(hit?.SceneObject, PointerEventKind.Click) == pressed;
-        var pointerEvent = Event(position, default);
+        var pointerEvent = Event(position);
         ReleaseTarget(position);
         if (isClick)
             UiTargets.Call<IPointerClick>(pressed, PointerEventKind.Click, pointerEvent, listener => listener.OnPointerClick(pointerEvent));
@@ -112,17 +112,16 @@ internal sealed class UiPress(int button)
 
     private void ReleaseTarget(Vector2 position)
     {
-        var pointerEvent = Event(position, default);
+        var pointerEvent = Event(position);
         var pressed = Target;
         Target = null;
         UiTargets.Call<IPointerUp>(pressed, PointerEventKind.Up, pointerEvent, listener => listener.OnPointerUp(pointerEvent));
     }
 
-    private PointerEvent Event(Vector2 position, Vector2 moved) => new()
+    private PointerEvent Event(Vector2 position) => new()
     {
         Button = button,
         Position = position,
-        Moved = moved,
         Pressed = Target,
         Camera = _camera,
     };

@@ -17,17 +17,6 @@ internal static class UiTargets
         return null;
     }
 
-    public static bool Handles<T>(SceneObject target, PointerEventKind kind) where T : class
-    {
-        foreach (var component in target.Components)
-        {
-            if (component.IsLive && (component is T || (component is PointerTriggers triggers && triggers.Handles(kind))))
-                return true;
-        }
-
-        return false;
-    }
-
     /// <summary>Calls every live component of an object that handles the event, and logs their exceptions.</summary>
     public static void Call<T>(SceneObject? target, PointerEventKind kind, UiEvent uiEvent, Action<T> call) where T : class
     {
@@ -49,5 +38,16 @@ internal static class UiTargets
                 EngineLog.Exception(exception, component);
             }
         }
+    }
+
+    private static bool Handles<T>(SceneObject target, PointerEventKind kind) where T : class
+    {
+        foreach (var component in target.Components)
+        {
+            if (component.IsLive && (component is T || (component is PointerTriggers triggers && triggers.Handles(kind))))
+                return true;
+        }
+
+        return false;
     }
 }

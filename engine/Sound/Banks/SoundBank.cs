@@ -9,7 +9,6 @@ namespace GameEngine;
 internal sealed class SoundBank : ISoundBank
 {
     private readonly SoundEngine _engine;
-    private readonly int _bytes;
     private Task<LoadedEvent[]>? _reading;
     private BankMix? _mix;
     private LoadedEvent[] _events = [];
@@ -18,7 +17,6 @@ internal sealed class SoundBank : ISoundBank
     public SoundBank(SoundEngine engine, byte[] bytes)
     {
         _engine = engine;
-        _bytes = bytes.Length;
         if (engine.IsValid)
             _reading = Task.Run(() => Read(bytes));
     }
@@ -43,8 +41,6 @@ internal sealed class SoundBank : ISoundBank
         IsValid = false;
         foreach (var loaded in _events)
             _engine.Remove(loaded);
-        if (_state == SoundLoadingState.LOADED)
-            _engine.Memory -= _bytes;
         _events = [];
         return SoundResult.OK;
     }
@@ -74,7 +70,6 @@ internal sealed class SoundBank : ISoundBank
             _engine.Add(loaded);
         if (_mix != null)
             _engine.Core.ApplyMixSettings(_mix);
-        _engine.Memory += _bytes;
         _state = SoundLoadingState.LOADED;
         return true;
     }

@@ -40,9 +40,6 @@ public sealed class AudioClip : EngineObject
     /// <summary>A number that rises with every change of the samples.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>Whether the samples are still compressed. Playing the clip does not change this.</summary>
-    internal bool IsCompressed => _data == null;
-
     private float[] DecodedData => _data ??= _compressed!.Decode();
 
     /// <summary>Creates a silent clip, which can be filled with <see cref="SetData"/>.</summary>
@@ -61,17 +58,6 @@ public sealed class AudioClip : EngineObject
     /// <summary>Decodes a WAV or Ogg Vorbis file.</summary>
     /// <exception cref="System.IO.InvalidDataException">The data is corrupt or in an unsupported format.</exception>
     public static AudioClip Decode(byte[] bytes, string name = "") => ClipDecoder.Decode(bytes, name);
-
-    /// <summary>Copies as many samples as fit from the clip to an array, beginning at the frame <paramref name="offset"/>.</summary>
-    /// <returns>False if the offset is outside the clip.</returns>
-    public bool GetData(float[] target, int offset)
-    {
-        if (offset < 0 || offset > Samples)
-            return false;
-        var from = DecodedData.AsSpan(offset * Channels);
-        from[..Math.Min(from.Length, target.Length)].CopyTo(target);
-        return true;
-    }
 
     /// <summary>Copies as many samples as fit into the clip, beginning at the frame <paramref name="offset"/>.</summary>
     /// <returns>False if the offset is outside the clip.</returns>

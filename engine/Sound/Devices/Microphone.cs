@@ -11,8 +11,6 @@ public static class Microphone
     /// <summary>The names of the devices that can be opened.</summary>
     public static IReadOnlyList<string> Devices => _recorder.Devices;
 
-    public static bool IsRecording => _recorder.IsRecording;
-
     /// <summary>Starts a recording, and returns the clip that it fills.</summary>
     /// <param name="device">The name of the device; null for the first one.</param>
     /// <param name="seconds">The length of the clip.</param>

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 
 namespace GameEngine;
@@ -8,18 +7,12 @@ public interface ISoundEvent
 {
     bool IsValid { get; }
 
-    SoundResult GetId(out Guid id);
-
-    SoundResult GetPath(out string path);
-
     SoundResult CreateInstance(out ISoundInstance instance);
 
     SoundResult Is3D(out bool is3D);
 
     /// <summary>Returns the length of the timeline without repeats; 0 if the program supplies the sound.</summary>
     SoundResult GetLength(out int milliseconds);
-
-    SoundResult GetMinimumDistance(out float distance);
 
     SoundResult GetMaximumDistance(out float distance);
 

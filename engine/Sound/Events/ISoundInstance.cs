@@ -37,8 +37,6 @@ public interface ISoundInstance
 
     SoundResult SetProperty(SoundProperty property, float value);
 
-    SoundResult GetProperty(SoundProperty property, out float value);
-
     /// <summary>Releases the handle. The instance plays to its end, or fades out if it would play for ever.</summary>
     SoundResult Release();
 }

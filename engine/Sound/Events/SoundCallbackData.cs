@@ -6,9 +6,6 @@ public sealed class SoundCallbackData
     /// <summary>The name of the marker, if the timeline has reached one.</summary>
     public string Marker { get; init; } = "";
 
-    /// <summary>The time of the marker on the timeline, in milliseconds.</summary>
-    public int Position { get; init; }
-
     /// <summary>The mixer's time at which it happened, in frames.</summary>
     internal long Frame { get; set; }
 

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 
 namespace GameEngine;
@@ -9,18 +8,6 @@ internal sealed class SoundEvent(SoundEngine engine, LoadedEvent? loaded) : ISou
     public bool IsValid => loaded != null && engine.HasEvent(loaded);
 
     private SoundResult Status => IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
-
-    public SoundResult GetId(out Guid id)
-    {
-        id = loaded?.Data.Id ?? default;
-        return Status;
-    }
-
-    public SoundResult GetPath(out string path)
-    {
-        path = loaded?.Data.Path ?? "";
-        return Status;
-    }
 
     public SoundResult CreateInstance(out ISoundInstance instance)
     {
@@ -37,12 +24,6 @@ internal sealed class SoundEvent(SoundEngine engine, LoadedEvent? loaded) : ISou
     public SoundResult GetLength(out int milliseconds)
     {
         milliseconds = loaded == null ? 0 : (int)((long)loaded.Length * 1000 / BankFile.Frequency);
-        return Status;
-    }
-
-    public SoundResult GetMinimumDistance(out float distance)
-    {
-        distance = loaded is { Data.Is3D: true } ? loaded.Data.MinimumDistance : 0;
         return Status;
     }
 

@@ -213,12 +213,6 @@ internal sealed class SoundInstance : ISoundInstance
         return SoundResult.OK;
     }
 
-    public SoundResult GetProperty(SoundProperty property, out float value)
-    {
-        value = property == SoundProperty.MINIMUM_DISTANCE ? _minimumDistance : _maximumDistance;
-        return Status;
-    }
-
     public SoundResult Release()
     {
         if (Status != SoundResult.OK)
@@ -277,7 +271,6 @@ internal sealed class SoundInstance : ISoundInstance
             Call(SoundCallbackType.TIMELINE_MARKER, new SoundCallbackData
             {
                 Marker = notification.Marker,
-                Position = notification.Milliseconds,
                 Frame = notification.Frame,
             });
             return;

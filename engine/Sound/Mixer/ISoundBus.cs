@@ -7,9 +7,5 @@ public interface ISoundBus
 
     SoundResult SetPaused(bool paused);
 
-    SoundResult GetPaused(out bool paused);
-
     SoundResult SetMute(bool muted);
-
-    SoundResult GetMute(out bool muted);
 }

@@ -14,22 +14,10 @@ internal sealed class SoundBus(SoundEngine engine) : ISoundBus
         return Status;
     }
 
-    public SoundResult GetPaused(out bool paused)
-    {
-        paused = IsValid && engine.Core.IsPaused;
-        return Status;
-    }
-
     public SoundResult SetMute(bool muted)
     {
         if (IsValid)
             engine.Core.IsMuted = muted;
-        return Status;
-    }
-
-    public SoundResult GetMute(out bool muted)
-    {
-        muted = IsValid && engine.Core.IsMuted;
         return Status;
     }
 }

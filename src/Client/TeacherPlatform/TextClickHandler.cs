@@ -100,7 +100,7 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
         for (var i = link.First; i < link.First + link.Length; i++)
         {
             var character = Text.Characters[i];
-            var colors = Text.MeshColors(character.Mesh);
+            var colors = Text.VertexColors;
             before.Add((Color[])colors.Clone());
             if (character.IsVisible)
                 colors.AsSpan(character.FirstVertex, VerticesPerCharacter).Fill(color);

@@ -62,8 +62,6 @@ public sealed class FMODController : Service
 
     public bool IsMusicMuted { get; private set; }
 
-    public bool IsMuteAllForced { get; private set; }
-
     public ISoundMixer? CoreSystem => _coreSystem;
 
     public ISoundSystem? StudioSystem { get; private set; }
@@ -147,7 +145,6 @@ public sealed class FMODController : Service
         if (!IsInitialised)
             return;
         SetMuteEvent(_muteAllImmediateEvent!, mute);
-        IsMuteAllForced = mute;
     }
 
     public void SetAllAudioMuted(bool mute, bool doMuteImmediate = false)

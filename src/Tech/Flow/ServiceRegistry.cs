@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using System.Threading;
 
 namespace Tech.Flow;
@@ -19,16 +18,6 @@ internal static class ServiceRegistry
     private static int _gaps;
     private static Service?[] _snapshot = [];
     private static int _snapshotCount;
-
-    /// <summary>A copy of the list of services.</summary>
-    public static Service[] All
-    {
-        get
-        {
-            lock (Gate)
-                return [.. _services.Take(_count).OfType<Service>()];
-        }
-    }
 
     public static void Join(Service service)
     {

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Runtime.CompilerServices;
 using System.Text;
 using Client.Activities;
 using Client.Activities.Storybook;
@@ -205,10 +206,13 @@ public sealed class StorybookTests : PlayedActivity
         return ScriptPart.LoadData(file, isJSON: false)!;
     }
 
-    /// <summary>Replaces the first page's task by one with pictures and a record button.</summary>
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_scriptParts")]
+    private static extern ref ScriptPart[] ScriptsOf(StoryBookPage page);
+
+    /// <summary>Replaces the first page's task by one with pictures and a record button, which no book of the project has.</summary>
     private static void AskForSpeechOnTheFirstPage(StorybookActivity book)
     {
-        book.CurrentPage!.Scripts[0] = WriteAndRead(FivePictures, ["a cat", "a dog"]);
+        ScriptsOf(book.CurrentPage!)[0] = WriteAndRead(FivePictures, ["a cat", "a dog"]);
         foreach (var picture in FivePictures)
         {
             book.Assets.Add(picture, ContentPack.Load<Texture>("Activities/Storybook/Misc/QuestionMark"));

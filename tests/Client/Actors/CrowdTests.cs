@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
@@ -121,9 +120,9 @@ public sealed class CrowdTests : EndToEndTestBase
         Until(() => fisher.IsPlayingAnimation(FishingMoves.FishingIdleActive), 15);
         Wait(0.5f);
         Shot("fishing");
-        Assert.Single(FishingLines());
+        Assert.Single(PartsOf<FishRodString>(Here));
         Students.Toggle();
-        Assert.Empty(FishingLines());
+        Assert.Empty(PartsOf<FishRodString>(Here));
         Assert.Equal("StudentAnimController", fisher.ActorController.Animator.Controller!.Name);
 
         Students.Classmates[0].Delete();
@@ -131,10 +130,6 @@ public sealed class CrowdTests : EndToEndTestBase
         Wait(3);
         Assert.Single(Students.Classmates);
         Assert.Equal(2, Students.AllStudents.Count);
-
-        // The master of the fishing lines is never instantiated.
-        static IEnumerable<FishRodString> FishingLines() =>
-            Here.GetDependantsRecursive().OfType<FishRodString>().Where(static line => line.IsInstatiated).Distinct();
     }
 
     /// <summary>Gathers one group on open ground, and removes all others, while the player is away.</summary>

@@ -8,6 +8,7 @@ using Client.Areas;
 using Client.Entities.ActivityLauncher;
 using Client.Physicals;
 using Client.Screens.Common;
+using GameEngine;
 using GameWorld.Learning.Core;
 using Tests.Activities;
 using Tests.Support;
@@ -196,7 +197,7 @@ public sealed class ArtClassTests : EndToEndTestBase
         Shot("art-after");
         Assert.False(Sees("DrawingHUD"));
         Assert.False(Sees("ThoughtBubbles"));
-        Assert.False(((Formal_Garden)Here).ArtChest.IsOpen);
+        Assert.True(((Formal_Garden)Here).ArtChest.SceneObject.GetBelow<Animator>()[0].State().Is("Idle"));
         Assert.False(Child.Controller.HasPushedController);
         Assert.True(game.Stork.IsActive);
         Assert.All(game.Stork.Colliders!, static collider => Assert.True(collider.Enabled));

@@ -68,7 +68,7 @@ public sealed class FishingTests : EndToEndTestBase
         ShotAfter("fishing-otter-dives", seconds: 0.7f);
         Until(() => Tutor.Heard.Contains("fishwow"));
         ShotAfter("fishing-wow", seconds: 0.8f);
-        var leapingFish = game.GetDependantsRecursive().OfType<FishBase>().Where(static fish => fish.IsInstatiated).Distinct().ToList();
+        var leapingFish = PartsOf<FishBase>(game);
         Assert.Equal(3, leapingFish.Count(static fish => fish.Direction.X > 0));
         Assert.Equal(2, leapingFish.Count(static fish => fish.Direction.X < 0));
         Until(static () => Clock.Scale <= 0.5f);

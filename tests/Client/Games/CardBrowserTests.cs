@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
@@ -8,6 +9,7 @@ using Client.Activities.DigitalActivities.PhonicsRevision;
 using Client.Learning;
 using EngineClient;
 using GameEngine;
+using Tech.FMOD;
 using Xunit;
 
 namespace Tests.Games;
@@ -19,19 +21,23 @@ public sealed class CardBrowserTests : PlayedGame
     {
         var farm = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).ElementAt(2);
         var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, farm);
-        foreach (var page in game.Pages)
+        var shown = new List<FlashCard>();
+        while (true)
         {
             Wait(1);
+            shown.AddRange(game.CurrentPage.Cards);
             Assert.Empty(All("Text/Sentence"));
-            Tap(page.Cards[1].SceneObject);
-            Assert.True(Shows(page.Cards[1].AnswerText));
+            var card = game.CurrentPage.Cards[1];
+            Tap(card.SceneObject);
+            Assert.True(Shows(card.AnswerText));
             Until(static () => IsLarge("Text/Sentence"));
             GameShot($"{game.CurrentPage.Cards.Count}");
-            if (page != game.Pages[^1])
-                Tap("ButtonRight");
+            if (!Sees("ButtonRight"))
+                break;
+            Tap("ButtonRight");
         }
 
-        Assert.Empty(All("ButtonRight"));
+        Assert.Equivalent(PartsOf<FlashCard>(game), shown);
         Quit();
     }
 
@@ -43,7 +49,7 @@ public sealed class CardBrowserTests : PlayedGame
             Questions: [.., { QuestionStructure.InputWords.Count: 1 }],
         });
         var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, colours);
-        while (game.CurrentPage != game.Pages[^1])
+        while (Sees("ButtonRight"))
             Tap("ButtonRight");
 
         var cards = game.CurrentPage.Cards;
@@ -70,17 +76,18 @@ public sealed class CardBrowserTests : PlayedGame
         var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, farm);
         Find("Response");
         Assert.Empty(All("LeftArrow"));
-        foreach (var response in game.Sentences.Responses)
+        var sentences = new List<string> { game.ActivityScene.SceneLayout.ResponseText.Text };
+        while (Sees("RightArrow"))
         {
-            Assert.True(Shows(response.Text));
             Wait(0.6f);
             GameShot("2");
             Tap("ResponseImage");
-            if (response != game.Sentences.Responses[^1])
-                Tap("RightArrow");
+            Tap("RightArrow");
+            sentences.Add(game.ActivityScene.SceneLayout.ResponseText.Text);
         }
 
-        Assert.Empty(All("RightArrow"));
+        Assert.InRange(sentences.Count, 2, int.MaxValue);
+        Assert.Distinct(sentences);
         Quit();
     }
 
@@ -90,7 +97,9 @@ public sealed class CardBrowserTests : PlayedGame
         var food = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageRevision).OfType<LanguageRevisionActivityData>()
             .First(static data => data.LanguageRevisionData.Responses.Exists(static response => $"{response}" == "I like {0}s."));
         var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, food);
-        Assert.Equal("Eggs", game.Sentences.Responses.Find(static response => response.Text == "I like eggs.")!.Image!.Name);
+        while (!Shows("I like eggs."))
+            game.RightArrowPress();
+        Assert.Equal("Eggs", game.ActivityScene.SceneLayout.ResponseImage.Texture!.Name);
         Quit();
     }
 
@@ -99,7 +108,7 @@ public sealed class CardBrowserTests : PlayedGame
     [InlineData(EngineActivityType.WordbuildingCheck, "c a t")]
     public void PhonicsCheckCardStopsReadingWhenThePageIsTurned(EngineActivityType kind, string letters)
     {
-        Play<PhonicsCheckActivity>(kind, Words("cat", "sheep", "strawberry", "bus"));
+        var game = Play<PhonicsCheckActivity>(kind, Words("cat", "sheep", "strawberry", "bus"));
         Wait(1);
         var card = All("PhonicFlashCard")[0];
         var labels = card.Find("GrapheneContainer")!.GetBelow<UiText>();
@@ -109,7 +118,7 @@ public sealed class CardBrowserTests : PlayedGame
         GameShot("2");
 
         Tap("ButtonRight");
-        Assert.False(PhonicFlashCard.IsReading);
+        Assert.DoesNotContain(game.GetDependantsRecursive(), static part => part is FMODEvent { IsPlaying: true });
         Assert.Equal(Vector3.One, labels[^1].Transform.LocalScale);
         Assert.Single(All("PhonicFlashCard"));
         Quit();

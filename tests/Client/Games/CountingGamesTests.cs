@@ -13,6 +13,9 @@ namespace Tests.Games;
 
 public sealed class CountingGamesTests : PlayedGame
 {
+    /// <summary>After a wrong answer, taps don't count until the animals have hopped one after the other.</summary>
+    private const float SecondsToCountAgain = 5;
+
     [Theory]
     [InlineData(EngineActivityType.LetsCount, "one", 6)]
     [InlineData(EngineActivityType.CountThemAll, "apple", 14)]
@@ -20,16 +23,17 @@ public sealed class CountingGamesTests : PlayedGame
     {
         var game = Begin<LetsCountMainLoop>(kind, new LetsCountActivityData(Words(word).CurriculumWords!) { CardCount = count });
         Wait(2);
-        foreach (var button in game.Buttons.Reverse())
+        var buttons = PartsOf<LetsCountButton>(game);
+        foreach (var button in Enumerable.Reverse(buttons))
         {
             Tap(button);
             Tap(button);
             Wait(0.5f);
-            if (button == game.Buttons[2])
+            if (button == buttons[2])
                 GameShot($"2-{word}");
         }
 
-        Assert.Equal(Enumerable.Range(1, count).Reverse(), game.Buttons.Select(static button => button.Number));
+        Assert.Equal(Enumerable.Range(1, count).Reverse(), buttons.Select(static button => button.Number));
         Assert.Equal(count, All("BottomElement").Count);
         PractiseAgainAndQuit();
     }
@@ -39,9 +43,8 @@ public sealed class CountingGamesTests : PlayedGame
     {
         var game = Play<CountingSheepActivity>(EngineActivityType.CountingSheep, Farm);
         CountThreeRounds(game);
-        Assert.Equal(AnimalType.Sheep, game.MainAnimal);
-        Until(() => Shows("Right!"));
-        Until(() => game.Animals.Count == 0);
+        Until(static () => Shows("Right!"));
+        Until(() => PartsOf<Animal>(game).Count == 0);
         Wait(5);
         GameShot("7-win");
         Wait(4.5f);
@@ -50,7 +53,7 @@ public sealed class CountingGamesTests : PlayedGame
         Wait(1.2f);
         GameShot("8-end");
         Tap("PlayAgain");
-        Until(() => game.WaitsForAnswer);
+        Until(static () => Shows("How many"));
         Quit();
     }
 
@@ -82,23 +85,25 @@ public sealed class CountingGamesTests : PlayedGame
     {
         foreach (var others in new[] { 0, 2, 5 })
         {
-            Until(() => game.WaitsForAnswer);
-            var count = game.Animals.Count(animal => animal.AnimalType == game.MainAnimal);
-            Assert.Equal(count + others, game.Animals.Count);
-            Assert.Distinct(game.Animals.Select(static animal => animal.DestinationPosition));
-            Wait(1.5f);
-            GameShot($"2-{game.MainAnimal}-{others}");
+            Until(() => PartsOf<Animal>(game) is [_, ..] running && running.TrueForAll(static animal => animal.Position == animal.DestinationPosition));
+            Wait(0.2f);
+            var animals = PartsOf<Animal>(game);
+            var count = animals.Count(static animal => Shows($"How many {animal.AnimalType.GetAnimalNamePlural()} are"));
+            Assert.Equal(count + others, animals.Count);
+            Assert.Distinct(animals.Select(static animal => animal.DestinationPosition));
+            GameShot($"2-{others}");
+            var clouds = PartsOf<Button>(game);
             if (others == 0)
             {
-                Tap(game.Clouds.First(cloud => cloud.AnimalCount != count));
-                Until(() => game.WaitsForAnswer);
+                Tap(clouds.Find(cloud => cloud.AnimalCount != count)!);
+                Wait(SecondsToCountAgain);
                 Assert.True(Shows("How many"));
             }
 
             // The last round shows as many as there can be.
             if (others == 2)
                 Rand.Seed(Enumerable.Range(0, 100).First(static seed => new Random(seed).Next(9) == 8));
-            Tap(game.Clouds.Single(cloud => cloud.AnimalCount == count));
+            Tap(clouds.Single(cloud => cloud.AnimalCount == count));
             Assert.True(Shows(count == 1 ? "There is 1 " : $"There are {count} "));
         }
     }

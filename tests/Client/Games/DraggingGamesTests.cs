@@ -1,3 +1,5 @@
+using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
@@ -76,26 +78,37 @@ public sealed class DraggingGamesTests : PlayedGame
         var game = Begin<PatternsActivity>(EngineActivityType.Patterns, Farm);
         for (var round = 0; round < 3; round++)
         {
-            Until(() => game.Wanted != null);
+            Until(static () => PicturesInTheTrain().Count == 5);
             Wait(1);
             GameShot("2-playing");
-            Drag(Scope.GetPhysical(All("VocabTile").First(tile => tile != game.Wanted!.SceneObject))!, game.TargetTile.Position);
+            var given = PicturesInTheTrain();
+            // In a pattern, each picture counts as the position at which it appears first.
+            var places = string.Concat(given.Select(picture => given.Distinct().ToList().IndexOf(picture)));
+            var pattern = new[] { "010101", "012012", "001100", "001001" }.Single(pattern => pattern.StartsWith(places, StringComparison.Ordinal));
+            var next = given.Distinct().ElementAt(pattern[^1] - '0');
+            var answers = PartsOf<AnswerTile>(game);
+            Drag(answers.Find(tile => PictureOf(tile) != next)!, game.TargetTile.Position);
             Assert.Equal(3, All("VocabTile").Count);
 
-            Drag(game.Wanted!, game.TargetTile.Position);
-            var row = All<SpriteRenderer>().Where(static renderer => renderer.Sprite?.Name == "Extension-CreateSprite" && renderer.Transform.Position.Y > 0)
-                .OrderBy(static renderer => renderer.Transform.Position.X).Select(static renderer => renderer.Sprite!.Texture).ToList();
-            // Each picture counts as the position at which it appears first.
-            Assert.Contains(string.Concat(row.Select(picture => row.Distinct().ToList().IndexOf(picture))), new[] { "010101", "012012", "001100", "001001" });
+            Drag(answers.Single(tile => PictureOf(tile) == next), game.TargetTile.Position);
+            Assert.Equal([.. given, next], PicturesInTheTrain());
         }
 
         Until(() => game.Completed);
         PractiseAgainAndQuit();
     }
 
+    /// <summary>The pictures of the pattern so far, from left to right.</summary>
+    private static List<Texture> PicturesInTheTrain() =>
+        [.. All<SpriteRenderer>().Where(static renderer => renderer.Sprite?.Name == "Extension-CreateSprite" && renderer.Transform.Position.Y > 0)
+            .OrderBy(static renderer => renderer.Transform.Position.X).Select(static renderer => renderer.Sprite!.Texture)];
+
+    private static Texture PictureOf(Physical tile) =>
+        tile.SceneObject.GetBelow<SpriteRenderer>().Find(static renderer => renderer.Sprite?.Name == "Extension-CreateSprite")!.Sprite!.Texture;
+
     private void AssertWrongPlacesAreRefused(ActivityMainLoop game, MatchUpBoard board, VocabPhysical tile)
     {
-        Drag(tile, board.GridTiles.First(other => other != tile.MatchingVocabPhysical).Position);
+        Drag(tile, board.DropCandidates.First(other => other != tile.MatchingVocabPhysical).Position);
         Assert.Equal(tile.OriginalPosition, tile.Position);
         Assert.True(PlaysWrongSound(game));
         GameShot("2-playing");

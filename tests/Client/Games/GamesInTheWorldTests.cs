@@ -57,17 +57,18 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         var game = Play<CountingSheepActivity>(EngineActivityType.CountingSheep, "apple", "cat");
         for (var round = 0; round < 6; round++)
         {
-            Until(() => game.WaitsForAnswer);
-            Wait(1.6f);
+            Until(() => PartsOf<Animal>(game) is [_, ..] running && running.TrueForAll(static animal => animal.Position == animal.DestinationPosition));
+            Wait(0.2f);
             Shot($"World-counting-{round % 3}");
-            var count = game.Animals.Count(static animal => animal.AnimalType == AnimalType.Cat);
+            var count = PartsOf<Animal>(game).Count(static animal => animal.AnimalType == AnimalType.Cat);
+            var clouds = PartsOf<Button>(game);
             if (round == 1)
             {
-                Tap(PlaceOf(game.Clouds.First(cloud => cloud.AnimalCount != count).Position));
-                Until(() => game.WaitsForAnswer);
+                Tap(PlaceOf(clouds.Find(cloud => cloud.AnimalCount != count)!.Position));
+                Wait(5);
             }
 
-            Tap(PlaceOf(game.Clouds.Single(cloud => cloud.AnimalCount == count).Position));
+            Tap(PlaceOf(clouds.Single(cloud => cloud.AnimalCount == count).Position));
         }
 
         Until(() => game.Completed);

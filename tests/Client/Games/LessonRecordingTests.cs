@@ -1,4 +1,5 @@
 using System.Linq;
+using Client.Activities;
 using Client.Activities.DigitalActivities.LanguageCheck;
 using Client.Activities.DigitalActivities.LanguageRevision;
 using Client.Learning;
@@ -15,15 +16,25 @@ public sealed class LessonRecordingTests : PlayedGame
     {
         foreach (var data in ActivityQuickStart.DataInCourses(EngineActivityType.LanguageRevision))
         {
+            var voices = ((LanguageRevisionActivityData)data).LanguageRevisionData.Responses
+                .Select(static response => LanguageRevisionActivity.GetSpeakerType(response.Speaker)).Distinct().ToList();
             var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, data);
-            Assert.All(game.Sentences.Responses, static response => Assert.True(response.AudioClips.Count == 1, response.Text));
+            while (true)
+            {
+                var sentence = game.ActivityScene.SceneLayout.ResponseText.Text;
+                Assert.True(voices.Exists(voice => LanguageRevisionActivity.GetAudioClip(voice, sentence) != null), sentence);
+                if (!Sees("RightArrow"))
+                    break;
+                game.RightArrowPress();
+            }
+
             Quit();
         }
 
         foreach (var data in ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).DistinctBy(static data => data.SourceCurriculumDocumentId))
         {
-            var cards = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, data).Pages.SelectMany(static page => page.Cards);
-            Assert.All(cards, static card => Assert.True(card.Texture != null && card.AnswerClips.Count > 0, card.AnswerText));
+            var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, data);
+            Assert.All(PartsOf<FlashCard>(game), static card => Assert.True(card.Texture != null && !card.PlayAnswerAudio().IsDeleted, card.AnswerText));
             Quit();
         }
     }

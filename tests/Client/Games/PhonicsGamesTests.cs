@@ -16,18 +16,20 @@ public sealed class PhonicsGamesTests : PlayedGame
     {
         var game = Begin<FlashPhonicsActivity>(EngineActivityType.FlashPhonics);
         Wait(1);
-        foreach (var tile in game.Tiles.Take(2).ToList())
+        foreach (var tile in PartsOf<PhonicPhysical>(game).Take(2))
         {
             Tap(tile);
             Tap(tile);
         }
 
+        PhonicPhysical? wrong = null;
         for (var crosses = 1; crosses <= 3; crosses++)
         {
-            Until(() => game.Tiles.Any(tile => tile.Phonic != game.FocusPhonic), seconds: 6);
+            var last = wrong;
+            Until(() => (wrong = PartsOf<PhonicPhysical>(game).FindLast(tile => tile.Phonic != game.FocusPhonic)) != last && wrong != null, seconds: 6);
             Wait(0.5f);
             GameShot("2-playing");
-            Tap(game.Tiles.First(tile => tile.Phonic != game.FocusPhonic));
+            Tap(wrong!);
             Assert.Equal(crosses, game.TopUI.CrossCount);
         }
 
@@ -41,7 +43,7 @@ public sealed class PhonicsGamesTests : PlayedGame
     {
         var words = Words("cat", "king").CurriculumWords!.ConvertAll(static word => new WordWithPhonicEmphasis { Word = word, Phonic = word!.Phonics![0] });
         var game = Begin<FlashPhonicsActivity>(EngineActivityType.FlashPhonics, new PhonicsWordListActivityData(words, null));
-        Until(() => game.Tiles.Any(tile => tile.Phonic.Phoneme != game.FocusPhonic!.Phoneme), seconds: 7);
+        Until(() => PartsOf<PhonicPhysical>(game).Exists(tile => tile.Phonic.Phoneme != game.FocusPhonic!.Phoneme), seconds: 7);
         Quit();
     }
 
@@ -50,16 +52,18 @@ public sealed class PhonicsGamesTests : PlayedGame
     {
         var game = Begin<SoundSortActivity>(EngineActivityType.SoundSort);
         Wait(1.5f);
-        var distractor = game.Cards.First(card => !game.Slots[1].Accepts(card));
-        Drag(distractor, game.Slots[1].Position);
+        var slots = PartsOf<PhonemeSlot>(game);
+        var cards = PartsOf<PhonemeElement>(game);
+        var distractor = cards.Find(card => !slots[1].Accepts(card))!;
+        Drag(distractor, slots[1].Position);
         Assert.Equal(distractor.OriginalPosition, distractor.Position);
 
-        foreach (var slot in game.Slots.Where(static slot => slot.Incomplete != null).ToList())
+        foreach (var slot in slots.FindAll(static slot => slot.Incomplete != null))
         {
             Assert.Empty(All("Checked"));
-            Drag(game.Cards.First(slot.Accepts), slot.Position);
+            Drag(cards.Find(slot.Accepts)!, slot.Position);
             Assert.Null(slot.Incomplete);
-            if (slot == game.Slots[2])
+            if (slot == slots[2])
                 GameShot("2-playing");
         }
 
@@ -74,12 +78,14 @@ public sealed class PhonicsGamesTests : PlayedGame
         var game = Begin<SoundSortActivity>(EngineActivityType.SoundSort, revision);
         for (var round = 1; round <= 3; round++)
         {
-            Until(() => game.Slots.Count(static slot => slot.Incomplete != null) == 6);
+            Until(() => PartsOf<PhonemeSlot>(game).Count(static slot => slot.Incomplete != null) == 6);
             Wait(1);
             GameShot($"2-revision-{round}");
-            Assert.Equal(3, game.Cards.Count(card => !game.Slots.Any(slot => slot.Accepts(card))));
-            foreach (var slot in game.Slots.Where(static slot => slot.Incomplete != null).ToList())
-                Drag(game.Cards.First(slot.Accepts), slot.Position);
+            var free = PartsOf<PhonemeSlot>(game).FindAll(static slot => slot.Incomplete != null);
+            var cards = PartsOf<PhonemeElement>(game);
+            Assert.Equal(3, cards.Count(card => !free.Exists(slot => slot.Accepts(card))));
+            foreach (var slot in free)
+                Drag(cards.Find(slot.Accepts)!, slot.Position);
             Assert.Equal(round, All("Checked").Count);
         }
 

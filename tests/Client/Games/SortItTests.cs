@@ -16,9 +16,10 @@ public sealed class SortItTests : PlayedGame
         var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
         Wait(1.5f);
         GameShot("1-start");
-        var first = game.Sortables[0];
+        var things = PartsOf<Sortable>(game);
+        var first = things[0];
         var home = first.Position;
-        Drag(first, game.Sortables.First(thing => thing.Colour != first.Colour).TargetLocation);
+        Drag(first, things.Find(thing => thing.Colour != first.Colour)!.TargetLocation);
         Assert.Equal(home, first.Position);
 
         var animator = first.SceneObject.GetBelow<Animator>()[0];
@@ -41,11 +42,11 @@ public sealed class SortItTests : PlayedGame
         Wait(0.3f);
         Assert.False(first.Sorted.IsDeleted);
 
-        foreach (var thing in game.Sortables)
+        foreach (var thing in things)
         {
             Drag(thing, thing.TargetLocation);
             Assert.True(thing.Sorted.IsDeleted);
-            if (thing == game.Sortables[13])
+            if (thing == things[13])
                 GameShot("4-playing");
         }
 

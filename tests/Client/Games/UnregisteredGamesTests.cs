@@ -21,12 +21,14 @@ public sealed class UnregisteredGamesTests : PlayedGame
         Wait(2);
         GameShot("1-start");
         Assert.Equal(9, All<LineRenderer>().Count);
-        foreach (var piece in game.JigsawPieces.Reverse().SkipLast(1))
+        var pieces = PartsOf<Jigsaw>(game);
+        // Of two pieces that overlap, the later one is on top.
+        foreach (var piece in pieces.Skip(1).Reverse())
             Drag(piece, game.Grid.CentreOf(piece.TargetCoordinate));
 
-        var last = game.JigsawPieces[0];
+        var last = pieces[0];
         GameShot("2-playing");
-        Drag(last, game.Grid.CentreOf(game.JigsawPieces[1].TargetCoordinate));
+        Drag(last, game.Grid.CentreOf(pieces[1].TargetCoordinate));
         Wait(3);
         Assert.False(Sequence.IsDeleted);
         Drag(last, game.Grid.CentreOf(last.TargetCoordinate));
@@ -40,19 +42,23 @@ public sealed class UnregisteredGamesTests : PlayedGame
             EngineActivityType.FindIt, Words("cat", "dog", "pig"), static (data, sequence) => new FindItActivity((WordListActivityData)data, sequence));
         for (var question = 0; question < 3; question++)
         {
-            Wait(2.5f);
+            Until(static () => All("DoorAnchor") is { Count: 3 } doors && doors.TrueForAll(static door => door.Transform.LocalScale.X < 0.01f));
             GameShot("1-start");
-            Until(() => game.WaitsForChoice);
+            Until(AreDoorsShut);
             var word = game.ActivityScene.SceneLayout.QuestionTopicText.Text;
-            Tap(game.Doors.First(door => door.Answer.Text != word));
-            Until(() => game.WaitsForChoice, seconds: 4);
-            Tap(game.Doors.Single(door => door.Answer.Text == word));
+            var doors = PartsOf<Door>(game);
+            Tap(doors.Find(door => door.Answer.Text != word)!);
+            Wait(1);
+            Until(AreDoorsShut, seconds: 4);
+            Tap(doors.Single(door => door.Answer.Text == word));
             Wait(2.8f);
             GameShot("2-found");
         }
 
         UntilOver(seconds: 5);
     }
+
+    private static bool AreDoorsShut() => All("DoorAnchor").TrueForAll(static door => door.Transform.LocalScale.X > 0.99f);
 
     private T Play<T>(EngineActivityType kind, ActivityData data, Func<ActivityData, ActivitySequence, T> make) where T : ActivityMainLoop
     {

@@ -30,7 +30,7 @@ public sealed class FontTests : HostTestBase
     [InlineData(Language.Thai)]
     public void EveryFontHasTheLettersOfTheLanguage(Language language)
     {
-        FontFolder.Use(Path.Combine(ProjectFolder.Top, "content", "fonts"));
+        ProjectFonts.Load();
         var file = Path.Combine(ProjectFolder.Top, "content", "texts", $"{language}.json");
         var texts = File.Exists(file) ? JObject.Parse(File.ReadAllText(file)).Properties().Select(static text => (string)text.Value!) : [];
         var letters = string.Concat(texts.Append(language.GetCultureName())).EnumerateRunes()

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.Songs.Shows;
@@ -8,6 +9,7 @@ using Client.Stories;
 using Tech.Engine;
 using Velmont.Wrenfold.Shared.Account;
 using Xunit;
+using Layer = Client.Assets.Activities.Songs_.OldMacdonald.Physicals;
 using SongAssets = Client.Assets.World.Physicals.Actors_.Player;
 
 namespace Tests.Shows;
@@ -52,8 +54,8 @@ public sealed class ShowPieceTests : PlayedShow
         Wait(1.2f);
         Shot("farm-pieces");
         Assert.True(actor.Kid.IsPlayingAnimation(new Client.Animation("OldMac_Animal_Cow")));
-        Assert.True(Vector3.Dot(actor.Hat!.SceneObject.Find("Upright/Cow")!.Transform.Up, actor.Kid.Layout.HeadJoint.Up) > 0.999f);
-        Assert.All(background.Layers, static layer => Assert.Equal(0, layer.FirstAnimator()!.Speed));
+        Assert.True(Vector3.Dot(Find("Upright/Cow").Transform.Up, actor.Kid.Layout.HeadJoint.Up) > 0.999f);
+        Assert.All(Landscape(), static layer => Assert.Equal(0, layer.FirstAnimator()!.Speed));
 
         background.LerpPause();
         background.LerpContinue();
@@ -61,13 +63,17 @@ public sealed class ShowPieceTests : PlayedShow
         actor.ExitStage();
         farmer.ExitStage();
         Wait(2);
-        Assert.All(background.Layers, static layer => Assert.Equal(1, layer.FirstAnimator()!.Speed));
+        Assert.All(Landscape(), static layer => Assert.Equal(1, layer.FirstAnimator()!.Speed));
         actor.Set("unicorn");
         backdrop.Set("unicorn");
-        Assert.Null(actor.Hat);
+        Assert.False(Sees("Upright/Cow"));
         Assert.Null(backdrop.Current);
         Quit();
     }
+
+    /// <summary>The four layers of the landscape that was created last. The waiting show has an older one.</summary>
+    private List<PhysicalGeneric> Landscape() => PartsOf<PhysicalGeneric>(Activity)
+        .FindAll(static part => part.PrefabKey is Layer.BgBackground or Layer.BgLayer1 or Layer.BgLayer2 or Layer.BgLayer3)[^4..];
 
     [Fact]
     public void HelloShowBuildingBlocksShowDifferentKidsAndIntroduceOne()

@@ -2,7 +2,6 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Activities.Songs;
-using Client.Activities.Songs.Selection;
 using Client.Activities.Songs.Timelines;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
@@ -30,20 +29,21 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     public void SongLauncherOffersFiveFamiliesAndReturnsThePlayerAfterTheSong()
     {
         EnterWorld();
-        var screen = Launch();
+        Launch();
         Shot("songs-families");
         Assert.Equal(AreaNames.MusicRoom, Here.AreaName);
-        Assert.Equal([6, 3, 6, 4, 3], screen.FamilyCards.Select(card => OpenFamily(screen, card.Layout.SongNameTypesetLabel.Text)));
+        var families = All("SongSelectionCard/SongInfo/SongName").ConvertAll(static label => label.Get<UiText>()!.Text);
+        Assert.Equal([6, 3, 6, 4, 3], families.Select(OpenFamily));
 
         // A tapped card that is being replaced must not show the play button again.
-        var leaving = screen.VariationCards.First().Layout.SongSelectionButton;
+        var leaving = All("SongSelectionVariationCard/SongInfo/SongSelectionButton")[0].Get<UiButton>()!;
         Tap(leaving.SceneObject);
-        Tap(screen.FamilyCards[0].Layout.SongSelectionButtonButton.SceneObject);
+        TapText(families[0]);
         Assert.False(leaving.Enabled);
         Assert.False(Sees("Controls/PlayButton"));
 
         Wait(2);
-        Choose(screen, "Question", "What's this?");
+        Choose("Question", "What's this?");
         Until(static () => Sees("Items/ItemSlot1"));
         Assert.False(Child.IsActive);
         Wait(1);
@@ -57,7 +57,8 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     public void SongRestartSkipsTheSelectionScreen()
     {
         EnterWorld();
-        Choose(Launch(), "Numbers", "Count the fruit");
+        Launch();
+        Choose("Numbers", "Count the fruit");
         Until(static () => Sees("Items/ItemSlot1"));
         var first = Activity;
         Tap("InGameDisplay/Button");
@@ -72,11 +73,12 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     public void SongLauncherOffersTheSelectionAgainAfterASongWasQuit()
     {
         EnterWorld();
-        Choose(Launch(), "Numbers", "Count the fruit");
+        Launch();
+        Choose("Numbers", "Count the fruit");
         Until(static () => Sees("Items/ItemSlot1"));
         Current!.Quit();
         UntilBackAtTheLauncher();
-        Assert.NotNull(Launch());
+        Launch();
     }
 
     [Theory]
@@ -88,10 +90,10 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     {
         EnterWorld();
         FMODController.Instance!.SetMusicMute(true);
-        var screen = Launch();
+        Launch();
         Assert.False(FMODController.Instance.IsMusicMuted);
         if (moment != "selection")
-            Choose(screen, "Yes or no", "Is it a crayon?");
+            Choose("Yes or no", "Is it a crayon?");
         if (moment is "board" or "verse")
             Until(static () => Sees("Items/ItemSlot1"));
         if (moment == "verse")
@@ -115,7 +117,8 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     {
         EnterWorld();
         FMODController.Instance!.SetMusicMute(true);
-        Choose(Launch(), "Numbers", "Count the colours");
+        Launch();
+        Choose("Numbers", "Count the colours");
         Until(static () => Sees("Items/ItemSlot1"));
         var isMutedAfterwards = false;
         Activity.Deleted += _ => isMutedAfterwards = FMODController.Instance.IsMusicMuted;
@@ -131,7 +134,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         Flags.Set(InGameFlags.SongsActivity_PlayerHasCompleted_MonkeyIntroducesSongsActivity, true);
     }
 
-    private SongSelection Launch()
+    private void Launch()
     {
         var launcher = this.FindLauncher(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Songs);
         World.PlacePlayer(launcher.ActivityLauncherRuntimeObject.Position + new Vector3(-1.4f, 0, -0.6f));
@@ -143,22 +146,22 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         Tap("TickButton");
         Until(static () => Sees("SongsListing") && !AreaManager.InTransition, 20);
         Wait(1);
-        return Activity.SongSelection!;
+        Assert.NotNull(Activity.SongSelection);
     }
 
     /// <returns>How many songs the family shows.</returns>
-    private int OpenFamily(SongSelection screen, string family)
+    private int OpenFamily(string family)
     {
-        Tap(screen.FamilyCards.Single(card => card.Layout.SongNameTypesetLabel.Text == family).Layout.SongSelectionButtonButton.SceneObject);
+        TapText(family);
         Wait(2.2f);
         Shot("songs-family-" + family);
-        return screen.VariationCards.Count();
+        return All("SongSelectionVariationCard").Count;
     }
 
-    private void Choose(SongSelection screen, string family, string song)
+    private void Choose(string family, string song)
     {
-        OpenFamily(screen, family);
-        Tap(screen.VariationCards.Single(card => card.Layout.SongNameText.Text == song).Layout.SongSelectionButton.SceneObject);
+        OpenFamily(family);
+        TapText(song);
         Shot("songs-chosen");
         Tap("Controls/PlayButton");
         Until(static () => Activity.ActivityBeat != null);

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Client.Activities.Common.Tutorials;
 using Client.Activities.Common.UI;
 using GameEngine;
@@ -18,13 +19,14 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         var game = Tutor.StartActivity();
         var prompt = World.Spawn(new MicrophonePrompt(game) { PlaybackEnabled = true, OverridePromptEnabled = true }, default);
         var log = new List<string>();
+        var heard = new List<string>();
         MonkeyAsks asking = null!;
+        prompt.OnRecordingFinished += results => heard.AddRange(results.Select(static result => result.Word));
         prompt.OnRecordingFinished += _ => log.Add(prompt.DidYouSay(prompt.TargetSentence!) ? "right" : "wrong");
         prompt.OnOverridePromptBegan += () => asking = MonkeyOverridePrompt.TryStart(game, prompt);
         prompt.OnOverridePromptEnded += () => asking.AbortMonkeyCurrentSpeech();
         prompt.OnTryAgain += () => log.Add("again");
         prompt.SetTargetSpeech("A big red tiger.", reinitializeWordsToListenFor: true);
-        Assert.Equal(["big", "red", "tiger"], prompt.WordsToListenFor);
         prompt.RequiredText = "tiger";
         Assert.False(prompt.IsAccurateEnough([new RecognitionResult("big"), new RecognitionResult("red")]));
         Assert.True(prompt.IsAccurateEnough([new RecognitionResult("red"), new RecognitionResult("tiger")]));
@@ -41,6 +43,7 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         Wait(0.8f);
         Shot("playback");
         Until(() => log.Count == 1);
+        Assert.Equal(["big", "red", "tiger"], heard);
 
         TutorDriver.SayIntoMicrophone(null);
         prompt.ActivateButton(1);

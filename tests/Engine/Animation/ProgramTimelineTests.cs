@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Runtime.CompilerServices;
 using Client.Animations;
 using Client.Physicals;
 using Client.TimelineExtensions;
@@ -97,6 +98,9 @@ public sealed class ProgramTimelineTests : EngineTest
         Assert.True(button.SceneObject.Active);
     }
 
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_clips")]
+    private static extern ref Dictionary<string, PlayedClip> ClipsOf(ClipPlayer player);
+
     [Fact]
     public void TrackedAnimationTrackMovesItsObjectAndItsFaceTextures()
     {
@@ -131,7 +135,7 @@ public sealed class ProgramTimelineTests : EngineTest
         _director.Stop();
         _director.Play();
         Assert.Equal((1f, "Shut"), StepAndRead(0.5f));
-        Assert.Equal(2, kid.Get<ClipPlayer>()!.Clips.Count);
+        Assert.Equal(2, ClipsOf(kid.Get<ClipPlayer>()!).Count);
 
         (float, string?) StepAndRead(float seconds)
         {

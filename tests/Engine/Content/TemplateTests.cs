@@ -17,7 +17,8 @@ public sealed class TemplateTests : EngineTest
               "_note": "Words/Note", "_size": { "width": 2, "Tint": "#FF0000" }, "Mood": "happy", "_speed": 1.5 }
           ],
           "children": [
-            { "name": "Rig", "light": 3, "children": [ { "name": "Hand", "position": [0.2, 0.6, 0], "rotation": [0, 90, 0] } ] },
+            { "name": "Rig", "components": [ { "type": "Light", "strength": 3 } ], "children": [
+                { "name": "Hand", "position": [0.2, 0.6, 0], "rotation": [0, 90, 0] } ] },
             { "name": "Hats", "children": [ { "template": "World/Hats/Cap", "name": "Cap" }, { "name": "Bow", "active": false } ] }
           ]
         }
@@ -26,7 +27,6 @@ public sealed class TemplateTests : EngineTest
     public TemplateTests()
     {
         Layers.Define([new(10, "INTERACT")]);
-        TemplateKeys.Register<Light>("light", "strength");
         ContentPack.Put<TextAsset>("Words/Note", "hello");
         ContentPack.Put<ObjectTemplate>("World/Hats/Cap", """{ "name": "Hat", "tag": "hat", "children": [ { "name": "Feather" } ] }""");
         ContentPack.Put<ObjectTemplate>("World/Blob", Blob);
@@ -36,11 +36,12 @@ public sealed class TemplateTests : EngineTest
     public void TemplateOverridesAndExtendsTheTemplateNestedInIt()
     {
         ContentPack.Put<ObjectTemplate>("World/Lamp", """
-            { "name": "Lamp", "children": [ { "name": "Bulb", "light": 1, "children": [ { "name": "Glow" } ] } ] }
+            { "name": "Lamp", "children": [ { "name": "Bulb", "components": [ { "type": "Light", "strength": 1 } ], "children": [ { "name": "Glow" } ] } ] }
             """);
         ContentPack.Put<ObjectTemplate>("World/Street", """
             { "name": "Street", "children": [
-                { "template": "World/Lamp", "children": [ { "name": "Bulb", "light": 3, "scale": 2 }, { "name": "Moth" }, { "name": "Moth" } ] } ] }
+                { "template": "World/Lamp", "children": [
+                    { "name": "Bulb", "components": [ { "type": "Light", "strength": 3 } ], "scale": 2 }, { "name": "Moth" }, { "name": "Moth" } ] } ] }
             """);
         var lamp = ContentPack.Load<ObjectTemplate>("World/Street")!.Instantiate().Find("Lamp")!;
         Assert.Equal(["Bulb", "Moth", "Moth"], lamp.Transform.Children.Select(static child => child.Name));

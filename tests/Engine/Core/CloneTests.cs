@@ -1,6 +1,7 @@
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Animation;
 using Tests.Support;
 using Xunit;
 
@@ -35,7 +36,8 @@ public sealed class CloneTests : EngineTest
         skin.Bones = [bone.Transform];
         skin.SharedMaterials.Add(new Material(new Shader("Unlit")));
         original.Add<VirtualCamera>().Lens.FieldOfView = 33;
-        var clip = original.Add<ClipPlayer>().Add(new AnimationClip("Wave"), "Wave");
+        var clip = original.Add<ClipPlayer>().Add(TestAnimations.Slide("Slide", seconds: 4, from: 0, to: 4), "Slide");
+        clip.Enabled = true;
         clip.Time = 2;
 
         var copy = original.Clone();
@@ -44,7 +46,8 @@ public sealed class CloneTests : EngineTest
         Assert.Same(copy.Find("bone")!.Transform, copy.Get<SkinnedMeshRenderer>()!.Bones.Single());
         Assert.Same(skin.SharedMaterial, copy.Get<SkinnedMeshRenderer>()!.SharedMaterials.Single());
         Assert.Equal(33, copy.Get<VirtualCamera>()!.Lens.FieldOfView);
-        Assert.Equal(2, copy.Get<ClipPlayer>()!["Wave"]!.Time);
+        copy.Get<ClipPlayer>()!.Sample();
+        Assert.Equal(2, copy.Transform.LocalPosition.X);
     }
 
     [Fact]

@@ -138,7 +138,7 @@ public sealed class SavedDataTests : IDisposable
         SecretStore.Set("a", "sesame");
         Assert.Equal("sesame", SecretStore.Get("a"));
         File.Delete(Path.Combine(_folder, "data", "user.key"));
-        Assert.False(SecretStore.Has("a"));
+        Assert.Null(SecretStore.Get("a"));
     }
 
     private EngineHost Start(string name) => new(new EngineOptions { DataFolder = Path.Combine(_folder, name) });

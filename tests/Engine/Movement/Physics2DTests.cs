@@ -1,5 +1,5 @@
 using System;
-using System.Linq;
+using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
 using Xunit;
@@ -27,9 +27,16 @@ public sealed class Physics2DTests : IDisposable
         var mark = CreateCard("mark", z: 0, order: null);
         mark.SetParent(picture.Transform);
 
-        var names = Physics2D.HitsAt(new Vector2(0.4f, 0.4f)).Select(static hit => hit.Name);
+        var point = new Vector2(0.4f, 0.4f);
+        Assert.Null(Physics2D.FrontAt(point, 1 << 3));
+        var names = new List<string>();
+        while (Physics2D.FrontAt(point) is { } front)
+        {
+            names.Add(front.Name);
+            front.Enabled = false;
+        }
+
         Assert.Equal(["mark", "bare", "on top", "in front", "behind"], names);
-        Assert.Empty(Physics2D.HitsAt(new Vector2(0.4f, 0.4f), 1 << 3));
     }
 
     [Fact]
@@ -38,12 +45,12 @@ public sealed class Physics2DTests : IDisposable
         var card = CreateCard("card", z: 0, order: 0);
         card.LocalScale = new Vector3(-4, 1, 1);
         card.Euler = new Vector3(0, 60, 0);
-        Assert.Single(Physics2D.HitsAt(new Vector2(0.95f, 0)));
-        Assert.Empty(Physics2D.HitsAt(new Vector2(1.05f, 0)));
+        Assert.NotNull(Physics2D.FrontAt(new Vector2(0.95f, 0)));
+        Assert.Null(Physics2D.FrontAt(new Vector2(1.05f, 0)));
         card.Euler = new Vector3(0, 0, 90);
-        Assert.Single(Physics2D.HitsAt(new Vector2(0, 1.9f)));
+        Assert.NotNull(Physics2D.FrontAt(new Vector2(0, 1.9f)));
         card.Get<BoxCollider2D>()!.Size = new Vector2(0.5f, 1);
-        Assert.Empty(Physics2D.HitsAt(new Vector2(0, 1.9f)));
+        Assert.Null(Physics2D.FrontAt(new Vector2(0, 1.9f)));
     }
 
     [Fact]
@@ -53,10 +60,10 @@ public sealed class Physics2DTests : IDisposable
             [new(0, 0), new(3, 0), new(3, 1), new(1, 1), new(1, 3), new(0, 3)];
         var circle = new SceneObject("c").Add<CircleCollider2D>();
         circle.Offset = new Vector2(10, 0);
-        Assert.Single(Physics2D.HitsAt(new Vector2(0.5f, 2)));
-        Assert.Empty(Physics2D.HitsAt(new Vector2(2, 2)));
-        Assert.Single(Physics2D.HitsAt(new Vector2(10.3f, 0.3f)));
-        Assert.Empty(Physics2D.HitsAt(new Vector2(10.45f, 0.45f)));
+        Assert.NotNull(Physics2D.FrontAt(new Vector2(0.5f, 2)));
+        Assert.Null(Physics2D.FrontAt(new Vector2(2, 2)));
+        Assert.NotNull(Physics2D.FrontAt(new Vector2(10.3f, 0.3f)));
+        Assert.Null(Physics2D.FrontAt(new Vector2(10.45f, 0.45f)));
     }
 
     [Fact]

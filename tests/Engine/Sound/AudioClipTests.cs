@@ -84,12 +84,12 @@ public sealed class AudioClipTests
         var playing = song.ToPlayable(complete: false);
         Assert.True(SpinWait.SpinUntil(() => playing.DecodedFrames == playing.Frames, TimeSpan.FromMinutes(1)));
         Assert.Equal(song.ToPlayable(complete: true).Data, playing.Data);
-        Assert.True(song.IsCompressed);
+        Assert.NotEqual(0, AllocatedByDecoding(song));
         Assert.Equal(decoded.Data, song.Data);
 
         song.SetData([1], 0);
         Assert.Equal(short.MaxValue, song.ToPlayable(complete: false).Data[0]);
-        Assert.False(AudioClip.Open(EncodeTone(seconds: 9), "speech").IsCompressed);
+        Assert.Equal(0, AllocatedByDecoding(AudioClip.Open(EncodeTone(seconds: 9), "speech")));
     }
 
     [Theory]
@@ -167,6 +167,14 @@ public sealed class AudioClipTests
         }
 
         return blocks;
+    }
+
+    /// <summary>The memory in bytes that reading the samples takes. It is 0 if they are already decoded.</summary>
+    private static long AllocatedByDecoding(AudioClip clip)
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        _ = clip.Data;
+        return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
     private static byte[] EncodeTone(int seconds)

@@ -42,7 +42,7 @@ public sealed class RichTextTagTests : TextFixture
     {
         var text = CreateText(400, 100, "<color=#FF0000>a<color=#00FF00>b</color>c</color>d");
         text.Color = Color.White.WithAlpha(0.5f);
-        var colors = text.Characters.Select(character => text.MeshColors(character.Mesh)[character.FirstVertex].ToHex());
+        var colors = text.Characters.Select(character => text.VertexColors[character.FirstVertex].ToHex());
         Assert.Equal(["#FF000080", "#00FF0080", "#FF000080", "#FFFFFF80"], colors);
     }
 

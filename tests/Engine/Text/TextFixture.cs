@@ -1,5 +1,4 @@
 using System;
-using System.IO;
 using System.Numerics;
 using GameEngine;
 using Tests.Support;
@@ -11,7 +10,7 @@ public abstract class TextFixture : IDisposable
 {
     private readonly EngineHost _host = new(new EngineOptions());
 
-    protected TextFixture() => FontFolder.Use(Path.Combine(ProjectFolder.Top, "content/fonts"));
+    protected TextFixture() => ProjectFonts.Load();
 
     public void Dispose()
     {

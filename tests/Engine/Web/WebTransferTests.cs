@@ -37,7 +37,7 @@ public sealed class WebTransferTests : EngineTest
         Assert.Equal(error, transfer.Error);
         Assert.Equal(isHttpError, transfer.IsHttpError);
         Assert.False(transfer.IsNetworkError);
-        Assert.Equal("GET bytes=10-20 grün", transfer.Text);
+        Assert.Equal("GET bytes=10-20 grün", Encoding.UTF8.GetString(transfer.Bytes));
         Assert.Equal("\"7\"", transfer.Headers!["etag"]);
     }
 
@@ -161,7 +161,7 @@ public sealed class WebTransferTests : EngineTest
         Finish(bad);
         Finish(good);
         Assert.True(bad.IsNetworkError);
-        Assert.Equal("text", good.Text);
+        Assert.Equal("text", Encoding.UTF8.GetString(good.Bytes));
         Assert.Single(TakeLog());
     }
 
@@ -180,7 +180,7 @@ public sealed class WebTransferTests : EngineTest
         Host.Step();
         Assert.True(transfer.IsDone);
         Assert.Equal(text == null, transfer.IsNetworkError);
-        Assert.Equal(text ?? "", transfer.Text);
+        Assert.Equal(text ?? "", Encoding.UTF8.GetString(transfer.Bytes));
     }
 
     [Theory]

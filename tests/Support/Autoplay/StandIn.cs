@@ -54,10 +54,11 @@ internal sealed class StandIn
     /// <summary>The first family of songs, then its first song, then the play button.</summary>
     private static SceneObject? ChooseSong(SongSelection songs)
     {
-        if (songs.Layout.PlayButton.SceneObject.ActiveInScene)
-            return songs.Layout.PlayButton.SceneObject;
-        var cards = songs.VariationCards.Concat<Physical>(songs.FamilyCards);
-        return cards.FirstOrDefault(static card => card is { IsDeleted: false, IsActive: true })?.SceneObject;
+        if (Find("PlayButton") is { } play)
+            return play;
+        var parts = songs.GetDependants();
+        var cards = parts.OfType<SongSelectionVariationCard>().Concat<Physical>(parts.OfType<SongSelectionCard>());
+        return cards.FirstOrDefault(static card => card is { IsInstatiated: true, IsDeleted: false, IsActive: true })?.SceneObject;
     }
 
     private SceneObject? ChooseButton()

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using GameEngine;
 
@@ -14,18 +13,6 @@ public sealed class FakeSoundEvent(FakeSoundSystem sound, SoundEventInfo info, b
     public float MaximumDistance { get; set; } = 30;
 
     public bool IsValid => sound.Events.ContainsValue(this);
-
-    public SoundResult GetId(out Guid id)
-    {
-        id = Info.Id;
-        return sound.Record("Event.GetId");
-    }
-
-    public SoundResult GetPath(out string path)
-    {
-        path = Info.Path;
-        return sound.Record("Event.GetPath");
-    }
 
     public SoundResult CreateInstance(out ISoundInstance instance)
     {
@@ -45,12 +32,6 @@ public sealed class FakeSoundEvent(FakeSoundSystem sound, SoundEventInfo info, b
     {
         length = milliseconds;
         return sound.Record("Event.GetLength");
-    }
-
-    public SoundResult GetMinimumDistance(out float distance)
-    {
-        distance = MinimumDistance;
-        return sound.Record("Event.GetMinimumDistance");
     }
 
     public SoundResult GetMaximumDistance(out float distance)

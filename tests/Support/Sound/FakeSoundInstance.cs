@@ -35,7 +35,7 @@ public sealed class FakeSoundInstance(FakeSoundSystem sound, FakeSoundEvent desc
     /// <summary>Invokes the callback if the program subscribed to this type, and returns the callback's data.</summary>
     public SoundCallbackData Raise(SoundCallbackType type, string marker = "")
     {
-        var data = new SoundCallbackData { Marker = marker, Position = Position };
+        var data = new SoundCallbackData { Marker = marker };
         if ((Mask & type) != 0)
             _callback?.Invoke(type, this, data);
         return data;
@@ -133,12 +133,6 @@ public sealed class FakeSoundInstance(FakeSoundSystem sound, FakeSoundEvent desc
     {
         _properties[property] = value;
         return sound.Record("SetProperty", property, value);
-    }
-
-    public SoundResult GetProperty(SoundProperty property, out float value)
-    {
-        value = _properties[property];
-        return sound.Record("GetProperty", property);
     }
 
     public SoundResult Release()

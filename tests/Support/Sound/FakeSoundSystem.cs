@@ -131,22 +131,10 @@ public sealed class FakeSoundSystem : ISoundSystem, ISoundMixer, ISoundBus
         return Record("Bus.SetPaused", paused);
     }
 
-    public SoundResult GetPaused(out bool paused)
-    {
-        paused = _isPaused;
-        return Record("Bus.GetPaused");
-    }
-
     public SoundResult SetMute(bool muted)
     {
         _isMuted = muted;
         return Record("Bus.SetMute", muted);
-    }
-
-    public SoundResult GetMute(out bool muted)
-    {
-        muted = _isMuted;
-        return Record("Bus.GetMute");
     }
 
     internal SoundResult Record(string call, params object[] arguments)

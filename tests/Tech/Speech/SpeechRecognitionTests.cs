@@ -100,8 +100,8 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
         Assert.False(recognizer.Ready);
         Assert.Null(recognizer.Process(Say("cat"), ["cat"]));
         Assert.Throws<InvalidOperationException>(static () => Recognition.StartListening(1));
-        // The model's files must stay until the worker has read them.
-        RealTimeWait.Until(() => recognizer.Opening.IsCompleted);
+        // The model's files must stay until the worker has read them, and recognisers open them one after the other.
+        Load();
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
             for (var frame = 0; frame < 90; frame++)
                 StepFrame();
             var clip = Recognition.StopListening()!;
-            Assert.False(Microphone.IsRecording);
+            Assert.False(Recognition.Listening);
             Assert.Equal(1.5f, Recognition.LastAudioClipDuration, 0.01f);
             Assert.Equal("T AY G ER", Assert.Single(Recognition.Process(clip, ["tiger", "dog", "yellow", "apple"])!).PhonemeString);
         }

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using Client;
 using Client.Localisation;
@@ -20,7 +19,7 @@ public sealed class TeacherDashboardTextTests : WidgetTest
 
     public TeacherDashboardTextTests()
     {
-        FontFolder.Use(Path.Combine(ProjectFolder.Top, "content/fonts"));
+        ProjectFonts.Load();
         ContentPack.Put<TextAsset>("BuildInfo/Internals/assetmappingsen-UK", ObjectSerialize.Serialize(Enum.GetValues<Language>()
             .ToDictionary(static language => (object)LocalisationManager.GetAssetKey(language), static language => new[] { $"Localisation/{language}.csv" }))!);
         AssetMappings.Initialize();

@@ -33,7 +33,8 @@ public sealed class AssetCompressorTests : IDisposable
             picture.PixelRows[i] = kind == "tint mask" && i % 128 > 64 ? colour : colour | 0xFF000000;
         }
 
-        var texture = TextureFile.Write(picture.EncodePng(), TextureWrap.Repeat, hasMipmaps: kind != "palette");
+        var file = picture.EncodePng();
+        var texture = kind == "palette" ? TextureFile.WritePalette(file) : TextureFile.Write(file, TextureWrap.Repeat);
         var packed = RoundTrip(nameof(Texture), texture)[0];
 
         using var codec = SKCodec.Create(new SKMemoryStream(TextureFile.PictureOf(packed).ToArray()));

@@ -27,7 +27,5 @@ internal sealed record AreaRecord(string Key, string File, Type Kind, IReadOnlyD
     /// <summary>The unparsed value of a property; null if it is missing or empty.</summary>
     public string? Value(string property) => Values.GetValueOrDefault(property) is { Length: > 0 } value ? value : null;
 
-    public string Text(string property) => Value(property) is { } value ? WorldDataText.ParseText(value) : "";
-
     public Vector3 Point(string property) => Value(property) is { } value ? WorldDataText.ParseVector3(value) : Vector3.Zero;
 }

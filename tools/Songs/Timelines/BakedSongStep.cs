@@ -15,7 +15,7 @@ public sealed class BakedSongStep : IContentStep
 {
     public string Name => "baked-songs";
 
-    public int Version => 2;
+    public int Version => 4;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -82,7 +82,6 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
 
     private static JObject ClothSetter(string name, bool lifted) => WithComponents(new JObject { ["name"] = name }, Component<AnimatorSetter>(new()
     {
-        ["isSongsDynamicObjectsSetter"] = true,
         ["parameterType"] = nameof(AnimatorSetter.ParamType.Bool),
         ["parameterName"] = ClothParameter,
         ["boolToSet"] = lifted,

@@ -46,9 +46,6 @@ public sealed class Flourish : ScriptComponent
     /// <summary>Lets an object rock from side to side, as a negative reaction.</summary>
     public static void Shake(SceneObject thing) => On(thing).Play(Motion.Shake, 0);
 
-    /// <summary>Ends the motion of an object. Must be called before the object gets another scale or rotation.</summary>
-    public static void Stop(SceneObject thing) => thing.Get<Flourish>()?.Rest();
-
     protected override void SwitchedOn()
     {
         if (_arrivesByItself)

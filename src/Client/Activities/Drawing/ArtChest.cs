@@ -42,8 +42,6 @@ public sealed class ArtChest : Physical
     /// <summary>The chest of the garden that is loaded.</summary>
     public static ArtChest? Instance { get; private set; }
 
-    public bool IsOpen { get; private set; }
-
     /// <summary>The joints that hold the things in the chest.</summary>
     public IReadOnlyList<Transform> PropBones { get; private set; } = [];
 
@@ -54,7 +52,6 @@ public sealed class ArtChest : Physical
     {
         activityScope.Deleted += _ => CloseChest();
         _activityScope = activityScope;
-        IsOpen = true;
         AnimationUtility.Play(_layout.ArtChestAnimator, ChestMoves.Open);
         _openingSound = FMODEvent.PlayOneShot(activityScope, Sounds.ArtBoxOpen);
         yield return SidesUnfoldMs;
@@ -66,7 +63,6 @@ public sealed class ArtChest : Physical
     {
         if (IsDeleted)
             return;
-        IsOpen = false;
         AnimationUtility.Play(_layout.ArtChestAnimator, ChestMoves.Idle);
         SetSidesBlocking(false);
         RestartSFX();

@@ -120,6 +120,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     public IEnumerator RevealPicture()
     {
+        State = GameState.Introducing;
         DidRegisterResult = false;
         Bat.Play(BatMoves.FireworkSpin);
         yield return BatSpinsMs;
@@ -229,6 +230,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     public IEnumerator Celebrate()
     {
+        State = GameState.DisplayingFireworks;
         yield return ShortPauseMs;
         RegisterResult(success: true);
         React(BatMoves.FireworkCelebrate1, Moves.FireworkCelebrate1, Moves.FireworkCelebrate2);

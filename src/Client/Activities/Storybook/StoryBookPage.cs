@@ -26,7 +26,10 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
     private static readonly Vector2 PageSpreadSize = new(1152, 784);
 
     private readonly string _name = name;
+
+    /// <summary>The scripts of the whole book, by page number.</summary>
     private ScriptPart[] _scriptParts = [];
+
     private StorybookPageAudio[] _storybookPagesAudio = [];
     private Button _pictureButtonMaster = null!;
     private RecordButton _recordButtonMaster = null!;
@@ -72,9 +75,6 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
 
     /// <summary>The answers to the page's question, as long as they are shown.</summary>
     internal IReadOnlyList<Button> PictureButtons => _buttons;
-
-    /// <summary>The scripts of the whole book, by page number.</summary>
-    internal ScriptPart[] Scripts => _scriptParts;
 
     private string ClipName => IsOnTitlePage ? nameof(TitlePage) : "Page" + (PageNumber + 1);
 

@@ -6,8 +6,6 @@ namespace Client.Screens.Common;
 /// <summary>The button that opens the screen for decorating the bedroom.</summary>
 public sealed class CommonUIBedroom(CommonUIGameWorld ui, CommonUILayout layout)
 {
-    public CommonUI UI => ui;
-
     public void Initialise()
     {
         layout.CustomizeBedroomButton.Clicked += OpenBedroomCustomisation;

@@ -170,8 +170,6 @@ public abstract class Physical : Service
     /// <summary>The object's world position at instantiation.</summary>
     protected Vector3 OriginalPosition { get; private set; }
 
-    protected Quaternion OriginalRotation { get; private set; }
-
     /// <summary>The object's local scale at instantiation.</summary>
     protected Vector3 OriginalScale { get; private set; }
 
@@ -404,7 +402,6 @@ public abstract class Physical : Service
         if (scale is { } size)
             LocalScale = size;
         OriginalPosition = Position;
-        OriginalRotation = Rotation;
         OriginalScale = LocalScale;
     }
 

@@ -37,9 +37,6 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
 
     public Transient Loading { get; }
 
-    /// <summary>The background task that starts the decoder. It continues even if <see cref="Loading"/> is deleted early.</summary>
-    internal Task Opening { get; private set; } = Task.CompletedTask;
-
     public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms => Dictionary.Homonyms;
 
     public IReadOnlyDictionary<string, List<string>> Pronunciations => Dictionary;
@@ -101,7 +98,6 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
         var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
         var errors = new List<string>();
         var opening = Task.Run(() => Open(_dataFolder, copy, errors));
-        Opening = opening;
         do
             yield return null;
         while (!opening.IsCompleted && !Clock.IsStepped);

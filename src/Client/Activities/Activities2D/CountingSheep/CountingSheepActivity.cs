@@ -45,21 +45,12 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
     private bool _wrongTapMade;
     private int _extraCoins;
 
-    /// <param name="activityData">The words, among which a child's animals are.</param>
+    /// <param name="activityData">The words of the game. In the world, the animals to count are chosen from them.</param>
     /// <param name="activitySeq">The sequence that runs the game.</param>
     /// <param name="learningResultRegister">Not used: the game reports no results for single words.</param>
     public CountingSheepActivity(WordListActivityData activityData, ActivitySequence activitySeq, ILearningElementTracker? learningResultRegister)
         : base(activityData, activitySeq) =>
         _settings = WrenfoldApp.IsWorld ? new CountingGameworldSettings(activityData) : new CountingClassroomSettings(activityData);
-
-    public AnimalType MainAnimal => _mainAnimal;
-
-    public IReadOnlyCollection<Button> Clouds => _clouds.Values;
-
-    public IReadOnlyList<Animal> Animals => _animals;
-
-    /// <summary>Whether a tap on a cloud counts.</summary>
-    public bool WaitsForAnswer { get; private set; }
 
     protected override void CreatePhysicals()
     {
@@ -111,7 +102,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
     private IEnumerator PlayRun()
     {
         _ui.ShowPlayAgain(false);
-        _playAgain = NewTransient("transient");
+        _playAgain = NewTransient("Play again");
         var kinds = _settings.GetAnimals();
         _mainAnimal = kinds.MainAnimal!.Value;
         _wrongTapMade = false;
@@ -168,7 +159,6 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
 
     private void EnableClouds(bool enable)
     {
-        WaitsForAnswer = enable;
         foreach (var cloud in _clouds.Values)
             cloud.SetEnableButton(enable);
     }

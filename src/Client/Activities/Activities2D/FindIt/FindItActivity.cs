@@ -32,11 +32,6 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
     private AudioClip? _questionAudio;
     private Transient? _round;
 
-    public IReadOnlyList<Door> Doors => _currentDoors;
-
-    /// <summary>Whether the doors may be opened, and the right one has not been found.</summary>
-    public bool WaitsForChoice => _allowInput && IsNotNullAndNotDeleted(_round);
-
     private FindItSceneLayout Layout => ActivityScene.SceneLayout;
 
     public static Sprite CreateSpriteFromTexture2D(Texture texture) => texture.CreateSprite();

@@ -30,8 +30,6 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
 
     public Grid Grid { get; private set; } = null!;
 
-    public IReadOnlyList<Jigsaw> JigsawPieces => _jigsawPieces;
-
     /// <summary>Puts a dropped piece into the cell below it, if there is one.</summary>
     public void JigsawReleased(Jigsaw jigsaw)
     {

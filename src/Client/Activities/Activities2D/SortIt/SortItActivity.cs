@@ -47,8 +47,6 @@ public sealed class SortItActivity(
     private AnswerSounds _sounds = null!;
     private FMODEvent _endActivitySound = null!;
 
-    public IReadOnlyList<Sortable> Sortables => _sortables;
-
     private SortItSceneLayout Layout => ActivityScene.SceneLayout;
 
     /// <summary>Adds a sorted thing to the stack on the child's head, which has two columns.</summary>

@@ -63,8 +63,6 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
-    internal IReadOnlyList<string> WordsToListenFor => _wordsToListenFor;
-
     public static string SanitizeWordForRecognitionValidation(string targetWord) =>
         string.Concat(targetWord.ToLowerInvariant().Where(static letter => letter is not ('.' or '?' or '!' or ',' or ' ' or '-')));
 

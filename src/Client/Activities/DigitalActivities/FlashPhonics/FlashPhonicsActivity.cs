@@ -54,9 +54,6 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     /// <summary>The letter to find, or null if the word list has no letters.</summary>
     public CurriculumPhonic? FocusPhonic { get; private set; }
 
-    /// <summary>The tiles that can be tapped.</summary>
-    public IEnumerable<PhonicPhysical> Tiles => _phonicElements.Where(static tile => tile.TakesTap);
-
     private PhonicsGridSceneLayout Layout => ActivityScene.Layout;
 
     /// <summary>Judges a tile that was tapped, and counts the point or the cross.</summary>

@@ -37,9 +37,6 @@ public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
 
     public PhonicElementType Type { get; private set; }
 
-    /// <summary>Whether the tile can still be tapped.</summary>
-    public bool TakesTap => !_didTapOrExit;
-
     public override object PrefabKey => Templates.PhonicElement;
 
     /// <param name="picture">The picture of a picture tile.</param>

@@ -45,8 +45,6 @@ public sealed class FlashCard(Scope scope) : CanvasPiece(scope, Templates.FlashC
 
     public IReadOnlyList<AudioClip> QuestionClips => _questionClips;
 
-    public IReadOnlyList<AudioClip> AnswerClips => _answerClips;
-
     public void SetTexture(Texture texture)
     {
         Texture = texture;

@@ -34,8 +34,6 @@ public sealed partial class LanguageCheckActivity(LanguageCheckActivityData acti
         Right = 1,
     }
 
-    public IReadOnlyList<LanguageCheckPage> Pages => _pages;
-
     public LanguageCheckPage CurrentPage => _pages[_currentPageIndex];
 
     /// <summary>Shows the previous or the next page. At the first and the last page, the current one stays.</summary>

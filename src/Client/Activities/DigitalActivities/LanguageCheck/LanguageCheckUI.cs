@@ -46,9 +46,6 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     private int _currentSubPagination;
     private int _maxPages;
 
-    /// <summary>Whether a question or a sentence is being read aloud.</summary>
-    public bool IsReading => IsNotNullAndNotDeleted(_currentFeedback);
-
     /// <summary>Shows a page of cards.</summary>
     /// <param name="questionStructure">The question of the page, or null if it has none or each card has its own.</param>
     public void SetState(

@@ -24,8 +24,6 @@ public sealed partial class LanguageRevisionActivity(
     private int _currentResponseIndex;
     private int _maxResponseIndex;
 
-    public SentencePair Sentences => _sentencePair;
-
     private LanguageRevisionSceneLayout Layout => ActivityScene.SceneLayout;
 
     public void LeftArrowPress() => StepResponse(-1);

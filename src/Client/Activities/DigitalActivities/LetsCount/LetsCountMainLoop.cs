@@ -35,8 +35,6 @@ public sealed class LetsCountMainLoop(LetsCountActivityData activityData, Activi
     private LetsCountSetting _settings;
     private CurriculumWord? _randomWord;
 
-    public IReadOnlyList<LetsCountButton> Buttons => _allButtons;
-
     private bool CountsThings => ActivityData.LetsCountMode == LetsCountMode.RandomWords;
 
     protected override void CreatePhysicals()

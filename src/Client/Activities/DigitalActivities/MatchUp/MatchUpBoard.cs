@@ -37,8 +37,6 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
     /// <summary>The loose tile that has to be placed next, or null.</summary>
     public VocabPhysical? Loose { get; private set; }
 
-    public IReadOnlyList<VocabPhysical> GridTiles => _gridTiles;
-
     /// <summary>The tiles on which a loose tile can be dropped. If several are in reach, the first one counts.</summary>
     public List<VocabPhysical> DropCandidates { get; } = [];
 

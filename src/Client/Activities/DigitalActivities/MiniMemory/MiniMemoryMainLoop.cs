@@ -57,11 +57,6 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     private AudioClip _correctSound = null!;
     private AudioClip _yaySound = null!;
 
-    public IReadOnlyList<MiniMemoryCard> Cards => _allCards;
-
-    /// <summary>Whether pressing a card counts as a guess.</summary>
-    public bool WaitsForGuess { get; private set; }
-
     protected override void CreatePhysicals()
     {
         _readyScreen = new ReadyScreen(this, Templates.MiniMemoryReadyScreen);
@@ -213,8 +208,6 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
                 ? () => NewCoroutine(() => CorrectButtonClick(card))
                 : () => NewCoroutine(() => IncorrectButtonClick(card));
         }
-
-        WaitsForGuess = true;
     }
 
     private IEnumerator IncorrectButtonClick(MiniMemoryCard card)
@@ -241,7 +234,6 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
 
     private void AllowGuesses(bool allowed)
     {
-        WaitsForGuess = allowed;
         foreach (var card in _allCards)
             card.ListenForCollisions = allowed;
     }

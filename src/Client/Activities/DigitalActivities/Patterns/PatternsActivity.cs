@@ -64,9 +64,6 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     /// <summary>Whether the avatar was visible before the game hid it, or null if the game has not hidden it.</summary>
     private bool? _wasPlayerActive;
 
-    /// <summary>The tile that completes the pattern, or null between the rounds.</summary>
-    public AnswerTile? Wanted { get; private set; }
-
     public RectTransformSprite TargetTile => _tiles[^1];
 
     private PatternsLayout Layout => ActivityScene.Layout;
@@ -179,7 +176,6 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         OfferAnswers(answers, answerBlocker);
         yield return answerBlocker;
 
-        Wanted = null;
         _topUI.RoundCount++;
         _endOfRoundSound.Play();
         NewScheduleOncef(AfterRoundSeconds - TrainDepartureSeconds, Depart);
@@ -199,8 +195,6 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
             var tile = (AnswerTile)CreateVocabPhysical(word, spot, draggable: true);
             tile.OnDraggableSelected += () => Drag(tile, word, answerBlocker, spot);
             Flourish.Arrive(tile.SceneObject, Rand.NextFloat(MaxAnswerDelaySeconds));
-            if (word == _answer)
-                Wanted = tile;
         }
     }
 

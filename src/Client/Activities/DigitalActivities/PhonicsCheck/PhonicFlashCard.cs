@@ -34,9 +34,6 @@ public class PhonicFlashCard : CanvasPiece
         _emphasisIndex = emphasisIndex;
     }
 
-    /// <summary>Whether any card is being read aloud.</summary>
-    public static bool IsReading => IsNotNullAndNotDeleted(_currentPlay);
-
     public CurriculumWord CurriculumWord { get; }
 
     public PhonicFlashCardLayout Layout { get; private set; } = null!;

@@ -59,11 +59,11 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
     /// <summary>Accepts a card if the slot is free and the card belongs into it. Returns whether it was accepted.</summary>
     public bool Determine(PhonemeElement phonemeElement)
     {
-        if (IsNullOrDeleted(Incomplete) || Find(phonemeElement) is not { } found)
+        if (!Accepts(phonemeElement))
             return false;
         Incomplete!.Delete();
         Incomplete = null;
-        _acceptablePhonemeElementList!.Remove(found);
+        _acceptablePhonemeElementList!.Remove(Find(phonemeElement)!);
         return true;
     }
 

@@ -38,16 +38,13 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private readonly Dictionary<CurriculumPhonic, List<CurriculumWord>> _learningData = [];
     private SplashScreen _splashScreen = null!;
     private TopUI _topUI = null!;
+
+    /// <summary>The slots of all rows. The first slot of each row is its letter.</summary>
     private List<PhonemeSlot> _targetSlots = [];
+
     private PhonemeElement _phonemeElementMaster = null!;
     private PhonemeSlot _phonemeSlotMaster = null!;
     private AnswerSounds _sounds = null!;
-
-    /// <summary>The slots of all rows. The first slot of each row is its letter.</summary>
-    public IReadOnlyList<PhonemeSlot> Slots => _targetSlots;
-
-    /// <summary>The cards of the round. The distractors, which belong to no row, come last.</summary>
-    public IReadOnlyList<PhonemeElement> Cards => _cards;
 
     private SceneObject Grid => ActivityScene.SceneLayout.GridCenterRectTransform.SceneObject;
 

@@ -50,11 +50,7 @@ public sealed class SongSelection : Physical
 
     public override bool CanvasObject => true;
 
-    internal SongSelectionLayout Layout => _layout;
-
-    internal IReadOnlyList<SongSelectionCard> FamilyCards => _songSelectionCards;
-
-    internal IEnumerable<SongSelectionVariationCard> VariationCards => _songSelectionVariationPrefabs.Select(static pair => pair.A);
+    private IEnumerable<SongSelectionVariationCard> VariationCards => _songSelectionVariationPrefabs.Select(static pair => pair.A);
 
     private static int FirstRowLength => SongsActivitySettings.MaximumSongVariationsToDisplay / 2;
 

@@ -18,8 +18,6 @@ public sealed class SongSelectionCard(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
-    internal SongSelectionCardLayout Layout => _layout;
-
     public void SetData(string songName, Sprite image)
     {
         _songName = songName;

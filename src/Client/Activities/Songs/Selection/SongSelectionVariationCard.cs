@@ -24,8 +24,6 @@ public sealed class SongSelectionVariationCard(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
-    internal SongSelectionVariationCardLayout Layout => _layout;
-
     public void SetData(string text, Sprite image, Guid songId)
     {
         _layout.SongNameText.Text = text;

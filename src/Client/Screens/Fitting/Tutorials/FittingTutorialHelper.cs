@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Linq;
-using Client.Account;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using GameEngine;
@@ -11,8 +10,6 @@ namespace Client.Screens.Fitting.Tutorials;
 /// <summary>Helper methods for the steps of the wardrobe's tutorial.</summary>
 internal static class FittingTutorialHelper
 {
-    public static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
-
     public static List<ItemSlot> GetItemsOnSale(List<ItemSlot> items) =>
         items.FindAll(static item => item.ItemState == ItemSlot.ItemSlotState.AvailableToPurchase);
 

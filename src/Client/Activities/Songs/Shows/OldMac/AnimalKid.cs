@@ -27,8 +27,6 @@ public sealed class AnimalKid(Scope scope, Gender gender) : Physical(scope)
     /// <summary>The classmate, which the show has to give the animator controller of the farm song.</summary>
     public StudentBot Kid => _kid;
 
-    internal Physical? Hat => _prop;
-
     /// <summary>Creates the masters of the hats for some animals, which load with the scope.</summary>
     public static void PrepareProps(Scope scope, IEnumerable<string> contentList)
     {

@@ -13,8 +13,6 @@ public sealed class Background(ActivityMainLoop activity) : ActivityBeat(activit
     private readonly List<PhysicalGeneric> _bgLayers =
         [new(activity, Keys.BgBackground), new(activity, Keys.BgLayer1), new(activity, Keys.BgLayer2), new(activity, Keys.BgLayer3)];
 
-    internal IReadOnlyList<PhysicalGeneric> Layers => _bgLayers;
-
     public void Instantiate() => _bgLayers.ForEach(static layer => layer.Instantiate());
 
     /// <summary>Changes the speed of all layers evenly.</summary>

@@ -17,9 +17,6 @@ public sealed class AnimatorSetter : ScriptComponent
         Trigger,
     }
 
-    /// <summary>A note for authors. It is not used at run time.</summary>
-    public bool IsSongsDynamicObjectsSetter { get; set; }
-
     /// <summary>The index of the item's object that has the animator.</summary>
     public int DynamicItemIndex { get; set; }
 
