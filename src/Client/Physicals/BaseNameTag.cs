@@ -191,19 +191,38 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         if (_actor == null)
             RiseAbovePlayer(camera);
         else
-            _yields = IsInForeground(camera) || IsBehindAnother();
+            _yields = IsInForeground(camera) || IsBehindAnother() || CoversFace(camera);
         _share = Math.Clamp(_share + (_yields ? -1 : 1) * Clock.Delta / YieldSeconds, 0, 1);
         LocalScale = _originalScale.Value * placement.Scale * _share;
     }
 
     private void RiseAbovePlayer(Camera camera)
     {
-        var goal = GameWorldRuntime.Player is { IsInstatiated: true } player ? _area.RiseAboveFace(camera, TopOf(player)) : 0;
+        var goal = RiseAbove(GameWorldRuntime.Player, camera);
         var step = RiseSpeed * Clock.Delta;
         _rise += Math.Clamp(goal - _rise, -step, step);
         var view = camera.Transform;
         Position += view.Up * (_rise * Vector3.Dot(Position - view.Position, view.Forward));
         _area = _area with { Centre = _area.Centre + new Vector2(0, _rise) };
+    }
+
+    /// <summary>How far the tag must rise in order not to cover an actor's face, in the unit of its area.</summary>
+    private float RiseAbove(Actor? actor, Camera camera) =>
+        actor is { IsInstatiated: true, SceneObject.ActiveInScene: true } ? _area.RiseAboveFace(camera, TopOf(actor)) : 0;
+
+    /// <summary>Whether the name lies on the face of the player, or of another classmate.</summary>
+    private bool CoversFace(Camera camera)
+    {
+        if (AreaManager.Instance?.Current is { } area)
+        {
+            foreach (var student in area.StudentManager.AllStudents)
+            {
+                if (student != _actor && RiseAbove(student, camera) > 0)
+                    return true;
+            }
+        }
+
+        return RiseAbove(GameWorldRuntime.Player, camera) > 0;
     }
 
     private bool IsInForeground(Camera camera) =>

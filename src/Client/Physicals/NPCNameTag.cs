@@ -14,6 +14,9 @@ public sealed class NPCNameTag(Scope scope) : BaseNameTag(scope)
 
     private const float IconHeight = 0.34f;
 
+    /// <summary>How far the portrait's round frame covers the left end of the board, in metres.</summary>
+    private const float FrameOverlap = 0.04f;
+
     private NameTagNPCLayout _layout = null!;
 
     public override object PrefabKey => Assets.World.Physicals.Actors.NameTagNPC;
@@ -29,11 +32,13 @@ public sealed class NPCNameTag(Scope scope) : BaseNameTag(scope)
         AttachTo(actor);
         WriteName(_layout.Name, name);
         var portrait = _layout.IconSpriteRenderer;
-        portrait.Sprite = icon;
+        var frame = portrait.Transform.Parent!;
+        frame.SceneObject.Active = icon != null;
         if (icon == null)
             return;
+        portrait.Sprite = icon;
         portrait.Transform.LocalScale = new Vector3(IconHeight / icon.Size.Y);
-        portrait.Transform.LocalPosition = new Vector3(-_layout.Name.MeshBounds.Size.X / 2 - IconHeight / 2, 0, 0);
+        frame.LocalPosition = new Vector3(-_layout.Name.MeshBounds.Size.X / 2 - IconHeight / 2 - FrameOverlap, 0, 0);
     }
 
     protected override void CreateLayout() => _layout = new NameTagNPCLayout(SceneObject);
