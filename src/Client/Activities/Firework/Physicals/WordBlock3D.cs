@@ -11,8 +11,10 @@ namespace Client.Activities.Firework.Physicals;
 public sealed class WordBlock3D(Scope scope) : Physical(scope)
 {
     private const float SlideSeconds = 0.5f;
+    private const string FullStop = ".";
 
     private WordBlock3DLayout _layout = null!;
+    private Color _wordColor;
     private Timer? _slide;
     private bool _targeted;
 
@@ -37,6 +39,8 @@ public sealed class WordBlock3D(Scope scope) : Physical(scope)
     public void SetWord(string word)
     {
         _layout.Typeset.Text = word;
+        // In the colour of the words, the dot in its white outline would look like the letter "o".
+        _layout.Typeset.Color = word == FullStop ? _layout.Typeset.OutlineColor : _wordColor;
         _layout.Typeset.RebuildNow();
         _layout.MeshRenderer.Enabled = !IsCloze;
         _layout.Cloze.Active = IsCloze;
@@ -66,5 +70,6 @@ public sealed class WordBlock3D(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new WordBlock3DLayout(SceneObject);
+        _wordColor = _layout.Typeset.Color;
     }
 }
