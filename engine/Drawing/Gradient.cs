@@ -31,6 +31,10 @@ public sealed class Gradient
         return color;
     }
 
+    /// <summary>The colour of one of the keys. Between two bright colours, <see cref="At"/> returns shades of grey and olive.</summary>
+    /// <param name="share">The position of the key in the list, from 0 to 1 (exclusive).</param>
+    public Color KeyAt(float share) => ColorKeys.Length == 0 ? At(share) : At(ColorKeys[(int)(share * ColorKeys.Length)].Time);
+
     /// <summary>Changes the first or last key.</summary>
     internal void SetEnd(Index end, Color color)
     {

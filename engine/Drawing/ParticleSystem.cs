@@ -287,7 +287,7 @@ public sealed class ParticleSystem : Renderer
         {
             Position = Vector3.Transform(position, toWorld),
             Velocity = Vector3.TransformNormal(direction, toWorld) * (StartSpeed.At(_random.NextSingle()) * StartSpeedMultiplier),
-            StartColor = StartColors.At(_random.NextSingle()),
+            StartColor = StartColors.KeyAt(_random.NextSingle()),
             StartSize = StartSize.At(_random.NextSingle()),
             Rotation = StartRotation.At(_random.NextSingle()),
             Spin = Spin.At(_random.NextSingle()),
