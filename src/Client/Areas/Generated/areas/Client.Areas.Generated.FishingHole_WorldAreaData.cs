@@ -73,7 +73,7 @@ public sealed class FishingHole_WorldAreaData : Client.Physicals.WorldData.AreaD
 			CameraCastingRod.Fov = 40f;
 			CameraCastingRod.LocalScale = new Vector3(1f, 1f, 1f);
 			CameraCastingRod.Mode = Tech.Engine.CameraMode.Fixed;
-			CameraCastingRod.Position = new Vector3(-0.5f, 1.1f, -10.2f);
+			CameraCastingRod.Position = new Vector3(-0.5f, 0.55f, -10.2f);
 			CameraCastingRod.Rotation = new Quaternion(0.0456818f, -0.0083238f, 0.0003807f, 0.9989213f);
 			
 			CameraInitial.ClippingPlanes = new Vector2(0.3f, 1000f);
@@ -185,8 +185,8 @@ public sealed class FishingHole_WorldAreaData : Client.Physicals.WorldData.AreaD
 			WowMoment_Cam1.Fov = 27f;
 			WowMoment_Cam1.LocalScale = new Vector3(1f, 1f, 1f);
 			WowMoment_Cam1.Mode = Tech.Engine.CameraMode.Fixed;
-			WowMoment_Cam1.Position = new Vector3(0.45f, 1.5f, -11.6f);
-			WowMoment_Cam1.Rotation = new Quaternion(0.02181442f, 0.006543381f, -0.0001427771f, 0.9997406f);
+			WowMoment_Cam1.Position = new Vector3(-2.71f, 2.23f, -9.18f);
+			WowMoment_Cam1.Rotation = new Quaternion(0.09853046f, 0.340045f, -0.03585141f, 0.9345458f);
 			
 			WowMoment_PlayerDancing.LocalScale = new Vector3(1f, 1f, 1f);
 			WowMoment_PlayerDancing.Position = new Vector3(1.35f, 0.165f, -3.7f);
