@@ -28,15 +28,21 @@ public sealed class MushroomCollectorBot : StudentBot
     private const float MiddleRange = 1.5f;
     private const float RoomForTheChild = 1.05f;
 
+    /// <summary>How much nearer to the camera than the middle of a bed a classmate stands. Its way there then doesn't lead behind the bed's sign.</summary>
+    private const float InFrontOfSign = 0.45f;
+
     /// <summary>The distance in metres that classmates try to keep from each other and from the child.</summary>
     private const float ElbowRoom = 1;
 
     /// <summary>How many metres farther from the camera than its own position a classmate looks for the nearest mushroom.</summary>
     private const float FarSidePreference = 1.2f;
 
-    private const int MaxTries = 40;
+    private const int MaxTries = 120;
     private const float GroundReach = 10;
     private const float HeadWidth = 0.8f;
+
+    /// <summary>How far behind the centre a classmate may wait. From farther back, the way to a bed at the side leads behind that bed's sign.</summary>
+    private const float FarthestBehind = 0.5f;
 
     private const float Acceleration = 10;
 
@@ -133,7 +139,7 @@ public sealed class MushroomCollectorBot : StudentBot
     private Vector3 PlaceBesideTheChild(GardenBed bed)
     {
         var isFirst = _mushroomActivity.Collectors.Collectors[0] == this;
-        return bed.Position + CameraRight() * (isFirst ? -RoomForTheChild : RoomForTheChild);
+        return bed.Position + CameraRight() * (isFirst ? -RoomForTheChild : RoomForTheChild) - AwayFromCamera() * InFrontOfSign;
     }
 
     private static Vector3 CameraRight() => Vector3.Normalize(GameCamera.GetMainCamera().Transform.Right.SetY(0));
@@ -162,7 +168,7 @@ public sealed class MushroomCollectorBot : StudentBot
         var fromCentre = (place - Centre).SetY(0);
         var behind = Vector3.Dot(fromCentre, awayFromTeacher);
         var beside = (fromCentre - awayFromTeacher * behind).Length();
-        return behind >= 0 && beside >= HeadWidth;
+        return behind is >= 0 and <= FarthestBehind && beside >= HeadWidth;
     }
 
     private bool HasRoom(Vector3 place) =>

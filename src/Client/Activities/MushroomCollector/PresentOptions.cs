@@ -12,6 +12,7 @@ using Client.Physicals;
 using Client.Physicals.Characters;
 using Client.Screens;
 using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
 using Velmont.Curriculum.Data.Objects;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
@@ -30,6 +31,10 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     private const int BeforeVerdictMs = 300;
     private const float CloseUpLingersSeconds = 0.5f;
     private const float Crossfade = 0.2f;
+
+    /// <summary>The largest distance in metres between a bed and the point at which the close-up is aimed.</summary>
+    private const float CloseUpAside = 0.8f;
+
     private const int ShockwaveShakeFactor = 10;
     private const int ShockwaveShakeCountFactor = 2;
 
@@ -203,8 +208,16 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
             if (mushrooms.IsDeleted || distance > Settings.CollectionZoomDistanceThreshold)
                 EndCloseUp();
             else
-                _cineGroup ??= GameCamera.CreateCloseUpOfPositions([bed.Position], Settings.CollectionZoomDistance, LerpMode.Smooth);
+                _cineGroup ??= GameCamera.CreateCloseUpOfPositions([CloseUpTarget(bed)], Settings.CollectionZoomDistance, LerpMode.Smooth);
         };
+    }
+
+    /// <summary>A point a little outside of a bed at the side, so that the teacher's sign in the middle is not half in view.</summary>
+    private Vector3 CloseUpTarget(GardenBed bed)
+    {
+        var right = Vector3.Normalize(GameCamera.GetMainCamera().Transform.Right.SetY(0));
+        var aside = Vector3.Dot(bed.Position - Activity.AreaDetail.Centre.Position, right);
+        return bed.Position + right * Math.Clamp(aside, -CloseUpAside, CloseUpAside);
     }
 
     private IEnumerator RestoreCameraZoom(bool waitFirst)
