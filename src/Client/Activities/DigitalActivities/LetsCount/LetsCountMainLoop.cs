@@ -67,6 +67,8 @@ public sealed class LetsCountMainLoop(LetsCountActivityData activityData, Activi
     {
         yield return base.RunActivityInternal();
         _readyScreen.Open(ActivitySequence, CountsThings ? "Count Them All" : "Let's Count");
+        _readyScreen.SceneObject.Require("Modal/ContentParent/Numbers").Active = !CountsThings;
+        _readyScreen.SceneObject.Require("Modal/ContentParent/Things").Active = CountsThings;
         _layout.BackgroundImage.Sprite = _assets.BackgroundImage;
         _layout.InsetImage.Sprite = _assets.InsetImage;
         if (CountsThings)
