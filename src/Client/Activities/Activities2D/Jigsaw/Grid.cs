@@ -10,6 +10,9 @@ public sealed class Grid(float pWidth, float pHeight, float startX, float startY
 {
     private const float LineWidth = 0.03f;
 
+    /// <summary>Makes the black lines transparent, so that they look like grooves in the board.</summary>
+    private static readonly Color SoftShade = new(1, 1, 1, 0.16f);
+
     public float PieceWidth => pWidth;
 
     public float PieceHeight => pHeight;
@@ -50,7 +53,7 @@ public sealed class Grid(float pWidth, float pHeight, float startX, float startY
                 line.StartColor = Color.Black;
                 line.EndColor = Color.Black;
                 line.CornerVertices = 2;
-                line.SharedMaterial = new Material(ShaderManager.Get(Shaders.LineShader));
+                line.SharedMaterial = new Material(ShaderManager.Get(Shaders.LineShader)) { Color = SoftShade };
                 line.Points = OutlineOf(new PuzzleCoordinate(column, row));
             }
         }
