@@ -29,6 +29,9 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     /// <summary>The width that a single row of cards may have, in units of the canvas.</summary>
     private const float RowWidth = 1060;
 
+    /// <summary>How much lower a single row stands than the middle of two rows, in units of the canvas.</summary>
+    private const float SingleRowDrop = 48;
+
     /// <summary>A few cards are shown larger than many, up to this scale.</summary>
     private const float LargestScale = 1.9f;
 
@@ -38,6 +41,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     private LanguageCheckLayout _layout = null!;
     private SceneObject _questionBoard = null!;
     private Vector3 _defaultGrammarSentenceTextPosition;
+    private Vector3 _middleOfRows;
     private List<AudioClip> _questionSentenceClips = [];
     private string _currentQuestion = "";
     private List<FlashCard> _cards = [];
@@ -105,6 +109,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         foreach (var placeholder in ChildrenOfRows())
             placeholder.Destroy();
         _defaultGrammarSentenceTextPosition = _layout.GrammarSentenceText.Transform.LocalPosition;
+        _middleOfRows = _layout.LayoutSceneObject.Transform.LocalPosition;
         _layout.LeftCardPaginationButton.Clicked += () => NavigateSubPagination(NavLeft);
         _layout.RightCardPaginationButton.Clicked += () => NavigateSubPagination(NavRight);
     }
@@ -170,6 +175,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
 
         var scale = FindScale(shown);
         _layout.LayoutSceneObject.Transform.LocalScale = new Vector3(scale, scale, 1);
+        _layout.LayoutSceneObject.Transform.LocalPosition = _middleOfRows - new Vector3(0, shown.Count > CardsPerRow ? 0 : SingleRowDrop, 0);
         GetSubPageButton(NavLeft).SceneObject.Active = _currentSubPagination > 0;
         GetSubPageButton(NavRight).SceneObject.Active = _currentSubPagination < _maxPages;
     }
