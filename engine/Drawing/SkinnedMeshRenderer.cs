@@ -9,6 +9,9 @@ public sealed class SkinnedMeshRenderer : Renderer
     /// <summary>The height of the bounds in pixels from which the fine mesh is drawn. The figure itself is little more than half as high.</summary>
     private const float FineMeshPixels = 390;
 
+    /// <summary>The same limit for orthographic cameras. Their 2D scenes show few figures, and corners stand out before a flat background.</summary>
+    private const float FineMeshPixelsIn2D = 230;
+
     /// <summary>The fraction of that height below which the fine mesh is no longer drawn, so that the meshes do not alternate at the limit.</summary>
     private const float Hysteresis = 0.9f;
 
@@ -94,7 +97,8 @@ public sealed class SkinnedMeshRenderer : Renderer
         var pixels = bounds.Size.Y * list.PixelsPerMetre(bounds.Centre);
         if (pixels == 0)
             return SharedMesh!;
-        _isLarge = pixels > (_isLarge ? FineMeshPixels * Hysteresis : FineMeshPixels);
+        var limit = list.Camera.Orthographic ? FineMeshPixelsIn2D : FineMeshPixels;
+        _isLarge = pixels > (_isLarge ? limit * Hysteresis : limit);
         if (_isLarge)
             FineMesh ??= FineMeshBuilder?.Invoke();
         return _isLarge && FineMesh.Exists() ? FineMesh : SharedMesh!;
