@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Numerics;
 using Client.Assets.Screens.ParentDashboard_;
 using Client.Layouts.Screens.ParentDashboard.LearningProgression.LearningElementType;
 using Client.TeacherPlatform.Utility;
@@ -30,10 +29,10 @@ public sealed class LearningElementTypeCard<T>(Scope scope) : Physical(scope) wh
             Reset();
     }
 
-    public void SetButtonPressed() => Show(Redesign.LabelActivied, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsSelected), topMargin: 0);
+    public void SetButtonPressed() => Show(Redesign.LabelActivied, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsSelected));
 
     /// <summary>Shows the tab as not selected.</summary>
-    public void Reset() => Show(Redesign.LabelNormal, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsUnSelected), topMargin: 15);
+    public void Reset() => Show(Redesign.LabelNormal, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsUnSelected));
 
     protected override IEnumerator LoadInternal()
     {
@@ -51,10 +50,9 @@ public sealed class LearningElementTypeCard<T>(Scope scope) : Physical(scope) wh
         };
     }
 
-    private void Show(Redesign background, string style, float topMargin)
+    private void Show(Redesign background, string style)
     {
         _layout.LearningElementTypeButtonImage.Sprite = Scope.Assets.Get<Sprite>(background);
         _layout.LearningElementTypeText.SetStyle(style);
-        _layout.LearningElementTypeText.Margin = new Vector4(0, topMargin, 0, 0);
     }
 }
