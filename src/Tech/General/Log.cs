@@ -2,8 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Diagnostics;
-using System.Linq;
-using System.Text;
 using System.Threading;
 
 namespace Tech.General;
@@ -93,23 +91,18 @@ public static class Log
     }
 
     [Conditional("FALSE")]
-    public static void LogList(string header, IEnumerable items) =>
-        ListText(header, items.Cast<object?>(), static item => item?.ToString());
-
-    [Conditional("FALSE")]
-    public static void LogList(string header, IEnumerable items, Func<object?, string?> func) =>
-        ListText(header, items.Cast<object?>(), func);
-
-    [Conditional("FALSE")]
-    public static void LogList<T>(string header, IEnumerable<T> items, Func<T, string?> func) =>
-        ListText($"{header} - Count: {items.Count()}", items, func);
-
-    private static string ListText<T>(string header, IEnumerable<T> items, Func<T, string?> func)
+    public static void LogList(string header, IEnumerable items)
     {
-        var text = new StringBuilder().AppendLine(header);
-        foreach (var item in items)
-            text.AppendLine(func(item));
-        return text.ToString();
+    }
+
+    [Conditional("FALSE")]
+    public static void LogList(string header, IEnumerable items, Func<object?, string?> func)
+    {
+    }
+
+    [Conditional("FALSE")]
+    public static void LogList<T>(string header, IEnumerable<T> items, Func<T, string?> func)
+    {
     }
 
     private static void LogGated(string msg, LogCategory category, Action<string>? handlers)
