@@ -10,7 +10,6 @@ namespace Client.Physicals;
 /// <summary>The base class of models whose animations trigger sounds, effects and texture changes, according to the tables on their object.</summary>
 public abstract class PhysicalAnimationEvent : Physical
 {
-    private AnimationFXEventTrigger? _fxEventTrigger;
     private AnimationFMODEventTrigger? _fmodEventPlayer;
     private ModelTextureAnimator? _modelTextureAnimator;
 
@@ -46,7 +45,7 @@ public abstract class PhysicalAnimationEvent : Physical
     protected void ReadAnimationTables()
     {
         if (SceneObject.Get<FXEventDict>() is { } effects)
-            _fxEventTrigger = new AnimationFXEventTrigger(Scope, SceneObject, effects);
+            _ = new AnimationFXEventTrigger(Scope, SceneObject, effects);
         if (SceneObject.Get<FMODEventDict>() is { } sounds)
         {
             _fmodEventPlayer = new AnimationFMODEventTrigger(Scope, SceneObject, sounds);

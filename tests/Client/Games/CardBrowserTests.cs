@@ -49,6 +49,7 @@ public sealed class CardBrowserTests : PlayedGame
             Questions: [.., { QuestionStructure.InputWords.Count: 1 }],
         });
         var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, colours);
+        Wait(1);
         while (Sees("ButtonRight"))
             Tap("ButtonRight");
 

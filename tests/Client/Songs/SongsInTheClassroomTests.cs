@@ -53,8 +53,8 @@ public sealed class SongsInTheClassroomTests : SignedInClassroomTestBase
         Until(static () => Sees("Items/ItemSlot1"));
         Wait(1);
         Shot($"songs-{picture}-board");
-        Assert.Null(Song!.SongSelection);
-        Assert.IsType<DummyTutorial>(Song.ActivitySequence.Tutorial);
+        Assert.False(Sees("SongsListing"));
+        Assert.IsType<DummyTutorial>(Song!.ActivitySequence.Tutorial);
         Tap(Find("Items/ItemSlot1").Transform.Parent!.Parent!.SceneObject.Require("Play"));
         Wait(14);
         Shot($"songs-{picture}-verse");

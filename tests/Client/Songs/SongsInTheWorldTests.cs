@@ -64,7 +64,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         Tap("InGameDisplay/Button");
         Tap("RestartActivityButton");
         Until(() => Activity != first && SongPlayer.Instance is { IsRunningSong: true });
-        Assert.Null(Activity.SongSelection);
+        Assert.False(Sees("SongsListing"));
         Assert.Equal("Plurals", SongPlayer.Instance!.SongVariantData.Name);
         Assert.False(Child.IsActive);
     }
@@ -146,7 +146,6 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         Tap("TickButton");
         Until(static () => Sees("SongsListing") && !AreaManager.InTransition, 20);
         Wait(1);
-        Assert.NotNull(Activity.SongSelection);
     }
 
     /// <returns>How many songs the family shows.</returns>

@@ -1,5 +1,6 @@
 using System.Linq;
 using System.Numerics;
+using Client;
 using Client.Activities;
 using Client.Activities.Songs;
 using Client.Activities.Songs.Selection;
@@ -51,6 +52,9 @@ internal sealed class StandIn
         return names.Select(name => active.FindLast(candidate => candidate.Name == name)).FirstOrDefault(static found => found != null);
     }
 
+    private static SongSelection? FindSongSelection() =>
+        GlobalScope.Instance!.GetDependants().OfType<SongSelection>().FirstOrDefault(static songs => songs is { IsInstatiated: true, IsDeleted: false });
+
     /// <summary>The first family of songs, then its first song, then the play button.</summary>
     private static SceneObject? ChooseSong(SongSelection songs)
     {
@@ -75,7 +79,7 @@ internal sealed class StandIn
             return wardrobe.Interface?.Layout?.ExitButton.SceneObject;
         if (DialogueManager.Instance?.Dialogue?.HUD is { } dialogue)
             return Find(dialogue.IsWaitingForTap ? "GoOn" : "Response1");
-        if (ActivityManager.Instance?.Current?.MainLoop is SongsActivity { SongSelection: { IsInstatiated: true, IsDeleted: false } songs })
+        if (ActivityManager.Instance?.Current?.MainLoop is SongsActivity && FindSongSelection() is { } songs)
             return ChooseSong(songs);
 
         // Inside an activity, yes/no prompts are the tutor's, and the player answers them.

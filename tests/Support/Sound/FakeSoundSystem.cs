@@ -10,8 +10,6 @@ namespace Tests.Support;
 public sealed class FakeSoundSystem : ISoundSystem, ISoundMixer, ISoundBus
 {
     private readonly Dictionary<string, Queue<SoundResult>> _answers = [];
-    private bool _isPaused;
-    private bool _isMuted;
 
     /// <summary>Every call in order: its name, then its arguments.</summary>
     public List<string> Calls { get; } = [];
@@ -125,17 +123,9 @@ public sealed class FakeSoundSystem : ISoundSystem, ISoundMixer, ISoundBus
         return Record("CreateSound", mode, info.Length, info.Channels, info.Frequency);
     }
 
-    public SoundResult SetPaused(bool paused)
-    {
-        _isPaused = paused;
-        return Record("Bus.SetPaused", paused);
-    }
+    public SoundResult SetPaused(bool paused) => Record("Bus.SetPaused", paused);
 
-    public SoundResult SetMute(bool muted)
-    {
-        _isMuted = muted;
-        return Record("Bus.SetMute", muted);
-    }
+    public SoundResult SetMute(bool muted) => Record("Bus.SetMute", muted);
 
     internal SoundResult Record(string call, params object[] arguments)
     {

@@ -50,8 +50,6 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
 
     public List<CurriculumWord> CurriculumWords { get; private set; } = [];
 
-    public FishingActivity FishingActivity => Activity;
-
     /// <summary>Whether a pelican that is tapped says its word.</summary>
     public bool TapPlaySound
     {

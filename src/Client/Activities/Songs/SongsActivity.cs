@@ -22,7 +22,10 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
 {
     private readonly bool _wasMusicMuted;
     private readonly Player? _player;
+
+    /// <summary>The selection screen; null when the activity data names the song.</summary>
     private readonly SongSelection? _songSelection;
+
     private bool _isSongShow;
     private bool _isSongLoaded;
     private bool _hasRestoredGlobalState;
@@ -50,9 +53,6 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
     public SongsActivityAreaCollection.AreaDetail? AreaDetail => SelectedAreaDetail as SongsActivityAreaCollection.AreaDetail;
 
     public override bool DisplayGMSequenceOnExit => false;
-
-    /// <summary>The selection screen; null when the activity data named the song.</summary>
-    internal SongSelection? SongSelection => _songSelection;
 
     public override RuntimeObjectCamera? GetStartCameraData() => AreaDetail?.ActivityCamera;
 
