@@ -16,7 +16,7 @@ public static class NpcResponses
     /// <summary>Whether an NPC has a dialogue about a topic of the curriculum; always false at present.</summary>
     public static bool HasChunkSpecificDialogue(ActorNames actorName) => GetImageForChunkSpecificDialogue(actorName) != null;
 
-    /// <summary>Returns the picture key for such a dialogue; always null at present.</summary>
+    /// <summary>Returns the key of the picture for an NPC's dialogue about a topic of the curriculum; always null at present.</summary>
     public static object? GetImageForChunkSpecificDialogue(ActorNames actorName) => null;
 
     public static DialogueSequence GetRandomData(List<DialogueSequence> list) => Rand.RandomItem(list);

@@ -83,12 +83,14 @@ public sealed partial class DebugMenuController
         _dbgFMODEvent = null;
     }
 
+    /// <param name="response">Not used: each call switches to the other value.</param>
     public static void ToggleGroup(bool response)
     {
         _dbgFMODIsGroupOn = !_dbgFMODIsGroupOn;
         _dbgFMODEvent?.SetBool(SongParameters.Group, _dbgFMODIsGroupOn);
     }
 
+    /// <param name="response">Not used: each call switches to the other value.</param>
     public static void ToggleHasChosen(bool response)
     {
         _dbgFMODHasChosen = !_dbgFMODHasChosen;

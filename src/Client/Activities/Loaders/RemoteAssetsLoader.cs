@@ -23,6 +23,7 @@ public static class RemoteAssetsLoader
     public static Future<Sprite?> LoadSprite(Scope? scope, string url, bool retry) =>
         Load(url, retry, bytes => OwnedBy(scope, OwnedBy(scope, Texture.Decode(bytes, url)).CreateSprite()));
 
+    /// <param name="scope">Not used, because a text needs no owner.</param>
     public static Future<string?> LoadText(Scope? scope, string url, bool retry) =>
         Load(url, retry, static bytes => Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'));
 

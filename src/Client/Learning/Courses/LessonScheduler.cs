@@ -53,6 +53,7 @@ public sealed class LessonScheduler
 
     private static List<SchoolTerms> Terms => Pellora.ClassroomService?.School?.School?.Terms ?? [];
 
+    /// <param name="classData">Not used: the lessons know themselves whether they are complete.</param>
     public static int GetIncompleteCount(List<ScheduledLesson> lessons, Class? classData) => lessons.Count(static lesson => !lesson.IsComplete());
 
     public static List<LessonLevelPackage> GetAllLessons(CurriculumCourse course) =>
@@ -97,6 +98,7 @@ public sealed class LessonScheduler
     }
 
     /// <summary>Returns the lessons after the last completed one, ordered by date.</summary>
+    /// <param name="classData">Not used: the history of the selected class counts.</param>
     public IOrderedEnumerable<ScheduledLesson> GetOrderedSchedule(Class? classData)
     {
         var taught = History.Where(static lesson => lesson.Scheduled).Select(static lesson => lesson.LessonId).ToHashSet();

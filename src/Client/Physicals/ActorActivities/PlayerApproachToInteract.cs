@@ -102,6 +102,7 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
     }
 
     /// <summary>Lets the player move again.</summary>
+    /// <param name="lerpMode">Not used: the camera does not move.</param>
     public void CameraRevert(LerpMode lerpMode) => GameWorldRuntime.Player.Controller.DenialOfMoving = false;
 
     protected virtual void OnPlayerInteractActor()

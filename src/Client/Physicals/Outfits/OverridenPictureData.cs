@@ -35,7 +35,7 @@ public sealed class OverridenPictureData
 
     /// <summary>A routine that reads the table in one step. A row without a chunk belongs to the chunk of the row above.</summary>
     /// <param name="textAsset">The table as CSV.</param>
-    /// <param name="scope">The owner of the table's asset.</param>
+    /// <param name="scope">Not used: the caller has loaded the table.</param>
     public static IEnumerator ParseData(GameEngine.TextAsset textAsset, Scope scope)
     {
         var chunks = new Dictionary<Guid, OverridenPictureData>();

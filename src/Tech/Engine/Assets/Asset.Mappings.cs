@@ -21,6 +21,7 @@ public static partial class Asset
     /// <summary>Whether all assets except shaders load from downloaded bundles. It cannot be switched off again.</summary>
     public static bool UseAssetBundles { get; set; }
 
+    /// <param name="teachingCultureString">Not used: the mappings are those of one teaching culture.</param>
     public static void SetAssetMappings(Dictionary<object, string[]> mappings, string teachingCultureString)
     {
         var localised = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);

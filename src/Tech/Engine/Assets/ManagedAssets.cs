@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>The assets loaded for a scope, by asset key or path. An asset never replaces an earlier one with the same key.</summary>
+/// <summary>The assets loaded for a scope, by asset key or path.</summary>
 public sealed class ManagedAssets
 {
     private readonly Dictionary<object, EngineObject?> _assets = [];
@@ -16,6 +16,7 @@ public sealed class ManagedAssets
         set => _assets[key] = value;
     }
 
+    /// <summary>Adds an asset, unless there is already one with the same key.</summary>
     public void Add(object key, EngineObject? asset) => _assets.TryAdd(key, asset);
 
     public bool ContainsKey(object key) => _assets.ContainsKey(key);

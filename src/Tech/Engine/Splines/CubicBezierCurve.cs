@@ -56,6 +56,7 @@ public sealed class CubicBezierCurve
         return Vector3.Normalize(-u * u * p[0] + (3 * u * u - 2 * u) * p[1] + (2 * t - 3 * t * t) * p[2] + t * t * p[3]);
     }
 
+    /// <param name="t">Not used, because the tangent is given.</param>
     public Vector3 CalculateBinormal(float t, Vector3 tangent) => Vector3.Normalize(Vector3.Cross(_transform?.Up ?? Vector3.UnitY, tangent));
 
     public Vector3 CalculateNormal(float t) => CalculateNormal(t, CalculateTangent(t));
@@ -68,6 +69,7 @@ public sealed class CubicBezierCurve
         return CalculateOrientation(t, tangent, CalculateNormal(t, tangent));
     }
 
+    /// <param name="t">Not used, because the tangent and the normal are given.</param>
     public Quaternion CalculateOrientation(float t, Vector3 tangent, Vector3 normal) => Rotations.Looking(tangent, normal);
 
     public SplineDataPoint GetDataPoint(float t)

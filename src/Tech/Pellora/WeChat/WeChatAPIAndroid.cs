@@ -73,6 +73,7 @@ public sealed class WeChatAPIAndroid : ScriptComponent, IWeChatAPI
     }
 
     /// <summary>Called by name when the device delivers a response.</summary>
+    /// <param name="misc">Not used, but such calls always pass a text.</param>
     public void ReceiveMessageOnNewIntent(string misc)
     {
         using var intent = _entryActivity!.Get<IJavaObject>("_newIntent");

@@ -20,6 +20,7 @@ public abstract class MonsterBaseTutorial(UITutorialSpots tutorial, MonsterActiv
     public static bool ListenUnderstandWord(LearningCategory question, LearningCategory answer) =>
         question == LearningCategory.Speech && answer is LearningCategory.Reading or LearningCategory.Image;
 
+    /// <param name="question">Not used: only the answers are spelt.</param>
     public static bool SpellingPhonetic(LearningCategory question, LearningCategory answer) => answer == LearningCategory.Phonic;
 
     public static bool AnswerCategoryIsCompatibleWithSwipeInput(LearningCategory answer) => answer != LearningCategory.Speech;

@@ -29,6 +29,7 @@ public sealed class FrozenIce(MushroomActivity activity) : Ability
     /// <summary>Creates the master of the ice blocks. It loads with the activity.</summary>
     public static void Prepare(MushroomActivity activity) => Ice.Prepare(activity);
 
+    /// <param name="student">Not used: the ice freezes the targets that were chosen before.</param>
     public void Activate(Student student)
     {
         activity.Play(Sounds.IceMushroom_Freeze_Player);

@@ -113,7 +113,7 @@ public sealed class SwipeInput : IInput
         ClearTheRestOfAnswers();
     }
 
-    /// <param name="hit">The barrier that waited for the monster's defeat.</param>
+    /// <param name="hit">The barrier that waited for the monster's defeat, which is not used.</param>
     public void RegisterCorrectResult(Transient hit)
     {
         RegisterInputResult(InputResultType.Correct);
