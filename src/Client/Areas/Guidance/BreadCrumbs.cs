@@ -87,6 +87,10 @@ public sealed partial class BreadCrumbs : Service
         return Instance;
     }
 
+    /// <summary>Whether an area has trails. The others are rooms of which the door is always in view.</summary>
+    public static bool IsTrailArea(AreaNames area) =>
+        area is AreaNames.World or AreaNames.FishingHole or AreaNames.Observatory or AreaNames.Formal_Garden or AreaNames.RobotStation;
+
     public void SetActive(bool isActive)
     {
         if (isActive)
@@ -211,7 +215,7 @@ public sealed partial class BreadCrumbs : Service
     {
         yield return LoadCurriculumWordAssets();
         IsRebuildPending = true;
-        _inValidArea = area.AreaName is AreaNames.World or AreaNames.FishingHole or AreaNames.Observatory or AreaNames.Formal_Garden or AreaNames.RobotStation;
+        _inValidArea = IsTrailArea(area.AreaName);
     }
 
     private void ActivityFinished(ActivitySequence sequence)

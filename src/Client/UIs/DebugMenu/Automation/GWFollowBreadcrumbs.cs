@@ -39,8 +39,9 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
             return crumbs[(int)MathF.Round(towardsFarEnd * (crumbs.Count - 1))].Position;
         }
 
-        if (AreaManager.CurrentAreaIs(AreaNames.Bedroom))
-            return AreaManager.Instance!.Current!.GetDoorwayToArea(AreaNames.World)?.Position;
+        var area = AreaManager.Instance!.Current!;
+        if (!BreadCrumbs.IsTrailArea(area.AreaName) && area.GetDoorwayToArea(AreaNames.World) is { } exit)
+            return exit.Position;
         if (trail.IsRebuildPending)
             return null;
 
