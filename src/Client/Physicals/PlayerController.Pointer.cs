@@ -39,7 +39,7 @@ public sealed partial class PlayerController
     private const float DetourStep = 0.5f;
 
     /// <summary>How far a crumb may lie behind a flower or an animal, in metres. Their colliders are larger than they look.</summary>
-    private const float CrumbDepth = 3;
+    private const float CrumbDepth = 6;
 
     private MouseState _mouseState;
     private bool _lockedUntilMouseUp;

@@ -2,6 +2,7 @@ using System.Collections;
 using Client.Account;
 using Client.Activities;
 using Client.Areas;
+using Client.Areas.Guidance;
 using Client.Areas.Transitions;
 using Client.Character;
 using Client.Learning;
@@ -51,6 +52,7 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
     {
         CommonUI.InstantiateMaster();
         Player.Instantiate();
+        WorldGuide.Create(this, Player);
     }
 
     public override void HandleInput() => Player?.HandleInput();

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Numerics;
+using Client.Areas.Triggers;
 using Client.Dialogue;
 using Client.NPCs;
 using Client.Physicals;
@@ -72,6 +73,19 @@ public sealed class TrailGoal(Player player)
         return Navigation.NearestPoint(goal, NavMeshSearchRadius, player.Controller.Agent.AreaMask, out var ground) ? ground : goal;
     }
 
+    /// <summary>Finds the NPC or launcher itself, or the door that leads to it.</summary>
+    public Interactable? Find()
+    {
+        if (_questNpcConfiguration is { } npc)
+            return (Interactable?)Area?.NPCManager.Get(npc.ActorName)?.Actor ?? FindDoorTo(npc.Location.Area);
+        var launcher = _targetedActivityLauncherActive
+            ? Area?.ActivityLauncherManager.Launchers.Find(static launcher => launcher.IsInstatiated && launcher.Position == RecentTargetedPositions[^1])
+            : null;
+        return (Interactable?)launcher ?? FindDoorTo(AreaNames.World);
+    }
+
+    private static DoorwayTrigger? FindDoorTo(AreaNames area) => Area?.GetDoorwayToArea(area) ?? Area?.GetDoorwayToArea(AreaNames.World);
+
     private static DialogueSequence? FindQuestDialogue()
     {
         foreach (var thread in StoryThreads.Instance.All)
@@ -87,7 +101,7 @@ public sealed class TrailGoal(Player player)
     {
         var hotspot = npc.Location;
         if (player.CurrentArea != hotspot.Area)
-            return (Area?.GetDoorwayToArea(hotspot.Area) ?? Area?.GetDoorwayToArea(AreaNames.World))?.InteractionPoint ?? player.Position;
+            return FindDoorTo(hotspot.Area)?.InteractionPoint ?? player.Position;
         return npc.ActorName != ActorNames.Otter && WalkingNpc is { } walker
             ? Actor.MakeSurroundingPosition(walker.Position, player.Position, TalkingDistance)
             : hotspot.PlayerPosition!.Position;

@@ -52,7 +52,7 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
     protected virtual Transient ShowGuidance()
     {
         _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, Target.SceneObject, follow: true);
-        LeadTapsTo(new RaycastResult { HitSomething = true, Physical = Target, HitInfo = new RayHit { Point = Target.Position } }, _tapping);
+        Tutorial.Hand.LeadTapsTo(new RaycastResult { HitSomething = true, Physical = Target, HitInfo = new RayHit { Point = Target.Position } }, _tapping);
         return _tapping;
     }
 

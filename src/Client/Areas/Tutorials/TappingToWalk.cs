@@ -133,7 +133,7 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, _tappingCircle.SceneObject, follow: true);
         _tapping.SetDependant(_tappingCircle);
         var ground = new RaycastResult { HitSomething = true, HitInfo = new RayHit { Point = position } };
-        LeadTapsTo(ground, _tapping);
+        Tutorial.Hand.LeadTapsTo(ground, _tapping);
     }
 
     private void DismissHand()

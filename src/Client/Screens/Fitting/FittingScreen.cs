@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using Client.Account;
+using Client.Activities.Common.UITutorial;
 using Client.Areas.Generated;
 using Client.Assets.Screens.AvatarCustomisation_;
 using Client.Character;
@@ -117,6 +118,10 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 
         BindColours();
         _tutorial.Instantiate();
+        SetDependant(new HesitationHand(
+            this,
+            isWaitingForChild: () => ScreenManager.Current == this && !_hasLeft,
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.Layout.ExitButton.SceneObject, follow: true)));
     }
 
     private static IEnumerator PoseInNewOutfit()

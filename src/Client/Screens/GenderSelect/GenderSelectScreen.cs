@@ -2,6 +2,7 @@ using System.Collections;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
+using Client.Activities.Common.UITutorial;
 using Client.Activities.Songs.Timelines.Stage;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Character;
@@ -77,6 +78,10 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         if (!NameField.Interactable)
             ShowNameAsPlainText();
         UpdateControls();
+        SetDependant(new HesitationHand(
+            this,
+            isWaitingForChild: () => ScreenManager.Current == this && Interface.OkayButton.Interactable && !NameField.Focused,
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.OkayButton.SceneObject, follow: true)));
     }
 
     /// <summary>Hides the frame of the name field, which would suggest that the name can be edited, and closes the gap of its label.</summary>

@@ -3,6 +3,8 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Layouts.Activities.Common.UITutorial.TutorialHand;
+using Client.Physicals;
+using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -12,6 +14,9 @@ namespace Client.Activities.Common.UITutorial;
 /// <summary>The hand that shows the child what to do. A gesture stays until the returned transient is deleted or another gesture is shown.</summary>
 public sealed class TutorialHand(Scope scope) : Physical(scope)
 {
+    /// <summary>How much of the hand stays on the screen if its target does not, in canvas units.</summary>
+    private const float EdgeMargin = 120;
+
     private TutorialHandLayout _layout = null!;
     private Dictionary<GestureType, SceneObject> _gestures = [];
     private Service? _shown;
@@ -30,6 +35,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         Sliding,
         Swipe,
     }
+
+    /// <summary>The latest gesture of any hand, as long as it lasts.</summary>
+    public static Transient? CurrentGesture { get; private set; }
 
     /// <summary>The object that moves with the hand during a swipe. It can hold a picture or another object.</summary>
     public SceneObject SwipeObject => _layout.SwipeObject;
@@ -71,6 +79,32 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
 
     /// <summary>Shows a gesture at the present screen position of a point in the world.</summary>
     public Transient Gesture(GestureType type, Vector3 worldPoint) => Show(type, () => StandOver(worldPoint), null);
+
+    /// <summary>Shows a gesture over the middle of something that the player can tap in the world, and follows it as far as the edge of the screen.</summary>
+    public Transient Gesture(GestureType type, Interactable target)
+    {
+        return Show(type, Place, () => target.IsInstatiated);
+
+        void Place()
+        {
+            var middle = target.Colliders is [var collider, ..] ? collider.Bounds.Centre : target.Position;
+            var edge = new Vector2(GameCanvas.CanvasWidth, GameCanvas.CanvasHeight) / 2 - new Vector2(EdgeMargin);
+            LocalPosition = new Vector3(Vector2.Clamp(GameCanvas.WorldToCanvas(middle), -edge, edge), 0);
+        }
+    }
+
+    /// <summary>Makes taps on the hand reach an object or point in the world for as long as a gesture is shown.</summary>
+    public void LeadTapsTo(RaycastResult target, Transient gesture)
+    {
+        var controller = GameWorldRuntime.Player.Controller;
+        Func<Vector2, RaycastResult?> targetOfTap = point => IsUnder(point) ? target : null;
+        controller.TutorialTarget = targetOfTap;
+        gesture.Deleted += _ =>
+        {
+            if (controller.TutorialTarget == targetOfTap)
+                controller.TutorialTarget = null;
+        };
+    }
 
     /// <summary>Shows a gesture on an element of the canvas, pointing at another element if there is one.</summary>
     public Transient Gesture2D(GestureType type, SceneObject objectA, SceneObject? objectB = null, bool follow = false) =>
@@ -122,9 +156,15 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         _shown?.Delete();
         var shown = NewService();
         _shown = shown;
+        CurrentGesture = shown;
         if (GetHandGesture(type) != null)
             place();
-        shown.Deleted += _ => GetHandGesture(GestureType.None);
+        shown.Deleted += _ =>
+        {
+            GetHandGesture(GestureType.None);
+            if (CurrentGesture == shown)
+                CurrentGesture = null;
+        };
         if (canFollow == null)
             return shown;
 

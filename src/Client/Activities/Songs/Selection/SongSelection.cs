@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using Client.Activities.Common.UITutorial;
 using Client.Activities.Songs.Legacy.Data;
 using Client.Assets.Activities.Songs_;
 using Client.Classroom.Curriculum;
@@ -94,6 +95,7 @@ public sealed class SongSelection : Physical
         _layout.PlayButton.Clicked += PlayClicked;
         foreach (var family in SongsData.ChunkMaster!.Select(FamilyOf).Distinct())
             AddFamilyCard(family);
+        SetDependant(new HesitationHand(Scope, isWaitingForChild: () => FindNextButton() != null, PointAtNextButton));
     }
 
     private static string FamilyOf(LegacySongSerializableChunk chunk) => StringUtility.RemoveNumbers(chunk.Song);
@@ -116,6 +118,22 @@ public sealed class SongSelection : Physical
         // The chosen songs appear in their authored order, so that "Animals 1" comes before "Animals 2".
         return [.. variations.Take(SongsActivitySettings.MaximumSongVariationsToDisplay).OrderBy(static song => SongsData.ChunkMaster!.IndexOf(song.Chunk))];
     }
+
+    /// <summary>The play button, or else the first card of the songs or the families; null while the cards move.</summary>
+    private UiButton? FindNextButton()
+    {
+        UiButton? next = null;
+        if (_layout.PlayButton.SceneObject.Active)
+            next = _layout.PlayButton;
+        else if (_songSelectionVariationPrefabs is [var song, ..])
+            next = song.A.Button;
+        else if (_songSelectionCards is [var family, ..])
+            next = family.Button;
+        return next is { Enabled: true } ? next : null;
+    }
+
+    private Transient PointAtNextButton(TutorialHand hand) =>
+        hand.Gesture2D(TutorialHand.GestureType.Tapping, FindNextButton()!.SceneObject, follow: true);
 
     private T CloneInto<T>(T master, SceneObject parent) where T : Physical
     {

@@ -1,0 +1,71 @@
+using System;
+using System.Collections;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Activities.Common.UITutorial;
+
+/// <summary>A hand that points at what the child can tap next, whenever the child has touched nothing for a while.</summary>
+public sealed class HesitationHand : Service
+{
+    private readonly Func<bool> _isWaitingForChild;
+    private readonly Func<TutorialHand, Transient?> _point;
+    private readonly TutorialHand _hand;
+    private Transient? _gesture;
+    private float _quietSeconds;
+    private bool _isTouched;
+    private bool _hasBeenTouched;
+
+    /// <param name="scope">The scope in which the hand is loaded.</param>
+    /// <param name="isWaitingForChild">Whether nothing goes on until the child taps something. Called in each frame.</param>
+    /// <param name="point">Shows a gesture and returns it, or returns null if there is nothing to point at.</param>
+    public HesitationHand(Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point) : base(nameof(HesitationHand))
+    {
+        _isWaitingForChild = isWaitingForChild;
+        _point = point;
+        _hand = SetDependant(new TutorialHand(scope));
+        NewCoroutine(Load);
+    }
+
+    /// <summary>Whether a tutorial is pointing at something itself.</summary>
+    private bool IsChildGuided => TutorialHand.CurrentGesture is { IsDeleted: false } gesture && gesture != _gesture;
+
+    /// <summary>Removes the hand until the child hesitates again.</summary>
+    public void Withdraw()
+    {
+        _gesture?.Delete();
+        _gesture = null;
+        _quietSeconds = 0;
+        _hasBeenTouched = false;
+    }
+
+    protected override void Step()
+    {
+        base.Step();
+        // A tap takes effect in the frame in which it ends. Until then the hand stays, because it may lead the tap to its target.
+        var wasTouched = _isTouched;
+        _isTouched = VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0);
+        if (_isTouched || wasTouched)
+            _hasBeenTouched = true;
+        else if (_hasBeenTouched || !_hand.IsInstatiated || IsChildGuided || !_isWaitingForChild())
+            Withdraw();
+        else
+            Wait();
+    }
+
+    private IEnumerator Load()
+    {
+        yield return _hand.Load();
+        _hand.Instantiate();
+    }
+
+    private void Wait()
+    {
+        _quietSeconds += Clock.Delta;
+        if (_quietSeconds < GlobalActivitySettings.HesitationSeconds || _gesture is { IsDeleted: false })
+            return;
+        _hand.Transform.MoveToLast();
+        _gesture = _point(_hand);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Collections.Generic;
+using System.Numerics;
+using Client.Activities;
+using Client.Activities.Common.UITutorial;
+using Client.Dialogue;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.Common;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using static Client.Activities.Common.UITutorial.TutorialHand;
+
+namespace Client.Areas.Guidance;
+
+/// <summary>Shows a child who hesitates in the world where to tap: the answer to a question, the trail, or what the trail leads to.</summary>
+public sealed class WorldGuide
+{
+    /// <summary>The distance from which the hand points at the trail's destination and no longer at the trail, in metres.</summary>
+    private const float ArrivalDistance = 4;
+
+    /// <summary>A circle of this radius around the player's centre hides what is behind the player, in canvas units.</summary>
+    private const float PlayerCanvasRadius = 110;
+
+    private static readonly Vector3 PlayerCentre = new(0, 0.6f, 0);
+
+    private readonly Player _player;
+
+    private WorldGuide(Player player) => _player = player;
+
+    private static UiButton? Answer
+    {
+        get
+        {
+            if (YesNoPrompt.Current is { IsDeleted: false } prompt)
+                return prompt.Layout.TickButton;
+            return DialogueManager.Instance?.Dialogue?.HUD is { Layout: { } layout } ? layout.Response1Button : null;
+        }
+    }
+
+    private bool IsFree =>
+        AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving
+        && !_player.Controller.IsInteractingWithNewInteractiveObject && _player.Controller.CanMove(GameCanvas.CanvasCamera.PixelArea.Centre);
+
+    /// <summary>Creates the guide of a player, which ends with a scope.</summary>
+    public static void Create(Scope scope, Player player)
+    {
+        var guide = new WorldGuide(player);
+        var hand = scope.SetDependant(new HesitationHand(scope, guide.IsWaitingForChild, guide.Point));
+        player.Controller.OnHoldToMoveStarted += _ => hand.Withdraw();
+    }
+
+    private static Transient PointAt(TutorialHand hand, Interactable target)
+    {
+        var gesture = hand.Gesture(GestureType.Tapping, target);
+        hand.LeadTapsTo(new RaycastResult { HitSomething = true, Physical = target, HitInfo = new RayHit { Point = target.Position } }, gesture);
+        return gesture;
+    }
+
+    private static Transient PointAt(TutorialHand hand, Vector3 ground)
+    {
+        var gesture = hand.Gesture(GestureType.Tapping, ground);
+        hand.LeadTapsTo(new RaycastResult { HitSomething = true, HitInfo = new RayHit { Point = ground } }, gesture);
+        return gesture;
+    }
+
+    private bool IsWaitingForChild() =>
+        ScreenManager.Current is GameWorldRuntime && ActivityManager.Instance?.Current == null
+        && (Answer is { } answer ? answer is { Interactable: true, SceneObject.ActiveInScene: true } : IsFree);
+
+    private Transient? Point(TutorialHand hand)
+    {
+        if (Answer is { } answer)
+            return hand.Gesture2D(GestureType.Tapping, answer.SceneObject, follow: true);
+        var trail = BreadCrumbs.Instance!;
+        var goal = trail.FindGoal();
+        var crumbs = trail.VisibleCrumbs;
+        if (goal != null && (!trail.InValidArea() || Vector3.Distance(goal.Position, _player.Position) < ArrivalDistance))
+            return PointAt(hand, goal);
+        return crumbs.Count > 0 ? PointAt(hand, ChooseCrumb(crumbs).Position) : null;
+    }
+
+    /// <summary>Chooses the crumb in the middle, or the next one that the player does not hide.</summary>
+    private BreadCrumbs.Crumb ChooseCrumb(IReadOnlyList<BreadCrumbs.Crumb> crumbs)
+    {
+        var player = GameCanvas.WorldToCanvas(_player.Position + PlayerCentre);
+        for (var i = crumbs.Count / 2; i < crumbs.Count; i++)
+        {
+            if (Vector2.Distance(GameCanvas.WorldToCanvas(crumbs[i].Position), player) > PlayerCanvasRadius)
+                return crumbs[i];
+        }
+
+        return crumbs[^1];
+    }
+}
