@@ -142,14 +142,20 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         yield return PlayQuestionAudio(question);
     }
 
-    /// <summary>A routine that asks the question again whenever the child hesitates to choose a rocket.</summary>
+    /// <summary>
+    /// A routine that asks the question again whenever the child hesitates to choose a rocket. It also says the words on the rockets, because the
+    /// child may not be able to read them.
+    /// </summary>
     public IEnumerator RepeatQuestion()
     {
         while (true)
         {
             yield return GlobalActivitySettings.HesitationSeconds;
-            if (RocketManager.SelectedRockets.Count == 0 && SentenceData.SpeechText is { } question)
+            if (RocketManager.SelectedRockets.Count > 0)
+                continue;
+            if (SentenceData.SpeechText is { } question)
                 yield return PlayQuestionAudio(question);
+            yield return RocketManager.SayWords();
         }
     }
 

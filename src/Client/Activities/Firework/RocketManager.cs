@@ -28,6 +28,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     internal const int OneAfterAnotherMs = 250;
 
     private const int ShakeEveryMs = 10_000;
+    private const int BetweenWordsMs = 1200;
 
     /// <summary>The greatest horizontal distance in metres between a rocket below the sentence and its middle.</summary>
     private const float HiddenSpread = 2;
@@ -133,6 +134,19 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         rocket.Selected = !wasSelected;
         OnRocketTapped?.Invoke(rocket);
         return true;
+    }
+
+    /// <summary>Shakes the standing rockets one after another, and says their words, until the child selects one.</summary>
+    public IEnumerator SayWords()
+    {
+        foreach (var rocket in StandingRockets.ToList())
+        {
+            if (SelectedRockets.Count > 0)
+                yield break;
+            rocket.Shake();
+            rocket.SayWord();
+            yield return BetweenWordsMs;
+        }
     }
 
     public IEnumerator LaunchRockets(FireworksSentenceInstance data, WordBlock3DManager wordBlockManager, Rocket.Exploded onExploded)

@@ -162,6 +162,17 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         return true;
     }
 
+    public void SayWord()
+    {
+        var name = AssetHelper.SanitizeMemberName(Text);
+        if (CurriculumAudio != null)
+            FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
+        else if (EnumUtil.TryParse(VoiceOver, name, out var line))
+            FMODEvent.PlayOneShotWithAsset(Scope, line!);
+        else
+            Log.Error($"No audio for the word \"{Text}\" ({name}) in {VoiceOver.FullName}");
+    }
+
     public void Sink()
     {
         _shaking?.Delete();
@@ -229,17 +240,6 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         var loading = word.LoadAssets<CurriculumWordAssetMapping, WordAssets>(Scope);
         yield return loading;
         CurriculumAudio = loading.Value.AudioClip;
-    }
-
-    private void SayWord()
-    {
-        var name = AssetHelper.SanitizeMemberName(Text);
-        if (CurriculumAudio != null)
-            FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
-        else if (EnumUtil.TryParse(VoiceOver, name, out var line))
-            FMODEvent.PlayOneShotWithAsset(Scope, line!);
-        else
-            Log.Error($"No audio for the word \"{Text}\" ({name}) in {VoiceOver.FullName}");
     }
 
     private void TakeOff(bool correct, Vector3 target, Animation flight)
