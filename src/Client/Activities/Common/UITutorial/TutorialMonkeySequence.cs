@@ -169,6 +169,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         var accepted = true;
         var prompt = MonkeyTutorial.SetDependant(YesNoPrompt.Create());
         prompt.Cancelled += () => accepted = false;
+        prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, point: AskAgain));
         yield return prompt;
         if (accepted)
         {
@@ -181,5 +182,11 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         }
 
         yield return MonkeyExits(fadeBackground: false);
+
+        Transient AskAgain(TutorialHand hand)
+        {
+            TutorVoice.Say(script.B.Line(OfferLine), MonkeyTutorial.Scope);
+            return hand.Gesture2D(TutorialHand.GestureType.Tapping, prompt.Layout.TickButton.SceneObject, follow: true);
+        }
     }
 }
