@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Account;
+using Client.Activities.Common.UITutorial;
 using Client.Layouts.Screens.ParentDashboard.WelcomeScreen;
 using Client.Localisation;
 using Client.ParentDashboard;
@@ -33,6 +34,9 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
 
     private static bool BelongsToSchool =>
         Pellora.WorldService!.Account?.FeatureLevel is WorldFeatureLevel.Managed or WorldFeatureLevel.ManagedExpired or WorldFeatureLevel.Deleted;
+
+    private SceneObject GoOnButton =>
+        _layout.EnterGWUnlocked.Active ? _layout.EnterGWUnlockedButton.SceneObject : _layout.LearningJourneyButton.SceneObject;
 
     /// <summary>Whether the child may enter the world. A school can require the learning journey to be completed first.</summary>
     public static bool ShouldUnlockGameWorld()
@@ -144,6 +148,10 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         if (!BelongsToSchool)
             AlignWithParentsButton(_layout.EnterGWUnlocked.Get<UiRect>()!);
         SetActive(true);
+        SetDependant(new HesitationHand(
+            Scope,
+            isWaitingForChild: () => ScreenManager.Current == Scope && !_layout.Blackout.Active,
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, GoOnButton, follow: true)));
         _ambienceBlocker.Play();
         if (IsDashboardRequested)
             NewCoroutine(OpenRequestedDashboard);

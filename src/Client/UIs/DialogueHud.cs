@@ -36,7 +36,6 @@ public sealed partial class DialogueHud : Physical
     private readonly ScopedDialogue? _dialogue;
     private readonly FormattedTextDisplay _worldHudDialogue;
     private DictaphoneButton _replayVoiceButton = null!;
-    private SceneObject _goOnSign = null!;
     private Vector3 _dialogueBoxOnScreenPosition;
     private Transient? _dialogueBoxTween;
     private Coroutine? _dialogueTypeWriter;
@@ -65,6 +64,9 @@ public sealed partial class DialogueHud : Physical
 
     /// <summary>Whether a tap on the box would bring the next line.</summary>
     public bool IsWaitingForTap => _isLineComplete && _currentEntry is { AsksForResponse: false } && Layout.DialogueBoxSkipButton.Enabled;
+
+    /// <summary>The sign that is shown while <see cref="IsWaitingForTap"/> holds.</summary>
+    public SceneObject GoOnSign { get; private set; } = null!;
 
     public override object PrefabKey => Assets.World.UI.HUD;
 
@@ -201,7 +203,7 @@ public sealed partial class DialogueHud : Physical
     {
         base.PostInstantiate();
         Layout = new HUDLayout(SceneObject);
-        _goOnSign = Layout.DialogueBoxParent.Find("GoOn")!;
+        GoOnSign = Layout.DialogueBoxParent.Find("GoOn")!;
         _worldHudDialogue.Initialise(new FormattedTextLayout(Layout.DialogueBoxText, Layout.DialogueImagesConatinerSceneObject));
         _replayVoiceButton = new DictaphoneButton(Layout.ReplayVoiceOverBtnSceneObject, Scope, preserveSceneObject: true);
         SetUpResponses();
@@ -211,7 +213,7 @@ public sealed partial class DialogueHud : Physical
         _dialogueBoxOnScreenPosition = Layout.DialogueBoxParent.Transform.LocalPosition;
         Layout.ConfirmButton.SceneObject.Active = false;
         SetDialogueBoxEnabled(false, withTransition: false);
-        NewService().Tick += () => _goOnSign.Active = IsWaitingForTap;
+        NewService().Tick += () => GoOnSign.Active = IsWaitingForTap;
         Show();
     }
 

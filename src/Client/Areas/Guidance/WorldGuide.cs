@@ -28,13 +28,16 @@ public sealed class WorldGuide
 
     private WorldGuide(Player player) => _player = player;
 
-    private static UiButton? Answer
+    /// <summary>What answers the open question or continues the dialogue, whether it is visible or not; null without either.</summary>
+    private static SceneObject? Answer
     {
         get
         {
             if (YesNoPrompt.Current is { IsDeleted: false } prompt)
-                return prompt.Layout.TickButton;
-            return DialogueManager.Instance?.Dialogue?.HUD is { Layout: { } layout } ? layout.Response1Button : null;
+                return prompt.Layout.TickButton.SceneObject;
+            if (DialogueManager.Instance?.Dialogue?.HUD is not { IsInstatiated: true } dialogue)
+                return null;
+            return dialogue.IsWaitingForTap ? dialogue.GoOnSign : dialogue.Layout.Response1Button.SceneObject;
         }
     }
 
@@ -66,12 +69,12 @@ public sealed class WorldGuide
 
     private bool IsWaitingForChild() =>
         ScreenManager.Current is GameWorldRuntime && ActivityManager.Instance?.Current == null
-        && (Answer is { } answer ? answer is { Interactable: true, SceneObject.ActiveInScene: true } : IsFree);
+        && (Answer is { } answer ? answer.ActiveInScene : IsFree);
 
     private Transient? Point(TutorialHand hand)
     {
         if (Answer is { } answer)
-            return hand.Gesture2D(GestureType.Tapping, answer.SceneObject, follow: true);
+            return hand.Gesture2D(GestureType.Tapping, answer, follow: true);
         var trail = BreadCrumbs.Instance!;
         var goal = trail.FindGoal();
         var crumbs = trail.VisibleCrumbs;

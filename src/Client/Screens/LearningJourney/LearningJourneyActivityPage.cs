@@ -28,6 +28,8 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
 
     public override UiRect MainRectTransform => _layout.RectTransform;
 
+    public override SceneObject GoOnButton => _layout.LearnNowButton.SceneObject;
+
     public bool IsComplete { get; private set; }
 
     public EngineActivityType ActivityType { get; private set; }

@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
+using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Transitions;
@@ -177,6 +178,10 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         PostDataLoadSetup();
         _ui.Pager.SetScreens(_pages.Count);
         RefreshArrowButtons();
+        SetDependant(new HesitationHand(
+            this,
+            isWaitingForChild: () => ScreenManager.Current == this && !ActivityIsRunning && !IsCelebrating && CurrentPage.GoOnButton.ActiveInScene,
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, CurrentPage.GoOnButton, follow: true)));
         NewTimer(PlayedSecondsInterval * 1000, ongoing: true).Elapsed += TrackLearningJourneyPlayTime;
     }
 

@@ -17,6 +17,11 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>How much of the hand stays on the screen if its target does not, in canvas units.</summary>
     private const float EdgeMargin = 120;
 
+    private const float DragSeconds = 1.5f;
+
+    /// <summary>The time for which the hand rests at the end of its way.</summary>
+    private const float DragPauseSeconds = 0.7f;
+
     private TutorialHandLayout _layout = null!;
     private Dictionary<GestureType, SceneObject> _gestures = [];
     private Service? _shown;
@@ -90,6 +95,19 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
             var middle = target.Colliders is [var collider, ..] ? collider.Bounds.Centre : target.Position;
             var edge = new Vector2(GameCanvas.CanvasWidth, GameCanvas.CanvasHeight) / 2 - new Vector2(EdgeMargin);
             LocalPosition = new Vector3(Vector2.Clamp(GameCanvas.WorldToCanvas(middle), -edge, edge), 0);
+        }
+    }
+
+    /// <summary>Moves a pointing hand from one point in the world to another, again and again.</summary>
+    public Transient Drag(Vector3 from, Vector3 to)
+    {
+        var start = Clock.Game;
+        return Show(GestureType.Pointing, Place, static () => true);
+
+        void Place()
+        {
+            var seconds = (float)((Clock.Game - start) % (DragSeconds + DragPauseSeconds));
+            StandOver(Vector3.Lerp(from, to, float.Min(1, seconds / DragSeconds)));
         }
     }
 

@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
+using Client.Activities.Common.UITutorial;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Activities.DigitalActivities.MatchUp;
@@ -13,6 +14,7 @@ using Client.Screens.Common;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
 using Looks = Client.Assets.Activities.DigitalActivities.MatchMaster.UI;
 using Templates = Client.Assets.Activities.DigitalActivities.MatchMaster.Physicals;
@@ -95,6 +97,9 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         yield return _readyScreen.Open(ActivitySequence, Title);
         _topUI.Open(Title, MatchMasterActivitySettings.MaxRounds);
         _topUI.RoundCount = 0;
+        // In a lesson, the teacher helps.
+        if (GameManager.Mode == GameMode.LearningJourney)
+            SetDependant(new HesitationHand(this, isWaitingForChild: () => FindLooseTile() != null, ShowMatch));
         for (var round = 0; round < MatchMasterActivitySettings.MaxRounds; round++)
         {
             HideAwayParents(true);
@@ -168,6 +173,16 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         _excludedVocabElements.Clear();
         _textToStandardize.Clear();
         _foundItems = 0;
+    }
+
+    private VocabPhysical? FindLooseTile() => _allVocabs.Find(static tile => tile.Draggable);
+
+    /// <summary>Says the word of a tile, and lets the hand go from the tile to its card.</summary>
+    private Transient ShowMatch(TutorialHand hand)
+    {
+        var tile = FindLooseTile()!;
+        tile.PlayAudio();
+        return hand.Drag(tile.Position, tile.MatchingVocabPhysical!.Position);
     }
 
     private void HideAwayParents(bool hide)

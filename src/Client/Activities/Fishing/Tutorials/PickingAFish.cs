@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Linq;
 using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
@@ -22,6 +23,9 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
 
     /// <summary>The strip at the lower edge of the canvas in which the hand would be cut off if it pointed up.</summary>
     private const float HandStrip = 180;
+
+    /// <summary>The distance from a bubble at which another fish covers a part of its picture, in canvas units.</summary>
+    private const float HidingDistance = 85;
 
     /// <summary>The hand's rotation for a fish at the lower edge, in degrees. It then points from the right.</summary>
     private static readonly Vector3 FromTheRight = new(0, 0, 90);
@@ -77,7 +81,7 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         while (!IsDue())
             yield return null;
         _currentPelican = fishingActivity.PelicanManager.CurrentPelican!;
-        while (FishLearning == null || !IsInClearView(FishLearning))
+        while (FishLearning == null || !IsInClearView(FishLearning) || IsHiddenByAnotherFish(FishLearning))
         {
             FishLearning = FindFish();
             if (FishLearning == null)
@@ -121,6 +125,13 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         if (round != fishingActivity.GameRound + 1 || fishingActivity.PelicanManager.CurrentPelican == null)
             return false;
         return Motion.Vector3Equal(fishingActivity.ActivityCamera!.Position, fishingActivity.AreaDetail.ActivityCamera!.Position);
+    }
+
+    private bool IsHiddenByAnotherFish(FishLearningObject fish)
+    {
+        var bubble = GameCanvas.WorldToCanvas(fish.Bubble!.Position);
+        return fishingActivity.FishManager.GetAllFish()
+            .Any(other => other != fish && Vector2.Distance(GameCanvas.WorldToCanvas(other.Position), bubble) < HidingDistance);
     }
 
     /// <summary>Returns the right fish that is nearest to the middle, or null if there is none.</summary>
