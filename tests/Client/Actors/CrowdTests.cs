@@ -65,7 +65,10 @@ public sealed class CrowdTests : EndToEndTestBase
         var spot = Gather(
             new RuntimeObjectCrowdSpot { AllowHackysack = activity == "Hackysack", AllowYoyo = activity == "Yoyo", AllowPicnic = activity == "Picnic" });
         Assert.All(Groups.StudentsAt(spot), student => Assert.InRange(student.Position.Distance2D(spot.Position), 0.59f, 0.81f));
-        World.PlacePlayer(spot.Position - new Vector3(1.6f, 0, 0));
+        // Only listeners invite the player to a talk, so stand on their side.
+        var host = Groups.Behaviours.OfType<StudentInvitingPlayer>().First().Student;
+        var outwards = new Vector3(host.Position.X < spot.Position.X ? -1 : 1, 0, 0);
+        World.PlacePlayer(spot.Position + outwards * 1.6f);
         Assert.Null(Child.WorldActivity);
         Until(() => Child.WorldActivity != null, 2);
         Wait(4.3f);
@@ -75,9 +78,8 @@ public sealed class CrowdTests : EndToEndTestBase
         Assert.Equal(activity is "Hackysack" or "Yoyo" ? 1 : 0, Child.PropBone.ChildCount);
 
         var place = Child.Position;
-        Tap(PlaceOf(place - new Vector3(0.6f, 0, 0)));
-        Wait(0.6f);
-        Assert.True(Child.Position.X < place.X - 0.3f);
+        Tap(PlaceOf(place + outwards * 0.6f));
+        Until(() => Vector3.Dot(Child.Position - place, outwards) > 0.3f, 2);
         Assert.Null(Child.WorldActivity);
         Assert.False(IsCloseUp);
         Assert.Equal(0, Child.PropBone.ChildCount);

@@ -46,7 +46,7 @@ public sealed class StudentListening : StudentInvitingPlayer
     private IEnumerator Listen(Student who)
     {
         if (!_speaker.IsDeleted)
-            yield return who.LookAt(_speaker, tween: true);
+            yield return who.LookAt(OpenToCamera(who, _speaker.Position), tween: true);
         PlayAny(Listening, who);
     }
 }

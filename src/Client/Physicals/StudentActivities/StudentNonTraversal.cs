@@ -16,14 +16,27 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     private const float MinRange = 0.6f;
     private const float MaxRange = 0.8f;
 
-    /// <summary>The distance at which the heads of two students do not overlap, in metres.</summary>
-    private const float WantedDistance = 0.9f;
+    /// <summary>How far the navmesh may move a student out of the ring, in metres.</summary>
+    private const float NavMeshTolerance = 0.3f;
+
+    /// <summary>The distance at which the heads of two students do not overlap, not even with pigtails, in metres.</summary>
+    private const float WantedDistance = 1.1f;
+
+    /// <summary>How far to the side of the spot the first student of a group stands, in metres. This leaves room for a second one and for the player.</summary>
+    private const float FirstSide = 0.62f;
+    private const float FirstSideTolerance = 0.07f;
 
     /// <summary>How much nearer to the camera than the spot a student may stand, in metres. Nobody then turns their back on the player.</summary>
     private const float MaxInFront = 0.1f;
 
+    /// <summary>In a full ring, hiding others from the camera is worse than standing close to them.</summary>
+    private const float WeightOfDepth = 4;
+
     /// <summary>The maximum number of places that are tried, in case the ring is full.</summary>
-    private const int MaxAttempts = 24;
+    private const int MaxAttempts = 40;
+
+    /// <summary>How much a student turns out of the profile towards the camera, as the tangent of the angle.</summary>
+    private const float Openness = 0.8f;
 
     private const float SecondsToSettle = 2;
 
@@ -42,10 +55,19 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     {
         Student.SetActive(true);
         Student.MoveToTransform(ChoosePlace());
-        Student.LookAt(Spot.Position, tween: true);
+        Student.LookAt(OpenToCamera(Student, Spot.Position), tween: true);
         Student.ActorController.SetAsMobile();
         yield return SecondsToSettle;
         Student.ActorController.SetAsStatic();
+    }
+
+    /// <summary>Returns the point to look at in order to face a goal without turning one's back on the camera, which looks north.</summary>
+    protected static Vector3 OpenToCamera(Student who, Vector3 goal)
+    {
+        var place = who.Position;
+        var right = goal.X - place.X;
+        var front = place.Z - goal.Z;
+        return front > MathF.Abs(right) * Openness ? goal : place + new Vector3(right < 0 ? -1 : 1, 0, -Openness);
     }
 
     /// <summary>Puts a toy into a student's hand. It is deleted at the end of this run at the latest.</summary>
@@ -56,26 +78,31 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
         toy.PlayedBy(holder);
     }
 
-    /// <summary>Chooses a random place beside the others, so that the group is open to the camera, which looks north.</summary>
+    /// <summary>Chooses a random place beside the others, so that the group is open to the camera.</summary>
     private GeTransform ChoosePlace()
     {
         var centre = new GeTransform(Spot.Position);
-        var taken = Group.Where(other => other != Student && other.IsActive).Select(static other => other.Position).ToArray();
+        var others = Group.Where(other => other != Student).ToArray();
+        // The others may be active, but still at the place where they were created.
+        var taken = others.Select(static other => other.Position).Where(place => place.Distance2D(Spot.Position) < MaxRange + NavMeshTolerance).ToArray();
+        var isFirstOfMany = taken.Length == 0 && others.Length > 0;
         var best = Surrounding(centre, Rand.NextFloat(MinRange, MaxRange));
-        for (var attempt = 1; attempt < MaxAttempts && RoomAt(best.Position, taken) < 0; attempt++)
+        for (var attempt = 1; attempt < MaxAttempts && RoomAt(best.Position, taken, isFirstOfMany) < 0; attempt++)
         {
             var place = Surrounding(centre, Rand.NextFloat(MinRange, MaxRange));
-            if (RoomAt(place.Position, taken) > RoomAt(best.Position, taken))
+            if (RoomAt(place.Position, taken, isFirstOfMany) > RoomAt(best.Position, taken, isFirstOfMany))
                 best = place;
         }
 
         return best;
     }
 
-    /// <summary>Says how good a place is. It is negative if the student would stand in front of others or too near to them.</summary>
-    private float RoomAt(Vector3 place, Vector3[] taken)
+    /// <summary>Says how good a place is. It is negative if the student would stand in front of others, too near to them, or in their way.</summary>
+    private float RoomAt(Vector3 place, Vector3[] taken, bool isFirstOfMany)
     {
-        var room = place.Z - Spot.Position.Z + MaxInFront;
+        var room = (place.Z - Spot.Position.Z + MaxInFront) * WeightOfDepth;
+        if (isFirstOfMany)
+            room = MathF.Min(room, FirstSideTolerance - MathF.Abs(MathF.Abs(place.X - Spot.Position.X) - FirstSide));
         foreach (var other in taken)
             room = MathF.Min(room, MathF.Abs(place.X - other.X) - WantedDistance);
         return room;

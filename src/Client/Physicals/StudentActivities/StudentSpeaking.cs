@@ -15,7 +15,7 @@ public sealed class StudentSpeaking(Area area, Student student, Student listener
     {
         while (!listener.IsDeleted)
         {
-            yield return Student.LookAt(listener, tween: true);
+            yield return Student.LookAt(OpenToCamera(Student, listener.Position), tween: true);
             PlayAny(Talks);
             yield return SomeDelayBeforeNext;
         }
