@@ -185,6 +185,10 @@ public sealed partial class BreadCrumbs : Service
         return ScreenManager.Owns<TransitionScreen>() ? ScreenManager.GetScreen<TransitionScreen>() : null;
     }
 
+    /// <summary>Dots would run through students and their picnic. Letters stay, because they spell a word.</summary>
+    private static bool IsHiddenAmongStudents(Crumb crumb) => crumb.Type == CrumbType.Dot
+        && AreaManager.Instance?.Current?.StudentManager.BehaviourOrganizer.StaticBased.IsOccupied(crumb.Position) == true;
+
     private void Subscribe(AreaManager areas, ActivityManager activities, StoryThreads stories)
     {
         areas.AreaEntered += AreaEntered;
@@ -337,7 +341,7 @@ public sealed partial class BreadCrumbs : Service
     private bool DrawCrumb(Crumb crumb, bool pulses)
     {
         var isOnScreen = IsWithinCanvasBorder(crumb.Position, DrawBorderPercent);
-        if (!isOnScreen || crumb.Size <= 0)
+        if (!isOnScreen || crumb.Size <= 0 || IsHiddenAmongStudents(crumb))
         {
             _pool.Free(crumb);
             return isOnScreen;

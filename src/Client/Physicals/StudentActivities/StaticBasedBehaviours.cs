@@ -1,8 +1,10 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Client.Areas;
 using Client.EditorWorldData;
+using Tech.Engine;
 using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
@@ -11,6 +13,9 @@ namespace Client.Physicals.StudentActivities;
 public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
 {
     private const float AverageGroupSize = 2.1f;
+
+    /// <summary>The radius of the ground that a group covers together with its toys, in metres.</summary>
+    private const float GroupRadius = 1.05f;
 
     /// <summary>The activities of students who stay at one place.</summary>
     public enum NonTraversalActivity
@@ -50,6 +55,19 @@ public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
     public IEnumerable<Student> StudentsAt(RuntimeObjectCrowdSpot spot) => Behaviours
         .Where(behaviour => behaviour is StudentNonTraversal standing && standing.Spot == spot && !standing.Student.IsDeleted)
         .Select(static behaviour => behaviour.Student);
+
+    /// <summary>Says whether a place on the ground lies among visible students who stand or sit together.</summary>
+    public bool IsOccupied(Vector3 place)
+    {
+        foreach (var behaviour in Behaviours)
+        {
+            var isVisible = behaviour.Student is { IsDeleted: false, IsActive: true };
+            if (isVisible && behaviour is StudentNonTraversal standing && standing.Spot.Position.Distance2D(place) < GroupRadius)
+                return true;
+        }
+
+        return false;
+    }
 
     /// <summary>Assigns an activity to each student of a group.</summary>
     public void Gather(RuntimeObjectCrowdSpot spot, List<Student> group)
