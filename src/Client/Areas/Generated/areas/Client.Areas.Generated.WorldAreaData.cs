@@ -1462,7 +1462,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse3.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse3.Position = new Vector3(-32.2f, 0f, 19.3f);
+			InteractableObjectHorse3.Position = new Vector3(-33.05f, 0f, 19.6f);
 			InteractableObjectHorse3.Rotation = new Quaternion(0f, 0.9063078f, 0f, 0.4226182f);
 			InteractableObjectHorse3.Words = new List<string>()
 			{
@@ -1470,7 +1470,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse4.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse4.Position = new Vector3(-29.8f, 0f, 19.4f);
+			InteractableObjectHorse4.Position = new Vector3(-31.1f, 0f, 19.1f);
 			InteractableObjectHorse4.Rotation = new Quaternion(0f, 0.9238795f, 0f, -0.3826835f);
 			InteractableObjectHorse4.Words = new List<string>()
 			{
@@ -1974,8 +1974,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			SquirrelHotspot_Camera.Fov = 40f;
 			SquirrelHotspot_Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			SquirrelHotspot_Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			SquirrelHotspot_Camera.Position = new Vector3(-26.752f, 1.441f, 14.434f);
-			SquirrelHotspot_Camera.Rotation = new Quaternion(0.1235074f, -0.03513262f, 0.004375439f, 0.991712f);
+			SquirrelHotspot_Camera.Position = new Vector3(-27f, 1.2f, 13.1f);
+			SquirrelHotspot_Camera.Rotation = new Quaternion(-0.06974586f, 0.01740968f, -0.001217406f, -0.9974123f);
 			
 			SquirrelHotspot_Npc.LocalScale = new Vector3(1f, 1f, 1f);
 			SquirrelHotspot_Npc.Position = new Vector3(-26.6f, 0f, 18.7f);
