@@ -356,7 +356,7 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_ArtClassActivityLauncher.ActivityVariationSpecified = false;
 			ActivityLaunchers_ArtClassActivityLauncher.InteractionPoint = new Vector3(1.1f, 0f, 3f);
 			ActivityLaunchers_ArtClassActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_ArtClassActivityLauncher.Position = new Vector3(7.3f, 0f, 2.9f);
+			ActivityLaunchers_ArtClassActivityLauncher.Position = new Vector3(5.9f, 0f, 3.3f);
 			ActivityLaunchers_ArtClassActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.ArtClassLauncher;
 			ActivityLaunchers_ArtClassActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			ActivityLaunchers_ArtClassActivityLauncher.UseInteractionPoint = false;
