@@ -32,7 +32,7 @@ public sealed partial class RobotTalkActivity
 
     private const float ClassmateTurnSeconds = 0.3f;
 
-    /// <summary>The scale of the children on the stage. Their places are half a metre apart, so at full size their heads would overlap.</summary>
+    /// <summary>The scale of the children on the stage. Their places are 0.7 metres apart, so at full size their heads would overlap.</summary>
     private const float StageScale = 0.84f;
 
     private readonly List<StudentBot> _tempBotsToBeDeletedOnceOver = [];

@@ -652,7 +652,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Camera1.Fov = 50f;
 			Camera1.LocalScale = new Vector3(1f, 1f, 1f);
 			Camera1.Mode = Tech.Engine.CameraMode.Fixed;
-			Camera1.Position = new Vector3(-15.898f, 1.344f, -3.734f);
+			Camera1.Position = new Vector3(-15.66f, 1.42f, -3.2f);
 			Camera1.Rotation = new Quaternion(-0.0007187f, -0.9989126f, 0.0436139f, -0.016462f);
 			
 			Camera2.ClippingPlanes = new Vector2(0.3f, 1000f);
@@ -660,7 +660,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Camera2.Fov = 50f;
 			Camera2.LocalScale = new Vector3(1f, 1f, 1f);
 			Camera2.Mode = Tech.Engine.CameraMode.Fixed;
-			Camera2.Position = new Vector3(-15.898f, 1.344f, -3.734f);
+			Camera2.Position = new Vector3(-15.66f, 1.42f, -3.2f);
 			Camera2.Rotation = new Quaternion(4.25E-05f, -0.9990478f, 0.0436195f, 0.0009739f);
 			
 			Camera3.ClippingPlanes = new Vector2(0.3f, 1000f);
@@ -668,15 +668,15 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Camera3.Fov = 50f;
 			Camera3.LocalScale = new Vector3(1f, 1f, 1f);
 			Camera3.Mode = Tech.Engine.CameraMode.Fixed;
-			Camera3.Position = new Vector3(-15.898f, 1.344f, -3.734f);
+			Camera3.Position = new Vector3(-15.66f, 1.42f, -3.2f);
 			Camera3.Rotation = new Quaternion(0.0008038f, -0.9988786f, 0.043612f, 0.0184098f);
 			
 			Npc1.LocalScale = new Vector3(1f, 1f, 1f);
-			Npc1.Position = new Vector3(-15.38f, 0.38f, -6.12f);
+			Npc1.Position = new Vector3(-15.2f, 0.38f, -6.16f);
 			Npc1.Rotation = new Quaternion(0f, 0.1495353f, 0f, -0.9887564f);
 			
 			Npc2.LocalScale = new Vector3(1f, 1f, 1f);
-			Npc2.Position = new Vector3(-14.83f, 0.38f, -5.98f);
+			Npc2.Position = new Vector3(-14.47f, 0.38f, -5.98f);
 			Npc2.Rotation = new Quaternion(0f, 0.2164395f, 0f, -0.976296f);
 			
 			NpcSpawnPoint.LocalScale = new Vector3(1f, 1f, 1f);
