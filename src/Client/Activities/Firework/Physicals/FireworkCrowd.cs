@@ -48,7 +48,8 @@ public sealed class FireworkCrowd : Physical
         var kid = scope.CloneMaster<FireworkCrowd>(record);
         kid.Gender = Rand.NextBool(0.5f) ? Gender.Boy : Gender.Girl;
         kid.BehaviorIndex = behaviourNo;
-        kid.Dress(ClothesColours[kid.BehaviorIndex]);
+        kid.ChooseLook(kid._layout.KidBoySilhouetteMesh);
+        kid.ChooseLook(kid._layout.KidGirlSilhouetteMesh);
         kid.Play(Moves.Idle1);
         return kid;
     }
@@ -66,9 +67,15 @@ public sealed class FireworkCrowd : Physical
         _layout = new KidSilhouetteLayout(SceneObject);
     }
 
-    private void Dress(Color colour)
+    /// <summary>Shows the mesh itself or one of those below it, which have other hair and skin, and colours its clothes.</summary>
+    private void ChooseLook(SceneObject mesh)
     {
-        foreach (var mesh in new[] { _layout.KidBoySilhouetteMesh, _layout.KidGirlSilhouetteMesh })
-            mesh.Get<Renderer>()!.Material!.SetColor("_ColorRecolor", colour);
+        var others = mesh.Transform.Children;
+        var choice = BehaviorIndex % (others.Length + 1);
+        for (var i = 0; i < others.Length; i++)
+            others[i].SceneObject.Active = choice == i + 1;
+        mesh.Get<Renderer>()!.Enabled = choice == 0;
+        var shown = choice == 0 ? mesh : others[choice - 1].SceneObject;
+        shown.Get<Renderer>()!.Material!.SetColor("_ColorRecolor", ClothesColours[BehaviorIndex]);
     }
 }
