@@ -32,8 +32,9 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     private const float CloseUpLingersSeconds = 0.5f;
     private const float Crossfade = 0.2f;
 
-    /// <summary>The largest distance in metres between a bed and the point at which the close-up is aimed.</summary>
-    private const float CloseUpAside = 0.8f;
+    // How many metres beside a bed at the side its close-up is aimed. On the left, more would bring the bed's picture under the score.
+    private const float CloseUpAsideLeft = 0.25f;
+    private const float CloseUpAsideRight = 0.8f;
 
     private const int ShockwaveShakeFactor = 10;
     private const int ShockwaveShakeCountFactor = 2;
@@ -217,7 +218,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     {
         var right = Vector3.Normalize(GameCamera.GetMainCamera().Transform.Right.SetY(0));
         var aside = Vector3.Dot(bed.Position - Activity.AreaDetail.Centre.Position, right);
-        return bed.Position + right * Math.Clamp(aside, -CloseUpAside, CloseUpAside);
+        return bed.Position + right * Math.Clamp(aside, -CloseUpAsideLeft, CloseUpAsideRight);
     }
 
     private IEnumerator RestoreCameraZoom(bool waitFirst)
