@@ -13,6 +13,7 @@ internal struct DrawItem
 
     /// <summary>Null for generated triangles.</summary>
     public Mesh? Mesh;
+
     public int Submesh;
     public Matrix4x4 ToWorld;
 
@@ -21,6 +22,7 @@ internal struct DrawItem
 
     /// <summary>The index of the first generated vertex in the draw list. Sorting the list updates it.</summary>
     public int FirstVertex;
+
     public int VertexCount;
 
     /// <summary>Replaces the material's main texture; null keeps it.</summary>
@@ -60,12 +62,14 @@ internal struct DrawItem
 
     /// <summary>Whether the item is drawn without a depth test.</summary>
     public bool IgnoresDepth;
+
     public Vector4 ProbeLight;
     public int LightMapIndex;
     public Vector4 LightMapPlace;
 
     /// <summary>The start of this item in the index list of <see cref="TriangleCuller"/>; -1 if the whole submesh is drawn.</summary>
     public int FirstCulledIndex;
+
     public int CulledIndexCount;
 
     /// <summary>Whether the mesh has triangles that are too large for per-vertex fog, as terrain and walls have.</summary>

@@ -7,6 +7,7 @@ public record struct Particle
 {
     /// <summary>The position in world space, or relative to the system's object if <see cref="ParticleSystem.IsLocal"/> is set.</summary>
     public Vector3 Position;
+
     public Vector3 Velocity;
     public Color StartColor;
     public float StartSize;

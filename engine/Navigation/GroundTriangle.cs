@@ -23,6 +23,7 @@ internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vecto
 
     /// <summary>The number of the search that the following fields belong to.</summary>
     public int Search;
+
     public float Cost;
     public bool IsClosed;
 

@@ -30,6 +30,7 @@ internal sealed class ActivityDataBuilder(
 
     /// <summary>The number to which the class counts, unless the lesson plan states another one.</summary>
     private const int DefaultHighestNumber = 6;
+
     private const int MaxNumbers = 10;
 
     /// <summary>The number of cards for counting the things of a unit.</summary>

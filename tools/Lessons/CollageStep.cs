@@ -32,6 +32,7 @@ public sealed class CollageStep : IContentStep
 
     /// <summary>The width of every collage, in the units of its file.</summary>
     private const float Width = 100;
+
     private const float CornerRadius = 11;
 
     /// <summary>The corner radius of a card, as a share of its size.</summary>

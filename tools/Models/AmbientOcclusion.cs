@@ -12,7 +12,7 @@ internal sealed class AmbientOcclusion
     /// <summary>The reach of the occlusion, as a share of the size of the model's largest shape.</summary>
     private const float ReachShare = 0.25f;
 
-    /// <summary>The limits of the reach, in metres.</summary>
+    // The limits of the reach, in metres.
     private const float MinReach = 0.05f;
     private const float MaxReach = 0.3f;
 

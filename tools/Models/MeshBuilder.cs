@@ -20,11 +20,11 @@ internal sealed partial class MeshBuilder
     /// <summary>The reach below which a shape counts as small.</summary>
     private const float SmallShapeMetres = 0.3f;
 
-    /// <summary>The shares of the ambient occlusion that small and large shapes get.</summary>
+    // The shares of the ambient occlusion that small and large shapes get.
     private const float SmallShapeOcclusion = 0.45f;
     private const float LargeShapeOcclusion = 0.12f;
 
-    /// <summary>Positions are rounded to 1/8192 m and normals and weights to 1/1024, which makes them easier to compress.</summary>
+    // Positions are rounded to 1/8192 m and normals and weights to 1/1024, which makes them easier to compress.
     private const float PositionSteps = 8192;
     private const float ValueSteps = 1024;
 

@@ -14,6 +14,7 @@ internal static class MouthOutline
 
     /// <summary>The distance from the middle at which the smile begins to get thinner, which rounds its ends.</summary>
     private const float StartOfEnd = 0.92f;
+
     private const float TongueHalfWidth = 0.62f;
 
     /// <summary>Pairs of a lower and an upper point from one side to the other, which form a strip of triangles.</summary>

@@ -20,6 +20,7 @@ internal sealed class PortraitPainter
 
     /// <summary>The longest side of a triangle that still looks round, in samples. Longer ones are divided into at most <see cref="MaxSteps"/> parts.</summary>
     private const float MaxSmoothSide = 18;
+
     private const int MaxSteps = 3;
 
     /// <summary>The angle at which the viewer looks down, in radians.</summary>
@@ -48,6 +49,7 @@ internal sealed class PortraitPainter
 
     /// <summary>The size of the picture in samples.</summary>
     private readonly int _size;
+
     private readonly int _maxSteps;
     private readonly PortraitSamples _samples;
 

@@ -77,7 +77,7 @@ internal sealed class Simplifier
 
     private readonly PriorityQueue<Edge, Rank> _edges = new();
 
-    /// <summary>Reused lists for the neighbours of an edge's ends, which are looked up millions of times for each model.</summary>
+    // Reused lists for the neighbours of an edge's ends, which are looked up millions of times for each model.
     private readonly List<int> _firstNeighbours = [];
     private readonly List<int> _lastNeighbours = [];
 

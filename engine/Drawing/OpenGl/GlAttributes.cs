@@ -12,6 +12,7 @@ internal static class GlAttributes
 
     /// <summary>The shader-specific data of generated vertices.</summary>
     public const uint Extra = 4;
+
     public const uint SecondUv = 5;
     public const uint BoneIndices = 6;
     public const uint BoneWeights = 7;

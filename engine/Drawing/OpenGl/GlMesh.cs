@@ -16,6 +16,7 @@ internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
 
     /// <summary>The position of each submesh in the index buffer.</summary>
     private int[] _firstIndices = [];
+
     private int _version = -1;
 
     ~GlMesh()

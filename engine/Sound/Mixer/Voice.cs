@@ -29,6 +29,7 @@ internal sealed class Voice
 
     /// <summary>The position at which the voice was paused, from which it continues; negative while it plays.</summary>
     private double _pausedPosition = -1;
+
     private int _pauseFadeFrames;
 
     public SoundPlayhead Head { get; private set; } = null!;

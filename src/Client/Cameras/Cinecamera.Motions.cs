@@ -22,6 +22,7 @@ public sealed partial class Cinecamera
 
     /// <summary>The current shake or pulse.</summary>
     private Coroutine? _screenShakeCoro;
+
     private Coroutine? _cameraAnimationCoro;
 
     /// <summary>The distance of a shake from the camera's position, in metres.</summary>

@@ -42,6 +42,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
 
     /// <summary>How far the word for an object has risen so that the player's face can be seen, in the unit of its area.</summary>
     private float _rise;
+
     private Vector3? _originalPosition;
     private Vector3? _originalScale;
     private Transient? _activeAnimationTransient;

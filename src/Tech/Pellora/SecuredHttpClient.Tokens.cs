@@ -26,6 +26,7 @@ public sealed partial class SecuredHttpClient
 
     /// <summary>Whether the user may be asked to sign in. After a refusal they are not asked again until the next session.</summary>
     private bool _maySignIn = true;
+
     private bool _isGuest;
 
     /// <summary>The user whose records the program has loaded through this client; null before that.</summary>

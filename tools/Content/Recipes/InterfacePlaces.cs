@@ -28,7 +28,7 @@ internal sealed class InterfacePlaces
     /// <summary>The share of the screen that enlarged elements may take.</summary>
     private const float EnlargedShare = 0.82f;
 
-    /// <summary>The font size of paragraphs in <c>rules/places.txt</c>, which get room for several lines, and the line heights of both kinds of text.</summary>
+    // The font size of paragraphs in rules/places.txt, which get room for several lines, and the line heights of both kinds of text.
     private const float ParagraphFontSize = 28;
     private const float ParagraphLines = 3.9f;
     private const float SingleLine = 1.35f;

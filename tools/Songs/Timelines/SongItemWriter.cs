@@ -24,6 +24,7 @@ internal sealed class SongItemWriter(TimelineSong song)
 
     /// <summary>The size of a picture's sprite at scale 1.</summary>
     private const float SpriteMetres = 2.56f;
+
     private const int MaxThingsInRow = 4;
     private const float RowMetres = 5.2f;
     private const float HeightMetres = 2;

@@ -17,6 +17,7 @@ internal sealed class SongStageClips(TimelineSong song)
 
     /// <summary>The tempo at which the musicians' own clips play.</summary>
     private const double BandTempo = 144;
+
     private const double PopSeconds = 0.45;
     private const double HopSeconds = 0.4;
     private const float HopMetres = 0.3f;

@@ -21,6 +21,7 @@ internal sealed class SongTimelineWriter(TimelineSong song, AnimationLibrary lib
 
     /// <summary>A jump is decided this long before the end of its part.</summary>
     private const double ConditionSeconds = 0.3;
+
     private const double BandFadeSeconds = 0.2;
 
     private readonly SongKidClips _kidClips = new(song);

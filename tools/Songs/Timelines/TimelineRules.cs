@@ -12,7 +12,7 @@ internal static class TimelineRules
 
     private const string VerseMarker = "RunThrough";
 
-    /// <summary>The waiting part ends between these times after the player's loop limit.</summary>
+    // The waiting part ends between these times after the player's loop limit.
     private const double MinSecondsAfterLimit = 0.5;
     private const double MaxSecondsAfterLimit = 2;
 

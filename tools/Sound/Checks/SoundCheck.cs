@@ -26,7 +26,7 @@ public sealed class SoundCheck(SoundBuild build)
     /// <summary>A loop clicks if the step between two samples at its seam is this many times larger than the steps before it.</summary>
     private const double ClickRatio = 6;
 
-    /// <summary>The numbers of frames before and after the seam of a loop that are compared with each other.</summary>
+    // The numbers of frames before and after the seam of a loop that are compared with each other.
     private const int FramesBeforeSeam = 400;
     private const int FramesAfterSeam = 100;
 

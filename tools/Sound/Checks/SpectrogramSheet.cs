@@ -11,7 +11,7 @@ namespace WrenfoldTools.Sound;
 /// <summary>Draws the waveforms and spectrograms of several events in one image, with their markers.</summary>
 public sealed class SpectrogramSheet(SoundBuild build)
 {
-    /// <summary>The size of one event's picture and its parts, in pixels.</summary>
+    // The size of one event's picture and its parts, in pixels.
     private const int Width = 380;
     private const int TitleHeight = 20;
     private const int WaveformHeight = 50;
@@ -23,6 +23,7 @@ public sealed class SpectrogramSheet(SoundBuild build)
 
     /// <summary>The number of samples in each Fourier transform.</summary>
     private const int WindowSize = 2048;
+
     private const double LowestHertz = 60;
     private const double HighestHertz = 12_000;
 

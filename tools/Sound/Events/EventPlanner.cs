@@ -12,14 +12,12 @@ public sealed class EventPlanner
 {
     private const string Folder = "sounds/events";
 
-    /// <summary>The distances in metres at which attenuation begins and ends, for events without others.</summary>
+    // The distances in metres at which attenuation begins and ends, for events without others.
     private const float NearMetres = 4;
     private const float FarMetres = 30;
 
-    /// <summary>
-    /// Where attenuation begins and ends for events with a distance parameter, as a divisor and a multiple of the parameter's maximum.
-    /// The parameter has changed the sound completely before it becomes inaudible.
-    /// </summary>
+    // For events with a distance parameter, attenuation begins and ends at a fraction and a multiple of the parameter's maximum.
+    // The parameter has then changed the sound completely before it becomes inaudible.
     private const int NearDivisor = 3;
     private const int FarMultiple = 2;
 

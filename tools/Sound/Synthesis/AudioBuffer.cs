@@ -8,6 +8,7 @@ public sealed class AudioBuffer
 {
     /// <summary>The level below the peak, as a factor, from which a tail counts as inaudible: -45 dB.</summary>
     private const float InaudibleShareOfPeak = 0.0056f;
+
     private const double TailFadeSeconds = 0.02;
 
     /// <summary>The share of a reverb's decay time that is kept after the dry sound.</summary>

@@ -19,6 +19,7 @@ public sealed class EffectSynthesizer(EffectCatalog catalog, SpeechSynthesizer s
 
     /// <summary>The lowest level of a sound that repeats, compared with its full one. The levels vary, so that the sound is less mechanical.</summary>
     private const double QuietestRepeat = 0.6;
+
     private const float ReverbDecaySeconds = 1.2f;
 
     /// <summary>Synthesises an effect. Loops and effects with reverb are in stereo.</summary>

@@ -14,7 +14,7 @@ public sealed class FormantSynthesizer
 {
     private const int FramesBetweenFilterUpdates = 32;
 
-    /// <summary>The frequency and the bandwidth of the fourth formant in hertz, which are the same for all vowels.</summary>
+    // The frequency and the bandwidth of the fourth formant in hertz, which are the same for all vowels.
     private const double FourthFormant = 3500;
     private const double FourthBandwidth = 300;
 

@@ -10,6 +10,7 @@ public sealed class Instrument
 
     /// <summary>The time in which a blown note fades after its end.</summary>
     private const double ReleaseSeconds = 0.12;
+
     private const double VibratoHertz = 5.2;
 
     /// <summary>Partials above this frequency are left out, since nobody would hear them.</summary>

@@ -31,7 +31,7 @@ internal static class HtsVoice
     /// <summary>The weight of the spectrum's variance. The model's default makes short words burst; this value gave the best recognition rate.</summary>
     private const double SpectrumVariance = 0.55;
 
-    /// <summary>The smoothing factors of the filters for the limits of the band that <see cref="Brighten"/> raises, 1.5 and 6 kHz.</summary>
+    // The smoothing factors of the filters for the limits of the band that Brighten raises, 1.5 and 6 kHz.
     private const float LowCutoffFactor = 0.255f;
     private const float HighCutoffFactor = 0.69f;
 

@@ -11,7 +11,7 @@ internal static class PhonemeSynthesizer
     private const double SilenceSeconds = 0.1;
     private const double VowelSeconds = 0.45;
 
-    /// <summary>The parts at the start and end of a consonant without a vowel that the voice model distorts.</summary>
+    // The parts at the start and end of a consonant without a vowel that the voice model distorts.
     private const double DistortedStartSeconds = 0.2;
     private const double DistortedEndSeconds = 0.08;
 

@@ -19,6 +19,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
 
     /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
     private const float FliteSilence = 0.004f;
+
     private const float OtherSilence = 0.002f;
 
     /// <summary>The highest sample rate of speech. It keeps the whole "s", and takes a quarter less space than that of the voice model.</summary>

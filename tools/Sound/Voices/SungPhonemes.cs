@@ -13,6 +13,7 @@ internal sealed partial class SungPhonemes
 {
     /// <summary>Consonants take at most this share of the time between two vowels, or of the time before the first one.</summary>
     private const double MaxConsonantShare = 0.5;
+
     private const double MaxLeadShare = 0.9;
 
     private const double ShortestConsonant = 5 * HtsVoice.FrameSeconds;

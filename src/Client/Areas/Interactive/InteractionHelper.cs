@@ -13,6 +13,7 @@ internal static class InteractionHelper
 {
     /// <summary>The object whose name tag may show, because several tags would cover each other.</summary>
     private static Physical? _nearest;
+
     private static float _nearestDistance;
 
     /// <summary>Reports to the progress log that the player has used an object of the current area.</summary>

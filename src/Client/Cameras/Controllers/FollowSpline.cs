@@ -42,6 +42,7 @@ public sealed class FollowSpline : CameraController
 
     /// <summary>The latest positions of the target, in a ring buffer.</summary>
     private readonly Vector3[] _movementAccumulationBuffer = new Vector3[AccumulationBufferSize];
+
     private readonly float _maxLookAheadTime;
     private int _accumulationBufferIndex;
     private bool _hasStarted;

@@ -17,6 +17,7 @@ public sealed class TimelineControlClip : ImprovedPlayable
 
     /// <summary>The name of the button among the director's references.</summary>
     public string Prompt = "";
+
     public bool ShouldShowFadeDuringSkip;
     public float TotalFadeDuration = 0.4f;
     public Color FadeColour = Color.White;

@@ -12,7 +12,7 @@ namespace Client.Physicals.StudentActivities;
 /// <summary>Makes a student stand at a random place in a ring around a crowd spot, facing its centre.</summary>
 public abstract class StudentNonTraversal(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentBehaviour(area, student)
 {
-    /// <summary>The radii of the ring, in metres.</summary>
+    // The radii of the ring, in metres.
     private const float MinRange = 0.6f;
     private const float MaxRange = 0.8f;
 

@@ -37,6 +37,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
 
     /// <summary>The length of the tutor's exit in seconds.</summary>
     public const float MonkeyExitTimeAnim = 1.75f;
+
     public const string GMEffortPrefix = "GM_Effort";
     public const string GMEffortlessPrefix = "GM_Effortless";
 

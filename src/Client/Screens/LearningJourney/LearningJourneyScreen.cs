@@ -35,6 +35,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
 
     /// <summary>The saved activity of each activity page. Changes to it are part of the next save.</summary>
     private readonly Dictionary<LearningJourneyPage, LearningJourneyActivity> _savedActivities = [];
+
     private GenericScreen<ParentAuthenticationScreen>? _parentalGate;
     private int _currentActivityPage = 1;
     private List<Future<WordAssets>> _loadedWordData = [];

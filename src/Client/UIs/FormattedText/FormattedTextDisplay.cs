@@ -16,8 +16,10 @@ public sealed class FormattedTextDisplay
 {
     /// <summary>The extra tap area around a word, in text units.</summary>
     private const float Margin = 15;
+
     /// <summary>The extra tap area to the left of the second line of a phrase, in text units.</summary>
     private const float LeftPadding = 5;
+
     private const string BoldStart = "<b>";
 
     private readonly Scope _scope;

@@ -23,6 +23,7 @@ public static class VelmontInput
 
     /// <summary>For each button, the number of steps for which its press still counts as new.</summary>
     private static readonly int[] MouseInputDown = new int[MouseButtons];
+
     private static Vector2? _mousePos;
     private static bool _inputLockedThisFrame;
     private static bool _mouseJitterEnabled;

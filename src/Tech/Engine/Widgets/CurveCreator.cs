@@ -9,6 +9,7 @@ using Tech.Flow;
 public sealed class CurveCreator : UiPart
 {
     private const string ContentName = "Content";
+
     /// <summary>The number of entries by which <see cref="Times"/> grows.</summary>
     private const int TimesGrowth = 10;
 

@@ -10,6 +10,7 @@ public sealed class InputSlider : ScriptComponent
 {
     /// <summary>The animation's length in milliseconds, including the delay.</summary>
     public const int AnimationLength = 500;
+
     public const int AnimationDelay = 50;
 
     public Vector3 StandardPosition;

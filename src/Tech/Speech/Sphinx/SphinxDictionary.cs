@@ -17,6 +17,7 @@ internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string
 
     /// <summary>An open-addressing hash table of line offsets plus one, keyed by the cleaned word; 0 marks a free slot.</summary>
     private readonly int[] _lines;
+
     private Dictionary<string, List<SpokenWord>>? _homonyms;
 
     /// <param name="text">The file, with its words in capitals.</param>
