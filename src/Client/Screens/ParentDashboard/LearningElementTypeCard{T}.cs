@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Numerics;
 using Client.Assets.Screens.ParentDashboard_;
 using Client.Layouts.Screens.ParentDashboard.LearningProgression.LearningElementType;
 using Client.TeacherPlatform.Utility;
@@ -12,6 +13,9 @@ namespace Client.ParentDashboard;
 /// <summary>A tab above a list in the parents' dashboard.</summary>
 public sealed class LearningElementTypeCard<T>(Scope scope) : Physical(scope) where T : struct, Enum
 {
+    /// <summary>The margin above the text of a tab that is not selected. The picture of such a tab is lower by the same amount.</summary>
+    private const float IdleTopMargin = 15;
+
     private LearningElementTypeLayout _layout = null!;
     private T _value;
 
@@ -29,10 +33,10 @@ public sealed class LearningElementTypeCard<T>(Scope scope) : Physical(scope) wh
             Reset();
     }
 
-    public void SetButtonPressed() => Show(Redesign.LabelActivied, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsSelected));
+    public void SetButtonPressed() => Show(Redesign.LabelActivied, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsSelected), topMargin: 0);
 
     /// <summary>Shows the tab as not selected.</summary>
-    public void Reset() => Show(Redesign.LabelNormal, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsUnSelected));
+    public void Reset() => Show(Redesign.LabelNormal, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsUnSelected), IdleTopMargin);
 
     protected override IEnumerator LoadInternal()
     {
@@ -50,9 +54,10 @@ public sealed class LearningElementTypeCard<T>(Scope scope) : Physical(scope) wh
         };
     }
 
-    private void Show(Redesign background, string style)
+    private void Show(Redesign background, string style, float topMargin)
     {
         _layout.LearningElementTypeButtonImage.Sprite = Scope.Assets.Get<Sprite>(background);
         _layout.LearningElementTypeText.SetStyle(style);
+        _layout.LearningElementTypeText.Margin = new Vector4(0, topMargin, 0, 0);
     }
 }
