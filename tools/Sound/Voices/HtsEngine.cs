@@ -25,8 +25,20 @@ internal sealed unsafe class HtsEngine
     private const string Library = "libHTSEngine.so.1";
     private const string Model = "/usr/share/festival/voices/us/cmu_us_slt_arctic_hts/hts/cmu_us_slt_arctic_hts.htsvoice";
 
+    /// <summary>The number of values that describe the spectrum of a state: a mel-cepstrum and its first and second derivatives.</summary>
+    private const int SpectrumLength = 3 * (Order + 1);
+
+    /// <summary>The share of the vowel in "seat" that is mixed into the one in "sit".</summary>
+    private const double CloseVowelShare = 0.5;
+
     /// <summary>The size reserved for the library's structure, which is several times what it needs.</summary>
     private const int StructureBytes = 4096;
+
+    /// <summary>The states of the vowel in "coin" whose spectra its five states get, so that the one in the middle is left out.</summary>
+    private static readonly int[] OyStates = [0, 0, 1, 4, 4];
+
+    /// <summary>Replaces <see cref="OyStates"/> at the end of a text, as in "boy", where the last state is too quiet to be held.</summary>
+    private static readonly int[] FinalOyStates = [0, 1, 3, 3, 4];
 
     private readonly void* _engine = NativeMemory.AllocZeroed(StructureBytes);
 
@@ -69,6 +81,23 @@ internal sealed unsafe class HtsEngine
             throw new ContentException($"the speech engine cannot speak \"{labels[0]}\"");
     }
 
+    /// <summary>Chooses the states like <see cref="ChooseStates"/>, and corrects two vowels that the model's speaker pronounces unclearly.</summary>
+    /// <remarks>Her vowel in "sit" is so open that one hears "set". The one in "coin" passes through an "a", so that it sounds like "kine".</remarks>
+    public void ChooseClearStates(string[] labels)
+    {
+        ChooseStates(Array.ConvertAll(labels, static label => label.Replace("-ih+", "-iy+")));
+        var closeSpectra = ReadSpectra(labels.Length);
+        ChooseStates(labels);
+        var spectra = ReadSpectra(labels.Length);
+        for (var phoneme = 0; phoneme < labels.Length; phoneme++)
+        {
+            if (labels[phoneme].Contains("-ih+"))
+                MixSpectra(phoneme, spectra, closeSpectra);
+            else if (labels[phoneme].Contains("-oy+"))
+                RearrangeSpectra(phoneme, spectra, labels[phoneme].Contains("-oy+pau") ? FinalOyStates : OyStates);
+        }
+    }
+
     /// <summary>The number of frames of 5 ms that a phoneme lasts.</summary>
     public int FramesOf(int phoneme)
     {
@@ -88,7 +117,7 @@ internal sealed unsafe class HtsEngine
         {
             // The first value of a cepstrum is the logarithm of the energy.
             var energy = HTS_Engine_get_state_mean(_engine, SpectrumStream, (nuint)state, 0);
-            HTS_Engine_set_state_mean(_engine, SpectrumStream, (nuint)state, 0, energy + gain);
+            SetSpectrum(state, 0, energy + gain);
         }
     }
 
@@ -114,6 +143,45 @@ internal sealed unsafe class HtsEngine
         HTS_Engine_refresh(_engine);
         return (logPitch, cepstra);
     }
+
+    /// <summary>Reads the mean spectrum of each state of some phonemes.</summary>
+    private double[][] ReadSpectra(int phonemes)
+    {
+        var spectra = new double[phonemes * (int)HTS_Engine_get_nstate(_engine)][];
+        for (var state = 0; state < spectra.Length; state++)
+        {
+            spectra[state] = new double[SpectrumLength];
+            for (var i = 0; i < SpectrumLength; i++)
+                spectra[state][i] = HTS_Engine_get_state_mean(_engine, SpectrumStream, (nuint)state, (nuint)i);
+        }
+
+        return spectra;
+    }
+
+    /// <summary>Gives a phoneme a mixture of two spectra.</summary>
+    private void MixSpectra(int phoneme, double[][] spectra, double[][] closeSpectra)
+    {
+        var states = (int)HTS_Engine_get_nstate(_engine);
+        for (var state = phoneme * states; state < (phoneme + 1) * states; state++)
+        {
+            for (var i = 0; i < SpectrumLength; i++)
+                SetSpectrum(state, i, double.Lerp(spectra[state][i], closeSpectra[state][i], CloseVowelShare));
+        }
+    }
+
+    /// <summary>Gives each state of a phoneme the spectrum of another one.</summary>
+    private void RearrangeSpectra(int phoneme, double[][] spectra, int[] sources)
+    {
+        var first = phoneme * sources.Length;
+        for (var state = 0; state < sources.Length; state++)
+        {
+            for (var i = 0; i < SpectrumLength; i++)
+                SetSpectrum(first + state, i, spectra[first + sources[state]][i]);
+        }
+    }
+
+    private void SetSpectrum(int state, int index, double value) =>
+        HTS_Engine_set_state_mean(_engine, SpectrumStream, (nuint)state, (nuint)index, value);
 
     /// <summary>Gives each phoneme at least one frame for each of its states. The engine does the same, but prints a warning each time.</summary>
     private string[] LengthenShortPhonemes(string[] labels)

@@ -14,6 +14,9 @@ internal sealed record HtsStyle(double Hertz, double IntonationRange)
     /// <summary>Whether to amplify the last phoneme as well. It tells "coat" from "comb" in a word on its own, but pops at the end of a sentence.</summary>
     public bool AmplifiesEnd { get; init; }
 
+    /// <summary>Whether to correct the vowels that the model's speaker pronounces unclearly. Songs keep them as they are.</summary>
+    public bool CorrectsVowels { get; init; }
+
     /// <summary>The gain of the band in which vowels differ. Voice models are muffled there, and background sounds would mask it.</summary>
     public float PresenceGain { get; init; } = 2.5f;
 }

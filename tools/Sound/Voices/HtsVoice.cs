@@ -74,7 +74,10 @@ internal static class HtsVoice
             var lines = Lines(labels);
             engine.SetVariance(SpectrumVariance, style.IntonationRange);
             engine.SetTransposition(12 * Math.Log2(style.Hertz / MeanPitch));
-            engine.ChooseStates(lines);
+            if (style.CorrectsVowels)
+                engine.ChooseClearStates(lines);
+            else
+                engine.ChooseStates(lines);
             if (style.ConsonantDecibels > 0)
                 AmplifyConsonants(engine, lines, style);
             return engine.Generate();

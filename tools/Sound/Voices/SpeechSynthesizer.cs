@@ -12,10 +12,10 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechSynthesizer(SoundCache cache)
 {
     /// <summary>Increase it when the same speaker says the same sentence in another way.</summary>
-    private const int SentenceVersion = 42;
+    private const int SentenceVersion = 51;
 
     /// <summary>Increase it when the same speaker says the same word on its own in another way.</summary>
-    private const int WordVersion = 52;
+    private const int WordVersion = 61;
 
     /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
     private const float FliteSilence = 0.004f;
@@ -155,6 +155,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
             FormantEmphasis = 0.2,
             ConsonantDecibels = 4,
             PresenceGain = 5,
+            CorrectsVowels = true,
         };
 
     private static AudioClip SpeakWithFlite(Speaker speaker, string text, string? lexicon, double stretch)
