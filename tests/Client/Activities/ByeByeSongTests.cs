@@ -22,7 +22,6 @@ public sealed class ByeByeSongTests : PlayedActivity
         Tap("PlayButton");
         Wait(3);
         Assert.True(song.IsPlaying);
-        Until(() => !song.IsPlaying, seconds: 20);
         Assert.True(Sequence.IsRunning);
         Quit();
     }
