@@ -78,6 +78,9 @@ internal sealed partial class EnglishTextAnalyzer
     /// <summary>Counts the syllables in the labels of a text.</summary>
     public static int CountSyllables(string labels) => VowelLabel().Count(labels);
 
+    /// <summary>Counts the pauses in the labels of a text, such as those after commas. A pause at either end is not counted.</summary>
+    public static int CountPauses(string labels) => labels.Split("-pau+").Length - 1 - 2;
+
     /// <summary>Puts the placeholder into a text in place of the word or words of a lexicon entry.</summary>
     /// <returns>The new text, and the phonemes of the placeholder.</returns>
     internal static (string Text, string Phonemes) ReplaceWord(string text, string lexicon)

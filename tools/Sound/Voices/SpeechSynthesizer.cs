@@ -12,10 +12,10 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechSynthesizer(SoundCache cache)
 {
     /// <summary>Increase it when the same speaker says the same sentence in another way.</summary>
-    private const int SentenceVersion = 51;
+    private const int SentenceVersion = 81;
 
     /// <summary>Increase it when the same speaker says the same word on its own in another way.</summary>
-    private const int WordVersion = 61;
+    private const int WordVersion = 91;
 
     /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
     private const float FliteSilence = 0.004f;
@@ -29,10 +29,16 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     private const double LargestPitchErrorOctaves = 0.2;
 
     /// <summary>The silence between two sentences. With the quiet ends of both, a child has half a second to take in the first one.</summary>
-    private const double SentencePauseSeconds = 0.42;
+    private const double SentencePauseSeconds = 0.46;
 
     /// <summary>The fastest English that a beginner can follow. Sentences that a voice would speak faster are stretched.</summary>
-    private const double MaxSyllablesPerSecond = 3;
+    private const double MaxSyllablesPerSecond = 2.95;
+
+    /// <summary>The time that a pause within a sentence takes from its words.</summary>
+    private const double InnerPauseSeconds = 0.3;
+
+    /// <summary>The shortest word on its own, which a beginner has to take in without a sentence around it.</summary>
+    private const double ShortestWordSeconds = 0.4;
 
     /// <summary>The share of the wanted length that counts as long enough.</summary>
     private const double SufficientLengthShare = 0.97;
@@ -110,12 +116,18 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         if (speaker.Espeak != null)
             return TrimSilence(SpeakWithEspeak(speaker, sentence), SilenceOf(speaker));
         var labels = EnglishTextAnalyzer.Analyze(sentence, lexicon);
-        var shortestSeconds = EnglishTextAnalyzer.CountSyllables(labels) / MaxSyllablesPerSecond * speaker.FormantShift;
+        var shortestSeconds = ShortestSeconds(labels, isWord) * speaker.FormantShift;
         if (speaker.Flite != null)
             return SpeakSlowlyWithFlite(speaker, sentence, lexicon, shortestSeconds);
         var stretch = speaker.DurationStretch * speaker.FormantShift;
         var timedLabels = HtsVoice.SetLength(labels, naturalSeconds => Math.Max(naturalSeconds * stretch, shortestSeconds));
         return TrimSilence(HtsVoice.Speak(timedLabels, StyleOf(speaker) with { AmplifiesEnd = isWord }), OtherSilence);
+    }
+
+    private static double ShortestSeconds(string labels, bool isWord)
+    {
+        var seconds = EnglishTextAnalyzer.CountSyllables(labels) / MaxSyllablesPerSecond + EnglishTextAnalyzer.CountPauses(labels) * InnerPauseSeconds;
+        return isWord ? Math.Max(seconds, ShortestWordSeconds) : seconds;
     }
 
     /// <summary>Speaks a sentence, and repeats it more slowly until it is long enough. The pauses at its ends do not follow the stretch exactly.</summary>
