@@ -19,9 +19,11 @@ public sealed class LessonRecordingTests : PlayedGame
             var voices = ((LanguageRevisionActivityData)data).LanguageRevisionData.Responses
                 .Select(static response => LanguageRevisionActivity.GetSpeakerType(response.Speaker)).Distinct().ToList();
             var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, data);
+            var text = game.ActivityScene.SceneLayout.ResponseText;
+            Until(() => text.Text.Length > 0);
             while (true)
             {
-                var sentence = game.ActivityScene.SceneLayout.ResponseText.Text;
+                var sentence = text.Text;
                 Assert.True(voices.Exists(voice => LanguageRevisionActivity.GetAudioClip(voice, sentence) != null), sentence);
                 if (!Sees("RightArrow"))
                     break;
@@ -34,7 +36,9 @@ public sealed class LessonRecordingTests : PlayedGame
         foreach (var data in ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).DistinctBy(static data => data.SourceCurriculumDocumentId))
         {
             var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, data);
-            Assert.All(PartsOf<FlashCard>(game), static card => Assert.True(card.Texture != null && !card.PlayAnswerAudio().IsDeleted, card.AnswerText));
+            var cards = PartsOf<FlashCard>(game);
+            Assert.NotEmpty(cards);
+            Assert.All(cards, static card => Assert.True(card.Texture != null && !card.PlayAnswerAudio().IsDeleted, card.AnswerText));
             Quit();
         }
     }
