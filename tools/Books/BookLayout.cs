@@ -432,7 +432,7 @@ internal sealed class BookLayout
         Add(item, page, feet, _sizes.PictureSizeOf(item), looksRight: offset.X <= 0, baseThing.Depth + depth);
         if (item.Relation == BookRelation.On && _props[baseItem.Name].Cover is { } cover)
             AddCover(cover, _placed[^1].Thing);
-        var isUnderBlanket = item.Relation == BookRelation.On && _props[baseItem.Name].HasBlanket && BookPoses.IsAsleep(item.Pose);
+        var isUnderBlanket = item.Relation == BookRelation.On && _props[baseItem.Name].Blanket > 0 && BookPoses.IsAsleep(item.Pose);
         if (item.Relation != BookRelation.In && !isUnderBlanket)
             return;
         // The front of the container or of the bed is drawn again, over the item.

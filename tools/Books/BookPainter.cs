@@ -191,9 +191,13 @@ internal sealed class BookPainter : IDisposable
         if (look.IsMirrored)
             canvas.Scale(-1, 1, side / 2f, 0);
         var ground = side * BookThing.GroundShare;
-        if (look.Part == BookLookPart.Front)
-            canvas.ClipRect(new SKRect(0, ground - prop.Front * side * BookThing.FilledShare, side, side));
         var area = SKRect.Create((side - visible.Width * scale) / 2, ground - visible.Height * scale, visible.Width * scale, visible.Height * scale);
+        if (look.Part == BookLookPart.Front)
+        {
+            var end = prop.Blanket > 0 ? area.Left + prop.Blanket * area.Width : side;
+            canvas.ClipRect(new SKRect(0, ground - prop.Front * side * BookThing.FilledShare, end, side));
+        }
+
         var tilt = prop.LyingTilt ?? prop.Tilt;
         if (tilt != 0)
         {

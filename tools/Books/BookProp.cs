@@ -73,8 +73,8 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>Whether it drives or flies, and so looks to the right unless a book says otherwise.</summary>
     public bool IsVehicle { get; private init; }
 
-    /// <summary>Whether its front hides the lower part of whoever sleeps on it, as a blanket does.</summary>
-    public bool HasBlanket { get; private init; }
+    /// <summary>How far from the left its front hides the lower part of whoever sleeps on it, as a blanket does; 0 if it has none.</summary>
+    public float Blanket { get; private init; }
 
     /// <summary>The thing that is drawn while it is in the air, such as a bird with open wings; null if it is the same.</summary>
     public string? Aloft { get; private init; }
@@ -107,7 +107,7 @@ internal sealed record BookProp(string Name, float Size)
                 "drives" => prop with { IsVehicle = true },
                 "counter" => prop with { IsCounter = true },
                 "upright" => prop with { IsUpright = true },
-                "blanket" => prop with { HasBlanket = true },
+                "blanket" => prop with { Blanket = Number(Next()) },
                 "aloft" => prop with { Aloft = Next() },
                 "speaks" => prop with { Speaking = Next() },
                 "cover" => prop with { Cover = Next() },
