@@ -6,12 +6,13 @@ using System.Threading.Tasks;
 namespace GameEngine;
 
 /// <summary>The glyph atlas shared by all fonts. Each glyph is rasterised once, on first use, and serves all sizes.</summary>
-/// <remarks>A page stores a separate layer of glyphs in each of its four channels.</remarks>
+/// <remarks>Each of the four colour channels of a page stores glyphs of its own.</remarks>
 internal sealed class GlyphAtlas
 {
     public const int PageSize = 1024;
 
-    private const int Layers = 4;
+    private const int Channels = 4;
+    private const int BitsPerChannel = 8;
 
     private const float UvPerTexel = 1f / PageSize;
     private const float EmPerTexel = 1f / DistanceField.Scale;
@@ -33,7 +34,7 @@ internal sealed class GlyphAtlas
     private int _pages;
 
     // The initial values are those of a full page, so that the first glyph creates one.
-    private int _layer = Layers - 1;
+    private int _channel = Channels - 1;
     private int _top = PageSize;
 
     private GlyphAtlas()
@@ -50,7 +51,7 @@ internal sealed class GlyphAtlas
         get
         {
             if (_page == null)
-                OpenLayer();
+                OpenChannel();
             return _page!;
         }
     }
@@ -96,7 +97,7 @@ internal sealed class GlyphAtlas
     private GlyphSlot Store(DistanceField field)
     {
         var (x, y) = Allocate(field.Width, field.Height);
-        var shift = _layer * 8;
+        var shift = _channel * BitsPerChannel;
         var pixels = _page!.PixelRows;
         for (var row = 0; row < field.Height; row++)
         {
@@ -109,7 +110,7 @@ internal sealed class GlyphAtlas
         _page.Apply(y, field.Height);
         return new GlyphSlot(
             _page,
-            _layer,
+            _channel,
             new Rect(x * UvPerTexel, y * UvPerTexel, field.Width * UvPerTexel, field.Height * UvPerTexel),
             new Rect(field.Left * EmPerTexel, field.Bottom * EmPerTexel, field.Width * EmPerTexel, field.Height * EmPerTexel));
     }
@@ -135,24 +136,24 @@ internal sealed class GlyphAtlas
     private Shelf OpenShelf(int height)
     {
         if (_top + height > PageSize)
-            OpenLayer();
+            OpenChannel();
         var shelf = new Shelf(_top, height);
         _top += height;
         _shelves.Add(shelf);
         return shelf;
     }
 
-    private void OpenLayer()
+    private void OpenChannel()
     {
         _shelves.Clear();
         _top = 0;
-        if (++_layer < Layers)
+        if (++_channel < Channels)
             return;
-        _layer = 0;
+        _channel = 0;
         _page = new Texture(PageSize, PageSize, $"Glyphs {++_pages}") { HasDataInAlpha = true };
     }
 
-    /// <summary>A horizontal strip of a layer in which glyphs of similar height stand side by side.</summary>
+    /// <summary>A horizontal strip of a channel in which glyphs of similar height stand side by side.</summary>
     private sealed class Shelf(int bottom, int height)
     {
         public int Bottom { get; } = bottom;

@@ -90,7 +90,7 @@ internal sealed class TextMesh
             var size = _em * glyph.Scale;
             _quads.Add(new Quad(
                 new Rect(pen + slot.Area.Position * size, slot.Area.Size * size),
-                slot.Uv, slot.Page, slot.Layer, glyph.Thickening, character, colors, size));
+                slot.Uv, slot.Page, slot.Channel, glyph.Thickening, character, colors, size));
         }
     }
 
@@ -106,7 +106,7 @@ internal sealed class TextMesh
         _quads.Add(new Quad(
             new Rect(position.BottomLeft.X, y, position.BottomRight.X - position.BottomLeft.X, bar.Area.Height * size),
             new Rect(bar.Uv.Centre.X, bar.Uv.Y, 0, bar.Uv.Height),
-            bar.Page!, bar.Layer, 0, character, colors, size));
+            bar.Page!, bar.Channel, 0, character, colors, size));
     }
 
     private void Paint(TextBlock block, Color color)
@@ -132,7 +132,7 @@ internal sealed class TextMesh
 
     private void Add(List<UiVertex> triangles, ReadOnlySpan<Quad> quads, in Layer layer)
     {
-        // The shader takes the layer from the integer part of the sum, and the softness from its fraction.
+        // The shader takes the channel from the integer part of the sum, and the softness from its fraction.
         const float MaxSoftness = 0.9f;
         var spread = layer.Color != null || _extraPadding;
         foreach (ref readonly var quad in quads)
@@ -141,7 +141,7 @@ internal sealed class TextMesh
             var uv = quad.Uv;
             if (!spread)
                 Crop(ref area, ref uv, quad.Size);
-            var detail = new Vector2(quad.Layer + Math.Min(layer.Softness, MaxSoftness), quad.Thickening + layer.Width);
+            var detail = new Vector2(quad.Channel + Math.Min(layer.Softness, MaxSoftness), quad.Thickening + layer.Width);
             var lowerLeft = new Vector3(area.Position + layer.Offset, 0);
             var colors = Colors.AsSpan(quad.Colors, 4);
             var corner = new UiVertex { Texture = quad.Page, IsGlyph = true, GlyphParameters = detail };
@@ -181,7 +181,7 @@ internal sealed class TextMesh
     /// <param name="Colors">The index of the first of its corners' colours.</param>
     /// <param name="Size">The length of one em at this character.</param>
     private readonly record struct Quad(
-        Rect Area, Rect Uv, Texture Page, int Layer, float Thickening, int Character, int Colors, float Size);
+        Rect Area, Rect Uv, Texture Page, int Channel, float Thickening, int Character, int Colors, float Size);
 
     /// <summary>One of the layers in which a text is drawn: the shadow, the outline or the letters themselves.</summary>
     /// <param name="Color">The colour of the shadow or outline; null uses the letters' own colours.</param>

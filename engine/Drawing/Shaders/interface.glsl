@@ -18,7 +18,7 @@ const float DistanceRangeTexels = 8.0;
 const float PageSizeTexels = 1024.0;
 
 flat VARYING vec4 channelMask;
-VARYING vec2 glyphEdge; // x: how far the outline grows, y: its softness; both in texels
+VARYING vec2 glyphEdge; // x: how far the outline grows, y: the width of its blurred edge; both in texels
 #endif
 
 #ifdef VERTEX
@@ -27,7 +27,7 @@ void vertex()
     transformVertex(vec3(0));
     color = vec4(color.rgb * _Color.rgb, 1) * (color.a * _Color.a);
 #ifdef GLYPHS
-    // extra.z is the channel index plus half the softness, extra.w the growth; both lengths are in em.
+    // extra.z is the channel index plus the softness, by which the edge blurs to either side; extra.w is the growth. Both lengths are in em.
     float channel = floor(extra.z + 0.001);
     channelMask = vec4(equal(vec4(channel), vec4(0, 1, 2, 3)));
     glyphEdge = vec2(extra.w, (extra.z - channel) * 2.0) * TexelsPerEm;
