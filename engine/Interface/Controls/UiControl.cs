@@ -1,7 +1,7 @@
 namespace GameEngine;
 
 /// <summary>The base class of interactive UI elements.</summary>
-/// <remarks>A disabled control lets presses through to the elements behind it. One that is not interactable consumes them.</remarks>
+/// <remarks>Presses on a disabled control go to its parents. A control that is not interactable consumes them.</remarks>
 public abstract class UiControl : UiPart, IPointerDown
 {
     private bool _interactable = true;

@@ -27,7 +27,7 @@ public sealed class UiPicture : UiGraphic
             field = value;
             Redraw();
         }
-    } = new(0, 0, 1, 1);
+    } = Whole;
 
     /// <summary>The part of the element, as fractions of its size, in which the texture is drawn. The rest is filled without it.</summary>
     /// <remarks>A software renderer fills a plain area much faster.</remarks>
