@@ -37,7 +37,8 @@ public static class WorldDataText
     public static float ParseFloat(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
     /// <summary>Removes the quotes around a text value.</summary>
-    public static string ParseText(string value) => value.Length >= 2 ? value[1..^1] : throw new FormatException($"The text {value} is not in quotes.");
+    public static string ParseText(string value) =>
+        value is ['"', .. var text, '"'] ? text : throw new FormatException($"The text {value} is not in quotes.");
 
     public static float[] ParseDecimals(string value, int count) => Array.ConvertAll(Split(value, count), ParseFloat);
 
