@@ -24,7 +24,6 @@ public sealed class FMODBank
     private readonly List<FMODEvent> _soundingEvents = [];
     private Coroutine? _loadRoutine;
     private Coroutine? _unloadRoutine;
-    private bool _isLoaded;
 
     /// <param name="scope">The scope that needs the bank; null keeps it loaded permanently.</param>
     public FMODBank(object bankKey, Scope? scope)
@@ -42,7 +41,7 @@ public sealed class FMODBank
 
     public bool IsUnloading => _unloadRoutine != null;
 
-    public static bool IsBankLoaded(string name) => LoadedBanks.TryGetValue(name, out var bank) && bank._isLoaded;
+    public static bool IsBankLoaded(string name) => LoadedBanks.ContainsKey(name);
 
     public static FMODBank GetLoadedBank(string name) => LoadedBanks[name];
 
@@ -115,22 +114,13 @@ public sealed class FMODBank
         yield return file;
         if (!LoadMemory(file.Value))
             yield break;
-        SoundLoadingState state;
-        SoundResult result;
         do
-        {
             yield return null;
-            result = Bank!.GetLoadingState(out state);
-        }
-        while (state == SoundLoadingState.LOADING);
-        if (state != SoundLoadingState.LOADED && result != SoundResult.ERR_EVENT_ALREADY_LOADED)
-            throw new InvalidOperationException($"Failed to load bank memory for bank {Name} with error {result}");
-
+        while (!HasLoadedMemory());
         AddScopeRef(_scope);
         LoadedBanks[Name] = this;
         if (loadSamples)
             Bank!.LoadSampleData();
-        _isLoaded = true;
     }
 
     private bool LoadMemory(TextAsset file)
@@ -142,6 +132,17 @@ public sealed class FMODBank
             return true;
         Log.Error("#FMOD# [FMOD] Failed to Load Bank Memory for bank {0} with error {1}", Name, result);
         return false;
+    }
+
+    /// <exception cref="InvalidOperationException">Loading has failed.</exception>
+    private bool HasLoadedMemory()
+    {
+        var result = Bank!.GetLoadingState(out var state);
+        if (state == SoundLoadingState.LOADING)
+            return false;
+        if (state == SoundLoadingState.LOADED || result == SoundResult.ERR_EVENT_ALREADY_LOADED)
+            return true;
+        throw new InvalidOperationException($"Failed to load bank memory for bank {Name} with error {result}");
     }
 
     // Releases the next load in the queue, however this one ended.
@@ -167,6 +168,5 @@ public sealed class FMODBank
         if (Bank is { IsValid: true })
             Bank.Unload();
         LoadedBanks.Remove(Name);
-        _isLoaded = false;
     }
 }
