@@ -81,6 +81,5 @@ public partial class SongPlayer
         // The active scene's sky is shown everywhere, so the music room must not stay active either.
         if (_previousActiveScene.IsLoaded)
             Scenes.Active = _previousActiveScene;
-        CacheGameCamera();
     }
 }

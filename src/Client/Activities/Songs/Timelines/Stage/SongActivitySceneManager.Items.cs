@@ -60,8 +60,8 @@ public sealed partial class SongActivitySceneManager
                     continue;
                 if (loadAsync)
                     loads.Add(StartLoading(mapping, dynamicItemId));
-                else
-                    Place(LoadNow(path, mapping.ItemType!), mapping, dynamicItemId);
+                else if (LoadNow(path, mapping.ItemType!) is { } asset)
+                    AddVerseItemsForMapping(asset, mapping, dynamicItemId);
             }
         }
 
@@ -148,18 +148,9 @@ public sealed partial class SongActivitySceneManager
         {
             // The child may have quit while the asset was on its way.
             if (SongScene.IsLoaded)
-                Place(load.Value, mapping, dynamicItemId);
+                AddVerseItemsForMapping(load.Value, mapping, dynamicItemId);
         };
         return load;
-    }
-
-    private void Place(EngineObject? asset, SongItemMapping mapping, int dynamicItemId)
-    {
-        if (asset == null)
-            return;
-        if (IsTemplateType(mapping.ItemType))
-            _dynamicItems[dynamicItemId].TryAdd(mapping.Tag, []);
-        AddVerseItemsForMapping(asset, mapping, dynamicItemId);
     }
 
     private void InstantiateAtAnchors(ObjectTemplate template, SongVariantItemData anchors, int dynamicItemId)
