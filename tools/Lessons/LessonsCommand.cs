@@ -49,7 +49,7 @@ public sealed class LessonsCommand : ToolCommand
         var build = Options();
         if (!Build(build))
             return 1;
-        var start = arguments.SkipWhile(static argument => argument != "--from").ElementAtOrDefault(1);
+        var start = ValueOf(arguments, "--from");
         using var host = new EngineHost(new EngineOptions
         {
             // Stories take their titles from the program's texts, which only the complete content has.
