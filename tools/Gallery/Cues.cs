@@ -42,7 +42,7 @@ public sealed class Cues : GalleryScene
             _ = new FMODListener(Camera.Main!.SceneObject, this);
             foreach (var (state, x, yaw) in Children)
             {
-                var child = FindMaster<Child>()!.CloneInstantiate(new Vector3(x, 0.04f, -5), Rotations.FromEuler(0, yaw, 0));
+                var child = FindMaster<Child>()!.Clone(new Vector3(x, 0.04f, -5), Rotations.FromEuler(0, yaw, 0));
                 child.SceneObject.Get<Animator>()!.Play(state);
             }
         }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client;
 using Client.Localisation;
+using Tech.Engine;
 using Tech.Flow;
 using CultureDisplayButton = Client.Screens.Common.CultureDisplayButton;
 using Selector = Client.Screens.Common.CultureSelector;
@@ -22,7 +23,7 @@ public sealed class CultureSelector : LocalisedScene
 
         void Open()
         {
-            var selector = (Selector)master.CloneInstantiate();
+            var selector = master.Clone();
             selector.CultureSelected += language => _ = new Coroutine(() => LocalisationManager.SetLanguageAndLoad(language, setByUser: false));
             selector.TeacherCultureSelected += static culture =>
                 LocalisationManager.SetTeachingCulture(culture, refresh: true, setByUser: false, setDevicePrefs: false);

@@ -70,7 +70,7 @@ public sealed class ScopedDialogue(DialogueSequence dialogue) : Scope(keepScreen
     {
         yield return base.LoadAllContent();
         OnDialogueStart?.Invoke(dialogue);
-        HUD = (DialogueHud)_masterHud.CloneInstantiate();
+        HUD = _masterHud.Clone();
         var icons = dialogue.Entries.SelectMany(static entry => entry.Responses ?? []).Select(static response => response.IconResponse)
             .OfType<object>().Distinct().Select(icon => DialogueHud.LoadIcon(icon, this)).ToArray<object>();
         if (icons.Length > 0)

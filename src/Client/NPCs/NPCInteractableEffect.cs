@@ -33,7 +33,7 @@ public sealed class NPCInteractableEffect(Scope scope, object prefabKey) : Physi
     {
         if (Masters.GetValueOrDefault(type) is not { IsDeleted: false } master)
             return null;
-        var effect = actor.SetDependant((NPCInteractableEffect)master.CloneInstantiate());
+        var effect = actor.SetDependant(master.Clone());
         effect.SetParent(actor, worldPositionStays: false);
         return effect;
     }

@@ -49,7 +49,7 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
 
     public static QuestMarker Spawn(NPC npc, MarkerType markerType)
     {
-        var marker = npc.Actor.SetDependant((QuestMarker)_masters[(int)markerType].CloneInstantiate());
+        var marker = npc.Actor.SetDependant(_masters[(int)markerType].Clone());
         if (markerType == MarkerType.Dialogue)
             marker.ShowPicture(NpcResponses.GetImageForChunkSpecificDialogue(npc.ActorName));
         marker.Setup(npc);

@@ -21,7 +21,7 @@ public sealed class SolidSprite(Scope scope) : Interactable(scope)
 
     public SolidSprite Spawn(Texture texture)
     {
-        var ball = (SolidSprite)CloneInstantiate();
+        var ball = this.Clone();
         ball.SetImage(texture);
         return ball;
     }

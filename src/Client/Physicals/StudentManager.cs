@@ -136,7 +136,7 @@ public sealed class StudentManager
 
     private static T Tag<T>(Student student, T master) where T : BaseNameTag
     {
-        var tag = student.SetDependant((T)master.CloneInstantiate());
+        var tag = student.SetDependant(master.Clone());
         tag.SetParent(student, worldPositionStays: false);
         return tag;
     }
@@ -144,7 +144,7 @@ public sealed class StudentManager
     private StudentNamed CloneAs(ActorNames actorName, StudentData? data)
     {
         _studentNamedMaster.ChangeTo(actorName, _actorNameIcons.GetValueOrDefault(actorName), data);
-        return (StudentNamed)_studentNamedMaster.CloneInstantiate();
+        return _studentNamedMaster.Clone();
     }
 
     private IEnumerator LoadActorNameIcons()
@@ -192,7 +192,7 @@ public sealed class StudentManager
 
     private IEnumerator AddStudentBot(StudentBot master, string name)
     {
-        var bot = (StudentBot)master.CloneInstantiate();
+        var bot = master.Clone();
         bot.SetActive(false);
         bot.SceneObjectName = name;
         _studentBots.Add(bot);

@@ -129,7 +129,7 @@ public sealed class Banner : Physical
 
     public void SelectCulture()
     {
-        var selector = (CultureSelector)_cultureSelectorMaster.CloneInstantiate();
+        var selector = _cultureSelectorMaster.Clone();
         selector.SetParentAndReset(TeacherPlatform.Instance!.HighlightsContainer!.Transform);
         selector.TeacherCultureSelected += static culture =>
             LocalisationManager.SetTeachingCulture(culture, refresh: true, setByUser: true, setDevicePrefs: true);

@@ -13,6 +13,7 @@ using Client.GameData.Common;
 using Client.Physicals;
 using Client.Stories;
 using GameEngine;
+using Tech.Engine;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.Account;
 using Xunit;
@@ -155,7 +156,7 @@ public sealed class StudentOutfitTests : EndToEndTestBase
 
     private StudentBot SpawnWearing(StudentBot master, Hats hat, Vector3 place)
     {
-        var kid = (StudentBot)master.CloneInstantiate(place, Rotations.FromEuler(0, 180, 0));
+        var kid = master.Clone(place, Rotations.FromEuler(0, 180, 0));
         kid.Data.Gender = (Gender)((int)hat % 2);
         kid.Data.RandomizeEverything();
         kid.Data.Hat = hat;

@@ -5,6 +5,7 @@ using Client;
 using Client.Localisation;
 using Client.Screens.Common;
 using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
 using Tech.Localisation;
 using Xunit;
@@ -27,7 +28,7 @@ public sealed class CultureSelectorTests : SetupTestBase
         foreach (var button in new[] { "CancelButton", "ConfirmButton" })
         {
             var reported = new List<string>();
-            var selector = (CultureSelector)master.CloneInstantiate();
+            var selector = master.Clone();
             selector.CultureSelected += language => reported.Add(language.ToString());
             selector.TeacherCultureSelected += culture => reported.Add(culture.ToString());
             foreach (var choice in choices.Split(',', StringSplitOptions.RemoveEmptyEntries))

@@ -74,7 +74,7 @@ public sealed class PhysicalTests : HostTestBase
         master.Instantiated += () => instantiatedCount++;
         Frames(4);
 
-        var clones = Enumerable.Range(0, 3).Select(_ => (Card)master.CloneInstantiate()).ToArray();
+        var clones = Enumerable.Range(0, 3).Select(_ => master.Clone()).ToArray();
         Assert.Equal([master.ID + 1, master.ID + 2, master.ID + 3], clones.Select(static clone => clone.ID));
         Assert.Equal(3, clones.Select(static clone => clone.SceneObject).Distinct().Count());
         Assert.Equal(3, instantiatedCount);

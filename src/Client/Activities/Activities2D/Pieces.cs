@@ -15,9 +15,6 @@ public static class Pieces
 {
     private const float GlideTime = 0.22f;
 
-    /// <summary>Creates a piece from a loaded master.</summary>
-    public static T Copy<T>(this T master) where T : Physical => (T)master.CloneInstantiate();
-
     /// <summary>Shows a picture, scaled so that its longer side has the given length.</summary>
     public static void ShowFitted(this SpriteRenderer renderer, Sprite? picture, float side)
     {

@@ -137,7 +137,7 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
         _figure.Instantiate(place);
         var word = FindVocabAndFocusedIndex(wordKey, _letterText.Letter);
         _vocabText.SetWord(word.A.ToLowerInvariant(), word.B);
-        _word = _vocabText.CloneInstantiate();
+        _word = _vocabText.Clone();
         yield return MillisecondsToLook;
 
         _wordNarration.SetFloat(LetterParameter, GetAlphabetParamValue(_letterText.Letter));

@@ -26,7 +26,7 @@ public sealed class AlphabetSelectionUI(Scope scope) : SingleSelectionUI<char>(s
 
     private UiToggle MakeToggle(char letter, Color color)
     {
-        var button = (AlphabetButton)_button.CloneInstantiate();
+        var button = _button.Clone();
         button.Alphabet = letter;
         button.Color = color;
         return button.Toggle;

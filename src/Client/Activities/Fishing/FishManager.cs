@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using Client.Activities.Fishing.Physicals;
 using Client.Learning;
+using Tech.Engine;
 using Tech.General;
 
 namespace Client.Activities.Fishing;
@@ -129,7 +130,7 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
         return Rand.PopRandom(bag);
     }
 
-    private FishBase CloneMaster(object kind) => (FishBase)FishMasterCollection[kind].CloneInstantiate();
+    private FishBase CloneMaster(object kind) => FishMasterCollection[kind].Clone();
 
     /// <summary>The fish that the child could still catch instead.</summary>
     private List<FishBase> OthersThan(FishBase excluded) => GetAllFish().FindAll(fish => fish != excluded && !fish.IsSpecialFish && !fish.IsLeaving);

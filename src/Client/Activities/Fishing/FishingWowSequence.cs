@@ -3,6 +3,7 @@ using System.Linq;
 using Client.Activities.Fishing.Physicals;
 using Client.Enums;
 using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
 using StudentMoves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
@@ -66,7 +67,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
     {
         var masters = _fishingActivity.FishManager.FishMasterCollection;
         var kind = Rand.RandomItem(masters.Keys.Where(static key => !key.Equals(typeof(EelFish))).ToList());
-        var fish = (FishBase)masters[kind].CloneInstantiate();
+        var fish = masters[kind].Clone();
         if (fish is FishLearningObject carrier)
             carrier.Bubble!.SetActive(false);
         return fish;

@@ -202,13 +202,13 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
 
     private IEnumerator PlayRound(CurriculumWord word)
     {
-        var monster = (MonsterEnemy)Rand.RandomItem(_monsterMasters).CloneInstantiate();
+        var monster = Rand.RandomItem(_monsterMasters).Clone();
         var encounter = new MonsterEncounter(this, word, monster);
         ActiveEncounter = encounter;
         encounter.Deleted += _ => ActiveEncounter = null;
         yield return encounter.Prepare();
 
-        var sign = (SignHeader)_signHeaderMaster.CloneInstantiate();
+        var sign = _signHeaderMaster.Clone();
         SignHeader = sign;
         yield return sign.Prepare(encounter.Question);
 

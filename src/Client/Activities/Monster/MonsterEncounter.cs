@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Monster.Inputs;
 using Client.Activities.Monster.Physicals;
+using Tech.Engine;
 using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Monster;
@@ -65,7 +66,7 @@ public sealed class MonsterEncounter : ActivityBeat<MonsterActivity>
     /// <summary>Creates the input, unless the one of the previous attempt can be used again.</summary>
     public IEnumerator Spawn()
     {
-        Input ??= SetDependant((IInput)_inputMaster.CloneInstantiate());
+        Input ??= SetDependant(_inputMaster.Clone());
         yield break;
     }
 

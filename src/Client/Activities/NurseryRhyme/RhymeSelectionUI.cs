@@ -25,7 +25,7 @@ public sealed class RhymeSelectionUI(Scope scope, List<string> options) : Single
 
     private UiToggle MakeToggle(string rhymeName, Color color)
     {
-        var item = (RhymeItem)_item.CloneInstantiate();
+        var item = _item.Clone();
         item.RhymeName = rhymeName;
         item.Color = color;
         return item.Toggle;

@@ -28,7 +28,7 @@ public sealed class RollCallUI(Scope scope) : Physical(scope)
     {
         foreach (var entry in entries)
         {
-            var card = (StudentCard)_card.CloneInstantiate();
+            var card = _card.Clone();
             card.SetParent(_layout.ContentSceneObject, worldPositionStays: false);
             card.SetData(entry.Student);
             card.OnChange += status =>

@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Common.UI;
 using Client.Activities.Storybook.Physicals;
 using Client.Screens.Common;
 using Tech.Engine;
@@ -144,7 +143,7 @@ public sealed partial class StoryBookPage
     /// <summary>Lets the child say one of the answers. After a few attempts the story goes on all the same.</summary>
     private IEnumerator WaitForSpeech(List<string> answers, StorybookTutorial tutorialHint)
     {
-        var recordButton = (RecordButton)_recordButtonMaster.CloneInstantiate();
+        var recordButton = _recordButtonMaster.Clone();
         _playAnimationTransient!.SetDependant(recordButton);
         recordButton.LocalPosition = RecordButtonPosition;
         tutorialHint.Transform.MoveToLast();

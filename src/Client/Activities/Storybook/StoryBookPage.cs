@@ -86,7 +86,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
     {
         if (pageNumber == TitlePage || pageNumber % 2 == 0)
         {
-            _leftPage = (StoryBookPage)CloneInstantiate();
+            _leftPage = this.Clone();
             _leftPage.SceneObjectName += "_" + pageNumber;
             _leftPage._pageState = new StorybookPageState(_leftPage);
         }

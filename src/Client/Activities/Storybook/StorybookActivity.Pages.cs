@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Client.Enums;
+using Tech.Engine;
 using Tech.Engine.Easing;
 using Tech.Flow;
 
@@ -46,7 +47,7 @@ public sealed partial class StorybookActivity
         _displayedPageIndex = StoryBookPage.TitlePage;
         _pageClicked = false;
         _currentPage = null;
-        _storybookTutorial = (StorybookTutorial)_masterPageCurlTutorial.CloneInstantiate();
+        _storybookTutorial = _masterPageCurlTutorial.Clone();
         _storybookTutorial.SetCanvasAsParent();
         _storybookTutorial.LocalScale = new Vector3(TutorialScale);
         FitPageCurl();

@@ -159,7 +159,7 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
     protected override void PostLoad()
     {
         base.PostLoad();
-        _buttonsPhysical = (PhysicalGeneric)_masterButtons.CloneInstantiate();
+        _buttonsPhysical = _masterButtons.Clone();
         _buttonsPhysical.SetCanvasAsParent();
         _buttons = new ButtonsLayout(_buttonsPhysical.SceneObject);
         _buttons.LeftButton.Clicked += () => OnPageClick(turnRight: false);
@@ -168,7 +168,7 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
         InteractiveButtonsParent = _buttons.InteractiveButtonsRectTransform;
         _masterPage.SetInteractiveButtonsParent(InteractiveButtonsParent.SceneObject);
 
-        _storybookHud = (StorybookHud)_masterStorybookHud.CloneInstantiate();
+        _storybookHud = _masterStorybookHud.Clone();
         _storybookHud.SetBackgroundActive(true);
         PageCurl.Instantiate();
         PageCurl.SetEnabled(false, false);

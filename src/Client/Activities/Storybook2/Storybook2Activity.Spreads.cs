@@ -139,7 +139,7 @@ public partial class Storybook2Activity
 
     private void AddSpeechBubble(Storybook2SpeechBubbleData data)
     {
-        var bubble = (Storybook2SpeechBubble)_speechBubbleMaster.CloneInstantiate();
+        var bubble = _speechBubbleMaster.Clone();
         PutOnSpread(bubble);
         bubble.SetRectTransformWidthHeight(data.Rect.Width, data.Rect.Height);
         Storybook2Overlay.CoverAnchors(bubble.Rect, data.AnchorMin, data.AnchorMax);
@@ -152,7 +152,7 @@ public partial class Storybook2Activity
 
     private void AddInvisibleButton(Storybook2InteractableData data)
     {
-        var button = (Storybook2InvisibleButton)_invisibleButtonMaster.CloneInstantiate();
+        var button = _invisibleButtonMaster.Clone();
         PutOnSpread(button);
         button.SetRectTransformWidthHeight(data.Rect.Width, data.Rect.Height);
         Storybook2Overlay.CoverAnchors(button.Rect, data.AnchorMin, data.AnchorMax);

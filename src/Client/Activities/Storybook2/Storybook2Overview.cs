@@ -99,7 +99,7 @@ public sealed class Storybook2Overview : Physical
 
     private void AddThumb(int index, Storybook2Data spread)
     {
-        var thumb = (Storybook2SpreadThumb)_thumbMaster.CloneInstantiate();
+        var thumb = _thumbMaster.Clone();
         thumb.SetImage(spread.Bg);
         thumb.SetPageNumber($"{index + 1:00}");
         thumb.SetButtonOnClick(() =>

@@ -18,7 +18,7 @@ internal sealed class CrumbPool(Scope scope)
     {
         if (!_free.TryPop(out var physical))
         {
-            physical = (BreadCrumbPhysical)_master.CloneInstantiate();
+            physical = _master.Clone();
             physical.SetParent(_parent);
         }
 

@@ -149,7 +149,7 @@ public sealed class DynamicInteractable : Interactable
 
     private void AddNameTag()
     {
-        _nameTag = SetDependant((InteractiveObjectNameTag)_masterTag.CloneInstantiate());
+        _nameTag = SetDependant(_masterTag.Clone());
         _nameTag.SetParent(_parent, worldPositionStays: false);
         _nameTag.Initialise(_objectToLoad.ToString());
         var box = SceneObject.Get<BoxCollider>()!;

@@ -9,6 +9,7 @@ using Client.Cinecameras;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.Physicals;
 using GameEngine;
+using Tech.Engine;
 using Tech.General;
 
 namespace Client.InteractiveWorld;
@@ -80,7 +81,7 @@ public class NewInteractiveObject : Interactable
 
         _nameTag?.SetNameTagEnabled(false);
         _propInstances.ForEach(static prop => prop.Delete());
-        _propInstances = Props.ConvertAll(static prop => (NewInteractiveProp)prop.CloneInstantiate());
+        _propInstances = Props.ConvertAll(static prop => prop.Clone());
         if (_data.PlayerAnimation is { } animation)
             Play(actor, animation);
         if (SceneObject.Find("Seat") is { } seat)

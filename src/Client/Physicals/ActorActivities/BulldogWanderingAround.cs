@@ -153,7 +153,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
     private Physical Hold(Physical master, SceneObject hand)
     {
         var owner = _chore is { IsDeleted: false } ? _chore : Actor;
-        var prop = owner.SetDependant(master.CloneInstantiate());
+        var prop = owner.SetDependant(master.Clone());
         prop.SetParentAndReset(hand);
         return prop;
     }

@@ -17,7 +17,7 @@ public sealed class FishingRod(Scope scope) : Rod(scope)
     public void AddString()
     {
         // The line of the master rod is a master too, so each rod needs a clone of it.
-        _string = SetDependant((FishRodString)_string.CloneInstantiate());
+        _string = SetDependant(_string.Clone());
         NewTimer(1, ongoing: true).Tick += () => _string.Render(StringAnchor, Transform.PointToWorld(Cast), FishRodString.Grey);
     }
 

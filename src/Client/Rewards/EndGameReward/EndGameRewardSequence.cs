@@ -71,7 +71,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     /// <summary>Creates a collectable coin where a falling one has landed.</summary>
     public void SpawnCoin(Vector3 spawnPoint)
     {
-        var coin = (CollectableCoin)_coinMaster.CloneInstantiate(spawnPoint);
+        var coin = _coinMaster.Clone(spawnPoint);
         coin.Collected += OnCoinCollected;
         coin.Deleted += _ => OnCoinDeleted(coin);
         _rewardObjects.Add(coin);
@@ -146,7 +146,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
             }
 
             _activeCoins++;
-            ((MeteorCoin)_meteorMaster.CloneInstantiate(target)).OnImpact += SpawnCoin;
+            _meteorMaster.Clone(target).OnImpact += SpawnCoin;
             yield return CoinDropDelay + Rand.NextFloat(-CoinDropRandomDelay, CoinDropRandomDelay);
         }
     }

@@ -147,7 +147,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
     private static T Throw<T>(T master, float yaw) where T : Physical
     {
-        var reward = (T)master.CloneInstantiate(Avatar.Player.Position, Rotations.FromEuler(0, yaw, 0));
+        var reward = master.Clone(Avatar.Player.Position, Rotations.FromEuler(0, yaw, 0));
         RewardObjects.Add(reward);
         reward.Deleted += _ => RemoveRewardObject(reward);
         return reward;

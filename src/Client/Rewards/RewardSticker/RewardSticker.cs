@@ -69,7 +69,7 @@ public sealed class RewardSticker(Scope scope, RewardStickerProgression stickerP
         base.PostInstantiate();
         _layout = new StickerLayout(SceneObject);
         SetParent(Book.StickerParent);
-        _bar = SetDependant((RewardStickerProgression)stickerProgressionMaster.CloneInstantiate());
+        _bar = SetDependant(stickerProgressionMaster.Clone());
         _bar.SetParent(Book.StickerParent);
         SetActive(false);
     }

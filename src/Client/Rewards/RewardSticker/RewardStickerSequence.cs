@@ -148,7 +148,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
 
     private Sticker CreateSticker(RewardStickerData data)
     {
-        var sticker = (Sticker)_stickerMaster.CloneInstantiate();
+        var sticker = _stickerMaster.Clone();
         sticker.SetupByData(data);
         return sticker;
     }

@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using Client.Layouts.Screens.Common.CommonUI;
 using GameEngine;
+using Tech.Engine;
 
 namespace Client.Screens.Common;
 
@@ -41,7 +42,7 @@ public sealed class CommonUICrowns(CommonUI ui)
     {
         foreach (var slot in (ReadOnlySpan<SceneObject>)[layout.Crown1, layout.Crown2, layout.Crown3])
         {
-            var crown = (CrownXP)_master.CloneInstantiate();
+            var crown = _master.Clone();
             crown.SetToLayout(slot);
             _crowns.Add(crown);
             slot.Active = false;

@@ -85,7 +85,7 @@ public sealed class CultureSelector(Scope scope, IEnumerable<Language> cultures)
 
     private GridSelector<T> PlaceGrid<T>(GridSelector<T> master, SceneObject holder)
     {
-        var grid = (GridSelector<T>)master.CloneInstantiate(holder.Transform.Position);
+        var grid = master.Clone(holder.Transform.Position);
         grid.SetParentAndReset(holder);
         // Nothing else would delete the clone.
         return SetDependant(grid);

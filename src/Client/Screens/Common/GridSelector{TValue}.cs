@@ -78,7 +78,7 @@ public sealed class GridSelector<TValue> : Physical
 
     private OutlinedButton<TValue> CreateButton()
     {
-        var button = (OutlinedButton<TValue>)_buttonMaster.CloneInstantiate();
+        var button = _buttonMaster.Clone();
         button.SetParentAndReset(_layout.RectTransform.Transform);
         button.Selected = false;
         button.Clicked += OnButtonClicked;

@@ -100,7 +100,7 @@ public sealed partial class YesNoPrompt : Physical
     private static YesNoPrompt Open()
     {
         Current?.Delete();
-        var prompt = (YesNoPrompt)_master!.CloneInstantiate();
+        var prompt = _master!.Clone();
         Current = prompt;
         prompt.Deleted += static ended =>
         {

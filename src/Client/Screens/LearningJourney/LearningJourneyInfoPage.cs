@@ -49,7 +49,7 @@ public sealed class LearningJourneyInfoPage : LearningJourneyPage
 
     private void AddIcon(WordAssets word)
     {
-        var icon = (LearningContentIcon)_learningContentIcon.CloneInstantiate();
+        var icon = _learningContentIcon.Clone();
         icon.SetParentAndReset(_layout.LearningContentIconsParent);
         icon.SetImage(word.Texture);
         icon.OnClick += () => FMODEvent.PlayOneShotWithAudioClip(Scope, word.AudioClip!);

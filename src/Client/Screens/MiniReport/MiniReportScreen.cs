@@ -110,7 +110,7 @@ public sealed class MiniReportScreen(
 
     private static MiniReportVocabContent Add(string word, MiniReportVocabContent master, SceneObject panel)
     {
-        var entry = (MiniReportVocabContent)master.CloneInstantiate();
+        var entry = master.Clone();
         entry.Initialize(word);
         entry.SetParentAndReset(panel);
         return entry;
@@ -120,7 +120,7 @@ public sealed class MiniReportScreen(
     {
         foreach (var skill in skills)
         {
-            var icon = (EnglishSkillIcon)_iconMaster.CloneInstantiate();
+            var icon = _iconMaster.Clone();
             icon.SetIcon(Assets.Get<Sprite>(skill.GetIconKey()!));
             icon.SetParentAndReset(group);
         }

@@ -101,7 +101,7 @@ public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashb
         _rowPool = new PhysicalPool<LearningElementRow>(Scope, _rowMaster, InitialListingsRowCount);
         Progression.Levels.ForEach(AddLevelButton);
 
-        var tab = (LearningElementTypeCard<LearningElementType>)_tabMaster.CloneInstantiate();
+        var tab = _tabMaster.Clone();
         tab.SetLearningElementType(_type, isSelected: true, GetTabText(_type));
         tab.LearningElementTypeClicked += type => LoadLevelsProgression(_level, type);
         tab.SetParentAndReset(_layout.LearningElementTypeTabs);
@@ -125,7 +125,7 @@ public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashb
 
     private void AddLevelButton(ProgressionLevel level)
     {
-        var button = (LearningProgressionLevelButton)_levelButtonMaster.CloneInstantiate();
+        var button = _levelButtonMaster.Clone();
         button.SetLevel(level, level == Progression.CurrentLevel, Scope.Assets.Get<Sprite>(PressedImageOf(level)));
         button.LevelButtonClicked += OnLevelClicked;
         button.SetParentAndReset(_layout.LevelsContentSceneObject);

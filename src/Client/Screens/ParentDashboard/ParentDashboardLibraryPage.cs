@@ -68,7 +68,7 @@ public sealed class ParentDashboardLibraryPage(Scope scope, ParentDashboardScree
 
     private void AddTab(LibraryCategories category, string label)
     {
-        var tab = (LearningElementTypeCard<LibraryCategories>)_tabMaster.CloneInstantiate();
+        var tab = _tabMaster.Clone();
         tab.SetLearningElementType(category, category == _category, label);
         tab.LearningElementTypeClicked += OnTabClicked;
         tab.SetParentAndReset(_layout.StorybookTabsSceneObject);
@@ -111,7 +111,7 @@ public sealed class ParentDashboardLibraryPage(Scope scope, ParentDashboardScree
 
     private StorybookButton AddButton()
     {
-        var button = (StorybookButton)_buttonMaster.CloneInstantiate();
+        var button = _buttonMaster.Clone();
         button.SetParent(_layout.ContentGridLayoutGroup.SceneObject, worldPositionStays: false);
         _buttons.Add(button);
         return button;

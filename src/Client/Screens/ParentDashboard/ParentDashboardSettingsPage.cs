@@ -111,7 +111,7 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
 
     private void ShowCultureSelector()
     {
-        var selector = (CultureSelector)_cultureSelectorMaster.CloneInstantiate();
+        var selector = _cultureSelectorMaster.Clone();
         selector.CultureSelected += language => NewCoroutine(() => ChangeLanguage(language));
         selector.TeacherCultureSelected += static culture =>
             LocalisationManager.SetTeachingCulture(culture, refresh: true, setByUser: true, setDevicePrefs: true);

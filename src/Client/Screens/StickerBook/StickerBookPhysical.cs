@@ -174,7 +174,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     private StickerPhysical CreateSticker(StickerDataSource.StickerToCreate description)
     {
-        var sticker = (StickerPhysical)stickerMaster.CloneInstantiate();
+        var sticker = stickerMaster.Clone();
         sticker.Init(description, _layout.StickerSafeRect, Tray, OnSentToBook, OnSentToTray, OnRemovedFromTray);
         sticker.SetParentAndReset(_layout.StickerParent.Transform);
         _stickers.Add(sticker);

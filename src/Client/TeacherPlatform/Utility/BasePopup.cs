@@ -46,7 +46,7 @@ public abstract class BasePopup(Scope scope) : Physical(scope)
     /// <summary>Creates a popup from a loaded master in the middle of a container.</summary>
     protected static T Clone<T>(T master, SceneObject container) where T : BasePopup
     {
-        var popup = (T)master.CloneInstantiate();
+        var popup = master.Clone();
         popup.SetParentAndReset(container);
         return popup;
     }

@@ -31,7 +31,7 @@ public sealed class Notification(Scope scope) : BoundPhysical<NotificationLayout
 
     public static Notification ShowNotification(string text)
     {
-        var notification = (Notification)_master!.CloneInstantiate();
+        var notification = _master!.Clone();
         notification.Layout.Message.Text = text;
         notification.AppendTo(TeacherPlatform.Instance!.HighlightsContainer!.SceneObject);
         notification.LocalPosition = Corner;

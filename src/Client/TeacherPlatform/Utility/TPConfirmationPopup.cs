@@ -44,7 +44,7 @@ public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
     public static TPConfirmationPopup ShowConfirmation(
         string? title, string body, string? confirmText, string? cancelText, Action<bool>? onConfirmed, bool shouldShowCancelButton = true)
     {
-        var popup = (TPConfirmationPopup)_master!.CloneInstantiate();
+        var popup = _master!.Clone();
         if (TeacherPlatform.Instance?.PopupsContainer is { } container)
             popup.SetParent(container, worldPositionStays: false);
         else

@@ -43,7 +43,7 @@ public sealed class TargetWordInfo(FormattedWordData data)
 
     public void addNewTargetImage(FormattedWordData word, TargetWordImage masterImage, FormattedTextLayout layout)
     {
-        TargetImage = (TargetWordImage)masterImage.CloneInstantiate();
+        TargetImage = masterImage.Clone();
         TargetImage.Initialise(word.Picture!);
         TargetImage.SetParent(layout.DialogueImagesContainerGO, worldPositionStays: false);
     }

@@ -13,7 +13,7 @@ public class PhysicalMulti<T>(Scope scope) : Physical(scope) where T : struct, E
     public PhysicalMulti<T> Spawn(T type)
     {
         Template = (ObjectTemplate)Scope[type]!;
-        return (PhysicalMulti<T>)CloneInstantiate();
+        return this.Clone();
     }
 
     protected override IEnumerator LoadInternal()

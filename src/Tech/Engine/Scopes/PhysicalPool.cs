@@ -47,7 +47,7 @@ public sealed class PhysicalPool<TPhysical> where TPhysical : Physical, IPoolabl
         }
         else
         {
-            element = (TPhysical)_master.CloneInstantiate();
+            element = _master.Clone();
             CountAll++;
         }
 

@@ -190,7 +190,7 @@ public abstract class Scope : Service
     public T CloneMaster<T>(Vector3? position = null, Quaternion? rotation = null, Vector3? scale = null) where T : Physical
     {
         var master = FindMaster<T>() ?? throw new InvalidOperationException($"No master of type {typeof(T)} found!");
-        return (T)master.CloneInstantiate(position, rotation, scale);
+        return master.Clone(position, rotation, scale);
     }
 
     public T CloneMaster<T>(RuntimeObject place) where T : Physical => CloneMaster<T>(place.Position, place.Rotation, place.LocalScale);

@@ -78,7 +78,7 @@ public sealed partial class CountingSheepActivity
 
         foreach (var (kind, spot) in animals.Zip(FindSpots(animals.Count)))
         {
-            var animal = _animalMaster.Copy();
+            var animal = _animalMaster.Clone();
             animal.SetAnimal(kind, _assetLoader.GetSprite((int)kind));
             animal.SetPositions(spot + Vector3.UnitX * (spot.X >= 0 ? RunInDistance : -RunInDistance), spot);
             _animals.Add(animal);

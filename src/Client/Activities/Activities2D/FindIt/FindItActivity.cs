@@ -49,7 +49,7 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
         _currentDoors.Clear();
         foreach (var place in new[] { Layout.DoorPosLeft, Layout.DoorPosMiddle, Layout.DoorPosRight })
         {
-            var door = _doorMaster.Copy();
+            var door = _doorMaster.Clone();
             door.SetParentAndReset(place);
             door.SetAnswer(Rand.PopRandom(answerList));
             _currentDoors.Add(door);

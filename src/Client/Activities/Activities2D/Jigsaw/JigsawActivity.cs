@@ -91,7 +91,7 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
         {
             for (var y = 0; y < PuzzleSize; y++)
             {
-                var piece = _jigsawMaster.Copy();
+                var piece = _jigsawMaster.Clone();
                 var area = new Rect(pixels * new Vector2(x, y), pixels);
                 piece.InitializeJigsaw(new Sprite(picture.Texture, area, new Vector2(0.5f), picture.PixelsPerUnit), new PuzzleCoordinate(x, y));
                 piece.OnReleaseHold += JigsawReleased;

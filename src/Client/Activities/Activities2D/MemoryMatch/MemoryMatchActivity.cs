@@ -265,7 +265,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 
     private Card MakeCard(CardData data, Sprite cardBackIcon, int pairID, bool isWritten, float fontSize)
     {
-        var card = _cardMaster.Copy();
+        var card = _cardMaster.Clone();
         if (isWritten)
             card.InitializeCard(this, cardBackIcon, data.Name, pairID, data.Audio, frontSprite: null, data.CardBackBG, fontSize);
         else
@@ -282,7 +282,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     {
         var longest = _dataList.SelectMany(static data => data.Name.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
             .MaxBy(static part => part.Length) ?? "";
-        var probe = _cardMaster.Copy();
+        var probe = _cardMaster.Clone();
         probe.InitializeCard(this, _dataList[0].CardBackIconA, longest, pairID: 0, audio: null, frontSprite: null, cardBackBG: null, fontSize: -1);
         probe.PrepareScale(cell);
         var size = probe.GetAutoTextSize();

@@ -160,7 +160,7 @@ public sealed class SortItActivity(
 
     private void CreateSortable(ColourData data, Vector3 position)
     {
-        var thing = _sortableMaster.Copy();
+        var thing = _sortableMaster.Clone();
         var bucket = _kids[data.Colour].Transform.Position;
         thing.SetData(data, bucket);
         thing.SetInitialPosition(position);

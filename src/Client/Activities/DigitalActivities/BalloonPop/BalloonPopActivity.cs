@@ -42,7 +42,7 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
 
     public BalloonPhysical CreateBalloon()
     {
-        var balloon = _balloonMaster.Copy();
+        var balloon = _balloonMaster.Clone();
         balloon.BalloonPopped += BalloonPopped;
         var min = ActivityScene.SceneLayout.MinBalloopSpawnPositionTransform.Position;
         var max = ActivityScene.SceneLayout.MaxBalloopSpawnPositionTransform.Position;
@@ -51,7 +51,7 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
 
         var word = Rand.RandomItem(Words);
         balloon.SetBalloonColour(_possibleColours[Words.IndexOf(word) % _possibleColours.Count]);
-        balloon.SetVocabPhysical(_pictureMaster.Copy(), AssetsOf(word));
+        balloon.SetVocabPhysical(_pictureMaster.Clone(), AssetsOf(word));
         balloon.BringSuccessToFront();
         return balloon;
     }

@@ -182,7 +182,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
             placeholder.SceneObject.Destroy();
         while (_phonicGrids.Count < GridSize)
         {
-            var cell = _phonicGridMaster.Copy();
+            var cell = _phonicGridMaster.Clone();
             cell.BringToFront();
             cell.SetParent(grid);
             _phonicGrids.Add(cell);
@@ -215,7 +215,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
             if (free.Count == 0)
                 return;
             var cell = Rand.PopRandom(free);
-            var tile = _phonicElementMaster.Copy();
+            var tile = _phonicElementMaster.Clone();
             tile.BringToFront();
             tile.SetLearningData(FocusPhonic!, word.Picture(), phoneme, word.AudioClip, type, RandomLifeTime(), _letterColor);
             RegisterElement(tile, cell);
@@ -230,7 +230,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         if (free.Count == 0 || _distractPhonic == null || _distractPhonemeAsset?.AudioClip == null)
             return;
         _spawnSound.Play();
-        var tile = _phonicElementMaster.Copy();
+        var tile = _phonicElementMaster.Clone();
         tile.BringToFront();
         tile.SetLearningData(
             _distractPhonic, null, _distractPhonemeAsset.AudioClip, null, PhonicPhysical.PhonicElementType.Letter, RandomLifeTime(), _letterColor);

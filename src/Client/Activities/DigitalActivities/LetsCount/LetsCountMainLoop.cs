@@ -92,7 +92,7 @@ public sealed class LetsCountMainLoop(LetsCountActivityData activityData, Activi
         var unit = _randomWord == null ? null : AssetLoader.Get<WordAssets>(_randomWord)!.Picture();
         while (_allButtons.Count < _settings.TotalButtonsCount)
         {
-            var button = _buttonMaster.Copy();
+            var button = _buttonMaster.Clone();
             button.SetParent(grid);
             button.SetSprite(_assets.ShapeImage);
             button.SetUnitSprite(unit);
@@ -124,7 +124,7 @@ public sealed class LetsCountMainLoop(LetsCountActivityData activityData, Activi
         yield return clip;
         this.Say(clip.Value);
 
-        var mark = _bottomElementMaster.Copy();
+        var mark = _bottomElementMaster.Clone();
         mark.SetSprite(_assets.IconImage);
         mark.SetParentAndReset(_layout.CountGroupSceneObject);
         yield return null;

@@ -142,7 +142,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     protected virtual VocabPhysical CreateVocabPhysical(
         VocabPhysical masterPhysical, string text, Sprite? sprite, AudioClip? audioClip, VocabTileType vocabTileType)
     {
-        var tile = masterPhysical.Copy();
+        var tile = masterPhysical.Clone();
         tile.Sprite = sprite;
         tile.Audio = audioClip;
         if (vocabTileType == VocabTileType.Target)

@@ -65,8 +65,8 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
     public (VocabPhysical Fixed, VocabPhysical Loose) AddPair()
     {
         var grid = Layout.GridCenterLayoutGroup;
-        var tile = _tileMaster.Copy();
-        var loose = _tileMaster.Copy();
+        var tile = _tileMaster.Clone();
+        var loose = _tileMaster.Clone();
         tile.MatchingVocabPhysical = loose;
         loose.MatchingVocabPhysical = tile;
         tile.SetParentAndReset(grid.SceneObject);

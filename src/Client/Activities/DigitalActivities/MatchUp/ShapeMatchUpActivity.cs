@@ -103,7 +103,7 @@ public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
     private void CutHole(VocabPhysical tile, Sprite shape)
     {
         tile.Layout.SpriteRenderer.SceneObject.BringToFront();
-        var mask = _shapeMaskMaster.Copy();
+        var mask = _shapeMaskMaster.Clone();
         mask.Sprite = shape;
         mask.SetParentAndReset(tile.Transform);
         mask.SetScale(MaskScale);

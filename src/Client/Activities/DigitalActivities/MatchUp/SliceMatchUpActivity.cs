@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
@@ -35,7 +34,7 @@ public sealed class SliceMatchUpActivity(WordListActivityData activityData, Acti
     /// <summary>Hides one half of a tile's picture.</summary>
     public void AssignMask(VocabPhysical physical, MaskSide side)
     {
-        var mask = _maskPhysicalMaster.Copy();
+        var mask = _maskPhysicalMaster.Clone();
         mask.SetLayerRange(physical.GetLowestSortingOrder(), physical.GetHighestSortingOrder());
         mask.SetParentAndReset(physical.Transform);
         var across = _useVerticalSlices ? Vector2.UnitX : Vector2.UnitY;

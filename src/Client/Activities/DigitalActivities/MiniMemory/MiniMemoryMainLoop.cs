@@ -9,6 +9,7 @@ using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.DigitalActivities.MiniMemory.MiniMemoryScene;
 using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
@@ -141,7 +142,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         List<CurriculumWord> used = [_chosenData];
         for (var i = 0; i < _numCards; i++)
         {
-            var card = _cardMaster.Copy();
+            var card = _cardMaster.Clone();
             _allCards.Add(card);
             card.SetParentAndReset(_layout.GridSceneObject);
             card.ResetSortingOrders();
@@ -226,7 +227,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         yield return Say(card.AssociatedLearningData);
         yield return BeforePraiseSeconds;
         Flourish.Bounce(card.SceneObject);
-        _starburstMaster.CloneInstantiate(card.Position);
+        _starburstMaster.Clone(card.Position);
         this.Say(_correctSound);
         this.Say(_yaySound);
         _waitForPlayer!.Delete();

@@ -143,7 +143,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         var tiles = new List<RectTransformSprite>();
         while (tiles.Count < count)
         {
-            var tile = _tileMaster.Copy();
+            var tile = _tileMaster.Clone();
             tile.SetParent(parent);
             tile.Sprite = _tileSprite;
             tile.Layout.VocabElementRectTransform.SizeDelta = new Vector2(TileSide);
@@ -205,7 +205,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
 
     private VocabPhysicalBase CreateVocabPhysical(CurriculumWord word, Transform parent, bool draggable)
     {
-        VocabPhysicalBase piece = draggable ? _answerTileMaster.Copy() : _vocabMaster.Copy();
+        VocabPhysicalBase piece = draggable ? _answerTileMaster.Clone() : _vocabMaster.Clone();
         piece.SetWord(AssetsOf(word));
         piece.SetParentAndReset(parent);
         piece.ListenForCollisions = piece.Draggable = draggable;

@@ -5,6 +5,7 @@ using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Entities.ActivityLauncher;
 using Client.Screens.Common;
+using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Activities.DigitalActivities.PhonicsRevision;
@@ -53,7 +54,7 @@ public sealed class PhonicsRevisionActivity(PhonicsWordListActivityData activity
     {
         foreach (var entry in _wordsWithPhonics)
         {
-            var card = _cardMaster.Copy();
+            var card = _cardMaster.Clone();
             card.SetAsElement(entry, AssetLoader);
             _cards.Add(card);
             card.LocalPosition = new Vector3(Span / (_wordsWithPhonics.Count + 1) * _cards.Count - Span / 2, Height, 0);

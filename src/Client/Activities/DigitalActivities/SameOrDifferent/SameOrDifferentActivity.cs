@@ -9,6 +9,7 @@ using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using EngineWidgets;
+using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
 using Interface = Client.Assets.Activities.DigitalActivities.Common.UIs;
@@ -136,7 +137,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
 
     private void DealCard()
     {
-        var card = _cardMaster.Copy();
+        var card = _cardMaster.Clone();
         card.SetParent(ActivityScene.SceneLayout.GridCenterSceneObject);
         Flourish.Arrive(card.SceneObject);
         _targetCards.Add(card);

@@ -171,7 +171,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
 
     private PhonemeSlot CreateSlot(List<PhonemeSlot> slots)
     {
-        var slot = _phonemeSlotMaster.Copy();
+        var slot = _phonemeSlotMaster.Clone();
         slot.SetSortingLayerTo(0);
         slot.SetParent(Grid);
         slots.Add(slot);
@@ -181,7 +181,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private PhonemeElement CreatePhonemeElement(CurriculumWord word)
     {
         var assets = AssetLoader.Get<WordAssets>(word)!;
-        var card = _phonemeElementMaster.Copy();
+        var card = _phonemeElementMaster.Clone();
         card.Draggable = true;
         card.Sprite = assets.Picture();
         card.WordAudio = assets.AudioClip;

@@ -35,7 +35,7 @@ public sealed class PowerupParticle : Physical
     {
         if (!_masters.TryGetValue(abilityType, out var master))
             throw new InvalidOperationException($"There is no PowerupParticle for {abilityType} supported at the moment. Please add one for yourself.");
-        var particle = (PowerupParticle)master.CloneInstantiate();
+        var particle = master.Clone();
         particle.SetParentAndReset(student.Transform);
         particle.LocalPosition = MiddleOfBody;
         if (abilityType == typeof(BoostByMushroom))

@@ -137,7 +137,7 @@ public sealed class SongSelection : Physical
 
     private T CloneInto<T>(T master, SceneObject parent) where T : Physical
     {
-        var clone = SetDependant((T)master.CloneInstantiate());
+        var clone = SetDependant(master.Clone());
         clone.SetParentAndReset(parent);
         return clone;
     }

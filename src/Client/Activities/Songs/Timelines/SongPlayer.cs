@@ -70,7 +70,7 @@ public partial class SongPlayer
             Cleanup();
         };
 
-        SelectionUI = (SelectionUI)selectionUIMaster.CloneInstantiate();
+        SelectionUI = selectionUIMaster.Clone();
         SelectionUI.SceneObject.Active = false;
         CacheGameCamera();
         _isPaused = true;

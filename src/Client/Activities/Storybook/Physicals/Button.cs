@@ -64,7 +64,7 @@ public sealed class Button(Scope scope) : Physical(scope)
     /// <inheritdoc cref="Initialize"/>
     public Button Spawn(object picture, object? answer, int index, int count, Vector3 centre, bool isSpeechQuestion)
     {
-        var button = (Button)CloneInstantiate();
+        var button = this.Clone();
         button.Initialize(picture, answer, index, count, centre, isSpeechQuestion);
         return button;
     }

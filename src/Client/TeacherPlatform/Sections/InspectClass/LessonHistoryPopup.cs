@@ -43,7 +43,7 @@ public sealed class LessonHistoryPopup(Scope scope) : BasePopup(scope)
 
     private void AddLine(HistoricalActivity played, SceneObject list)
     {
-        var line = SetDependant((LessonHistoryActivityItem)_activityItemMaster!.CloneInstantiate());
+        var line = SetDependant(_activityItemMaster!.Clone());
         try
         {
             line.SetData(played);

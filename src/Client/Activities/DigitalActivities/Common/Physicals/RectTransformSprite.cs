@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.Activities.Activities2D;
 using Client.Layouts.Activities.ShadowMatchUp.VocabElement;
 using GameEngine;
 using Tech.Engine;
@@ -23,7 +22,7 @@ public sealed class RectTransformSprite(Scope scope) : Physical2D(scope)
     /// <summary>Creates a copy of this master behind everything else, centred on its parent and stretched to a size.</summary>
     public RectTransformSprite CreateBox(Sprite sprite, Transform parent, Vector2 size)
     {
-        var box = this.Copy();
+        var box = this.Clone();
         box.SetParentAndReset(parent);
         box.Sprite = sprite;
         box.Layout.SpriteRenderer.Mode = SpriteMode.Sliced;

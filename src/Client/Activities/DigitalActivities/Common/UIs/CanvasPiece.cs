@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Client.Activities.Activities2D;
 using GameEngine;
 using Tech.Engine;
 
@@ -17,7 +16,7 @@ public abstract class CanvasPiece(Scope scope, object prefabKey) : Physical(scop
     {
         while (row.Count < count)
         {
-            row.Add(master.Copy());
+            row.Add(master.Clone());
             row[^1].SetParentAndReset(parent);
         }
 

@@ -7,6 +7,7 @@ using Client.Activities.Common.UI;
 using Client.Activities.Monster.Tutorials;
 using Client.Screens.Common;
 using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
 using Tech.Speech;
 using Velmont.Curriculum.Data.Objects;
@@ -37,7 +38,7 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
     {
         base.Present(monsterStopPoint);
         var word = Encounter.CurriculumWord;
-        MicrophonePrompt = SetDependant((MicrophonePrompt)_microphonePromptMaster.CloneInstantiate());
+        MicrophonePrompt = SetDependant(_microphonePromptMaster.Clone());
         Prompt.SetParent(this);
         Prompt.OnRecordingStarted += static () => AllowMenu(false);
         Prompt.OnRecordingFinished += static _ => AllowMenu(true);
@@ -116,7 +117,7 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
             displayedWord = correct ? _targetWord : results[^1].Word;
         }
 
-        var spell = Prompt.SetDependant((VoiceAnswer)_voiceAnswerMaster.CloneInstantiate());
+        var spell = Prompt.SetDependant(_voiceAnswerMaster.Clone());
 
         // The master may have been frozen for the tutor's question, and a clone starts in its master's state.
         spell.Resume();

@@ -54,7 +54,7 @@ public sealed class BuildingBlock(Scope scope) : Physical(scope)
         var occupiedNames = _kidOccupiedNames;
         occupiedNames.Add(name);
         _kidMaster!.ChangeTo(name, data: null);
-        Kid = (StudentNamed)_kidMaster.CloneInstantiate();
+        Kid = _kidMaster.Clone();
         Kid.ActorController.SetAsStatic();
         Kid.SetParentAndReset(_layout.KidContainer);
         Kid.Deleted += _ => occupiedNames.Remove(name);

@@ -93,7 +93,7 @@ public sealed partial class MainKid
     }
 
     /// <returns>The clone; null if the group has no such prop.</returns>
-    private static Physical? Clone(Dictionary<string, Physical> group, string name) => group.GetValueOrDefault(name)?.CloneInstantiate();
+    private static Physical? Clone(Dictionary<string, Physical> group, string name) => group.GetValueOrDefault(name)?.Clone();
 
     private static Physical? HandOut(Dictionary<string, Physical> group, string name, Transform anchor, Vector3 scale)
     {
@@ -136,7 +136,7 @@ public sealed partial class MainKid
 
     private void HandOutNameSign(string name)
     {
-        var sign = (NameProp)_nameProp!.CloneInstantiate();
+        var sign = _nameProp!.Clone();
         _currentProp = PlaceCustom(sign, NameSign);
         sign.SetName(name);
     }

@@ -19,7 +19,7 @@ public sealed class AnimalBg(ActivityMainLoop activity, IEnumerable<string> cont
     public void Set(string animal)
     {
         Current?.Delete();
-        Current = _bgs.GetValueOrDefault(animal)?.CloneInstantiate();
+        Current = _bgs.GetValueOrDefault(animal)?.Clone();
     }
 
     public void Perform() => Current?.PlayOnFirstAnimator(ActionState);

@@ -39,7 +39,7 @@ public sealed class AnimalKid(Scope scope, Gender gender) : Physical(scope)
     {
         _animal = animal;
         _prop?.Delete();
-        _prop = _hats.GetValueOrDefault(animal)?.CloneInstantiate();
+        _prop = _hats.GetValueOrDefault(animal)?.Clone();
         if (_prop != null)
             _kid.Wear(_prop);
     }
