@@ -6,7 +6,7 @@ using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Tests.Mushrooms;
 
-public sealed class MushroomRuleTests
+public sealed class MushroomRuleTests : FlowTestBase
 {
     [Theory]
     [InlineData(0, "6 0 0 0")]
@@ -16,7 +16,6 @@ public sealed class MushroomRuleTests
     [InlineData(4, "0 0 0 0")]
     public void EachOfTheFirstMushroomGamesAddsOneSpecialMushroom(int gamesPlayed, string counts)
     {
-        ProgramStatics.Restore();
         GardenBed.SetupSpecialMushroomChances(gamesPlayed, MushroomActivity.RoundCount);
         Assert.Equal(counts, string.Join(' ', GardenBed.SpecialMushroomTypes.Select(static kind => GardenBed.SpecialMushrooms.Count(other => other == kind))));
     }
