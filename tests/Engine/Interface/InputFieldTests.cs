@@ -112,7 +112,6 @@ public sealed class InputFieldTests : IDisposable
     public void InputFieldSubmitsOnReturnAndStaysSelected()
     {
         var field = AddField("field", 100);
-        var other = AddField("other", 300);
         field.GainedFocus += () => _rig.Events.Add("gained");
         field.LostFocus += () => _rig.Events.Add("lost");
         field.Submitted += text => _rig.Events.Add("submitted:" + text);
@@ -126,7 +125,16 @@ public sealed class InputFieldTests : IDisposable
         Assert.Same(field.SceneObject, _rig.Dispatcher.Selected);
         // The key can still be polled in the same frame.
         Assert.True(Keyboard.WentDown(Key.Return));
+    }
 
+    [Fact]
+    public void InputFieldLosesFocusToOthersAndWhenItIsHidden()
+    {
+        var field = AddField("field", 100);
+        var other = AddField("other", 300);
+        field.GainedFocus += () => _rig.Events.Add("gained");
+        field.LostFocus += () => _rig.Events.Add("lost");
+        _rig.Step();
         _rig.Tap(150, 120);
         _rig.Tap(350, 120);
         Assert.Equal("gained lost", _rig.TakeEvents());
@@ -141,7 +149,7 @@ public sealed class InputFieldTests : IDisposable
         Assert.False(field.Focused);
         InputFeed.Type("lost");
         _rig.Step();
-        Assert.Equal("hi", field.Text);
+        Assert.Equal("", field.Text);
     }
 
     [Fact]
