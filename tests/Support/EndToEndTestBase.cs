@@ -68,7 +68,6 @@ public abstract partial class EndToEndTestBase : HostTestBase
     {
         EngineLog.Message -= KeepWarning;
         base.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>Returns the value of an environment variable, or null if it is missing or empty.</summary>

@@ -23,7 +23,6 @@ public abstract class EngineTest : IDisposable
         EngineLog.Message -= Keep;
         ProgramStatics.Restore();
         Assert.Empty(_log);
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>Returns and clears the logged messages, so that expected ones do not fail the test.</summary>

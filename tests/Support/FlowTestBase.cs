@@ -36,7 +36,6 @@ public abstract class FlowTestBase : IDisposable
             ServiceRegistry.Leave(service);
         ProgramStatics.Restore();
         Assert.True(_errors.IsEmpty, string.Join('\n', _errors.Distinct().Take(5)));
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>Steps all services a number of times.</summary>

@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 using Client.EntrySequence;
 using GameEngine;
@@ -34,7 +33,6 @@ public abstract class HostTestBase : FlowTestBase
         Host.Dispose();
         _runningHost = null;
         base.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>Runs frames of a fixed length.</summary>

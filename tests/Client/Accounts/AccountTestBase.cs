@@ -59,7 +59,6 @@ public abstract class AccountTestBase : HostTestBase
     {
         base.Dispose();
         Backend.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>Selects the edition. Its backend is that of the deployment settings unless another is passed.</summary>

@@ -24,7 +24,6 @@ public sealed partial class PrintingTests : ClassroomTestBase
     {
         base.Dispose();
         Directory.Delete(_folder, recursive: true);
-        GC.SuppressFinalize(this);
     }
 
     [Fact]

@@ -31,8 +31,6 @@ public abstract class SignedInClassroomTestBase : ClassroomTestBase
             OpenRequests.WaitForAll();
             Backend.Dispose();
         }
-
-        GC.SuppressFinalize(this);
     }
 
     protected void SignIn(string person = "head")

@@ -25,7 +25,6 @@ public sealed class CurriculumDocumentTests : FlowTestBase
     {
         CurriculumDocumentLoader.Initialize(null, null, true);
         base.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     [Fact]

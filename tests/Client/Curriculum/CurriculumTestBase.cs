@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client.TeacherPlatform;
@@ -20,7 +19,6 @@ public abstract class CurriculumTestBase : HostTestBase
         CollectionManager.Unload();
         CurriculumDocumentLoader.Initialize(null, null, true);
         base.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>Creates a link to a document.</summary>

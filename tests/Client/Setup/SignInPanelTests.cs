@@ -36,7 +36,6 @@ public sealed class SignInPanelTests : SetupTestBase
     {
         base.Dispose();
         _backend.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>Answers the questions and chooses the accounts in their order, and compares what the user sees until the edition starts.</summary>

@@ -12,11 +12,7 @@ public abstract class TextFixture : IDisposable
 
     protected TextFixture() => ProjectFonts.Load();
 
-    public void Dispose()
-    {
-        _host.Dispose();
-        GC.SuppressFinalize(this);
-    }
+    public void Dispose() => _host.Dispose();
 
     protected void Step() => _host.Step();
 

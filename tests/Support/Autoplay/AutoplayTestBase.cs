@@ -60,7 +60,6 @@ public abstract class AutoplayTestBase : EndToEndTestBase
         {
             OpenRequests.WaitForAll();
             Backend.Dispose();
-            GC.SuppressFinalize(this);
         }
     }
 

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using System.Numerics;
 using Client.FMOD;
@@ -16,7 +15,6 @@ public sealed class CameraFMODListenerTests : SoundTestBase
     {
         CameraFMODListener.Dispose();
         base.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     [Fact]

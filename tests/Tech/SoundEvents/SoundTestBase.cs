@@ -56,7 +56,5 @@ public abstract class SoundTestBase : HostTestBase
         {
             SoundSystem.Factory = static () => new SoundEngine();
         }
-
-        GC.SuppressFinalize(this);
     }
 }

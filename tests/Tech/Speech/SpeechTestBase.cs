@@ -49,7 +49,6 @@ public abstract class SpeechTestBase : FlowTestBase
         Host.Dispose();
         Directory.Delete(_folder, recursive: true);
         base.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     protected static AudioClip Say(string text) => SynthesizedSpeech.Say(text);
