@@ -72,6 +72,9 @@ internal static class BookPoses
         _ => pose,
     };
 
+    /// <summary>Whether the lips close round the mouthpiece of an instrument.</summary>
+    public static bool BlowsInstrument(string? pose) => pose == "FluteR";
+
     /// <summary>Whether the chin lies on the chest, where an open mouth would look like a tie.</summary>
     public static bool HangsHead(string? pose) => pose == "Sad";
 

@@ -42,7 +42,7 @@ internal sealed class BookPropCatalog(ContentContext context)
     public BookLook? Speaking(BookLook? look)
     {
         if (look?.Pose != null)
-            return look with { IsSpeaking = true };
+            return look with { IsSpeaking = !BookPoses.BlowsInstrument(BookPoses.WithoutGaze(look.Pose)) };
         return look != null && this[look.Name].Speaking is { } speaking ? look with { Drawn = speaking } : look;
     }
 
