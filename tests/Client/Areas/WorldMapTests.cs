@@ -1,5 +1,6 @@
 using System.Linq;
 using System.Numerics;
+using Client.Activities;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Screens.WorldMap;
@@ -86,6 +87,23 @@ public sealed class WorldMapTests : EndToEndTestBase
 
         World.GoTo(AreaNames.MusicRoom);
         Assert.Null(WorldMapScreen.DetermineCurrentLocation());
+    }
+
+    [Fact]
+    public void TapsOnTheHandThatHelpsAHesitatingChildTravelToAPlace()
+    {
+        World.GoTo(AreaNames.MusicRoom);
+        OpenMap();
+        foreach (var moment in new[] { "whole", "enlarged" })
+        {
+            Assert.False(Sees("TutorialHand/Tapping"));
+            Wait(GlobalActivitySettings.HesitationSeconds + 1);
+            Shot("map-hand-" + moment);
+            Tap("TutorialHand/Tapping");
+            Wait(1);
+        }
+
+        Until(static () => AreaManager.CurrentAreaIs(AreaNames.World));
     }
 
     private void OpenMap()

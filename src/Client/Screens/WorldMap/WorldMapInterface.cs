@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Activities.Common.UITutorial;
 using Client.Assets.Screens.Common_;
 using Client.Layouts.Screens.Common.WorldMap;
 using Client.Physicals;
@@ -119,6 +120,20 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         }
 
         MagnifyMap(_locations[place], further: false);
+    }
+
+    /// <summary>Points at a destination, or at one in the enlarged place if that is another place.</summary>
+    public Transient? PointAt(MapLocation? destination, TutorialHand hand)
+    {
+        foreach (var (place, location) in _locations)
+        {
+            if (location == _selectedLocation && destination?.Place != place)
+                destination = new MapLocation(place);
+        }
+
+        if (destination is not var (target, index))
+            return null;
+        return hand.Gesture2D(TutorialHand.GestureType.Tapping, _links[target][index].Button.SceneObject, follow: true);
     }
 
     /// <summary>Returns to the view of the whole map.</summary>

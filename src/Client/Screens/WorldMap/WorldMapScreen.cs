@@ -1,9 +1,12 @@
 using System;
 using System.Collections;
 using System.Numerics;
+using Client.Activities.Common.UITutorial;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
+using Client.Areas.Guidance;
 using Client.Areas.Transitions;
+using Client.Areas.Triggers;
 using Client.Assets.Common;
 using Client.CameraControllers;
 using Client.Cinecameras;
@@ -41,12 +44,7 @@ public sealed class WorldMapScreen : Screen
     private static FollowPlayer? Follower => GameCamera.Cinecamera.Controller as FollowPlayer;
 
     /// <summary>Returns the player's location on the map, or null in an area that is not on the map.</summary>
-    public static MapLocation? DetermineCurrentLocation()
-    {
-        var area = AreaManager.Instance!.Current!.AreaName;
-        var collider = CollisionTest.GetCollider(Player.Position + Vector3.UnitY * RayHeightMetres, Player.Position);
-        return WorldMapLocation.Find(area, collider?.SceneObject.Name) ?? WorldMapLocation.Find(area, null);
-    }
+    public static MapLocation? DetermineCurrentLocation() => DetermineLocation(Player.Position);
 
     public override void HandleInput()
     {
@@ -155,6 +153,22 @@ public sealed class WorldMapScreen : Screen
         };
     }
 
+    /// <summary>Returns the location of a point in the current area, or null in an area that is not on the map.</summary>
+    private static MapLocation? DetermineLocation(Vector3 point)
+    {
+        var area = AreaManager.Instance!.Current!.AreaName;
+        var collider = CollisionTest.GetCollider(point + Vector3.UnitY * RayHeightMetres, point);
+        return WorldMapLocation.Find(area, collider?.SceneObject.Name) ?? WorldMapLocation.Find(area, null);
+    }
+
+    /// <summary>Finds the location to which the trail leads, also through a doorway, or else the player's own. Null if neither is on the map.</summary>
+    private static MapLocation? FindGoal()
+    {
+        var goal = BreadCrumbs.Instance?.FindGoal();
+        var behindDoorway = goal is DoorwayTrigger doorway ? WorldMapLocation.Find(doorway.TargetArea, null) : null;
+        return behindDoorway ?? DetermineLocation(goal?.Position ?? Player.Position);
+    }
+
     private static WorldMapLocation.LocationData? FindDestination(MapLocation? location)
     {
         if (location is not var (place, index) || !WorldMapLocation.Mapper.TryGetValue(place, out var destinations))
@@ -185,6 +199,10 @@ public sealed class WorldMapScreen : Screen
         _cinecamera?.Delete();
         _transition.OnDisableClouds -= ClearClouds;
         _transition.SetActive(false);
+        SetDependant(new HesitationHand(
+            this,
+            isWaitingForChild: () => ScreenManager.Current == this && !_transition.SceneObject.Active,
+            point: hand => _interface.PointAt(FindGoal(), hand)));
     }
 
     private IEnumerator Close()
