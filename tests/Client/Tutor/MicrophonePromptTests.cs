@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using Client.Activities;
 using Client.Activities.Common.Tutorials;
 using Client.Activities.Common.UI;
 using GameEngine;
@@ -50,7 +51,9 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         Until(() => Tutor.Heard.Contains("Robot_7LRS_F"));
         Wait(0.5f);
         Shot("did-well");
-        Tap("SpeechRecordQuestion/TryAgain");
+        Until(static () => Sees("TutorialHand/Tapping"), GlobalActivitySettings.HesitationSeconds + 10);
+        Shot("did-well-hand");
+        Tap("TutorialHand/Tapping");
         Until(() => asking.IsEndedSuccessfully && log.Count == 3, 2);
         Assert.Equal(["right", "again", "wrong"], log);
 

@@ -1,6 +1,8 @@
 using System.Collections;
 using Client.Activities.Common.UI;
 using Client.Activities.Common.UITutorial;
+using GameEngine;
+using Tech.Flow;
 
 namespace Client.Activities.Common.Tutorials;
 
@@ -25,8 +27,19 @@ public abstract class MonkeyAsks(UITutorialSpots tutorial, ActivityMainLoop acti
         var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.RobotMonkeyScript);
         yield return script.A;
         yield return MonkeySpeaks(script.B, QuestionLine);
-        while (_micPrompt is { OverridePromptRunning: true })
+        Transient? pointing = null;
+        var lastAsked = Clock.Game;
+        while (_micPrompt is { OverridePromptRunning: true } prompt)
+        {
             yield return null;
+            if (Clock.Game - lastAsked < GlobalActivitySettings.HesitationSeconds)
+                continue;
+            pointing ??= prompt.PointAtTryAgain(Tutorial.Hand);
+            yield return MonkeySpeaks(script.B, QuestionLine);
+            lastAsked = Clock.Game;
+        }
+
+        pointing?.Delete();
     }
 
     private IEnumerator AskAndResume()
