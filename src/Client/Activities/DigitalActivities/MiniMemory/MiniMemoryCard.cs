@@ -14,7 +14,7 @@ namespace Client.Activities.DigitalActivities.MiniMemory;
 public sealed class MiniMemoryCard(Scope scope) : Physical2D(scope)
 {
     private const float CardRotateTime = 0.65f;
-    private const float PictureSide = 1.12f;
+    private const float PictureSide = 1.32f;
     private const float FaceUp = 0;
     private const float FaceDown = 180;
 

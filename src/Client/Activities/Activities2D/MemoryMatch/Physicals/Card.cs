@@ -23,8 +23,8 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     private const int ReleaseTime = 30;
 
     // The longer sides of the pictures on the front and on the back, as shares of the card's shorter side.
-    private const float ContentIconShare = 0.68f;
-    private const float IdentifierIconShare = 0.56f;
+    private const float ContentIconShare = 0.78f;
+    private const float IdentifierIconShare = 0.72f;
 
     /// <summary>The width of the card when it is seen from its edge, in the middle of a turn.</summary>
     private const float EdgeWidth = 0.01f;
