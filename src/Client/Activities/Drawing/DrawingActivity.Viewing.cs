@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
@@ -28,11 +29,20 @@ public sealed partial class DrawingActivity
     private const int WithoutStarMs = 500;
     private const int AfterVerdictMs = 2000;
 
+    // Classmates who would be cut off in the close-up disappear and return while the camera flies, so that it is not noticed.
+    private const int DuringZoomInMs = 1500;
+    private const int DuringZoomOutMs = 300;
+
+    /// <summary>Classmates who stand farther than this behind the painter stay in the close-up as its background, in metres.</summary>
+    private const float BackgroundDistance = 1;
+
     private static readonly string[] StorkReactions =
     [
         StorkMoves.Parameters.FinishedTalking, StorkMoves.Parameters.StudentWroteIncorrectAnswer,
         StorkMoves.Parameters.PositiveReaction, StorkMoves.Parameters.BubbleMergeComplete,
     ];
+
+    private readonly List<Renderer> _hidden = [];
 
     private Coroutine? _viewing;
     private Coroutine? _teachersWalk;
@@ -57,6 +67,7 @@ public sealed partial class DrawingActivity
         base.StopActivity();
         _viewing?.Delete();
         _teachersWalk?.Delete();
+        ShowHiddenClassmates();
     }
 
     /// <summary>Reports the child's answer to the learning model.</summary>
@@ -98,6 +109,7 @@ public sealed partial class DrawingActivity
         ShowButterflies(true);
         GameState = ActivityGameState.CorraReacted;
         yield return AfterVerdictMs;
+        NewScheduleOnce(DuringZoomOutMs, ShowHiddenClassmates);
         yield return ActivityCamera!.MoveTo(Garden.DrawingActivity_DrawingActivityCamera, ZoomOutSeconds);
         yield return painter.Bot.PutAwayEasel(sitdown: NumPaintingsLeftToView > 1);
         painter.Easel.TakePainting();
@@ -116,8 +128,31 @@ public sealed partial class DrawingActivity
         Child.PlayAnimation(Moves.ArtclassIdleLookLeft, crossfadeDuration: QuickFade);
         FMODEvent.PlayOneShot(this, Sounds.CameraZoom);
         yield return Enter(ActivityGameState.CameraZoomIn);
+        NewScheduleOnce(DuringZoomInMs, () => HideClassmatesBefore(painter));
         yield return painter.Bot.AnnouncePainting(() => GameState = ActivityGameState.CameraZoomedIn);
         yield return Enter(ActivityGameState.BotAnnounced);
+    }
+
+    /// <summary>Hides the classmates of whom the close-up of a painting would show only a part, beside or before the child.</summary>
+    private void HideClassmatesBefore(PainterData painter)
+    {
+        var camera = painter.Bot.GetCamera().Position;
+        var background = Vector3.Distance(camera, painter.Bot.Position) + BackgroundDistance;
+        foreach (var other in Painters)
+        {
+            if (other != painter && Vector3.Distance(camera, other.Bot.Position) < background)
+                _hidden.AddRange(other.Bot.SceneObject.GetBelow<Renderer>().Where(static renderer => renderer.Enabled));
+        }
+
+        foreach (var renderer in _hidden)
+            renderer.Enabled = false;
+    }
+
+    private void ShowHiddenClassmates()
+    {
+        foreach (var renderer in _hidden)
+            renderer.Enabled = true;
+        _hidden.Clear();
     }
 
     private IEnumerator Ask(PainterData painter)
