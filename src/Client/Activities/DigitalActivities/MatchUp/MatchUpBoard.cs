@@ -16,9 +16,9 @@ using Interface = Client.Assets.Activities.DigitalActivities.Common.UIs;
 namespace Client.Activities.DigitalActivities.MatchUp;
 
 /// <summary>The board of the match-up games: a grid of tiles, and loose tiles that are dealt one at a time and dragged to their match.</summary>
-public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
+/// <param name="startCardSide">The side of the card on which the loose tiles are dealt.</param>
+public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, float startCardSide = 1.95f)
 {
-    private const float StartCardSide = 1.95f;
     private const float SecondsBetweenArrivals = 0.07f;
     private const float AfterTileSeconds = 0.5f;
     private const float CelebrationSeconds = 0.5f;
@@ -90,7 +90,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
     public IEnumerator Play(Action<VocabPhysical> dealt, Action<VocabPhysical, VocabPhysical> placed)
     {
         var start = Layout.VocabPositionSceneObject;
-        var startCard = _boxMaster.CreateBox(_boxSprite, start.Transform, new Vector2(StartCardSide));
+        var startCard = _boxMaster.CreateBox(_boxSprite, start.Transform, new Vector2(startCardSide));
         start.Active = true;
         yield return null;
         foreach (var tile in Rand.ToRandomizedOrder(_gridTiles))
@@ -100,7 +100,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
             // A small tile can be dragged from anywhere on the card where it is dealt.
             var collider = Loose.SceneObject.Get<BoxCollider2D>()!;
             var ownSize = collider.Size;
-            collider.Size = new Vector2(StartCardSide);
+            collider.Size = new Vector2(startCardSide);
             dealt(Loose);
             Flourish.Arrive(Loose.SceneObject);
             while (!_foundCorrectItem)

@@ -38,7 +38,8 @@ public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
 
     protected override void CreatePhysicals()
     {
-        Board = new MatchUpBoard(this, Templates.ReadyScreenShapeMatchUp);
+        // The small shapes would be lost on a card larger than those with the holes.
+        Board = new MatchUpBoard(this, Templates.ReadyScreenShapeMatchUp, startCardSide: CellSize + Spacing);
         _shapeMaskMaster = new ShapeMask(this);
     }
 
