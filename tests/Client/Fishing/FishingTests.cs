@@ -13,6 +13,7 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using GameWorld.Learning.Core;
+using Tech.Engine;
 using Tests.Activities;
 using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
@@ -89,12 +90,15 @@ public sealed class FishingTests : EndToEndTestBase
         Until(() => introduction.PickingAFish1.FishLearning != null);
         var fish = introduction.PickingAFish1.FishLearning!;
         fish.StopAllMotions();
-        // The tutor stands in front of this place.
+        // The tutor stands in front of this place, up to 240 units from the left edge.
         fish.Position = fish.Position with { X = -3.3f };
+        Assert.InRange(UnitsFromLeftEdge(), 0, 239);
         fish.SwimNormalSpeed();
         Until(() => game.FishingControl.Bait.Tutorial?.BaitThisFishOnly != null);
-        Assert.InRange(fish.Position.X, -2.4f, 2.4f);
+        Assert.InRange(UnitsFromLeftEdge(), 240, GameCanvas.CanvasRectTransform.Rect.Width);
         Catch(right: true);
+
+        float UnitsFromLeftEdge() => GameCanvas.WorldToCanvas(fish.Position).X - GameCanvas.CanvasRectTransform.Rect.X;
     }
 
     [Fact]
