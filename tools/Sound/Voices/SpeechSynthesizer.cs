@@ -15,7 +15,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     private const int SentenceVersion = 81;
 
     /// <summary>Increase it when the same speaker says the same word on its own in another way.</summary>
-    private const int WordVersion = 91;
+    private const int WordVersion = 101;
 
     /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
     private const float FliteSilence = 0.004f;
@@ -119,9 +119,12 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         var shortestSeconds = ShortestSeconds(labels, isWord) * speaker.FormantShift;
         if (speaker.Flite != null)
             return SpeakSlowlyWithFlite(speaker, sentence, lexicon, shortestSeconds);
-        var stretch = speaker.DurationStretch * speaker.FormantShift;
+        // In a word on its own, the diphthong in "coin" is clearest as the model speaks it. Stretched, it falls apart into two vowels.
+        var keepsDiphthong = isWord && labels.Contains("-oy+", StringComparison.Ordinal);
+        var stretch = (keepsDiphthong ? 1 : speaker.DurationStretch) * speaker.FormantShift;
         var timedLabels = HtsVoice.SetLength(labels, naturalSeconds => Math.Max(naturalSeconds * stretch, shortestSeconds));
-        return TrimSilence(HtsVoice.Speak(timedLabels, StyleOf(speaker) with { AmplifiesEnd = isWord }), OtherSilence);
+        var style = StyleOf(speaker) with { AmplifiesEnd = isWord, CorrectsVowels = !keepsDiphthong };
+        return TrimSilence(HtsVoice.Speak(timedLabels, style), OtherSilence);
     }
 
     private static double ShortestSeconds(string labels, bool isWord)
