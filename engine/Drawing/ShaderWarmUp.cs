@@ -96,34 +96,28 @@ internal sealed class ShaderWarmUp
         yield return new("VaskelShader", palettes[1], Shadows | Rigid);
         yield return new("RecolorDiffuse", Picture(4, 4), Shadows | Rigid);
         yield return new("Unlit", Picture(4, 4), Shadows | Rigid);
-        // The first flight over the village is foggy, and the village itself has clouds too.
-        foreach (var air in new[] { Fog, CloudsAndFog })
-        {
-            yield return new("VaskelShader", palettes[0], Shadows | Large | air);
-            yield return new("VaskelShader", Tile(4, 4), Shadows | Large | air);
-            yield return new("Horizon", Tile(4, 4), Shadows | Large | WithSky | air);
-        }
-
-        yield return new("VaskelShader", Tile(4, 4), Shadows | Rigid);
-        yield return new("RecolorDiffuse", Picture(3, 3), Shadows | Skinned);
+        yield return new("VaskelShader", palettes[0], Shadows | Large | CloudsAndFog);
         yield return new("HiddenShape", null, Skinned);
         yield return new("VaskelShader", palettes[0], Shadows | Rigid | HidesFocus);
+        yield return new("VaskelShader", Tile(4, 4), Shadows | Large | CloudsAndFog);
+        yield return new("Horizon", Tile(4, 4), Shadows | Large | CloudsAndFog | WithSky);
     }
 
     private static IEnumerable<WarmUpDraw> EffectDraws()
     {
+        // The loading screens may not last until the end of this list, so what appears in the same frame comes first.
         foreach (var shader in new[] { "FadeToWhite", "WipeHole", "WipeCover", "TutorialDarkness" })
             yield return new(shader, new Texture(1, 1), NoDepthTest);
-        yield return new("ParticleAlphaNoDepth", Picture(4, 4));
-        yield return new("LineShader", new Texture(1, 1));
+        yield return new("TutorialDarkness", null, NoDepthTest);
         yield return new("SpriteShader", Picture(3, 3));
         yield return new("SpriteShader", Picture(4, 4));
+        yield return new("ParticleAlphaNoDepth", Picture(4, 4));
+        yield return new("LineShader", new Texture(1, 1));
         yield return new("SpriteOutline", Picture(4, 4));
         yield return new("SpriteOutline", Picture(3, 4));
         yield return new("SpriteDoubleOutline", Picture(4, 4));
         yield return new("AlphaBlend", Picture(4, 4), NoDepthTest | OffScreen);
         yield return new("DefaultUI", new Texture(4, 4), Glyphs);
-        yield return new("TutorialDarkness", null, NoDepthTest);
     }
 
     private static Texture Picture(int width, int height) => new(width, height) { HasMipmaps = true };
@@ -148,7 +142,7 @@ internal sealed class ShaderWarmUp
         {
             Shadows = draw.Traits.HasFlag(Shadows) ? Vector4.One : Vector4.Zero,
             Clouds = draw.Traits.HasFlag(CloudsAndFog) ? Vector4.One : Vector4.Zero,
-            Fog = draw.Traits.HasFlag(Fog) ? Vector4.One : Vector4.Zero,
+            Fog = draw.Traits.HasFlag(CloudsAndFog) ? Vector4.One : Vector4.Zero,
         });
         device.Draw(item, item.Material.Shader);
         if (draw.Traits.HasFlag(WithSky))

@@ -14,7 +14,7 @@ internal enum WarmUpTraits
     Large = 1 << 2 | Rigid,
 
     Shadows = 1 << 3,
-    Fog = 1 << 4,
+    CloudsAndFog = 1 << 4,
     NoDepthTest = 1 << 5,
     Glyphs = 1 << 6,
     Opaque = 1 << 7,
@@ -29,6 +29,4 @@ internal enum WarmUpTraits
 
     /// <summary>Has a hole around the camera's focus.</summary>
     HidesFocus = 1 << 12,
-
-    CloudsAndFog = 1 << 13 | Fog,
 }

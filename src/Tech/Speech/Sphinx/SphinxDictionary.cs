@@ -24,7 +24,9 @@ internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string
     public SphinxDictionary(byte[] text)
     {
         _text = text;
-        _lines = new int[BitOperations.RoundUpToPowerOf2(2 * ((uint)text.AsSpan().Count((byte)'\n') + 1))];
+        var lineCount = text.AsSpan().Count((byte)'\n') + 1;
+        // A third of the slots or more stays free, so that searches are short.
+        _lines = new int[BitOperations.RoundUpToPowerOf2((uint)(lineCount + lineCount / 2 + 1))];
         var invalidLines = new List<string>();
         for (var start = 0; start < text.Length;)
         {
