@@ -66,11 +66,16 @@ public sealed class Census
     }
 
     /// <summary>One line for each kind of which there are more than in an earlier census, with the names that have grown.</summary>
-    public List<string> GrowthSince(Census earlier, Kind kinds = Kind.All)
+    /// <param name="earlier">The census to compare with.</param>
+    /// <param name="kinds">The kinds to compare.</param>
+    /// <param name="leastGrowth">The number by which a kind must have grown to be listed.</param>
+    public List<string> GrowthSince(Census earlier, Kind kinds = Kind.All, int leastGrowth = 1)
     {
         var lines = new List<string>();
-        foreach (var kind in Enum.GetValues<Kind>().Where(kind => kind != Kind.All && kinds.HasFlag(kind) && Total(kind) > earlier.Total(kind)))
+        foreach (var kind in Enum.GetValues<Kind>().Where(kind => kind != Kind.All && kinds.HasFlag(kind)))
         {
+            if (Total(kind) - earlier.Total(kind) < leastGrowth)
+                continue;
             var grown = _counts.Where(entry => entry.Key.Kind == kind)
                 .Select(entry => (entry.Key.Name, Growth: entry.Value - earlier._counts.GetValueOrDefault(entry.Key)))
                 .Where(static entry => entry.Growth > 0)
