@@ -46,7 +46,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         RocketManager.OnRocketTapped += PlayerIgnitesRocket;
     }
 
-    /// <summary>The steps of a round.</summary>
+    /// <summary>The steps of a round. Introducing and DisplayingFireworks are never set.</summary>
     public enum GameState
     {
         Initiating = 0,
@@ -120,7 +120,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     public IEnumerator RevealPicture()
     {
-        State = GameState.Introducing;
         DidRegisterResult = false;
         Bat.Play(BatMoves.FireworkSpin);
         yield return BatSpinsMs;
@@ -236,7 +235,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     public IEnumerator Celebrate()
     {
-        State = GameState.DisplayingFireworks;
         yield return ShortPauseMs;
         RegisterResult(success: true);
         React(BatMoves.FireworkCelebrate1, Moves.FireworkCelebrate1, Moves.FireworkCelebrate2);
