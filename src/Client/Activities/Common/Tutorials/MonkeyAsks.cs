@@ -31,9 +31,12 @@ public abstract class MonkeyAsks(UITutorialSpots tutorial, ActivityMainLoop acti
         var lastAsked = Clock.Game;
         while (_micPrompt is { OverridePromptRunning: true } prompt)
         {
-            yield return null;
             if (Clock.Game - lastAsked < GlobalActivitySettings.HesitationSeconds)
+            {
+                yield return null;
                 continue;
+            }
+
             pointing ??= prompt.PointAtTryAgain(Tutorial.Hand);
             yield return MonkeySpeaks(script.B, QuestionLine);
             lastAsked = Clock.Game;
