@@ -157,15 +157,15 @@ internal sealed class BookLayout
     public static SKRect BackdropArea(float width, float middle, float zoom) =>
         new(middle * (1 - zoom), Ground * (1 - zoom), middle + (width - middle) * zoom, Ground + (Height - Ground) * zoom);
 
-    /// <summary>Turns everybody who watches somebody or something to it. People also raise or bow the head.</summary>
-    /// <exception cref="FormatException">What somebody watches is not in the spread.</exception>
+    /// <summary>Turns everybody to what they watch, or what the text speaks of. People also raise or bow the head.</summary>
     private void TurnToWatched(BookSpread spread)
     {
-        foreach (var (item, watcher) in _placed.Where(static placed => placed.Item.Watched != null))
+        var gaze = new BookGaze(_props, spread, _placed);
+        foreach (var (item, watcher) in _placed)
         {
-            var candidates = _placed.Where(placed => placed.Item.Name == item.Watched && placed.Item != item).Select(static placed => placed.Thing);
-            var watched = candidates.OrderByDescending(thing => thing.Page == watcher.Page).FirstOrDefault()
-                ?? throw new FormatException($"{item.Name} watches {item.Watched}, which is not in the picture of \"{spread.BackdropOf(0)}\"");
+            var watched = item.Watched == null ? gaze.TargetOf(item, watcher) : WatchedBy(item, watcher, spread);
+            if (watched == null)
+                continue;
             var facing = watched.Feet.X < watcher.Feet.X ? -1 : 1;
             _things[_things.IndexOf(watcher)] = watcher with
             {
@@ -178,14 +178,28 @@ internal sealed class BookLayout
             {
                 if (look.Pose == null)
                     return look with { IsMirrored = _props.Drawn(item).Facing == -facing };
-                // The arm that acts changes with the side.
+                // The arm that acts changes with the side. Whoever greets somebody raises the outer hand, so that it does not hide the face.
                 var action = BookPoses.WithoutGaze(look.Pose);
                 var pose = facing == MathF.Sign(-look.Yaw) ? action : BookPoses.Mirrored(action);
+                var holdsUmbrella = HoldsUmbrella(item);
+                if (BookPoses.IsGreeting(item.Pose) && !holdsUmbrella)
+                    pose = facing < 0 ? BookPoses.WithLeftHand(item.Pose)! : item.Pose!;
                 var height = _props.IsPerson(item.Name) ? HeightSeenBy(watcher, watched) : 0;
-                var yaw = BookPoses.TurnsLess(item.Pose) ? CompanyYaw : WatchingYaw;
+                var yaw = BookPoses.TurnsLess(item.Pose) || holdsUmbrella ? CompanyYaw : WatchingYaw;
                 return look with { Yaw = -facing * yaw, Pose = height == 0 ? pose : BookPoses.WithHead(pose, height) };
             }
         }
+    }
+
+    /// <summary>What somebody watches because the author says so; null for the reader.</summary>
+    /// <exception cref="FormatException">It is not in the spread.</exception>
+    private BookThing? WatchedBy(BookItem item, BookThing watcher, BookSpread spread)
+    {
+        if (item.Watched == BookGaze.Reader)
+            return null;
+        var candidates = _placed.Where(placed => placed.Item.Name == item.Watched && placed.Item != item).Select(static placed => placed.Thing);
+        return candidates.OrderByDescending(thing => thing.Page == watcher.Page).FirstOrDefault()
+            ?? throw new FormatException($"{item.Name} watches {item.Watched}, which is not in the picture of \"{spread.BackdropOf(0)}\"");
     }
 
     /// <summary>Whether somebody has to raise (1) or bow (-1) the head to look at something.</summary>
@@ -194,7 +208,8 @@ internal sealed class BookLayout
         // The height of the eyes as a share of the watcher's, and the slope above which turning to it is not enough.
         const float EyeHeight = 0.7f;
         const float MinSlope = 0.45f;
-        var rise = watcher.Feet.Y - EyeHeight * watcher.Height - (watched.Feet.Y - watched.Height / 2);
+        var watchedHeight = watched.HasFace ? EyeHeight : 0.5f;
+        var rise = watcher.Feet.Y - EyeHeight * watcher.Height - (watched.Feet.Y - watchedHeight * watched.Height);
         var distance = MathF.Abs(watched.Feet.X - watcher.Feet.X);
         return MathF.Abs(rise) > MinSlope * distance ? MathF.Sign(rise) : 0;
     }
@@ -484,8 +499,7 @@ internal sealed class BookLayout
         var isMirrored = item.Pose == null && pictureFacing != 0 && pictureFacing != facing;
         var yaw = -facing * YawOf(item, hasCompany, hasNeighbour);
         // People who greet somebody beside them raise the outer hand, so that it hides nobody. But an umbrella is held over others.
-        var holdsUmbrella = item.Held != null && _props[item.Held].IsHeldAboveHead;
-        var usesOuterHand = hasCompany && !holdsUmbrella && BookPoses.IsGreeting(item.Pose);
+        var usesOuterHand = hasCompany && !HoldsUmbrella(item) && BookPoses.IsGreeting(item.Pose);
         var usesLeftHand = usesOuterHand ? facing < 0 : facing > 0;
         var hasShadow = HasShadow(item);
         var nextLook = item.NextPose == null ? null : Look(item.NextPose);
@@ -508,6 +522,8 @@ internal sealed class BookLayout
             };
         }
     }
+
+    private bool HoldsUmbrella(BookItem item) => item.Held != null && _props[item.Held].IsHeldAboveHead;
 
     /// <summary>The angle by which an item turns to the side that it looks to, in degrees. Whoever points at the reader faces the reader.</summary>
     private static float YawOf(BookItem item, bool hasCompany, bool hasNeighbour)

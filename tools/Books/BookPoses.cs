@@ -32,6 +32,13 @@ internal static class BookPoses
     /// <summary>The poses in which both arms are stretched out or raised beside the head.</summary>
     private static readonly HashSet<string?> WithArmsOut = ["CheerUp", "ArmsUp", "StarJump", "Surprise", "HandsOnHead", "DanceR", "DiscoUp"];
 
+    /// <summary>The parts of the names of poses in which somebody is asleep, hides the face, runs, or is busy with something at hand.</summary>
+    private static readonly string[] Busy =
+    [
+        "Asleep", "Lie", "EyesShut", "Yawn", "Tired", "Sob", "Sad", "FaceHide", "PointFront", "Run", "Step", "Gallop", "Eat", "HoldNear", "LookR", "LookAt",
+        "Type", "Drum", "Flute", "Guitar", "Mic", "Stir", "Paint", "Work", "Dance", "Disco", "Kick", "Graze", "Tummy",
+    ];
+
     /// <summary>The poses of adults that replace those of children with hands at the face, which would hide a smaller head.</summary>
     private static readonly Dictionary<string, string> AdultPoses = new() { ["Eat"] = "Think", ["Tired"] = "Think", ["Surprise"] = "TalkOpen" };
 
@@ -51,6 +58,9 @@ internal static class BookPoses
 
     /// <summary>Whether an animal has its head far before its body.</summary>
     public static bool IsStretchedOut(string? pose) => pose == "GallopOut";
+
+    /// <summary>Whether somebody in the pose can look at whatever the text speaks of.</summary>
+    public static bool IsFreeToLook(string pose) => !Busy.Any(part => pose.Contains(part, StringComparison.Ordinal));
 
     public static bool IsEating(string? pose) => pose == "Eat";
 
