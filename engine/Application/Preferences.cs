@@ -13,9 +13,6 @@ public static class Preferences
 
     public static void SetInt(string key, int value) => Values[key] = value;
 
-    public static float GetFloat(string key, float fallback = 0) =>
-        Values[key] is { Type: JTokenType.Float or JTokenType.Integer } value ? (float)value : fallback;
-
     public static void SetFloat(string key, float value) => Values[key] = value;
 
     public static string GetString(string key, string fallback = "") =>

@@ -44,8 +44,6 @@ public static class InputFeed
     /// <summary>Delays all following events to the next frame.</summary>
     public static void Pause() => Add(new InputEvent(InputKind.Pause));
 
-    public static void Wheel(Vector2 turns) => Add(new InputEvent(InputKind.Wheel, turns));
-
     /// <summary>Presses and releases a key, optionally with a modifier held.</summary>
     public static void Key(Key key, Key held = GameEngine.Key.None)
     {

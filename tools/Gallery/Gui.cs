@@ -25,13 +25,18 @@ public sealed class Gui : GalleryScene
         new SceneObject("menu").Add<Menu>();
 
         // Two taps on a button of the menu, of which the first comes before anything has been drawn, and one on the game's button beside it.
-        InputFeed.Tap(new Vector2(420, 784 - 235));
-        InputFeed.Tap(new Vector2(420, 784 - 235));
-        InputFeed.Tap(new Vector2(700, 784 - 330));
+        InputFeed.Tap(FromTop(420, 235));
+        InputFeed.Tap(FromTop(420, 235));
+        InputFeed.Tap(FromTop(700, 330));
         // Selects the text field and types a name.
-        InputFeed.Tap(new Vector2(420, 784 - 385));
+        InputFeed.Tap(FromTop(420, 385));
         InputFeed.Type("Robin");
+        // Pulls the slider to the right.
+        InputFeed.Drag(FromTop(434, 422), FromTop(500, 422));
     }
+
+    /// <summary>Converts a point of the GUI, whose y axis points down, to a position of the pointer.</summary>
+    private static Vector2 FromTop(float x, float y) => new(x, Window.Height - y);
 
     private sealed class Menu : ScriptComponent
     {

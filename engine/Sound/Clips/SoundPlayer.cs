@@ -17,7 +17,6 @@ public sealed class SoundPlayer : Component
     private int _run;
 
     private bool _isPlaying;
-    private bool _isPaused;
 
     /// <summary>The requested position in seconds, which counts until the mixer has begun the run.</summary>
     private float _time;
@@ -50,7 +49,7 @@ public sealed class SoundPlayer : Component
 
     public bool PlayOnStart { get; set; }
 
-    public bool IsPlaying => _isPlaying && !_isPaused && !HasEnded;
+    public bool IsPlaying => _isPlaying && !HasEnded;
 
     /// <summary>The playback position in seconds. If it is set while the player is stopped, the next playback starts there.</summary>
     [NotCopied]
@@ -84,16 +83,9 @@ public sealed class SoundPlayer : Component
     public static void PlayAt(AudioClip clip, Vector3 position) =>
         SoundModule.Players.PlayAt(clip.ToPlayable(SoundModule.Driver.IsStepped), position);
 
-    /// <summary>Starts the clip, or resumes it if it is paused.</summary>
+    /// <summary>Starts the clip.</summary>
     public void Play()
     {
-        if (_isPaused && _isPlaying && !HasEnded)
-        {
-            _isPaused = false;
-            Send(SoundCommandKind.Resume);
-            return;
-        }
-
         if (_clip == null || !IsLive)
             return;
         if (_sound == null || _soundVersion != _clip.Version)
@@ -105,18 +97,9 @@ public sealed class SoundPlayer : Component
         // A position that was set during the last run counts only for that run.
         var start = _isPlaying ? 0 : _time;
         _isPlaying = true;
-        _isPaused = false;
         _run++;
         Send(SoundCommandKind.Start, (long)(start * BankFile.Frequency), _sound);
         _time = 0;
-    }
-
-    public void Pause()
-    {
-        if (!IsPlaying)
-            return;
-        _isPaused = true;
-        Send(SoundCommandKind.Pause);
     }
 
     public void Stop()
@@ -124,7 +107,6 @@ public sealed class SoundPlayer : Component
         if (_isPlaying)
             Send(SoundCommandKind.Stop);
         _isPlaying = false;
-        _isPaused = false;
         _time = 0;
     }
 

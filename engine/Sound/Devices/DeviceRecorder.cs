@@ -27,8 +27,6 @@ internal sealed unsafe class DeviceRecorder : IRecorder
 
     public IReadOnlyList<string> Devices => FindDevices().ConvertAll(static found => found.Name);
 
-    public bool IsRecording => _target != null;
-
     public AudioClip Start(string? device, int seconds, int frequency)
     {
         End();

@@ -30,8 +30,6 @@ internal sealed class FileRecorder : IRecorder
 
     public IReadOnlyList<string> Devices { get; }
 
-    public bool IsRecording => _target != null;
-
     public AudioClip Start(string? device, int seconds, int frequency)
     {
         End();

@@ -8,8 +8,6 @@ internal interface IRecorder : IDisposable
 {
     IReadOnlyList<string> Devices { get; }
 
-    bool IsRecording { get; }
-
     AudioClip Start(string? device, int seconds, int frequency);
 
     void End();

@@ -35,7 +35,7 @@ public sealed class ParentDashboardTests : ParentTestBase
 
         TapText("C");
         Assert.Equal(GameWorldProgression.GetInstance().Progression.Levels[3].AllCurriculumWords[0].Text, TextsBelow(listing)[0]);
-        InputFeed.Wheel(new(0, -200));
+        InputModule.Current.Add(new InputEvent(InputKind.Wheel, new(0, -200)));
         Wait(1);
         Shot("progress-end");
         Tap("ReportButton");

@@ -26,7 +26,6 @@ public sealed class SavedDataTests : IDisposable
     public void KilledRunLeavesItsPreferencesItsSecretsAndACrashReport()
     {
         Preferences.SetInt("count", -3);
-        Preferences.SetFloat("volume", 0.1f);
         Preferences.SetString("day", "2026-09-01T10:00:00Z");
         Preferences.SetInt("gone", 1);
         Preferences.Delete("gone");
@@ -39,7 +38,6 @@ public sealed class SavedDataTests : IDisposable
         Restart(CopyAsIfKilled("data"));
 
         Assert.Equal(-3, Preferences.GetInt("count"));
-        Assert.Equal(0.1f, Preferences.GetFloat("volume"));
         Assert.Equal("2026-09-01T10:00:00Z", Preferences.GetString("day"));
         Assert.Equal(7, Preferences.GetInt("gone", 7));
         Assert.False(Preferences.Has("gone"));

@@ -67,11 +67,13 @@ public sealed class ScrollViewTests : IDisposable
     public void ScrollViewWheelStopsAtTheEnds()
     {
         InputFeed.Move(new Vector2(200, 200));
-        InputFeed.Wheel(new Vector2(0, -2));
+        TurnWheel(-2);
         _rig.Step(2);
         Assert.Equal(-120, _content.CornerPosition.X, 0.01f);
-        InputFeed.Wheel(new Vector2(0, 5));
+        TurnWheel(5);
         _rig.Step(2);
         Assert.Equal(0, _content.CornerPosition.X, 0.01f);
     }
+
+    private static void TurnWheel(float notches) => InputModule.Current.Add(new InputEvent(InputKind.Wheel, new Vector2(0, notches)));
 }

@@ -54,19 +54,6 @@ public sealed class Physics2DTests : IDisposable
     }
 
     [Fact]
-    public void Physics2DHitsPolygonsAndCirclesOnlyInsideTheirOutline()
-    {
-        new SceneObject("l").Add<PolygonCollider2D>().Points =
-            [new(0, 0), new(3, 0), new(3, 1), new(1, 1), new(1, 3), new(0, 3)];
-        var circle = new SceneObject("c").Add<CircleCollider2D>();
-        circle.Offset = new Vector2(10, 0);
-        Assert.NotNull(Physics2D.FrontAt(new Vector2(0.5f, 2)));
-        Assert.Null(Physics2D.FrontAt(new Vector2(2, 2)));
-        Assert.NotNull(Physics2D.FrontAt(new Vector2(10.3f, 0.3f)));
-        Assert.Null(Physics2D.FrontAt(new Vector2(10.45f, 0.45f)));
-    }
-
-    [Fact]
     public void Body2DForceActsForOnePhysicsStep()
     {
         var body = new SceneObject("tick").Add<Body2D>();

@@ -6,7 +6,7 @@ namespace Tests.Sound;
 public sealed class SoundPlayerTests
 {
     [Fact]
-    public void SoundPlayerAdvancesPausesAndEndsWithItsClip()
+    public void SoundPlayerAdvancesAtItsPitchAndEndsWithItsClip()
     {
         using var host = new EngineHost(new EngineOptions());
         var player = new SceneObject("player").Add<SoundPlayer>();
@@ -16,12 +16,7 @@ public sealed class SoundPlayerTests
         Assert.True(player.IsPlaying);
         Step(host, 15);
         Assert.Equal(0.5f, player.Time, 0.001f);
-        player.Pause();
-        Step(host, 60);
-        Assert.False(player.IsPlaying);
-        Assert.Equal(0.5f, player.Time, 0.001f);
         player.Pitch = 2;
-        player.Play();
         Step(host, 16);
         Assert.False(player.IsPlaying);
     }
