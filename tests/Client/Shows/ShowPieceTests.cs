@@ -6,6 +6,7 @@ using Client.Activities.Songs.Shows.Hello;
 using Client.Activities.Songs.Shows.OldMac;
 using Client.Physicals;
 using Client.Stories;
+using GameEngine;
 using Tech.Engine;
 using Velmont.Wrenfold.Shared.Account;
 using Xunit;
@@ -37,24 +38,24 @@ public sealed class ShowPieceTests : PlayedShow
         var farmer = new TractorKid(Activity);
         Load();
         background.Instantiate();
-        Place(actor, actor.Kid);
-        Place(farmer, farmer.Kid);
-        Assert.True(KidHairsForHats.IsHairOkay(actor.Kid.Data.Hair));
+        var actorKid = InstantiateWithKid(actor);
+        var farmerKid = InstantiateWithKid(farmer);
+        Assert.True(KidHairsForHats.IsHairOkay(actorKid.Data.Hair));
 
         farmer.EnterStage();
         actor.Set("cow");
         actor.EnterStage();
         backdrop.Set("cow");
         Wait(5);
-        Assert.True(farmer.Kid.IsPlayingAnimation(new Client.Animation("OldMac_Tractor_Idle")));
+        Assert.True(farmerKid.IsPlayingAnimation(new Client.Animation("OldMac_Tractor_Idle")));
         farmer.PointAnimalMulti();
         actor.ActAnimal();
         backdrop.Perform();
         background.LerpPause();
         Wait(1.2f);
         Shot("farm-pieces");
-        Assert.True(actor.Kid.IsPlayingAnimation(new Client.Animation("OldMac_Animal_Cow")));
-        Assert.True(Vector3.Dot(Find("Upright/Cow").Transform.Up, actor.Kid.Layout.HeadJoint.Up) > 0.999f);
+        Assert.True(actorKid.IsPlayingAnimation(new Client.Animation("OldMac_Animal_Cow")));
+        Assert.True(Vector3.Dot(Find("Upright/Cow").Transform.Up, actorKid.Layout.HeadJoint.Up) > 0.999f);
         Assert.All(Landscape(), static layer => Assert.Equal(0, layer.FirstAnimator()!.Speed));
 
         background.LerpPause();
@@ -109,10 +110,13 @@ public sealed class ShowPieceTests : PlayedShow
         Until(() => loading.IsDeleted);
     }
 
-    private void Place(Physical container, StudentBot kid)
+    /// <summary>Instantiates a piece of the farm show, and returns its classmate, who can then play the animations of the song.</summary>
+    private StudentBot InstantiateWithKid(Physical piece)
     {
-        container.Instantiate();
+        piece.Instantiate();
+        var kid = PartsOf<StudentBot>(Activity).Single(kid => piece.SceneObject.GetBelow<Transform>().Contains(kid.Transform));
         var change = kid.ActorController.PushAnimatorController(SongAssets.StudentOldMacSongAnimController);
         Until(() => change.IsDeleted);
+        return kid;
     }
 }

@@ -11,6 +11,7 @@ using States = Client.Animations.World.Physicals.Actors.Player.StudentOldMacSong
 namespace Client.Activities.Songs.Shows.OldMac;
 
 /// <summary>A classmate in the hat of an animal, who enters the farm show, acts the animal and leaves.</summary>
+/// <remarks>The show has to give the classmate the animator controller of the farm song.</remarks>
 public sealed class AnimalKid(Scope scope, Gender gender) : Physical(scope)
 {
     public const string AnimalAnimationNamePrefix = "OldMac_Animal_";
@@ -23,9 +24,6 @@ public sealed class AnimalKid(Scope scope, Gender gender) : Physical(scope)
     private AnimalKidContainerLayout _layout = null!;
 
     public override object PrefabKey => Assets.Activities.Songs_.OldMacdonald.Physicals_.Animators.AnimalKid.AnimalKidContainer;
-
-    /// <summary>The classmate, which the show has to give the animator controller of the farm song.</summary>
-    public StudentBot Kid => _kid;
 
     /// <summary>Creates the masters of the hats for some animals, which load with the scope.</summary>
     public static void PrepareProps(Scope scope, IEnumerable<string> contentList)

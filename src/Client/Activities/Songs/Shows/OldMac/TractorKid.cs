@@ -8,6 +8,7 @@ using States = Client.Animations.World.Physicals.Actors.Player.StudentOldMacSong
 namespace Client.Activities.Songs.Shows.OldMac;
 
 /// <summary>The farmer of the farm show: a classmate in a straw hat who drives a tractor, sings the refrain and points at the animals.</summary>
+/// <remarks>The show has to give the classmate the animator controller of the farm song.</remarks>
 public sealed class TractorKid(Scope scope) : Physical(scope)
 {
     private readonly StudentBot _kid = KidHairsForHats.CreateKid(scope);
@@ -16,9 +17,6 @@ public sealed class TractorKid(Scope scope) : Physical(scope)
     private TractorKidContainerLayout _layout = null!;
 
     public override object PrefabKey => Assets.Activities.Songs_.OldMacdonald.Physicals_.Animators.TractorKid.TractorKidContainer;
-
-    /// <summary>The classmate, which the show has to give the animator controller of the farm song.</summary>
-    public StudentBot Kid => _kid;
 
     /// <summary>Drives in. From then on the classmate goes back to driving each time the length of the entrance has passed.</summary>
     public void EnterStage()
