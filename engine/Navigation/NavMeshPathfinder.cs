@@ -130,49 +130,14 @@ internal sealed class NavMeshPathfinder
     {
         _corners.Clear();
         _corners.Add(from);
-        var apex = from;
-        var left = from;
-        var right = from;
-        var leftAt = -1;
-        var rightAt = -1;
+        var funnel = new Funnel(from);
         for (var i = 0; i < _portals.Count; i++)
         {
-            var (nextLeft, nextRight) = _portals[i];
-            if (GroundTriangle.Cross(right - apex, nextRight - apex) >= 0)
-            {
-                if (apex == right || GroundTriangle.Cross(left - apex, nextRight - apex) < 0)
-                {
-                    right = nextRight;
-                    rightAt = i;
-                }
-                else
-                {
-                    // The right side has crossed the left one: the path turns there, and a new funnel begins.
-                    AddCorner(left);
-                    apex = left;
-                    right = left;
-                    rightAt = leftAt;
-                    i = leftAt;
-                    continue;
-                }
-            }
-
-            if (GroundTriangle.Cross(left - apex, nextLeft - apex) > 0)
+            var (left, right) = _portals[i];
+            if (funnel.TryNarrow(left, right, i))
                 continue;
-            if (apex == left || GroundTriangle.Cross(right - apex, nextLeft - apex) > 0)
-            {
-                left = nextLeft;
-                leftAt = i;
-            }
-            else
-            {
-                // The left side has crossed the right one.
-                AddCorner(right);
-                apex = right;
-                left = right;
-                leftAt = rightAt;
-                i = rightAt;
-            }
+            AddCorner(funnel.Apex);
+            i = funnel.ApexIndex;
         }
 
         AddCorner(to);
@@ -197,6 +162,59 @@ internal sealed class NavMeshPathfinder
                 next--;
             Corners.Add(_corners[next]);
             i = next;
+        }
+    }
+
+    /// <summary>The area that a straight line from the last corner of a path can reach through the portals after it.</summary>
+    private struct Funnel(Vector2 start)
+    {
+        private Vector2 _left = start;
+        private Vector2 _right = start;
+        private int _leftIndex = -1;
+        private int _rightIndex = -1;
+
+        public Vector2 Apex { get; private set; } = start;
+
+        /// <summary>The index of the portal in which the apex lies.</summary>
+        public int ApexIndex { get; private set; } = -1;
+
+        /// <summary>Narrows the funnel to the next portal.</summary>
+        /// <returns>False if the funnel's sides have crossed. The path then turns at the new apex, and a new funnel begins behind its portal.</returns>
+        public bool TryNarrow(Vector2 left, Vector2 right, int index)
+        {
+            if (GroundTriangle.Cross(_right - Apex, right - Apex) >= 0)
+            {
+                if (Apex != _right && GroundTriangle.Cross(_left - Apex, right - Apex) >= 0)
+                {
+                    Restart(_left, _leftIndex);
+                    return false;
+                }
+
+                _right = right;
+                _rightIndex = index;
+            }
+
+            if (GroundTriangle.Cross(_left - Apex, left - Apex) > 0)
+                return true;
+            if (Apex != _left && GroundTriangle.Cross(_right - Apex, left - Apex) <= 0)
+            {
+                Restart(_right, _rightIndex);
+                return false;
+            }
+
+            _left = left;
+            _leftIndex = index;
+            return true;
+        }
+
+        private void Restart(Vector2 corner, int index)
+        {
+            Apex = corner;
+            ApexIndex = index;
+            _left = corner;
+            _right = corner;
+            _leftIndex = index;
+            _rightIndex = index;
         }
     }
 }
