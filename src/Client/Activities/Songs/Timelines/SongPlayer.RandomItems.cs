@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using Client.Activities.Songs.Selection;
 using Client.Assets.Activities.Common.Content;
@@ -11,6 +12,9 @@ namespace Client.Activities.Songs.Timelines;
 // Prepares a row of the songs sheet for playing: draws its random items and fills the board.
 public partial class SongPlayer
 {
+    /// <summary>The characters in the list of a random-item selector.</summary>
+    private const string SelectorCharacters = "0123456789-| ]";
+
     /// <summary>Resolves the row's random items and gives the board the pictures of its first parameter.</summary>
     public static void SetSelectionItems(SelectionUI masterSelectionUI, SongVariantData songVariantData, List<FMODParameterInfo> fmodParameterInfo)
     {
@@ -41,43 +45,25 @@ public partial class SongPlayer
         if (vocabItem is not [_, '[', ..])
             return [.. Enumerable.Range(0, optionsCount)];
 
+        var list = vocabItem[2..];
+        var end = list.IndexOf(']');
+        if (end >= 0)
+            list = list[..(end + 1)];
+        if (list.AsSpan().IndexOfAnyExcept(SelectorCharacters) is >= 0 and var wrong)
+            throw new FormatException("Incorrect Random Item Identifier Specified: " + list[wrong]);
+        // Each entry ends with a mark, so the text after the last mark does not count.
+        var entries = list.Replace(" ", "").Split('|', ']')[..^1];
         var indices = new List<int>();
-        int? first = null;
-        int? last = null;
-        var isRange = false;
-        foreach (var character in vocabItem.Skip(2))
+        foreach (var entry in entries.Where(static entry => entry.Length > 0))
         {
-            switch (character)
-            {
-                case ' ':
-                    break;
-                case '-':
-                    isRange = true;
-                    break;
-                case >= '0' and <= '9':
-                    if (isRange)
-                        last = AppendDigit(last, character);
-                    else
-                        first = AppendDigit(first, character);
-                    break;
-                case '|' or ']':
-                    if (first != null || isRange)
-                        AddRange(indices, first ?? 0, (isRange ? last : first) ?? 0, optionsCount, vocabItem);
-                    first = last = null;
-                    isRange = false;
-                    break;
-                default:
-                    throw new FormatException("Incorrect Random Item Identifier Specified: " + character);
-            }
-
-            if (character == ']')
-                break;
+            var ends = entry.Split('-');
+            AddRange(indices, NumberIn(ends[0]), NumberIn(ends[^1]), optionsCount, vocabItem);
         }
 
         return indices.Count > 0 ? indices : throw new FormatException("Failed to find valid parameters for random data: " + vocabItem);
     }
 
-    private static int AppendDigit(int? number, char digit) => checked((number ?? 0) * 10 + (digit - '0'));
+    private static int NumberIn(string text) => text.Length == 0 ? 0 : int.Parse(text, CultureInfo.InvariantCulture);
 
     private static void AddRange(List<int> indices, int first, int last, int optionsCount, string selector)
     {
