@@ -17,7 +17,6 @@ public sealed class KidOutfitSetter
     private readonly Scope _scope;
     private readonly KidMappingData _kid;
     private readonly SkinnedMeshCombiner _combiner;
-    private readonly StudentCustomizer _customizer;
     private readonly StudentData _mainOutfit;
     private readonly List<StudentData?> _outfitsByItem = [];
 
@@ -39,9 +38,9 @@ public sealed class KidOutfitSetter
         _combiner = Student.CreateCombiner(new PhysicalGeneric(scope, avatar, preserve: false), Layout);
         _combiner.Enable();
         _mainOutfit = new StudentData(startingOutfit);
-        _customizer = new StudentCustomizer(Layout, _mainOutfit, actorName, scope);
-        _mainOutfit.StudentCustomizer = _customizer;
-        _customizer.Scope.Deleted += _ => _mainOutfit.StudentCustomizer = null;
+        var customizer = new StudentCustomizer(Layout, _mainOutfit, actorName, scope);
+        _mainOutfit.StudentCustomizer = customizer;
+        customizer.Scope.Deleted += _ => _mainOutfit.StudentCustomizer = null;
     }
 
     public KidLayout Layout { get; }
@@ -88,7 +87,6 @@ public sealed class KidOutfitSetter
 
         var outfit = StudentData.LoadFromDisk_Engine(mapping.ItemAssetKey, _scope);
         yield return outfit;
-        outfit.Value.StudentCustomizer = _customizer;
         yield return outfit.Value.Load(_scope);
         _outfitsByItem.Add(outfit.Value);
     }
