@@ -30,7 +30,18 @@ public sealed class BookBackdropStep : IContentStep
     /// <summary>The height at which the haze is thickest, as a share of the picture's height from above.</summary>
     private const float Horizon = 0.6f;
 
+    // The circle beyond which the corners are shaded: the height of its centre, as a share of the picture's height from above, its radius as a
+    // share of the width, and the share of the radius at which the shade begins.
+    private const float ShadeCentre = 0.4f;
+    private const float ShadeRadius = 0.68f;
+    private const float ShadeStart = 0.6f;
+
+    /// <summary>The share by which the haze is lighter than the picture's mean colour.</summary>
+    private const float HazeLightening = 0.2f;
+
     private const int WebpQuality = 90;
+
+    private static readonly SKColor ShadeColour = new(30, 30, 70);
 
     public string Name => "book backdrops";
 
@@ -72,12 +83,11 @@ public sealed class BookBackdropStep : IContentStep
             area.Width / 2,
             [SKColors.White.WithAlpha(LightAlpha), SKColors.White.WithAlpha(0)],
             SKShaderTileMode.Clamp));
-        var shade = new SKColor(30, 30, 70);
         Fill(SKShader.CreateRadialGradient(
-            new SKPoint(area.MidX, area.Height * 0.4f),
-            area.Width * 0.68f,
-            [shade.WithAlpha(0), shade.WithAlpha(0), shade.WithAlpha(ShadeAlpha)],
-            [0, 0.6f, 1],
+            new SKPoint(area.MidX, area.Height * ShadeCentre),
+            area.Width * ShadeRadius,
+            [ShadeColour.WithAlpha(0), ShadeColour.WithAlpha(0), ShadeColour.WithAlpha(ShadeAlpha)],
+            [0, ShadeStart, 1],
             SKShaderTileMode.Clamp));
 
         void Fill(SKShader shader)
@@ -97,6 +107,6 @@ public sealed class BookBackdropStep : IContentStep
         var mean = pixel.GetPixel(0, 0);
         return new SKColor(Lighter(mean.Red), Lighter(mean.Green), Lighter(mean.Blue));
 
-        static byte Lighter(byte value) => (byte)(value + (255 - value) / 5);
+        static byte Lighter(byte value) => (byte)(value + (byte.MaxValue - value) * HazeLightening);
     }
 }

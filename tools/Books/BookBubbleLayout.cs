@@ -27,7 +27,7 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     /// <summary>The free space between a bubble and the edges of its picture.</summary>
     private const float Margin = 24;
 
-    // Where the tail ends, as shares of the speaker's height from the middle and from the top of the head.
+    // The place of the tail's end, as shares of the speaker's height from the middle and from the top of the head.
     private const float TailOffset = 0.2f;
     private const float TailDepth = 0.03f;
 

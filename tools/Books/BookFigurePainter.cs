@@ -41,7 +41,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The height at which a thing is held at its lower end, as a share of its size from the top.</summary>
     private const float GripShare = 0.97f;
 
-    /// <summary>How far a thing that somebody eats rises above the hand at the mouth, in metres, so that a cake does not hide the eyes.</summary>
+    /// <summary>The height in metres by which a thing that somebody eats rises above the hand at the mouth, so that a cake does not hide the eyes.</summary>
     private const float MaxHeightAboveMouth = 0.1f;
 
     /// <summary>The height in metres that the square picture of a figure covers.</summary>

@@ -33,6 +33,18 @@ internal sealed class BookPainter : IDisposable
     /// <summary>The folders in which pictures of things are looked for, in this order.</summary>
     private static readonly string[] PictureFolders = [IconBuilder.WordPictures, IconBuilder.ThingPictures, "Activities/Common/Stage/Props/"];
 
+    private static readonly SKColor ShadowColour = new(40, 30, 60);
+
+    /// <summary>The circles that make the cloud of a thought bubble, in pixels.</summary>
+    private static readonly (float X, float Y, float Radius)[] ThoughtCloud =
+        [(128, 104, 84), (70, 96, 44), (186, 96, 44), (92, 52, 40), (160, 50, 42), (100, 150, 42), (160, 150, 42)];
+
+    /// <summary>The circles that lead from a thought bubble down to a thinker on its left.</summary>
+    private static readonly (float X, float Y, float Radius)[] ThoughtTail = [(62, 206, 15), (36, 236, 9)];
+
+    /// <summary>The place of the thing in a thought bubble.</summary>
+    private static readonly SKRect ThoughtArea = SKRect.Create(66, 38, 124, 124);
+
     private readonly ContentContext _context;
     private readonly BookPropCatalog _props;
     private readonly BookFigurePainter _figures;
@@ -247,8 +259,8 @@ internal sealed class BookPainter : IDisposable
         canvas.DrawBitmap(source, 0, 0);
         canvas.Restore();
         var outer = SKRect.Inflate(curve, curve.Width * (OuterRipple - 1) / 2, curve.Height * (OuterRipple - 1) * 2);
-        DrawRipple(curve, 230, 0.011f, 180);
-        DrawRipple(outer, 130, 0.008f, 110);
+        DrawRipple(curve, alpha: 230, width: 0.011f, angle: 180);
+        DrawRipple(outer, alpha: 130, width: 0.008f, angle: 110);
         return afloat;
 
         void DrawRipple(SKRect area, byte alpha, float width, float angle)
@@ -261,6 +273,7 @@ internal sealed class BookPainter : IDisposable
                 StrokeWidth = width * source.Width,
                 Color = SKColors.White.WithAlpha(alpha),
             };
+            // Around the lowest point, which is at 90 degrees.
             canvas.DrawArc(area, 90 - angle / 2, angle, useCenter: false, white);
         }
     }
@@ -293,29 +306,25 @@ internal sealed class BookPainter : IDisposable
     private SKBitmap PaintThought(BookLook look)
     {
         const int Side = SmallThingPixels;
+        const int RimWidth = 4;
         var picture = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
         canvas.Clear();
         using var rim = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#C3D2EE") };
         using var white = new SKPaint { IsAntialias = true, Color = SKColors.White };
-        // Many circles make the cloud, and the last two lead down to the thinker's head.
-        var thinkerSide = look.IsMirrored ? 1 : -1;
-        (float X, float Y, float Radius)[] circles =
-        [
-            (128, 104, 84), (70, 96, 44), (186, 96, 44), (92, 52, 40), (160, 50, 42), (100, 150, 42), (160, 150, 42),
-            (128 + thinkerSide * 66, 206, 15), (128 + thinkerSide * 92, 236, 9),
-        ];
-        foreach (var (paint, rimWidth) in new[] { (rim, 4), (white, 0) })
+        foreach (var (paint, rimWidth) in new[] { (rim, RimWidth), (white, 0) })
         {
-            foreach (var (x, y, radius) in circles)
+            foreach (var (x, y, radius) in ThoughtCloud)
                 canvas.DrawCircle(x, y, radius + rimWidth, paint);
+            foreach (var (x, y, radius) in ThoughtTail)
+                canvas.DrawCircle(look.IsMirrored ? Side - x : x, y, radius + rimWidth, paint);
         }
 
-        canvas.DrawImage(PictureOf(look.Name), SKRect.Create(66, 38, 124, 124), Smooth);
+        canvas.DrawImage(PictureOf(look.Name), ThoughtArea, Smooth);
         return picture;
     }
 
-    /// <summary>How much farther up the picture a thing touches the ground at one of its ends, since its wheels or legs are not all equally near.</summary>
+    /// <summary>The height between the points at which the two ends of a thing touch the ground, since its wheels or legs are not all equally near.</summary>
     private static float RiseOf(SKBitmap picture)
     {
         // The part of the width that counts as an end, and the greatest rise, above which an end hangs in the air, as a share of the picture's side.
@@ -354,6 +363,10 @@ internal sealed class BookPainter : IDisposable
 
         // The share of its height by which the soft shadow lies farther back, below the body and not before it.
         const float Setback = 0.3f;
+
+        // The smallest size of half the shadow, as shares of the picture's side.
+        const float MinHalfWidth = 0.01f;
+        const float MinHalfHeight = 0.006f;
         var side = picture.Width;
         var visible = VisiblePart(picture, 0);
         var lowest = VisiblePart(picture, visible.Bottom - (int)(visible.Height * LowestShare));
@@ -366,10 +379,10 @@ internal sealed class BookPainter : IDisposable
 
         void Draw(float width, float blur, byte alpha)
         {
-            var halfWidth = Math.Min(lowest.Width * width + side * 0.01f, Math.Min(lowest.MidX, side - lowest.MidX) - 3 * blur * side);
-            var halfHeight = Math.Min(halfWidth * Flatness + side * 0.006f, room - 2 * blur * side + rise / 2);
+            var halfWidth = Math.Min(lowest.Width * width + side * MinHalfWidth, Math.Min(lowest.MidX, side - lowest.MidX) - 3 * blur * side);
+            var halfHeight = Math.Min(halfWidth * Flatness + side * MinHalfHeight, room - 2 * blur * side + rise / 2);
             using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, side * blur);
-            using var paint = new SKPaint { IsAntialias = true, Color = new SKColor(40, 30, 60, alpha), BlendMode = SKBlendMode.DstOver, MaskFilter = filter };
+            using var paint = new SKPaint { IsAntialias = true, Color = ShadowColour.WithAlpha(alpha), BlendMode = SKBlendMode.DstOver, MaskFilter = filter };
             canvas.DrawOval(lowest.MidX, ground - rise / 2 - halfHeight * Setback, halfWidth, halfHeight, paint);
         }
     }
@@ -382,11 +395,12 @@ internal sealed class BookPainter : IDisposable
         const float Offset = 0.011f;
         const float Blur = 0.004f;
         const float Tolerance = 0.02f;
+        const byte Alpha = 130;
         var side = picture.Width;
         using var copy = picture.Copy();
         using var outline = SKImage.FromBitmap(copy);
         using var blur = SKImageFilter.CreateBlur(side * Blur, side * Blur);
-        using var dark = SKColorFilter.CreateBlendMode(new SKColor(40, 30, 60, 130), SKBlendMode.SrcIn);
+        using var dark = SKColorFilter.CreateBlendMode(ShadowColour.WithAlpha(Alpha), SKBlendMode.SrcIn);
         using var paint = new SKPaint { ImageFilter = blur, ColorFilter = dark, BlendMode = SKBlendMode.DstOver };
         canvas.Save();
         canvas.ClipRect(new SKRect(0, highestGround - side * Tolerance, side, side));

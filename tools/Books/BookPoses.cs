@@ -7,7 +7,7 @@ namespace WrenfoldTools.Books;
 /// <summary>Classifies the poses of people and animals for the layout of pictures.</summary>
 internal static class BookPoses
 {
-    /// <summary>What authors add to the pose of an unhappy animal, as in "Fox Sit&amp;Frown".</summary>
+    /// <summary>The ending of the poses of unhappy animals, as in "Fox Sit&amp;Frown".</summary>
     public const string Frown = "&Frown";
 
     /// <summary>The poses in which the right hand or foot acts, which the viewer sees on the left.</summary>
@@ -16,7 +16,7 @@ internal static class BookPoses
         "WaveUp", "WaveOut", "Reach", "PaintUp", "PaintOut", "KickR", "PointUp", "PointR", "PointDown", "ThumbUp", "HandOnEar", "Think",
     ];
 
-    /// <summary>What raises or bows the head, added to the end of a pose.</summary>
+    /// <summary>The endings of poses that raise or bow the head.</summary>
     private static readonly string[] Gazes = ["&LookUp", "&LookDown"];
 
     private static readonly HashSet<string?> Jumping = ["CheerUp", "StarJump", "FloatUp", "Hop"];

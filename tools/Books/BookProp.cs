@@ -73,7 +73,7 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>Whether it drives or flies, and so looks to the right unless a book says otherwise.</summary>
     public bool IsVehicle { get; private init; }
 
-    /// <summary>How far from the left its front hides the lower part of whoever sleeps on it, as a blanket does; 0 if it has none.</summary>
+    /// <summary>The width from the left of the front that hides the lower part of whoever sleeps on it, as a blanket does; 0 if it has none.</summary>
     public float Blanket { get; private init; }
 
     /// <summary>The thing that is drawn while it is in the air, such as a bird with open wings; null if it is the same.</summary>
@@ -82,7 +82,7 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The thing that is drawn while it speaks, such as a hippo with an open mouth; null if it is the same.</summary>
     public string? Speaking { get; private init; }
 
-    /// <summary>What hides the feet of whoever is on it, such as the leaves of a tree; null if nothing does.</summary>
+    /// <summary>The thing that hides the feet of whoever is on it, such as the leaves of a tree; null if nothing does.</summary>
     public string? Cover { get; private init; }
 
     /// <summary>Whether it belongs above the hills of the backdrop, like the sun.</summary>

@@ -16,6 +16,7 @@ internal static class BookSheet
     private const int TextHeight = 150;
     private const int Border = 12;
     private const int LineHeight = 30;
+    private const float BookFontSize = 26;
     private const int CellHeight = PictureHeight + TextHeight;
 
     private static readonly SKColor TextColour = SKColor.Parse("#3A4A6B");
@@ -25,7 +26,7 @@ internal static class BookSheet
     {
         using var painter = new BookPainter(context, book.Family);
         using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
-        using var font = new SKFont(face, 26);
+        using var font = new SKFont(face, BookFontSize);
         var rows = (book.Spreads.Count + 2) / 2;
         using var surface = SKSurface.Create(new SKImageInfo(2 * (CellWidth + Border), rows * (CellHeight + Border)));
         var canvas = surface.Canvas;
@@ -53,9 +54,11 @@ internal static class BookSheet
         const int Side = 110;
         const int NameHeight = 20;
         const int PerSheet = Columns * 8;
+        const float FontSize = 15;
+        const int Baseline = 12;
         using var painter = new BookPainter(context);
         using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
-        using var font = new SKFont(face, 15);
+        using var font = new SKFont(face, FontSize);
         using var ink = new SKPaint { IsAntialias = true, Color = TextColour };
         foreach (var (number, names) in painter.Names().Chunk(PerSheet).Index())
         {
@@ -67,7 +70,7 @@ internal static class BookSheet
                 var y = index / Columns * (Side + NameHeight);
                 var look = new BookLook(name, null, 0, IsMirrored: false, null, "", HasShadow: false, BookLookPart.Whole);
                 surface.Canvas.DrawImage(painter.Paint(look), SKRect.Create(x, y, Side, Side), BookPainter.Smooth);
-                surface.Canvas.DrawText(name, x + Side / 2f, y + Side + 12, SKTextAlign.Center, font, ink);
+                surface.Canvas.DrawText(name, x + Side / 2f, y + Side + Baseline, SKTextAlign.Center, font, ink);
             }
 
             using var picture = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100);
@@ -81,20 +84,23 @@ internal static class BookSheet
         const int Columns = 4;
         const int Width = 360;
         const int Height = Width / 2;
+        const int Gap = 4;
         const int NameHeight = 22;
+        const float FontSize = 17;
+        const int Baseline = 17;
         using var painter = new BookPainter(context);
         using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
-        using var font = new SKFont(face, 17);
+        using var font = new SKFont(face, FontSize);
         using var ink = new SKPaint { IsAntialias = true, Color = TextColour };
         var names = painter.BackdropNames().ToArray();
         using var surface = SKSurface.Create(new SKImageInfo(Columns * Width, (names.Length + Columns - 1) / Columns * (Height + NameHeight)));
         surface.Canvas.Clear(SKColors.White);
         foreach (var (index, name) in names.Index())
         {
-            var area = SKRect.Create(index % Columns * Width, index / Columns * (Height + NameHeight), Width - 4, Height);
+            var area = SKRect.Create(index % Columns * Width, index / Columns * (Height + NameHeight), Width - Gap, Height);
             using var backdrop = painter.ReadBackdrop(name);
             surface.Canvas.DrawImage(backdrop, area, BookPainter.Smooth);
-            surface.Canvas.DrawText(name, area.MidX, area.Bottom + 17, SKTextAlign.Center, font, ink);
+            surface.Canvas.DrawText(name, area.MidX, area.Bottom + Baseline, SKTextAlign.Center, font, ink);
         }
 
         using var picture = surface.Snapshot().Encode(SKEncodedImageFormat.Jpeg, 90);

@@ -100,7 +100,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         return HairHeightOf(item) + SizeOf(item) * (BookPoses.HeightOf(item.Pose) + (hasHat ? HatShare : 0) + (holdsAbove ? HeldShare : 0));
     }
 
-    /// <summary>How far the hair of a child rises above the height that counts as the child's size.</summary>
+    /// <summary>The height of the part of a child's hair above the height that counts as the child's size.</summary>
     public float HairHeightOf(BookItem item)
     {
         const float HairShare = 0.08f;

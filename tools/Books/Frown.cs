@@ -26,7 +26,7 @@ internal static class Frown
     /// <summary>The height of the corners of the smile above its middle, as a share of half the mouth's height.</summary>
     private const float CornerHeight = 1 - MouthOutline.SmileMiddle;
 
-    /// <summary>How much higher the mouth of a bowed head is, as a share of half the mouth's height.</summary>
+    /// <summary>The distance by which the mouth of a bowed head is higher, as a share of half the mouth's height.</summary>
     private const float BowedRise = 0.7f;
 
     // The width and the height of an open mouth, which is an oval, compared with the width of a laughing one.

@@ -41,7 +41,7 @@ public sealed class CollageStep : IContentStep
     /// <summary>The line width of a ring, as a share of its size.</summary>
     private const float RingStroke = 0.09f;
 
-    /// <summary>How much larger than the size in the file a figure's picture is. Otherwise it would cut off the hair of grown-ups.</summary>
+    /// <summary>The size of a figure's picture relative to the size in the file. At the same size it would cut off the hair of grown-ups.</summary>
     private const float FigureRoom = 1.2f;
 
     private const float SpotStroke = 2.6f;

@@ -12,12 +12,6 @@ internal sealed class LessonPicturePainter : IDisposable
     private const int Width = 1152;
     private const int Height = 668;
 
-    /// <summary>The board in the picture of the classroom.</summary>
-    private static readonly SKRect Board = new(270, 30, 882, 202);
-
-    /// <summary>The big screen, which hangs in front of the board and leaves room for a child at each side.</summary>
-    private static readonly SKRect Screen = new(270, 18, 882, 372);
-
     /// <summary>The height of a child's head in its own picture, from 0 at the top.</summary>
     private const float HeadHeight = 0.5f;
 
@@ -29,6 +23,43 @@ internal sealed class LessonPicturePainter : IDisposable
 
     /// <summary>The size of a thing that stands beside children, as a share of a child's picture.</summary>
     private const float StandingSize = 0.32f;
+
+    // The shadow under a child: its opacity, and half its width and height as shares of the child's picture.
+    private const byte ShadowAlpha = 38;
+    private const float ShadowHalfWidth = 0.17f;
+    private const float ShadowHalfHeight = 0.035f;
+
+    /// <summary>The share of its part of a row that a thing fills at most.</summary>
+    private const float FilledWidth = 0.9f;
+
+    /// <summary>The margin around a thing on a card, as a share of the card's size.</summary>
+    private const float CardMargin = 0.12f;
+
+    private const int JpegQuality = 90;
+
+    /// <summary>The height of the floor under the children at the front, as a share of the picture's height from above.</summary>
+    private const float FrontGround = 0.97f;
+
+    /// <summary>The part of the board in the classroom's picture where things hang.</summary>
+    private static readonly SKRect Board = new(290, 38, 862, 166);
+
+    /// <summary>The big screen, which hangs in front of the board and leaves room for a child at each side.</summary>
+    private static readonly SKRect Screen = new(270, 18, 882, 372);
+
+    /// <summary>The place of the things on the table. They stand between the children behind it, and so do not cover their faces.</summary>
+    private static readonly SKRect AboveTable = new(370, 285, Width - 370, 415);
+
+    private static readonly SKRect Floor = new(150, 515, Width - 150, 625);
+
+    /// <summary>The distortion of things that lie on the floor.</summary>
+    private static readonly SKMatrix LyingScale = SKMatrix.CreateScale(1.15f, 0.72f);
+
+    // The rows of children who stand at the back of the classroom, alone or behind others, and of those at the front.
+    private static readonly StandingRow Back = new(0.76f, 0.7f, 0.22f);
+    private static readonly StandingRow BackBehindOthers = new(0.74f, 0.56f, 0.11f);
+    private static readonly StandingRow FrontBeforeOthers = new(FrontGround, 0.74f, 0.335f);
+    private static readonly StandingRow FrontBesideScreen = new(FrontGround, 0.7f, 0.135f);
+    private static readonly StandingRow SmallFrontBesideScreen = FrontBesideScreen with { Size = 0.52f };
 
     private readonly IReadOnlyDictionary<LessonPictureThing, PaintedFigure> _figures;
     private readonly Dictionary<string, SKImage> _pictures;
@@ -62,7 +93,7 @@ internal sealed class LessonPicturePainter : IDisposable
         var places = rows.Select(static row => row.Place).ToArray();
         foreach (var row in rows)
             DrawRow(canvas, row, places);
-        using var file = picture.Encode(SKEncodedImageFormat.Jpeg, 90);
+        using var file = picture.Encode(SKEncodedImageFormat.Jpeg, JpegQuality);
         return file.ToArray();
     }
 
@@ -80,42 +111,42 @@ internal sealed class LessonPicturePainter : IDisposable
         switch (row.Place)
         {
             case "wall":
-                DrawSideBySide(canvas, row, new SKRect(Board.Left + 20, Board.Top + 8, Board.Right - 20, Board.Bottom - 36));
+                DrawSideBySide(canvas, row, Board);
                 break;
             case "screen":
                 DrawScreen(canvas, row);
                 break;
             case "table":
                 DrawTable(canvas);
-                // The things stand between the children behind the table, and so do not cover their faces.
-                DrawSideBySide(canvas, row, new SKRect(370, 285, Width - 370, 415));
+                DrawSideBySide(canvas, row, AboveTable);
                 break;
             case "floor":
-                DrawSideBySide(canvas, row, new SKRect(150, 515, Width - 150, 625), isLying: true);
-                break;
-            case "back" when places.Contains("front"):
-                DrawStanding(canvas, row, ground: 0.74f * Height, size: 0.56f * Height, margin: 0.11f);
+                DrawSideBySide(canvas, row, Floor, isLying: true);
                 break;
             case "back":
-                DrawStanding(canvas, row, ground: 0.76f * Height, size: 0.7f * Height, margin: 0.22f);
+                DrawStanding(canvas, row, places.Contains("front") ? BackBehindOthers : Back);
                 break;
             default:
-                DrawFront(canvas, row, places);
+                DrawStanding(canvas, row, FrontRow(row.Things.Length, places));
                 break;
         }
     }
 
-    /// <summary>Draws the children in front. They leave the middle free for the screen or for those at the back, and stay inside the picture.</summary>
-    private void DrawFront(SKCanvas canvas, LessonPictureRow row, string[] places)
+    /// <summary>The places of the children at the front, who leave the middle free for the screen or for those at the back.</summary>
+    private static StandingRow FrontRow(int count, string[] places)
     {
-        const float Ground = 0.97f * Height;
-        var count = row.Things.Length;
         if (places.Contains("screen"))
-            DrawStanding(canvas, row, Ground, (count > 2 ? 0.52f : 0.7f) * Height, margin: 0.135f);
-        else if (places.Contains("back"))
-            DrawStanding(canvas, row, Ground, 0.74f * Height, margin: 0.335f);
-        else
-            DrawStanding(canvas, row, Ground, (count > 3 ? 0.76f : 0.88f) * Height, MathF.Max(0.14f, 0.46f - 0.09f * count));
+            return count > 2 ? SmallFrontBesideScreen : FrontBesideScreen;
+        if (places.Contains("back"))
+            return FrontBeforeOthers;
+
+        // The more children there are, the nearer the outermost ones come to the edges of the picture.
+        const float MinMargin = 0.14f;
+        const float MarginOfNobody = 0.46f;
+        const float MarginPerChild = 0.09f;
+        const float FullSize = 0.88f;
+        const float CrowdedSize = 0.76f;
+        return new StandingRow(FrontGround, count > 3 ? CrowdedSize : FullSize, MathF.Max(MinMargin, MarginOfNobody - MarginPerChild * count));
     }
 
     private void DrawScreen(SKCanvas canvas, LessonPictureRow row)
@@ -124,14 +155,15 @@ internal sealed class LessonPicturePainter : IDisposable
         const int FrameWidth = 16;
         const int FrameCorner = 26;
         const int PaneCorner = 14;
+        const int MarginX = 18;
+        const int MarginY = 14;
         var area = Screen;
         using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#4A4658") };
         canvas.DrawRoundRect(area, FrameCorner, FrameCorner, paint);
         area.Inflate(-FrameWidth, -FrameWidth);
         paint.Color = SKColor.Parse("#FFFDF4");
         canvas.DrawRoundRect(area, PaneCorner, PaneCorner, paint);
-        // The margin around the things.
-        area.Inflate(-18, -14);
+        area.Inflate(-MarginX, -MarginY);
         var lines = row.Things.Length > MaxThingsInLine ? 2 : 1;
         foreach (var (i, things) in row.Things.Chunk((row.Things.Length + lines - 1) / lines).Index())
         {
@@ -142,26 +174,29 @@ internal sealed class LessonPicturePainter : IDisposable
 
     private static void DrawTable(SKCanvas canvas)
     {
+        const float Corner = 20;
+        var top = new SKRect(220, 396, Width - 220, 446);
+        var leftLeg = new SKRect(262, 420, 288, 595);
+        var rightLeg = new SKRect(Width - leftLeg.Right, leftLeg.Top, Width - leftLeg.Left, leftLeg.Bottom);
         using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#B9804F") };
-        // The legs, and then the top in front of them.
-        canvas.DrawRect(262, 420, 26, 175, paint);
-        canvas.DrawRect(Width - 288, 420, 26, 175, paint);
+        canvas.DrawRect(leftLeg, paint);
+        canvas.DrawRect(rightLeg, paint);
         paint.Color = SKColor.Parse("#D79B63");
-        canvas.DrawRoundRect(new SKRect(220, 396, Width - 220, 446), 20, 20, paint);
+        canvas.DrawRoundRect(top, Corner, Corner, paint);
     }
 
     /// <summary>Draws children and things that stand on the floor.</summary>
-    /// <param name="ground">The height of the floor under them, from the upper edge of the picture.</param>
-    /// <param name="size">The height of a child's picture.</param>
-    /// <param name="margin">The distance of the outermost ones from the edges, as a share of the width.</param>
-    private void DrawStanding(SKCanvas canvas, LessonPictureRow row, float ground, float size, float margin)
+    private void DrawStanding(SKCanvas canvas, LessonPictureRow row, StandingRow places)
     {
+        var ground = places.Ground * Height;
+        var size = places.Size * Height;
+        var margin = places.Margin;
         for (var i = 0; i < row.Things.Length; i++)
         {
             var thing = row.Things[i];
             var middle = Width * (row.Things.Length == 1 ? 0.5f : margin + (1 - 2 * margin) * i / (row.Things.Length - 1));
-            using (var shadow = new SKPaint { IsAntialias = true, Color = SKColors.Black.WithAlpha(38) })
-                canvas.DrawOval(middle, ground, size * 0.17f, size * 0.035f, shadow);
+            using (var shadow = new SKPaint { IsAntialias = true, Color = SKColors.Black.WithAlpha(ShadowAlpha) })
+                canvas.DrawOval(middle, ground, size * ShadowHalfWidth, size * ShadowHalfHeight, shadow);
             if (_figures.TryGetValue(thing, out var figure))
                 DrawChild(canvas, figure, thing.Held, middle, ground, size);
             else
@@ -189,13 +224,13 @@ internal sealed class LessonPicturePainter : IDisposable
     private void DrawSideBySide(SKCanvas canvas, LessonPictureRow row, SKRect area, bool isLying = false)
     {
         var width = area.Width / row.Things.Length;
-        var size = MathF.Min(width * 0.9f, area.Height);
+        var size = MathF.Min(width * FilledWidth, area.Height);
         for (var i = 0; i < row.Things.Length; i++)
         {
             canvas.Save();
             canvas.Translate(area.Left + (i + 0.5f) * width, area.MidY);
             if (isLying)
-                canvas.Concat(SKMatrix.CreateScale(1.15f, 0.72f).PostConcat(SKMatrix.CreateSkew((i + 0.5f) / row.Things.Length - 0.5f, 0)));
+                canvas.Concat(LyingScale.PostConcat(SKMatrix.CreateSkew((i + 0.5f) / row.Things.Length - 0.5f, 0)));
             DrawThing(canvas, row.Things[i], SquareAbout(0, 0, size));
             canvas.Restore();
         }
@@ -207,7 +242,7 @@ internal sealed class LessonPicturePainter : IDisposable
         if (isBubble || thing.Marks.Contains("card"))
         {
             DrawCard(canvas, area, isBubble);
-            area.Inflate(-area.Width * 0.12f, -area.Height * 0.12f);
+            area.Inflate(-area.Width * CardMargin, -area.Height * CardMargin);
         }
 
         if (thing.IsText)
@@ -233,20 +268,28 @@ internal sealed class LessonPicturePainter : IDisposable
     /// <summary>Draws a white card with a shadow, or a bubble with a small one below it.</summary>
     private static void DrawCard(SKCanvas canvas, SKRect area, bool isBubble)
     {
-        var corner = area.Width * (isBubble ? 0.4f : 0.12f);
-        using var shadow = new SKPaint { IsAntialias = true, Color = SKColors.Black.WithAlpha(45) };
+        const float CardCorner = 0.12f;
+        const float BubbleCorner = 0.4f;
+        const byte CardShadowAlpha = 45;
+        var shadowOffset = new SKPoint(3, 5);
+        var corner = area.Width * (isBubble ? BubbleCorner : CardCorner);
+        using var shadow = new SKPaint { IsAntialias = true, Color = SKColors.Black.WithAlpha(CardShadowAlpha) };
         using var white = new SKPaint { IsAntialias = true, Color = SKColors.White };
-        canvas.DrawRoundRect(area.Left + 3, area.Top + 5, area.Width, area.Height, corner, corner, shadow);
+        canvas.DrawRoundRect(area.Left + shadowOffset.X, area.Top + shadowOffset.Y, area.Width, area.Height, corner, corner, shadow);
         canvas.DrawRoundRect(area, corner, corner, white);
-        if (isBubble)
-            canvas.DrawOval(area.MidX - area.Width * 0.25f, area.Bottom + area.Height * 0.08f, area.Width * 0.07f, area.Width * 0.07f, white);
+        if (!isBubble)
+            return;
+        const float SmallRadius = 0.07f;
+        var smallCentre = new SKPoint(area.MidX - area.Width / 4, area.Bottom + area.Height * 0.08f);
+        canvas.DrawCircle(smallCentre, area.Width * SmallRadius, white);
     }
 
     private void DrawText(SKCanvas canvas, string text, SKRect area)
     {
         // Narrow letters such as "i" must not get larger than others.
         const float MinSize = 70;
-        using var font = new SKFont(_face, 100);
+        const float FontSize = 100;
+        using var font = new SKFont(_face, FontSize);
         using var path = font.GetTextPath(text, SKPoint.Empty);
         var box = path.TightBounds;
         var scale = MathF.Min(area.Width / MathF.Max(box.Width, MinSize), area.Height / MathF.Max(box.Height, MinSize));
@@ -264,4 +307,10 @@ internal sealed class LessonPicturePainter : IDisposable
     }
 
     private static SKRect SquareAbout(float x, float y, float size) => SKRect.Create(x - size / 2, y - size / 2, size, size);
+
+    /// <summary>The places of children who stand side by side.</summary>
+    /// <param name="Ground">The height of the floor under them, as a share of the picture's height from above.</param>
+    /// <param name="Size">The height of a child's own picture, as a share of the whole picture's.</param>
+    /// <param name="Margin">The distance of the outermost ones from the edges, as a share of the width.</param>
+    private readonly record struct StandingRow(float Ground, float Size, float Margin);
 }

@@ -22,6 +22,16 @@ internal static class FacePainter
     private static readonly SKColor Tongue = SKColor.Parse("#F2838A");
     private static readonly SKColor Cheek = SKColor.Parse("#FF6F6F");
 
+    /// <summary>The colour of the dark oval of an eye.</summary>
+    private static readonly Vector3 EyeDark = new(0.16f, 0.12f, 0.19f);
+
+    // The parts of an eye, relative to the dark oval. The iris is the part of the light oval that lies inside the other one.
+    private static readonly SoftOval EyeOutline = new(Vector2.Zero, Vector2.One, 0.04f);
+    private static readonly SoftOval IrisLight = new(new Vector2(0, -0.34f), new Vector2(0.8f, 0.66f), 0.6f);
+    private static readonly SoftOval IrisEdge = new(Vector2.Zero, new Vector2(0.86f), 0.12f);
+    private static readonly SoftOval LargeHighlight = new(new Vector2(-0.26f, 0.42f), new Vector2(0.36f, 0.3f), 0.12f);
+    private static readonly SoftOval SmallHighlight = new(new Vector2(0.34f, -0.46f), new Vector2(0.16f, 0.13f), 0.3f);
+
     /// <summary>The texture coordinates of a point in <see cref="Eye"/> that has the plain dark colour.</summary>
     public static Vector2 DarkOfEye { get; } = new(0.74f, 0.64f);
 
@@ -66,12 +76,13 @@ internal static class FacePainter
         const float DarkHeight = 0.93f;
         const float DarkRise = 0.09f;
         var point = (place - new Vector2(0, DarkRise)) / new Vector2(DarkWidth, DarkHeight);
-        var rim = 1 - SoftOval(point, Vector2.Zero, Vector2.One, 0.04f);
-        var iris = SoftOval(point, new Vector2(0, -0.34f), new Vector2(0.8f, 0.66f), 0.6f) * SoftOval(point, Vector2.Zero, new Vector2(0.86f), 0.12f);
-        var highlights = MathF.Max(
-            SoftOval(point, new Vector2(-0.26f, 0.42f), new Vector2(0.36f, 0.3f), 0.12f),
-            SoftOval(point, new Vector2(0.34f, -0.46f), new Vector2(0.16f, 0.13f), 0.3f) * 0.9f);
-        var colour = Vector3.Lerp(new Vector3(0.16f, 0.12f, 0.19f), Vector3.One, MathF.Max(iris * 0.92f, MathF.Max(highlights, rim)));
+        // The lightness of the iris and of the small highlight, where that of the large one is 1.
+        const float IrisLightness = 0.92f;
+        const float SmallHighlightLightness = 0.9f;
+        var rim = 1 - EyeOutline.At(point);
+        var iris = IrisLight.At(point) * IrisEdge.At(point);
+        var highlights = MathF.Max(LargeHighlight.At(point), SmallHighlight.At(point) * SmallHighlightLightness);
+        var colour = Vector3.Lerp(EyeDark, Vector3.One, MathF.Max(iris * IrisLightness, MathF.Max(highlights, rim)));
         // The alpha channel is the strength of the eye colour.
         return new Vector4(colour, iris * (1 - highlights));
     }
@@ -80,12 +91,14 @@ internal static class FacePainter
     {
         const float RestHeight = 62;
         const float RiseWithSmile = 10;
+        const float Flatness = 0.78f;
+        SKColor[] fromCentre = [Cheek.WithAlpha(105), Cheek.WithAlpha(80), Cheek.WithAlpha(0)];
+        float[] distances = [0, 0.45f, 1];
         var y = RestHeight - frame.Bend * RiseWithSmile;
-        using var shade = SKShader.CreateRadialGradient(
-            new SKPoint(x, y), CheekRadius, [Cheek.WithAlpha(105), Cheek.WithAlpha(80), Cheek.WithAlpha(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        using var shade = SKShader.CreateRadialGradient(new SKPoint(x, y), CheekRadius, fromCentre, distances, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shade, IsAntialias = true };
         canvas.Save();
-        canvas.Scale(1, 0.78f, x, y);
+        canvas.Scale(1, Flatness, x, y);
         canvas.DrawCircle(x, y, CheekRadius, paint);
         canvas.Restore();
     }
@@ -98,12 +111,9 @@ internal static class FacePainter
         const float MaxDrop = 64;
         const float MaxTiltDegrees = 14;
         var halfWidth = frame.Width * MaxHalfWidth;
-        var bend = frame.Bend * halfWidth * 0.62f;
         var middle = new SKPoint(Width / 2f, MiddleY);
         canvas.Save();
         canvas.RotateDegrees(-frame.Tilt * MaxTiltDegrees, middle.X, middle.Y);
-        var left = new SKPoint(middle.X - halfWidth, middle.Y - bend * 0.6f);
-        var right = new SKPoint(middle.X + halfWidth, middle.Y - bend * 0.6f);
         using var lip = new SKPaint
         {
             Color = Line,
@@ -113,38 +123,68 @@ internal static class FacePainter
             StrokeCap = SKStrokeCap.Round,
             StrokeJoin = SKStrokeJoin.Round,
         };
-        using var outline = new SKPathBuilder();
-        outline.MoveTo(left);
-        outline.QuadTo(middle.X, middle.Y + bend * 1.4f, right.X, right.Y);
-        using var upperLip = outline.Snapshot();
-        if (frame.Opening > 0)
+        var (outline, upperLip) = OutlineOf(middle, halfWidth, frame.Bend, frame.Opening * MaxDrop);
+        using (outline)
+        using (upperLip)
         {
-            var drop = frame.Opening * MaxDrop;
-            outline.CubicTo(right.X + halfWidth * 0.06f, middle.Y + bend + drop, left.X - halfWidth * 0.06f, middle.Y + bend + drop, left.X, left.Y);
+            if (frame.Opening > 0)
+                DrawInside(canvas, frame, outline, upperLip);
+            canvas.DrawPath(outline, lip);
+        }
+
+        canvas.Restore();
+    }
+
+    private static void DrawInside(SKCanvas canvas, MouthFrame frame, SKPath outline, SKPath upperLip)
+    {
+        using var throat = new SKPaint { Color = Throat, IsAntialias = true };
+        canvas.DrawPath(outline, throat);
+        canvas.Save();
+        canvas.ClipPath(outline, antialias: true);
+        DrawTongueAndTeeth(canvas, frame, outline.TightBounds, upperLip);
+        canvas.Restore();
+    }
+
+    /// <summary>Returns the outline of a mouth, and the upper lip alone. A closed mouth has only this line.</summary>
+    /// <param name="bend">1 for a smile, and -1 for the opposite.</param>
+    /// <param name="drop">The distance by which the lower lip has dropped.</param>
+    private static (SKPath Outline, SKPath UpperLip) OutlineOf(SKPoint middle, float halfWidth, float bend, float drop)
+    {
+        // The depth of a smile as a share of half its width, and the heights of its corners and of its curve's control point as shares of its depth.
+        const float SmileDepth = 0.62f;
+        const float CornerRise = 0.6f;
+        const float CurveDepth = 1.4f;
+        // The share of half the width by which the lower lip is wider than the upper one.
+        const float LowerLipOverhang = 0.06f;
+        var depth = bend * halfWidth * SmileDepth;
+        var corner = new SKPoint(halfWidth, -depth * CornerRise);
+        using var outline = new SKPathBuilder();
+        outline.MoveTo(middle.X - corner.X, middle.Y + corner.Y);
+        outline.QuadTo(middle.X, middle.Y + depth * CurveDepth, middle.X + corner.X, middle.Y + corner.Y);
+        var upperLip = outline.Snapshot();
+        if (drop > 0)
+        {
+            var lowerX = halfWidth * (1 + LowerLipOverhang);
+            var lowerY = middle.Y + depth + drop;
+            outline.CubicTo(middle.X + lowerX, lowerY, middle.X - lowerX, lowerY, middle.X - corner.X, middle.Y + corner.Y);
             outline.Close();
         }
 
-        using var path = outline.Detach();
-        if (frame.Opening > 0)
-        {
-            using var fill = new SKPaint { Color = Throat, IsAntialias = true };
-            canvas.DrawPath(path, fill);
-            canvas.Save();
-            canvas.ClipPath(path, antialias: true);
-            DrawTongueAndTeeth(canvas, frame, path.TightBounds, upperLip);
-            canvas.Restore();
-        }
-
-        canvas.DrawPath(path, lip);
-        canvas.Restore();
+        return (outline.Detach(), upperLip);
     }
 
     private static void DrawTongueAndTeeth(SKCanvas canvas, MouthFrame frame, SKRect mouth, SKPath upperLip)
     {
         if (frame.Tongue > 0)
         {
+            // All are shares of the mouth's size. The tongue lies below the mouth until it rises.
+            const float HalfWidth = 0.34f;
+            const float HalfHeight = 0.36f;
+            const float RestDepth = 0.2f;
+            const float Rise = 0.24f;
             using var tongue = new SKPaint { Color = Tongue, IsAntialias = true };
-            canvas.DrawOval(mouth.MidX, mouth.Bottom + mouth.Height * (0.2f - 0.24f * frame.Tongue), mouth.Width * 0.34f, mouth.Height * 0.36f, tongue);
+            var y = mouth.Bottom + mouth.Height * (RestDepth - Rise * frame.Tongue);
+            canvas.DrawOval(mouth.MidX, y, mouth.Width * HalfWidth, mouth.Height * HalfHeight, tongue);
         }
 
         if (frame.Teeth > 0)
@@ -163,8 +203,11 @@ internal static class FacePainter
         }
     }
 
-    /// <summary>1 inside an oval, 0 outside, and a gradient along its edge.</summary>
-    /// <param name="softness">The width of the gradient, as a share of the radius.</param>
-    private static float SoftOval(Vector2 point, Vector2 centre, Vector2 radius, float softness) =>
-        Math.Clamp((1 - ((point - centre) / radius).Length()) / softness, 0, 1);
+    /// <summary>An oval with a gradient along its edge.</summary>
+    /// <param name="Softness">The width of the gradient, as a share of the radius.</param>
+    private readonly record struct SoftOval(Vector2 Centre, Vector2 Radius, float Softness)
+    {
+        /// <summary>Returns 1 inside the oval, 0 outside, and a value in between on its edge.</summary>
+        public float At(Vector2 point) => Math.Clamp((1 - ((point - Centre) / Radius).Length()) / Softness, 0, 1);
+    }
 }

@@ -21,6 +21,17 @@ internal sealed class ModelReader(ContentContext context)
     /// <summary>The palette of all models that do not name another one.</summary>
     public const string CommonPalette = "Scenery";
 
+    // The values of parts whose source does not state them: lengths in metres, and the number of triangles.
+    private const float PartSoftness = 0.04f;
+    private const float PartGrid = 0.02f;
+    private const int PartTriangles = 300;
+
+    // The values of sheets whose source does not state them.
+    private const float SheetHeight = 0.03f;
+    private const float SheetSoftness = 0.3f;
+    private const float SheetGrid = 0.01f;
+    private const float SheetTile = 2.4f;
+
     /// <summary>The rigs and clips of all figures.</summary>
     public AnimationLibrary Animations => field ??= new AnimationLibrary(file => context.Exists("animation/" + file) ? ReadJson("animation/" + file) : null);
 
@@ -162,12 +173,12 @@ internal sealed class ModelReader(ContentContext context)
 
     private static List<Part> ReadParts(string file, JObject source) => ReadEntries(file, source["parts"], static part =>
     {
-        var soft = (float?)part.Value["soft"] ?? 0.04f;
+        var soft = (float?)part.Value["soft"] ?? PartSoftness;
         return new Part(part.Name, [.. part.Value["shapes"]!.SelectMany(shape => ShapeReader.Read((JArray)shape, soft))])
         {
             Colour = (string?)part.Value["colour"] ?? part.Name,
-            Grid = (float?)part.Value["grid"] ?? 0.02f,
-            Triangles = (int?)part.Value["triangles"] ?? 300,
+            Grid = (float?)part.Value["grid"] ?? PartGrid,
+            Triangles = (int?)part.Value["triangles"] ?? PartTriangles,
             IsLoose = (bool?)part.Value["loose"] ?? false,
             HasBeads = (bool?)part.Value["beads"] ?? false,
             Print = Enum.Parse<PrintKind>((string?)part.Value["print"] ?? nameof(PrintKind.None), ignoreCase: true),
@@ -178,13 +189,13 @@ internal sealed class ModelReader(ContentContext context)
     {
         Name = sheet.Name,
         Colour = (string?)sheet.Value["colour"] ?? sheet.Name,
-        Height = (float?)sheet.Value["height"] ?? 0.03f,
-        Soft = (float?)sheet.Value["soft"] ?? 0.3f,
+        Height = (float?)sheet.Value["height"] ?? SheetHeight,
+        Soft = (float?)sheet.Value["soft"] ?? SheetSoftness,
         Wider = (float?)sheet.Value["wider"] ?? 0,
         Scallop = (float?)sheet.Value["scallop"] ?? 0,
-        Grid = (float?)sheet.Value["grid"] ?? 0.01f,
+        Grid = (float?)sheet.Value["grid"] ?? SheetGrid,
         Picture = (string?)sheet.Value["picture"],
-        Tile = (float?)sheet.Value["tile"] ?? 2.4f,
+        Tile = (float?)sheet.Value["tile"] ?? SheetTile,
         Flow = sheet.Value["flow"] is JArray { Count: 2 } flow ? new Vector2((float)flow[0], (float)flow[1]) : null,
         Position = sheet.Value["at"] is { } at ? ShapeReader.Vector(at) : Vector3.Zero,
         Rotation = sheet.Value["turn"] is { } turn ? Rotations.FromEuler(ShapeReader.Vector(turn)) : Quaternion.Identity,

@@ -35,6 +35,20 @@ public sealed class SpectrogramSheet(SoundBuild build)
 
     private const double LongestSeconds = 10;
 
+    /// <summary>The smallest power that counts, because the logarithm of 0 is infinite.</summary>
+    private const double MinPower = 1e-12;
+
+    private const float FontSize = 12;
+
+    // The distances of the title and of the markers' names from the top of their parts to the baseline.
+    private const int TitleBaseline = 13;
+    private const int MarkerBaseline = 10;
+
+    private static readonly SKColor Paper = SKColor.Parse("#FFFDF6");
+    private static readonly SKColor TextColour = SKColor.Parse("#3A4A6B");
+    private static readonly SKColor MarkerColour = SKColor.Parse("#E8637A");
+    private static readonly SKColor WaveformColour = SKColor.Parse("#6C7BE0");
+
     /// <returns>The exit code of the tool.</returns>
     public int Run(string filter, string file)
     {
@@ -46,7 +60,7 @@ public sealed class SpectrogramSheet(SoundBuild build)
         var rows = (plans.Length + Columns - 1) / Columns;
         using var sheet = new SKBitmap(Columns * CellWidth + Margin, rows * CellHeight + Margin);
         using var canvas = new SKCanvas(sheet);
-        canvas.Clear(new SKColor(0xFF, 0xFD, 0xF6));
+        canvas.Clear(Paper);
         for (var i = 0; i < plans.Length; i++)
             Draw(canvas, sheet, plans[i].Event.Name, recordings[i], Margin + i % Columns * CellWidth, Margin + i / Columns * CellHeight);
         canvas.Flush();
@@ -58,26 +72,26 @@ public sealed class SpectrogramSheet(SoundBuild build)
 
     private static void Draw(SKCanvas canvas, SKBitmap sheet, string title, SoundRecording recording, int left, int top)
     {
-        using var font = new SKFont(SKTypeface.Default, 12);
-        using var ink = new SKPaint { Color = new SKColor(0x3A, 0x4A, 0x6B), IsAntialias = true };
+        using var font = new SKFont(SKTypeface.Default, FontSize);
+        using var ink = new SKPaint { Color = TextColour, IsAntialias = true };
         var seconds = recording.Clip.Length;
         var caption = string.Create(CultureInfo.InvariantCulture, $"{title}  {seconds:0.00} s");
-        canvas.DrawText(caption, left, top + 13, SKTextAlign.Left, font, ink);
+        canvas.DrawText(caption, left, top + TitleBaseline, SKTextAlign.Left, font, ink);
         var mono = Resampler.ToMono(recording.Clip, BankFile.Frequency);
         DrawWaveform(canvas, mono, left, top + TitleHeight);
         DrawSpectrogram(sheet, mono, left, top + TitleHeight + WaveformHeight);
-        using var markerInk = new SKPaint { Color = new SKColor(0xE8, 0x63, 0x7A) };
+        using var markerInk = new SKPaint { Color = MarkerColour };
         foreach (var (time, text) in recording.Markers)
         {
             var x = left + (float)(time / seconds * Width);
             canvas.DrawLine(x, top + TitleHeight, x, top + TitleHeight + WaveformHeight, markerInk);
-            canvas.DrawText(text, x + 2, top + TitleHeight + 10, SKTextAlign.Left, font, markerInk);
+            canvas.DrawText(text, x + 2, top + TitleHeight + MarkerBaseline, SKTextAlign.Left, font, markerInk);
         }
     }
 
     private static void DrawWaveform(SKCanvas canvas, float[] samples, int left, int top)
     {
-        using var ink = new SKPaint { Color = new SKColor(0x6C, 0x7B, 0xE0) };
+        using var ink = new SKPaint { Color = WaveformColour };
         for (var x = 0; x < Width; x++)
         {
             var from = (int)((long)samples.Length * x / Width);
@@ -98,12 +112,13 @@ public sealed class SpectrogramSheet(SoundBuild build)
             for (var y = 0; y < SpectrogramHeight; y++)
             {
                 var hertz = HighestHertz * Math.Pow(LowestHertz / HighestHertz, (double)y / SpectrogramHeight);
-                var decibels = 10 * Math.Log10(power[Math.Min(power.Length - 1, (int)(hertz * WindowSize / BankFile.Frequency))] + 1e-12);
+                var decibels = 10 * Math.Log10(power[Math.Min(power.Length - 1, (int)(hertz * WindowSize / BankFile.Frequency))] + MinPower);
                 sheet.SetPixel(left + x, top + y, ColourOf(Math.Clamp((decibels - QuietestDecibels) / DecibelRange, 0, 1)));
             }
         }
     }
 
+    /// <summary>Returns a colour from nearly white, for a level of 0, to a strong orange, for 1.</summary>
     private static SKColor ColourOf(double level) => SKColor.FromHsl((float)(260 - 215 * level), 80, (float)(97 - 50 * level));
 
     /// <summary>Measures the power at each frequency in a window of samples, which may reach over both ends of the sound.</summary>

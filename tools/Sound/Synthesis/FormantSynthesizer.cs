@@ -18,6 +18,10 @@ public sealed class FormantSynthesizer
     private const double FourthFormant = 3500;
     private const double FourthBandwidth = 300;
 
+    // The bandwidth of the lower formants: a part in hertz that all have, and the divisor of the frequency that is added. Higher ones are broader.
+    private const double MinBandwidth = 50;
+    private const double BandwidthDivisor = 14;
+
     /// <summary>The vowels and humming consonants, and a pause.</summary>
     private static readonly Dictionary<string, Vowel> KnownVowels = new()
     {
@@ -126,8 +130,7 @@ public sealed class FormantSynthesizer
         for (var i = 0; i < to.Vowel.Formants.Length; i++)
         {
             var hertz = (from.Vowel.Formants[i] + (to.Vowel.Formants[i] - from.Vowel.Formants[i]) * share) / Size;
-            // Higher formants are broader.
-            formants[i].SetLowPass(hertz, 50 + hertz / 14);
+            formants[i].SetLowPass(hertz, MinBandwidth + hertz / BandwidthDivisor);
         }
 
         return from.Vowel.Level + (to.Vowel.Level - from.Vowel.Level) * share;
@@ -170,6 +173,13 @@ public sealed class FormantSynthesizer
         /// <summary>The share of the breath noise that passes while the vocal cords are closed.</summary>
         private const double BreathWhileClosed = 0.3;
 
+        /// <summary>The greatest share by which the pitch of a hoarse voice deviates in a period.</summary>
+        private const double MaxPitchDeviation = 0.12;
+
+        // The share of a period in which the vocal cords of a soft voice close, and by how much less it is in a shrill one.
+        private const double SoftClosingShare = 0.3;
+        private const double ClosingShareRange = 0.24;
+
         private double _phase;
         private double _pitchIrregularity = 1;
         private double _levelIrregularity = 1;
@@ -195,14 +205,14 @@ public sealed class FormantSynthesizer
         private void BeginPeriod()
         {
             _phase -= 1;
-            _pitchIrregularity = 1 + settings.Roughness * random.Between(-0.12, 0.12);
+            _pitchIrregularity = 1 + settings.Roughness * random.Between(-MaxPitchDeviation, MaxPitchDeviation);
             _levelIrregularity = 1 - settings.Roughness * random.NextDouble();
         }
 
         /// <summary>The change of the air flow at the current phase. The faster the vocal cords close, the brighter the voice.</summary>
         private double Pulse()
         {
-            var closingShare = 0.3 - 0.24 * settings.Brightness;
+            var closingShare = SoftClosingShare - ClosingShareRange * settings.Brightness;
             if (_phase < OpeningShare)
                 return Math.Sin(Math.PI * _phase / OpeningShare) * closingShare / OpeningShare;
             return _phase < OpeningShare + closingShare ? -Math.Sin(Math.PI * (_phase - OpeningShare) / closingShare) : 0;
