@@ -34,6 +34,22 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     /// <summary>The angle in radians between neighbours in the spiral of a sunflower, which spreads any number of points evenly.</summary>
     private const float GoldenAngle = 2.39996f;
 
+    // The free space around the walkable ground: the smallest distance of scenery from the edge, and the steps in which distance and size vary.
+    private const float MinOuterDistance = 0.9f;
+    private const float OuterDistanceStep = 0.45f;
+    private const float OuterSizeStep = 0.12f;
+
+    /// <summary>The area in square metres for which there is one piece of scenery inside.</summary>
+    private const float AreaPerInnerScenery = 16;
+
+    private const float MinInnerSize = 0.9f;
+    private const float InnerSizeStep = 0.1f;
+
+    /// <summary>Half the width of a path, in metres.</summary>
+    private const float PathRadius = 0.85f;
+
+    private const int MeadowPatches = 7;
+
     private const string South = "South";
 
     private readonly SceneryBatches _scenery = plan.Source.Land == null ? GenerateScenery(area, plan, theme) : SceneryBatches.Of(area, plan.Source);
@@ -94,6 +110,7 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
         };
     }
 
+    /// <summary>The model of the ground, whose shapes are written as in the sources of hand-made models: with their place, radius and options.</summary>
     private JObject Ground()
     {
         var far = plan.Rim().Max(corner => Vector2.Distance(corner, new Vector2(plan.Middle.X, plan.Middle.Z))) + HillDistance;
@@ -114,7 +131,7 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
             ["sheets"] = new JObject
             {
                 ["Grass"] = Sheet("grass", 0, 0, 0, new JArray { new JArray("drum", Point(Vector2.Zero), far * 2.2f, 1) }),
-                ["Meadow"] = Sheet("meadow", 0.008f, 1.5f, 0, [.. Enumerable.Range(0, 7).Select(i => MeadowPatch(i, far))]),
+                ["Meadow"] = Sheet("meadow", 0.008f, 1.5f, 0, [.. Enumerable.Range(0, MeadowPatches).Select(i => MeadowPatch(i, far))]),
                 ["Rim"] = Sheet("rim", 0.02f, 0.9f, 0.13f, ways),
                 ["Path"] = Sheet("path", 0.04f, 0.9f, 0, (JArray)ways.DeepClone()),
             },
@@ -123,12 +140,17 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
 
     private static JObject Hill(float height) => new() { ["stretch"] = new JArray(1.7f, height, 1), ["around"] = 5 };
 
-    /// <summary>A patch of lighter ground.</summary>
+    /// <summary>A patch of lighter ground. The patches lie on a spiral, and have three sizes.</summary>
     private static JArray MeadowPatch(int number, float far)
     {
-        var (sine, cosine) = MathF.SinCos(number * 2.4f);
-        var centre = Point(new Vector2(sine, cosine) * far * (0.2f + number * 0.11f));
-        return new JArray("drum", centre, 1.8f + number % 3 * 0.7f, 1, new JObject { ["stretch"] = new JArray(1.5f, 1, 0.85f) });
+        const float PatchAngle = 2.4f;
+        const float FirstDistance = 0.2f;
+        const float DistanceStep = 0.11f;
+        const float MinRadius = 1.8f;
+        const float RadiusStep = 0.7f;
+        var (sine, cosine) = MathF.SinCos(number * PatchAngle);
+        var centre = Point(new Vector2(sine, cosine) * far * (FirstDistance + number * DistanceStep));
+        return new JArray("drum", centre, MinRadius + number % 3 * RadiusStep, 1, new JObject { ["stretch"] = new JArray(1.5f, 1, 0.85f) });
     }
 
     private static JArray Way(IEnumerable<Vector2> bends)
@@ -137,7 +159,7 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
         foreach (var bend in bends)
         {
             way.Add(Point(bend));
-            way.Add(0.85f);
+            way.Add(PathRadius);
         }
 
         return way;
@@ -162,9 +184,9 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
             if (SideOf(offset) == South)
                 continue;
             // Products and remainders vary the distance, the kind and the size without a visible pattern.
-            var place = middle + offset + Vector2.Normalize(offset) * (0.9f + number * 7 % 5 * 0.45f);
+            var place = middle + offset + Vector2.Normalize(offset) * (MinOuterDistance + number * 7 % 5 * OuterDistanceStep);
             var model = "Scenery/" + theme.Around[number % theme.Around.Count];
-            Add(scenery, plan, model, place, GroundAngles.YawOf(new Vector3(offset.X, 0, offset.Y)), 1 + number * 3 % 4 * 0.12f);
+            Add(scenery, plan, model, place, GroundAngles.YawOf(new Vector3(offset.X, 0, offset.Y)), 1 + number * 3 % 4 * OuterSizeStep);
         }
     }
 
@@ -172,7 +194,7 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     private static void AddInnerScenery(SceneryBatches scenery, AreaPlan plan, AreaTheme theme)
     {
         // A large area gets more scenery than a small one.
-        var wanted = Math.Min(MaxInnerScenery, (int)(plan.Radius * plan.Radius / 16));
+        var wanted = Math.Min(MaxInnerScenery, (int)(plan.Radius * plan.Radius / AreaPerInnerScenery));
         for (var candidate = 3; candidate < Candidates && wanted > 0; candidate++)
         {
             var (sine, cosine) = MathF.SinCos(candidate * GoldenAngle);
@@ -182,7 +204,7 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
                 continue;
             var model = "Scenery/" + theme.Inside[wanted % theme.Inside.Count];
             wanted--;
-            Add(scenery, plan, model, new Vector2(place.X, place.Z), candidate * 31 % 60 - 30, 0.9f + candidate % 3 * 0.1f);
+            Add(scenery, plan, model, new Vector2(place.X, place.Z), candidate * 31 % 60 - 30, MinInnerSize + candidate % 3 * InnerSizeStep);
             plan.Obstacles.Add("Models/" + model, place, 0, 1);
         }
     }

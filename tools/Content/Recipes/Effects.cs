@@ -25,6 +25,20 @@ internal sealed class Effects(Colours colours)
         new([], "Spark", 14, 1, 1, 0.2f, -0.05f, ["yellow", "white"]),
     ];
 
+    // The smallest lifetime, speed and size of a particle, as shares of the greatest.
+    private const float MinLife = 0.6f;
+    private const float MinSpeed = 0.4f;
+    private const float MinSize = 0.5f;
+
+    /// <summary>The number of particles per second of an endless effect.</summary>
+    private const int EndlessRate = 8;
+
+    private const int MaxParticles = 40;
+    private const double DurationSeconds = 0.6;
+
+    /// <summary>The diameter in metres of the ball from which the particles come.</summary>
+    private const float SourceSize = 0.3f;
+
     public JObject Write(string name)
     {
         var words = Names.Words(name);
@@ -34,21 +48,21 @@ internal sealed class Effects(Colours colours)
         {
             ["type"] = nameof(ParticleSystem),
             ["sharedMaterial"] = "Looks/" + recipe.Sprite,
-            ["duration"] = 0.6,
+            ["duration"] = DurationSeconds,
             ["loop"] = isEndless,
-            ["startLifetime"] = new JArray(recipe.Life * 0.6f, recipe.Life),
-            ["startSpeed"] = new JArray(recipe.Speed * 0.4f, recipe.Speed),
-            ["startSize"] = new JArray(recipe.Size * 0.5f, recipe.Size),
+            ["startLifetime"] = new JArray(recipe.Life * MinLife, recipe.Life),
+            ["startSpeed"] = new JArray(recipe.Speed * MinSpeed, recipe.Speed),
+            ["startSize"] = new JArray(recipe.Size * MinSize, recipe.Size),
             ["startRotation"] = new JArray(0, 90),
             ["startColors"] = new JArray(recipe.Colours.Select(colour => colours[colour].ToHex())),
             ["colorOverLife"] = new JArray("#FFFFFFFF", "#FFFFFFFF", "#FFFFFF00"),
             ["sizeOverLife"] = new JArray(0.3f, 1, 0.8f, 0.4f),
             ["gravity"] = recipe.Gravity,
             ["shape"] = nameof(ParticleShape.Ball),
-            ["shapeSize"] = new JArray(0.3f, 0.3f, 0.3f),
-            ["rate"] = isEndless ? 8 : 0,
+            ["shapeSize"] = new JArray(SourceSize, SourceSize, SourceSize),
+            ["rate"] = isEndless ? EndlessRate : 0,
             ["bursts"] = isEndless ? new JArray() : new JArray(new JObject { ["time"] = 0, ["count"] = recipe.Count }),
-            ["maxParticles"] = 40,
+            ["maxParticles"] = MaxParticles,
         };
     }
 

@@ -22,6 +22,12 @@ internal sealed class InterfacePlaces
     private const float EmptySize = 60;
     private const float FullGap = 18;
 
+    // The space between the edge of an element and its content, before it is scaled.
+    private const float ButtonPadding = 16;
+    private const float PanelPadding = 36;
+    private const float MinPanelPadding = 20;
+    private const float RootPadding = 24;
+
     /// <summary>The size from which a button shows a picture. Such a button is square, and is scaled like a picture.</summary>
     private const float MinPictureButtonSize = 100;
 
@@ -262,10 +268,10 @@ internal sealed class InterfacePlaces
     private float PaddingOf(SketchObject thing)
     {
         if (InterfaceLooks.IsButton(thing))
-            return thing.Look.IsStretched ? 16 * _unit : 0;
+            return thing.Look.IsStretched ? ButtonPadding * _unit : 0;
         if (thing.Look.IsStretched)
-            return MathF.Max(20, 36 * _density) * _unit;
-        return thing.Parent == null ? 24 * _unit : 0;
+            return MathF.Max(MinPanelPadding, PanelPadding * _density) * _unit;
+        return thing.Parent == null ? RootPadding * _unit : 0;
     }
 
     /// <summary>The size of an element without its children.</summary>

@@ -17,6 +17,18 @@ public sealed class SceneRecipes : IContentStep
     /// <summary>Half the height that the camera of the sorting game sees, whose objects are larger.</summary>
     private const float SortingGameHalfView = 17;
 
+    // The places of objects, relative to half the height of the view: those at a side or an edge, and those in a row, which lies below the middle.
+    private const float SideX = 1.1f;
+    private const float EdgeY = 0.6f;
+    private const float RowWidth = 2.4f;
+    private const float RowY = -0.25f;
+
+    /// <summary>The number of objects for which a row has gaps at least. A shorter row is not as wide.</summary>
+    private const int MinRowCount = 3;
+
+    /// <summary>The distance of the camera from the objects.</summary>
+    private const int CameraDistance = 10;
+
     public string Name => "scenes";
 
     public int Version => 9;
@@ -68,7 +80,7 @@ public sealed class SceneRecipes : IContentStep
         {
             ["name"] = root.Name,
             ["tag"] = "MainCamera",
-            ["position"] = new JArray(0, 0, -10),
+            ["position"] = new JArray(0, 0, -CameraDistance),
             ["components"] = new JArray(new JObject { ["type"] = nameof(GameEngine.Camera), ["orthographic"] = true, ["size"] = halfView }),
         };
         if (root.Children.Count > 0)
@@ -93,13 +105,13 @@ public sealed class SceneRecipes : IContentStep
     private static JObject Place(JObject source, SketchObject root, int index, int count, float halfView)
     {
         var words = Names.Words(root.Name);
-        var place = new Vector2((index - (count - 1) / 2f) * 2.4f * halfView / MathF.Max(count, 3), -0.25f * halfView);
+        var place = new Vector2((index - (count - 1) / 2f) * RowWidth * halfView / Math.Max(count, MinRowCount), RowY * halfView);
         if (words.Contains("center") || words.Contains("grid") || count == 1)
             place = Vector2.Zero;
         if (words.Contains("left") || words.Contains("right"))
-            place.X = (words.Contains("left") ? -1.1f : 1.1f) * halfView;
+            place.X = (words.Contains("left") ? -SideX : SideX) * halfView;
         if (words.Contains("top") || words.Contains("bottom"))
-            place.Y = (words.Contains("top") ? 0.6f : -0.6f) * halfView;
+            place.Y = (words.Contains("top") ? EdgeY : -EdgeY) * halfView;
         source["position"] = new JArray(MathF.Round(place.X, 2), MathF.Round(place.Y, 2), 0);
         return source;
     }

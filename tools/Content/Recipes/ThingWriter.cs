@@ -21,6 +21,31 @@ internal sealed class ThingWriter(
     /// <summary>The height of all kinds of content that are not listed, in metres.</summary>
     private const float DefaultHeight = 0.8f;
 
+    // The sizes of pictures behind others and of those in front, relative to the height of the object.
+    private const float BehindSize = 1.15f;
+    private const float FrontSize = 0.9f;
+
+    /// <summary>The distance in metres of the spots around an object from its middle.</summary>
+    private const float SpotDistance = 1.2f;
+
+    /// <summary>The distance in metres by which each visible child is nearer than the one before.</summary>
+    private const float LayerDistance = 0.01f;
+
+    private const float FontSizePerMetre = 3.5f;
+
+    /// <summary>The share of white in the colour of a picture behind others.</summary>
+    private const float BehindLightening = 0.35f;
+
+    /// <summary>The sorting order of a picture in front, before its place among the children is added.</summary>
+    private const int FrontOrder = 10;
+
+    // The greatest thickness of a box in metres, and the radius of a capsule relative to its height.
+    private const float MaxBoxDepth = 0.4f;
+    private const float CapsuleRadius = 0.3f;
+
+    /// <summary>The place of a right hand, relative to the height of the object.</summary>
+    private static readonly Vector3 HandPlace = new(0.3f, 0.55f, 0.2f);
+
     private static readonly string[] ModelFolders = ["Things", "Animals", "Scenery", "Props"];
 
     /// <summary>Heights by kind of content, in metres.</summary>
@@ -124,7 +149,7 @@ internal sealed class ThingWriter(
         if (thing.Parent != null && PlaceOf(thing) is var place && place != Vector3.Zero)
             source["position"] = Three(place);
         if (thing is { Parent: not null, Children.Count: 0 } && thing.Is("spriteRenderer"))
-            source["scale"] = MathF.Round((IsBehind(thing) ? 1.15f : 0.9f) * _height / PictureHeight, 3);
+            source["scale"] = MathF.Round((IsBehind(thing) ? BehindSize : FrontSize) * _height / PictureHeight, 3);
         foreach (var child in thing.Children)
             Add(source, Object(child));
         return source;
@@ -136,12 +161,12 @@ internal sealed class ThingWriter(
         var words = Names.Words(thing.Name);
         var index = thing.Parent!.Children.IndexOf(thing);
         if (words.Contains("prop") || words.Contains("hand"))
-            return new Vector3(index % 2 == 0 ? 0.3f : -0.3f, 0.55f, 0.2f) * _height;
+            return (index % 2 == 0 ? HandPlace : HandPlace with { X = -HandPlace.X }) * _height;
         if (words.Contains("spot") || words.Contains("point") || words.Contains("position"))
-            return new Vector3(index - thing.Parent.Children.Count / 2f, 0, 1.2f);
-        // Each visible child is a little nearer than the one before, so that none hides another.
+            return new Vector3(index - thing.Parent.Children.Count / 2f, 0, SpotDistance);
+        // The layers keep one child from hiding another.
         return thing.Is("worldText", "textMesh", "spriteRenderer", "meshRenderer") && thing.Parent.Parent == null
-            ? new Vector3(0, _height / 2, -0.01f * index)
+            ? new Vector3(0, _height / 2, -LayerDistance * index)
             : Vector3.Zero;
     }
 
@@ -187,7 +212,7 @@ internal sealed class ThingWriter(
     {
         component["text"] = Names.Sentence(Names.Words(thing.Name).Where(static word => word is not ("text" or "label" or "content")).DefaultIfEmpty("abc"));
         component["font"] = InterfaceWriter.Font;
-        component["fontSize"] = MathF.Round(3.5f * _height, 2);
+        component["fontSize"] = MathF.Round(FontSizePerMetre * _height, 2);
         component["alignment"] = nameof(UiAlignment.MiddleCentre);
         component["colour"] = colours["ink"].ToHex();
     }
@@ -197,8 +222,8 @@ internal sealed class ThingWriter(
         var isBehind = IsBehind(thing);
         component["sprite"] = isBehind ? "Looks/Board" : pictures.Find(thing.Name) ?? pictures.Find(thing.Root.Name) ?? "Looks/Board";
         if (isBehind)
-            component["colour"] = Color.Lerp(colours.For(thing.Root.Name), Color.White, 0.35f).ToHex();
-        component["sortingOrder"] = thing.Parent == null ? 0 : thing.Parent.Children.IndexOf(thing) + (isBehind ? 0 : 10);
+            component["colour"] = Color.Lerp(colours.For(thing.Root.Name), Color.White, BehindLightening).ToHex();
+        component["sortingOrder"] = thing.Parent == null ? 0 : thing.Parent.Children.IndexOf(thing) + (isBehind ? 0 : FrontOrder);
     }
 
     private static bool IsBehind(SketchObject thing) =>
@@ -210,7 +235,7 @@ internal sealed class ThingWriter(
         if (type == typeof(BoxCollider))
         {
             component["centre"] = Three(new Vector3(0, _height / 2, 0));
-            component["size"] = Three(new Vector3(_height, _height, MathF.Min(_height, 0.4f)));
+            component["size"] = Three(new Vector3(_height, _height, MathF.Min(_height, MaxBoxDepth)));
         }
         else if (type == typeof(SphereCollider))
         {
@@ -220,7 +245,7 @@ internal sealed class ThingWriter(
         else if (type == typeof(CapsuleCollider))
         {
             component["centre"] = Three(new Vector3(0, _height / 2, 0));
-            component["radius"] = _height * 0.3f;
+            component["radius"] = _height * CapsuleRadius;
             component["height"] = _height;
         }
 
