@@ -22,6 +22,9 @@ public sealed class ClipBaker
     /// <summary>The angle by which hanging parts turn when the body rises, in degrees for each metre that they lag behind.</summary>
     private const float DroopPerMetre = 240;
 
+    /// <summary>The squared difference from the rest pose up to which a joint counts as resting.</summary>
+    private const float MinSquaredMovement = 1e-8f;
+
     private readonly Rig _rig;
     private readonly float _seconds;
     private readonly bool _loops;
@@ -82,7 +85,7 @@ public sealed class ClipBaker
         var moving = new List<(AnimatedValue, Vector4[])>();
         for (var i = 0; i < frames.Length; i++)
         {
-            if (Array.Exists(frames[i], value => (value - restOf(i)).LengthSquared() > 1e-8f))
+            if (Array.Exists(frames[i], value => (value - restOf(i)).LengthSquared() > MinSquaredMovement))
                 moving.Add((new AnimatedValue(_rig.Joints[i].Path, property), frames[i]));
         }
 

@@ -57,15 +57,8 @@ public sealed class BackendBenchmark : Benchmark
                     throw new InvalidOperationException($"There are {learning.GetAll().Count} words.");
                 yield return new Figure("Longest frame while the words load", _longestFrame, 2, "ms");
 
-                var flags = Pellora.WorldService.FlagStore;
-                void ReadFlags()
-                {
-                    for (var i = 0; i < 1_000_000; i++)
-                        flags.GetValue(InGameFlags.Coins, 0);
-                }
-
-                yield return new Figure("1,000,000 flags read", Stopwatches.MedianMilliseconds(ReadFlags, calls: 10, warmUp: 3), 20, "ms");
-                yield return new Figure("Garbage of 1,000,000 flags read", Stopwatches.AllocatedBytes(ReadFlags, calls: 1, warmUp: 1), 0, "bytes");
+                foreach (var figure in MeasureFlags())
+                    yield return figure;
                 yield return new Figure("Garbage of 600 signed-in frames", Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300), 0, "bytes");
             }
         }
@@ -87,6 +80,19 @@ public sealed class BackendBenchmark : Benchmark
         DeviceInfo.Initialize();
         EngineMessagesProxy.Initialise();
         EngineMessagesProxy.Instance.OnUpdate += SetupApplicationSequence.StepTransients;
+    }
+
+    private static IEnumerable<Figure> MeasureFlags()
+    {
+        var flags = Pellora.WorldService!.FlagStore;
+        void ReadFlags()
+        {
+            for (var i = 0; i < 1_000_000; i++)
+                flags.GetValue(InGameFlags.Coins, 0);
+        }
+
+        yield return new Figure("1,000,000 flags read", Stopwatches.MedianMilliseconds(ReadFlags, calls: 10, warmUp: 3), 20, "ms");
+        yield return new Figure("Garbage of 1,000,000 flags read", Stopwatches.AllocatedBytes(ReadFlags, calls: 1, warmUp: 1), 0, "bytes");
     }
 
     private static void FillWith(int words, string file)

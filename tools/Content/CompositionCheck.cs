@@ -69,23 +69,28 @@ public sealed class CompositionCheck : IContentStep
         var kinds = new ComponentKinds(context, table);
         foreach (var sketch in table.Sketches(KeyTable.Read(context)))
         {
-            IReadOnlyList<SceneObject>? roots = sketch.IsScene
-                ? ContentPack.Load<SceneTemplate>(sketch.Path)?.Preview().Roots
-                : ContentPack.Load<ObjectTemplate>(sketch.Path) is { } template ? [template.Root] : null;
             // An asset that cannot be loaded has been reported already.
-            if (roots == null)
+            if (RootsOf(sketch) is { } roots)
+                CheckLayout(context, sketch, roots, kinds);
+        }
+    }
+
+    private static IReadOnlyList<SceneObject>? RootsOf(Sketch sketch)
+    {
+        if (sketch.IsScene)
+            return ContentPack.Load<SceneTemplate>(sketch.Path)?.Preview().Roots;
+        return ContentPack.Load<ObjectTemplate>(sketch.Path) is { } template ? [template.Root] : null;
+    }
+
+    private static void CheckLayout(ContentContext context, Sketch sketch, IReadOnlyList<SceneObject> roots, ComponentKinds kinds)
+    {
+        foreach (var thing in sketch.Roots.SelectMany(static root => root.All))
+        {
+            var root = sketch.IsScene ? roots.FirstOrDefault(root => root.Name == thing.Root.Name) : roots[0];
+            if (FindProblem(thing, root, kinds) is not { } problem)
                 continue;
-            foreach (var wanted in sketch.Roots)
-            {
-                var root = sketch.IsScene ? roots.FirstOrDefault(root => root.Name == wanted.Name) : roots[0];
-                foreach (var thing in wanted.All)
-                {
-                    if (FindProblem(thing, root, kinds) is not { } problem)
-                        continue;
-                    var place = sketch.IsScene ? $"{thing.Root.Name}/{thing.Path}".TrimEnd('/') : thing.Path;
-                    Report(context, sketch.Path, sketch.IsScene, place, problem);
-                }
-            }
+            var place = sketch.IsScene ? $"{thing.Root.Name}/{thing.Path}".TrimEnd('/') : thing.Path;
+            Report(context, sketch.Path, sketch.IsScene, place, problem);
         }
     }
 
