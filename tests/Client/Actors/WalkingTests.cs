@@ -54,14 +54,20 @@ public sealed class WalkingTests : EndToEndTestBase
         Assert.Equal(1, walks);
         Assert.Equal(0, WalkSpeed);
         Assert.Equal(stop, Child.Position);
+    }
 
+    [Fact]
+    public void PlayerIgnoresTapsWhileBlocked()
+    {
+        World.EnterOpenGround();
+        var start = Child.Position;
         var blocker = Here.NewTransient();
         Child.Controller.InteractBlockers.Add(blocker);
-        Tap(PlaceOf(stop + Vector3.UnitX));
+        Tap(PlaceOf(start + Vector3.UnitX));
         Wait(0.5f);
-        Assert.Equal(stop, Child.Position);
+        Assert.Equal(start, Child.Position);
         blocker.Delete();
-        Tap(PlaceOf(stop + Vector3.UnitX));
+        Tap(PlaceOf(start + Vector3.UnitX));
         Wait(0.4f);
         Assert.Equal(0.5f, WalkSpeed, 0.05f);
     }
@@ -132,7 +138,15 @@ public sealed class WalkingTests : EndToEndTestBase
         Assert.Equal(start, Child.Position);
         Assert.Equal("arrived", Walk(controller.WalkToWorldPoint(island, allowPartialPath: true)));
         Assert.InRange(Child.Position.Distance2D(island), 0.9f, 1.7f);
+    }
 
+    [Fact]
+    public void WalkFailsWhenItsPathIsLostOrRefused()
+    {
+        World.EnterOpenGround();
+        var controller = Child.Controller;
+        var start = Child.Position;
+        controller.Position = start + Vector3.UnitX;
         var home = controller.WalkToWorldPoint(start);
         Wait(0.15f);
         controller.Agent.ClearPath();
@@ -146,15 +160,6 @@ public sealed class WalkingTests : EndToEndTestBase
 
         controller.DenialOfMoving = true;
         Assert.Null(controller.WalkToWorldPoint(start));
-
-        string Walk(Journey? journey)
-        {
-            var outcome = "";
-            journey!.JourneySucceeded += _ => outcome += "arrived";
-            journey.JourneyFailed += (_, reason) => outcome += reason;
-            Until(() => journey.IsDeleted, 5);
-            return outcome;
-        }
     }
 
     [Fact]
@@ -253,5 +258,15 @@ public sealed class WalkingTests : EndToEndTestBase
             OnInteract += _ => Events.Add("used");
             OnInteractEnded += () => Events.Add("left");
         }
+    }
+
+    /// <summary>Waits for the end of a walk, and returns "arrived" or the reason of its failure.</summary>
+    private string Walk(Journey? journey)
+    {
+        var outcome = "";
+        journey!.JourneySucceeded += _ => outcome += "arrived";
+        journey.JourneyFailed += (_, reason) => outcome += reason;
+        Until(() => journey.IsDeleted, 5);
+        return outcome;
     }
 }

@@ -21,7 +21,29 @@ public sealed class SortItTests : PlayedGame
         var home = first.Position;
         Drag(first, things.Find(thing => thing.Colour != first.Colour)!.TargetLocation);
         Assert.Equal(home, first.Position);
+        foreach (var thing in things)
+        {
+            Drag(thing, thing.TargetLocation);
+            Assert.True(thing.Sorted.IsDeleted);
+            if (thing == things[13])
+                GameShot("4-playing");
+        }
 
+        Find("ReplayButton");
+        Wait(0.6f);
+        GameShot("7-end");
+        Tap("ReplayButton");
+        Until(() => Sequence.MainLoop != game && Sequence.IsMainLoopRunning);
+        Quit();
+    }
+
+    [Fact]
+    public void SortItObjectAnswersThePointerAndSpeaksOnceAtATime()
+    {
+        var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
+        Wait(1.5f);
+        var first = PartsOf<Sortable>(game)[0];
+        var home = first.Position;
         var animator = first.SceneObject.GetBelow<Animator>()[0];
         InputFeed.Move(PlaceOf(home));
         Wait(0.3f);
@@ -41,20 +63,6 @@ public sealed class SortItTests : PlayedGame
         InputFeed.Release();
         Wait(0.3f);
         Assert.False(first.Sorted.IsDeleted);
-
-        foreach (var thing in things)
-        {
-            Drag(thing, thing.TargetLocation);
-            Assert.True(thing.Sorted.IsDeleted);
-            if (thing == things[13])
-                GameShot("4-playing");
-        }
-
-        Find("ReplayButton");
-        Wait(0.6f);
-        GameShot("7-end");
-        Tap("ReplayButton");
-        Until(() => Sequence.MainLoop != game && Sequence.IsMainLoopRunning);
         Quit();
     }
 
