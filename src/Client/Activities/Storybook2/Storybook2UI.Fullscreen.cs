@@ -99,8 +99,9 @@ public sealed partial class Storybook2UI
     private void EnterFullscreen(bool doButtons, bool doTweening)
     {
         var isInDashboard = ParentDashboardModel.IsInDashboard;
+        if (!IsFullscreen)
+            _bottomContainerSize = _layout.BottomContainerRectTransform.SizeDelta;
         var heightToScreenEdge = MeasureBottomContainer();
-        Place(NormalScale, MiddlePivot);
         if (doTweening)
         {
             ScaleTo(FullscreenLocalScale);
@@ -141,13 +142,13 @@ public sealed partial class Storybook2UI
     }
 
     /// <summary>Returns the height from the lower edge of the screen to the top of the text area in full screen.</summary>
+    /// <remarks>It is measured in place, and then the book returns to its normal place.</remarks>
     private float MeasureBottomContainer()
     {
         Place(FullscreenLocalScale, TopPivot);
-        var container = _layout.BottomContainerRectTransform;
-        if (!IsFullscreen)
-            _bottomContainerSize = container.SizeDelta;
-        return GameCanvas.CanvasCamera.WorldToScreen(container.Transform.Position).Y * GameCanvas.ReferenceResolution.Y / GameCanvas.ScreenHeight;
+        var top = GameCanvas.CanvasCamera.WorldToScreen(_layout.BottomContainerRectTransform.Transform.Position).Y;
+        Place(NormalScale, MiddlePivot);
+        return top * GameCanvas.ReferenceResolution.Y / GameCanvas.ScreenHeight;
     }
 
     /// <summary>Puts the buttons that turn the pages beside the book or, if there is no room, below its picture.</summary>
