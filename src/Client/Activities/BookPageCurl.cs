@@ -26,6 +26,13 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     /// <summary>The progress from which the shadows fade.</summary>
     private const float FadeStart = 0.5f;
 
+    // The distances of the shadow on the turning page and of the one below it from the fold, as shares of the page's width.
+    private const float ShadowShift = 0.05f;
+    private const float ShadowUnderShift = 0.85f;
+
+    /// <summary>The middle point of the curve on which the corner of a right page swings to the spine, relative to the page's size.</summary>
+    private static readonly Vector2 CurveMiddle = new(0.48f, 0.58f);
+
     private readonly List<ManagedRenderTexture> _managedRenderTextures = [];
     private BookPageCurlLayout _layout = null!;
     private Dictionary<PageType, UiImage> _pageImages = [];
@@ -295,7 +302,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
         MakePageClipInitPos = static (book, corner) => new Vector3(corner - 0.5f * book.X, -0.5f * book.Y, 0),
         PageClipInitRot = new Vector3(0, 0, 45),
         MakePageCurvePoints = static (book, corner) =>
-            [new Vector3(corner - book.X, corner, 0), new Vector3(-0.48f * book.X, 0.58f * book.Y, 0), Vector3.Zero],
+            [new Vector3(corner - book.X, corner, 0), new Vector3(-CurveMiddle.X * book.X, CurveMiddle.Y * book.Y, 0), Vector3.Zero],
         PageCurveInitRot = new Vector3(0, 0, 90),
         PageNextStay = _layout.LeftNextSceneObject,
         PageStay = _layout.LeftSceneObject,
@@ -304,11 +311,11 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
         Shadow = _layout.ShadowRightSceneObject,
         ShadowRectTransform = _layout.ShadowRightRectTransform,
         ShadowImage = _layout.ShadowRightImage,
-        ShadowShiftRatio = -0.05f,
+        ShadowShiftRatio = -ShadowShift,
         ShadowUnder = _layout.ShadowRightUnderSceneObject,
         ShadowUnderRectTransform = _layout.ShadowRightUnderRectTransform,
         ShadowUnderImage = _layout.ShadowRightUnderImage,
-        ShadowUnderShiftRatio = -0.85f,
+        ShadowUnderShiftRatio = -ShadowUnderShift,
     };
 
     private TurnPageVariables TurnRight() => new()
@@ -318,7 +325,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
         MakePageClipInitPos = static (book, corner) => new Vector3(0.5f * book.X - corner, -0.5f * book.Y, 0),
         PageClipInitRot = new Vector3(0, 0, -45),
         MakePageCurvePoints = static (book, corner) =>
-            [new Vector3(book.X - corner, corner, 0), new Vector3(0.48f * book.X, 0.58f * book.Y, 0), Vector3.Zero],
+            [new Vector3(book.X - corner, corner, 0), new Vector3(CurveMiddle.X * book.X, CurveMiddle.Y * book.Y, 0), Vector3.Zero],
         PageCurveInitRot = new Vector3(0, 0, -90),
         PageNextStay = _layout.RightNextSceneObject,
         PageStay = _layout.RightSceneObject,
@@ -327,10 +334,10 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
         Shadow = _layout.ShadowLeftSceneObject,
         ShadowRectTransform = _layout.ShadowLeftRectTransform,
         ShadowImage = _layout.ShadowLeftImage,
-        ShadowShiftRatio = 0.05f,
+        ShadowShiftRatio = ShadowShift,
         ShadowUnder = _layout.ShadowLeftUnderSceneObject,
         ShadowUnderRectTransform = _layout.ShadowLeftUnderRectTransform,
         ShadowUnderImage = _layout.ShadowLeftUnderImage,
-        ShadowUnderShiftRatio = 0.85f,
+        ShadowUnderShiftRatio = ShadowUnderShift,
     };
 }

@@ -34,6 +34,21 @@ public sealed class WowMomentFish
     private const float LeftEnd = -1;
     private const float RightEnd = 3;
 
+    /// <summary>Half the width of the stretch in which fish take off for a big jump, in metres.</summary>
+    private const float BigJumpReach = 0.5f;
+
+    // The random part of a fish's place: its distance from the end from which it leaps, and that along the view for both kinds of jump.
+    private const float MinInset = 0.25f;
+    private const float MaxInset = 1;
+    private const float MinSmallJumpDepth = 0.25f;
+    private const float MaxSmallJumpDepth = 0.5f;
+    private const float MinBigJumpDepth = 0.1f;
+    private const float MaxBigJumpDepth = 0.2f;
+
+    // The time between leaving the water and falling back into it.
+    private const int SmallJumpAirMs = 850;
+    private const int BigJumpAirMs = 1100;
+
     private readonly FishingActivity _activity;
 
     public WowMomentFish(FishingActivity activity, FishBase fish)
@@ -63,18 +78,18 @@ public sealed class WowMomentFish
     private IEnumerator SmallJumpFunc(bool fromLeft, int row)
     {
         yield return StartDelay(row);
-        var inset = Rand.NextFloat(0.25f, 1);
-        var depth = Fish.Position.Z - Rand.NextFloat(0.25f, 0.5f) - row * SmallJumpRowSpacing;
+        var inset = Rand.NextFloat(MinInset, MaxInset);
+        var depth = Fish.Position.Z - Rand.NextFloat(MinSmallJumpDepth, MaxSmallJumpDepth) - row * SmallJumpRowSpacing;
         Fish.Position = new Vector3(fromLeft ? LeftEnd + inset : RightEnd - inset, SmallJumpStartHeight, depth);
-        yield return Leap(fromLeft ? 90 : -90, _activity.ActivityVariant.ParticleWowTrailSmall, FishMoves.Wow, airMs: 850);
+        yield return Leap(fromLeft ? 90 : -90, _activity.ActivityVariant.ParticleWowTrailSmall, FishMoves.Wow, SmallJumpAirMs);
     }
 
     private IEnumerator BigJumpFunc(int row)
     {
         yield return StartDelay(row);
-        var depth = Fish.Position.Z - Rand.NextFloat(0.1f, 0.2f) - row * BigJumpRowSpacing;
-        Fish.Position = new Vector3(Rand.NextFloat(0.25f, 1) - 0.5f, 0, depth);
-        yield return Leap(90, _activity.ActivityVariant.ParticleWowTrailBig, FishMoves.WowBig, airMs: 1100);
+        var depth = Fish.Position.Z - Rand.NextFloat(MinBigJumpDepth, MaxBigJumpDepth) - row * BigJumpRowSpacing;
+        Fish.Position = new Vector3(Rand.NextFloat(MinInset, MaxInset) - BigJumpReach, 0, depth);
+        yield return Leap(90, _activity.ActivityVariant.ParticleWowTrailBig, FishMoves.WowBig, BigJumpAirMs);
     }
 
     private IEnumerator Leap(float yaw, object trail, Animation animation, int airMs)

@@ -15,6 +15,13 @@ public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> let
     /// <summary>The distance, in crumbs, between two crumbs that are more than a dot.</summary>
     public const int LetterFrequency = 5;
 
+    // The ranges of the random colours. The hue goes round the colour circle in six sectors.
+    private const float HueSectors = 6;
+    private const float MinSaturation = 0.7f;
+    private const float MaxSaturation = 0.9f;
+    private const float MinBrightness = 0.8f;
+    private const float MaxBrightness = 0.9f;
+
     /// <summary>The index of the letter to place next. Crumbs are placed from the destination towards the player, so it counts down.</summary>
     public int NextPhonicIndex { get; set; } = letters.Count - 1;
 
@@ -49,9 +56,9 @@ public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> let
 
     private static Color RandomBrightColour()
     {
-        var hue = Rand.NextFloat(6);
-        var saturation = Rand.NextFloat(0.7f, 0.9f);
-        var value = Rand.NextFloat(0.8f, 0.9f);
+        var hue = Rand.NextFloat(HueSectors);
+        var saturation = Rand.NextFloat(MinSaturation, MaxSaturation);
+        var value = Rand.NextFloat(MinBrightness, MaxBrightness);
         var pure = Vector3.Clamp(new Vector3(MathF.Abs(hue - 3) - 1, 2 - MathF.Abs(hue - 2), 2 - MathF.Abs(hue - 4)), Vector3.Zero, Vector3.One);
         return new Vector4(Vector3.Lerp(Vector3.One, pure, saturation) * value, 1);
     }

@@ -14,6 +14,9 @@ public sealed partial class MenuDrawer
     private const int AutoplayColumn = 6;
     private const int MaxSpeedStep = 3;
 
+    /// <summary>The width of the button for the previous page together with the gap beside it, relative to the button alone.</summary>
+    private const float PagingStep = 1.1f;
+
     public void DrawFooterButton(int index, string text, Action onPressed, Key? key = null) => DrawButton(text, onPressed, FooterRect(index), key);
 
     private Rect FooterRect(int column)
@@ -49,7 +52,7 @@ public sealed partial class MenuDrawer
         {
             var previous = new Rect(next.X, next.Y, next.Width / 3, next.Height);
             DrawButton("<-", () => _page = (_page + pageCount - 1) % pageCount, previous, Key.Left);
-            var offset = previous.Width * 1.1f;
+            var offset = previous.Width * PagingStep;
             next = new Rect(next.X + offset, next.Y, next.Width - offset, next.Height);
         }
 
@@ -60,7 +63,7 @@ public sealed partial class MenuDrawer
     {
         var button = FooterRect(column);
         var box = new Rect(button.X, button.Y - button.Height / 2, button.Width, button.Height / 2);
-        var track = new Rect(box.X + box.Width / 10, box.Y + box.Height / 5, box.Width * 0.8f, box.Height * 0.6f);
+        var track = TrackIn(box, top: (1 - TrackHeight) / 2);
         return DrawSliderInBox("", box, track, track.Height, value, min, max);
     }
 }

@@ -21,6 +21,11 @@ public sealed partial class MenuDrawer : ScriptComponent
     private const float TextEntryHeight = 60;
     private const int GradientHeight = 32;
 
+    // The area of a slider and its thickness in a page element, as shares of the box around it.
+    private const float TrackWidth = 0.8f;
+    private const float TrackHeight = 0.6f;
+    private const float SliderThickness = 0.3f;
+
     /// <summary>A field, because the status line creates the style through a reference on first use.</summary>
     internal GuiStyle? _guiStyleAssetBundleText;
 
@@ -44,7 +49,7 @@ public sealed partial class MenuDrawer : ScriptComponent
     /// <summary>Whether the pointer was over a menu element in this pass.</summary>
     public bool HasInput { get; set; }
 
-    /// <summary>Which group of nine elements is showing, from 0.</summary>
+    /// <summary>The index of the group of nine elements that is showing.</summary>
     public int _page { get; set; }
 
     /// <summary>The speed step: the game runs at two to this power times its normal speed.</summary>
@@ -134,8 +139,7 @@ public sealed partial class MenuDrawer : ScriptComponent
     {
         if (NextElement(ElementHeight) is not { } box)
             return;
-        var track = new Rect(box.X + box.Width / 10, box.Y + box.Height / 9, box.Width * 0.8f, box.Height * 0.6f);
-        value = (int)DrawSliderInBox(name, box, track, box.Height * 0.3f, value, min, max);
+        value = (int)DrawSliderInBox(name, box, TrackIn(box, top: 1 / 9f), box.Height * SliderThickness, value, min, max);
     }
 
     /// <returns>The text as edited in this pass.</returns>
@@ -146,6 +150,11 @@ public sealed partial class MenuDrawer : ScriptComponent
         NotePointer(rect);
         return Gui.TextField(rect, text, _guiStyle);
     }
+
+    /// <summary>Returns the place of a slider in its box.</summary>
+    /// <param name="top">The distance from the top of the box, as a share of its height.</param>
+    private static Rect TrackIn(Rect box, float top) =>
+        new(box.X + box.Width * (1 - TrackWidth) / 2, box.Y + box.Height * top, box.Width * TrackWidth, box.Height * TrackHeight);
 
     private static string ToggleLabel(string text, bool value) => (value ? "✔" : "✘") + text;
 

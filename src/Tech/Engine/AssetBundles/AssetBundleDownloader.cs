@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.IO;
+using System.Net;
 using GameEngine;
 using Tech.Flow;
 using Tech.General;
@@ -11,14 +12,13 @@ namespace Tech.Engine.AssetBundles;
 /// <summary>Downloads and verifies one bundle, retrying until it succeeds.</summary>
 public sealed class AssetBundleDownloader
 {
-    /// <summary>How long a transfer may stall, in milliseconds.</summary>
+    /// <summary>The milliseconds that a transfer may stall.</summary>
     private const float StallTimeout = 20_000;
 
     // The waits before the next attempt.
     private const int AfterFailureMs = 1000;
     private const int AfterTimeoutMs = 500;
 
-    private const int PartialContent = 206;
 
     private static readonly List<string> BundlesCurrentlyBeingDownloaded = [];
 
@@ -91,7 +91,7 @@ public sealed class AssetBundleDownloader
             // An unresponsive server must not block start-up.
             for (var timeLeft = StallTimeout; !probe.IsDone && timeLeft > 0; timeLeft -= Transient.DeltaTimeMS)
                 yield return null;
-            _serverSupportsRanges = probe.Status == PartialContent;
+            _serverSupportsRanges = (HttpStatusCode)probe.Status == HttpStatusCode.PartialContent;
         }
 
         AssetBundleManager.LogMessage($"{_assetBundleName}: the server can {(_serverSupportsRanges ? "" : "not ")}resume downloads");
@@ -195,7 +195,12 @@ public sealed class AssetBundleDownloader
         }
         else if (_request is { Error: not "" } request)
         {
-            var reason = request.Status switch { 416 => "Invalid Byte Range Specified", 404 => "File Not Found", _ => null };
+            var reason = (HttpStatusCode)request.Status switch
+            {
+                HttpStatusCode.RequestedRangeNotSatisfiable => "Invalid Byte Range Specified",
+                HttpStatusCode.NotFound => "File Not Found",
+                _ => null,
+            };
             _isCorrupt = reason != null;
             Log.Error(
                 $"Failed downloading bundle {_assetBundleName} from {_url}: {request.Error}, response code: {request.Status}, "

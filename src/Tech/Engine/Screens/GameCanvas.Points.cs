@@ -23,8 +23,9 @@ public static partial class GameCanvas
         var camera = _mainCamera!.Transform;
         var offset = position - camera.Position;
         var depth = Vector3.Dot(camera.Forward, offset);
-        // Move it by slightly more than its depth, so that it ends up in front of the camera.
-        return depth > 0 ? position : position - camera.Forward * depth * 1.01f;
+        // A little more than its depth, so that it ends up in front of the camera.
+        const float ShareOfDepth = 1.01f;
+        return depth > 0 ? position : position - camera.Forward * depth * ShareOfDepth;
     }
 
     public static Vector2 WorldToScreen(Vector3 worldPos) =>

@@ -13,6 +13,12 @@ public sealed class CurveCreator : UiPart
     /// <summary>The number of entries by which <see cref="Times"/> grows.</summary>
     private const int TimesGrowth = 10;
 
+    /// <summary>The length of the soft edge between the line's two colours, as a share of the line.</summary>
+    private const float GradientEdge = 0.01f;
+
+    /// <summary>The distance of the outline behind the line.</summary>
+    private const float OutlineDepth = 0.1f;
+
     public int NumPoints = 3;
 
     /// <summary>The curvature at the turning points; 0 gives straight segments.</summary>
@@ -91,7 +97,7 @@ public sealed class CurveCreator : UiPart
     /// <summary>Shows the second colour up to a position on the line, with a soft edge.</summary>
     public void SetGradient(float position) => LineRenderer.Colors = new Gradient
     {
-        ColorKeys = [new ColorKey(SecondaryLineColor, position), new ColorKey(LineColor, position + 0.01f)],
+        ColorKeys = [new ColorKey(SecondaryLineColor, position), new ColorKey(LineColor, position + GradientEdge)],
     };
 
     /// <summary>Creates <see cref="OutlineCurve"/> if it does not exist.</summary>
@@ -102,7 +108,7 @@ public sealed class CurveCreator : UiPart
         var copy = SceneObject.Clone();
         copy.Name = "Outline";
         copy.Transform.SetParent(Transform);
-        copy.Transform.Position = Transform.Position + new Vector3(0, 0, 0.1f);
+        copy.Transform.Position = Transform.Position + new Vector3(0, 0, OutlineDepth);
         copy.Transform.Rotation = Quaternion.Identity;
         copy.DestroyChildren();
         OutlineCurve = copy.Get<CurveCreator>()!;

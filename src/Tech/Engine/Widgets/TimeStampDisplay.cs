@@ -12,6 +12,12 @@ public sealed class TimeStampDisplay : ScriptComponent
     private const string Placeholder = "1234567890";
 
     private const int UpdateIntervalMs = 1000;
+    private const float TextAlpha = 0.2f;
+
+    // The place of the text in pixels.
+    private const float BottomMargin = 20;
+    private const float Width = 200;
+    private const float Height = 10;
 
     private GuiStyle _guiStyle = null!;
     private Rect _rect;
@@ -31,8 +37,8 @@ public sealed class TimeStampDisplay : ScriptComponent
     protected override void Begin()
     {
         Text = Placeholder;
-        _guiStyle = new GuiStyle { Normal = new GuiStyleState { TextColor = Color.White.WithAlpha(0.2f) } };
-        _rect = new Rect(0, Window.Height - 20, 200, 10);
+        _guiStyle = new GuiStyle { Normal = new GuiStyleState { TextColor = Color.White.WithAlpha(TextAlpha) } };
+        _rect = new Rect(0, Window.Height - BottomMargin, Width, Height);
     }
 
     protected override void PaintGui() => Gui.Label(_rect, Text, _guiStyle);

@@ -35,6 +35,9 @@ public sealed class SortItActivity(
     /// <summary>The largest random distance of a thing from its place in the row. More would let the pictures overlap.</summary>
     private const float Jitter = 0.6f;
 
+    /// <summary>The part of the screen above the children's heads, where the things begin, relative to the screen's size.</summary>
+    private static readonly Rect StartArea = new(-0.48f, -0.05f, 0.9f, 1 / 2.3f);
+
     private readonly ColourDataLoader _dataLoader = new();
     private readonly Dictionary<SortingColour, Vector3> _kidHeads = [];
     private readonly Dictionary<SortingColour, SpriteRenderer> _kids = [];
@@ -143,14 +146,12 @@ public sealed class SortItActivity(
     {
         const int ShiftedRow = 2;
 
-        // The part of the screen above the children's heads.
-        var area = new Rect(-0.48f * ScreenSize, -0.05f * ScreenSize, 0.9f * ScreenSize, ScreenSize / 2.3f);
         var positions = new List<Vector3>();
         foreach (var place in RowArrangement.PlacesFor(count))
         {
             var shift = place.Row == ShiftedRow ? Jitter / 3 : 0;
-            var x = area.X + area.Width * place.X + Rand.NextFloat(shift - Jitter, shift + Jitter);
-            var y = area.Y + area.Height * place.Y + Rand.NextFloat(-Jitter / 3, Jitter / 3);
+            var x = (StartArea.X + StartArea.Width * place.X) * ScreenSize + Rand.NextFloat(shift - Jitter, shift + Jitter);
+            var y = (StartArea.Y + StartArea.Height * place.Y) * ScreenSize + Rand.NextFloat(-Jitter / 3, Jitter / 3);
             positions.Add(new Vector3(x, y, 0));
         }
 

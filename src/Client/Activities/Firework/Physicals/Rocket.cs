@@ -35,6 +35,12 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     private const int FlightMs = 2000;
     private const int AfterglowMs = 1000;
 
+    // The range of a shake's height in metres, and of its length in seconds.
+    private const float MinShakeHeight = 0.015f;
+    private const float MaxShakeHeight = 0.03f;
+    private const float MinShakeSeconds = 0.5f;
+    private const float MaxShakeSeconds = 1;
+
     private static readonly Animation[] SuccessAnimations =
     [
         Moves.FireworkRocketLaunchSuccess1, Moves.FireworkRocketLaunchSuccess2, Moves.FireworkRocketLaunchSuccess3,
@@ -151,8 +157,8 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         if (IsLaunched || IsMotionRunning)
             return false;
         var rest = Position;
-        var height = Rand.NextFloat(0.015f, 0.03f);
-        var seconds = Rand.NextFloat(0.5f, 1);
+        var height = Rand.NextFloat(MinShakeHeight, MaxShakeHeight);
+        var seconds = Rand.NextFloat(MinShakeSeconds, MaxShakeSeconds);
         _shaking = AnimateFor(seconds, progress => Position = rest + Vector3.UnitY * height * MathF.Sin(progress * seconds * ShakesPerSecond * MathF.Tau));
         _shaking.Deleted += _ =>
         {

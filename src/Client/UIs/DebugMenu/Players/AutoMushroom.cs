@@ -14,6 +14,9 @@ public sealed class AutoMushroom : AutoActivity
 {
     private const float CentreRadiusMetres = 1;
 
+    /// <summary>The power of the intelligence, from 0 to 1, that is the chance to act while the child is knocked down.</summary>
+    private const int DazeExponent = 5;
+
     private GardenBed? _chosenAnswer;
     private ActivityState _activityState;
 
@@ -57,10 +60,10 @@ public sealed class AutoMushroom : AutoActivity
 
     public override void CheckActivityStatus() => _activityState = act.MushroomActivityState;
 
-    /// <summary>While the child is knocked down, a less intelligent player misses more of its passes.</summary>
+    /// <summary>Whether the player misses this pass because the child is knocked down. An intelligent player misses fewer.</summary>
     private static bool IsDazed() => MushroomActivityGameState.Instance != null
         && MushroomActivityGameState.GetUserState(Child).KnockDownTime > 0
-        && MathF.Pow(Auto.intelligence, 5) < Rand.NextFloat();
+        && MathF.Pow(Auto.intelligence, DazeExponent) < Rand.NextFloat();
 
     private void PlayRound()
     {
