@@ -49,6 +49,74 @@ public sealed partial class BuildManifest
             VersionNumber = reader.ReadString();
         }
 
+        ReadNewerValues(reader, version);
+    }
+
+    /// <exception cref="ArgumentNullException">The engine's version, the bundle server or the region was never set.</exception>
+    public byte[] Write()
+    {
+        SerializedVersion = BuildInfoSerializeVersion;
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        writer.Write(SerializedVersion);
+        writer.Write((int)Platform);
+        writer.Write((int)Configuration);
+        writer.Write(SourceVersion);
+        writer.Write(DevBuild);
+        writer.Write(BuildID);
+        writer.Write(Branch);
+        writer.Write((int)Server);
+        writer.Write(BatchingEnabled);
+        writer.Write(UseAssetBundles);
+        WriteBundles(writer);
+        writer.Write(FMODLiveUpdateEnabled);
+        writer.Write((int)Product);
+        writer.Write(VersionNumber);
+        writer.Write(ForceBundleUpdate);
+        writer.Write(DoSubmissionBuild);
+        writer.Write(WorkspaceFolder ?? "");
+        writer.Write(EngineVersion!);
+        writer.Write(BuildName);
+        writer.Write(BuildNumber);
+        writer.Write(UseAndroidExpansionFile);
+        writer.Write(AndroidExpansionFilesVersion);
+        writer.Write(AssetBundleServer!);
+        writer.Write(ServerAddress);
+        writer.Write(InitialServerRegion!);
+        writer.Write(PlayStoreBuild);
+        return stream.ToArray();
+    }
+
+    private void WriteBundles(BinaryWriter writer)
+    {
+        writer.Write(AssetBundleVersions.Count);
+        foreach (var bundle in AssetBundleVersions)
+        {
+            writer.Write(bundle.Bundle ?? "");
+            writer.Write(bundle.Version);
+            writer.Write(bundle.Checksum ?? "");
+            writer.Write(bundle.Size);
+        }
+
+        writer.Write(CustomAssetBundleAssets.Count);
+        foreach (var (asset, bundle) in CustomAssetBundleAssets)
+        {
+            writer.Write(asset);
+            writer.Write(bundle);
+        }
+    }
+
+    private static void SkipObsolete(BinaryReader reader, int version)
+    {
+        if (version is >= 4 and <= 15)
+            reader.ReadBoolean();
+        if (version == 5)
+            reader.ReadInt32();
+    }
+
+    /// <summary>Reads the values that records have had since version 12 or later.</summary>
+    private void ReadNewerValues(BinaryReader reader, int version)
+    {
         if (version >= 12)
             _forceBundleUpdate = reader.ReadBoolean();
         if (version >= 13)
@@ -75,64 +143,6 @@ public sealed partial class BuildManifest
 
         if (version >= 24)
             PlayStoreBuild = reader.ReadBoolean();
-    }
-
-    /// <exception cref="ArgumentNullException">The engine's version, the bundle server or the region was never set.</exception>
-    public byte[] Write()
-    {
-        SerializedVersion = BuildInfoSerializeVersion;
-        using var stream = new MemoryStream();
-        using var writer = new BinaryWriter(stream);
-        writer.Write(SerializedVersion);
-        writer.Write((int)Platform);
-        writer.Write((int)Configuration);
-        writer.Write(SourceVersion);
-        writer.Write(DevBuild);
-        writer.Write(BuildID);
-        writer.Write(Branch);
-        writer.Write((int)Server);
-        writer.Write(BatchingEnabled);
-        writer.Write(UseAssetBundles);
-        writer.Write(AssetBundleVersions.Count);
-        foreach (var bundle in AssetBundleVersions)
-        {
-            writer.Write(bundle.Bundle ?? "");
-            writer.Write(bundle.Version);
-            writer.Write(bundle.Checksum ?? "");
-            writer.Write(bundle.Size);
-        }
-
-        writer.Write(CustomAssetBundleAssets.Count);
-        foreach (var (asset, bundle) in CustomAssetBundleAssets)
-        {
-            writer.Write(asset);
-            writer.Write(bundle);
-        }
-
-        writer.Write(FMODLiveUpdateEnabled);
-        writer.Write((int)Product);
-        writer.Write(VersionNumber);
-        writer.Write(ForceBundleUpdate);
-        writer.Write(DoSubmissionBuild);
-        writer.Write(WorkspaceFolder ?? "");
-        writer.Write(EngineVersion!);
-        writer.Write(BuildName);
-        writer.Write(BuildNumber);
-        writer.Write(UseAndroidExpansionFile);
-        writer.Write(AndroidExpansionFilesVersion);
-        writer.Write(AssetBundleServer!);
-        writer.Write(ServerAddress);
-        writer.Write(InitialServerRegion!);
-        writer.Write(PlayStoreBuild);
-        return stream.ToArray();
-    }
-
-    private static void SkipObsolete(BinaryReader reader, int version)
-    {
-        if (version is >= 4 and <= 15)
-            reader.ReadBoolean();
-        if (version == 5)
-            reader.ReadInt32();
     }
 
     private void ReadBundles(BinaryReader reader, int version)

@@ -115,25 +115,19 @@ public sealed class SkinnedMeshCombiner
         return parts;
     }
 
+    private Mesh CreateEmptyMesh(int vertices, int poses) => new(_physical.SceneObject.Name + "_combined")
+    {
+        Positions = new Vector3[vertices],
+        Normals = new Vector3[vertices],
+        Uvs = new Vector2[vertices],
+        Colors = new Color[vertices],
+        BoneWeights = new BoneWeight[vertices],
+        BindPoses = new Matrix4x4[poses],
+    };
+
     private Mesh Combine(List<SkinnedMeshRenderer> parts, Func<SkinnedMeshRenderer, Mesh> meshOf)
     {
-        var vertices = 0;
-        var poses = 0;
-        foreach (var part in parts)
-        {
-            vertices += meshOf(part).Positions.Length;
-            poses += meshOf(part).BindPoses.Length;
-        }
-
-        var mesh = new Mesh(_physical.SceneObject.Name + "_combined")
-        {
-            Positions = new Vector3[vertices],
-            Normals = new Vector3[vertices],
-            Uvs = new Vector2[vertices],
-            Colors = new Color[vertices],
-            BoneWeights = new BoneWeight[vertices],
-            BindPoses = new Matrix4x4[poses],
-        };
+        var mesh = CreateEmptyMesh(parts.Sum(part => meshOf(part).Positions.Length), parts.Sum(part => meshOf(part).BindPoses.Length));
         List<List<int>> triangles = [.. Materials.Select(static _ => new List<int>())];
         var vertex = 0;
         var bone = 0;
