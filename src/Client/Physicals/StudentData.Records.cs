@@ -19,6 +19,8 @@ namespace Client.Physicals;
 // Converts the data to and from the avatar of an account and JSON.
 public sealed partial class StudentData
 {
+    private const string InvalidData = "Given JSON data is invalid!";
+
     /// <summary>Returns the text form of an outfit: the full name of its asset key.</summary>
     public static string GetOutfitOptionFromEnum(object? outfit) => outfit == null ? "null" : $"{outfit.GetType().FullName}.{outfit}";
 
@@ -110,15 +112,14 @@ public sealed partial class StudentData
     {
         // A name may look like a date.
         using var reader = new JsonTextReader(new StringReader(json)) { DateParseHandling = DateParseHandling.None };
-        JToken? value = null;
         try
         {
-            value = JToken.ReadFrom(reader);
+            var value = JToken.ReadFrom(reader);
+            return value.Type == JTokenType.Null ? throw new InvalidOperationException(InvalidData) : value;
         }
-        catch (JsonException)
+        catch (JsonException exception)
         {
+            throw new InvalidOperationException(InvalidData, exception);
         }
-
-        return value is null or { Type: JTokenType.Null } ? throw new InvalidOperationException("Given JSON data is invalid!") : value;
     }
 }
