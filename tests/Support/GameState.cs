@@ -27,6 +27,6 @@ public static class GameState
     /// <summary>The words of the first progression level.</summary>
     public static List<CurriculumWord> FirstWords => GameWorldProgression.GetInstance().Progression.Levels[0].AllCurriculumWords;
 
-    /// <summary>Which of the common on-screen controls are shown.</summary>
+    /// <summary>The set of common on-screen controls that is shown.</summary>
     public static CommonUI.DisplayMode Mode => CommonUI.CurrentDisplayMode;
 }

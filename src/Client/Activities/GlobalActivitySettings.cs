@@ -3,7 +3,7 @@ namespace Client.Activities;
 /// <summary>Settings that all activities share.</summary>
 public static class GlobalActivitySettings
 {
-    /// <summary>How long a child may hesitate before a game helps, in seconds.</summary>
+    /// <summary>The seconds that a child may hesitate before a game helps.</summary>
     public const float HesitationSeconds = 7;
 
     /// <summary>The lowest recognition accuracy at which a spoken answer counts as correct.</summary>

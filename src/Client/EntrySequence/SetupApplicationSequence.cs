@@ -85,7 +85,7 @@ public sealed class SetupApplicationSequence
         loading.Value.BottomText = "";
     }
 
-    /// <summary>Sends the program's errors to the console and the session's log, once however often it is called.</summary>
+    /// <summary>Sends the program's errors to the console and the session's log. A further call has no effect.</summary>
     internal static void ForwardErrors()
     {
         Log.OnErrorMessage -= EngineLog.Error;

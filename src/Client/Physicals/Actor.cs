@@ -22,7 +22,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
     /// <summary>The duration of a turn towards something, in seconds.</summary>
     public const float TurnDuration = 0.5f;
 
-    /// <summary>How far an interaction point may be moved to reach the navmesh, in metres.</summary>
+    /// <summary>The greatest distance by which an interaction point is moved to reach the navmesh, in metres.</summary>
     private const float GroundReach = 2;
 
     private Transient? _lookAtTransient;

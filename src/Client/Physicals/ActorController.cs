@@ -14,7 +14,7 @@ public partial class ActorController : Controller
 {
     public const float DefaultSpeedMultiplier = 1;
 
-    /// <summary>How far a destination may be from the navmesh, in metres.</summary>
+    /// <summary>The greatest distance of a destination from the navmesh, in metres.</summary>
     private const float NavMeshSearchRadius = 2;
 
     /// <summary>The speed at which an actor turns, in degrees per second.</summary>

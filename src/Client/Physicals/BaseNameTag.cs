@@ -26,7 +26,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     /// <summary>The distance in metres between the player and an actor in the foreground, whose name would cover the player and the way.</summary>
     private const float ForegroundDistance = 2;
 
-    /// <summary>How fast the word for an object rises above the player's face, in units of its distance per second.</summary>
+    /// <summary>The speed at which the word for an object rises above the player's face, as a share of its way per second.</summary>
     private const float RiseSpeed = 0.5f;
 
     private static readonly List<BaseNameTag> Tags = [];
@@ -40,7 +40,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     /// <summary>The share of the tag's size, which is 0 while the tag yields to another.</summary>
     private float _share = 1;
 
-    /// <summary>How far the word for an object has risen so that the player's face can be seen, in the unit of its area.</summary>
+    /// <summary>The height by which the word for an object has risen so that the player's face can be seen, in the unit of its area.</summary>
     private float _rise;
 
     private Vector3? _originalPosition;
@@ -207,7 +207,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         _area = _area with { Centre = _area.Centre + new Vector2(0, _rise) };
     }
 
-    /// <summary>How far the tag must rise in order not to cover an actor's face, in the unit of its area.</summary>
+    /// <summary>The height by which the tag must rise in order not to cover an actor's face, in the unit of its area.</summary>
     private float RiseAbove(Actor? actor, Camera camera) =>
         actor is { IsInstatiated: true, SceneObject.ActiveInScene: true } ? _area.RiseAboveFace(camera, TopOf(actor)) : 0;
 

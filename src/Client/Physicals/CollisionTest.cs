@@ -8,7 +8,7 @@ public static class CollisionTest
 {
     private const int Mask = 1 << (int)Layers.Default | 1 << (int)Layers.IgnoreRaycast | 1 << (int)Layers.Water;
 
-    /// <summary>How far behind a surface the next cast begins, in metres.</summary>
+    /// <summary>The distance behind a surface at which the next cast begins, in metres.</summary>
     private const float Beyond = 0.01f;
 
     /// <param name="start">A point outside of all colliders.</param>

@@ -14,7 +14,7 @@ public sealed class NPCNameTag(Scope scope) : BaseNameTag(scope)
 
     private const float IconHeight = 0.34f;
 
-    /// <summary>How far the portrait's round frame covers the left end of the board, in metres.</summary>
+    /// <summary>The width of the part of the board that the portrait's round frame covers, in metres.</summary>
     private const float FrameOverlap = 0.04f;
 
     private NameTagNPCLayout _layout = null!;

@@ -32,7 +32,7 @@ internal readonly record struct NameTagArea(Vector2 Centre, Vector2 HalfSize, fl
         return HalfSize.X > 0 && Distance < other.Distance && gap.X < 0 && gap.Y < 0;
     }
 
-    /// <summary>How far this tag must rise in order not to cover the face of an actor, in the unit of its area.</summary>
+    /// <summary>The height by which this tag must rise in order not to cover the face of an actor, in the unit of its area.</summary>
     public float RiseAboveFace(Camera camera, Vector3 topOfActor)
     {
         var view = camera.Transform;

@@ -22,7 +22,7 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
     /// <summary>The highest position for the top of an actor, in the same unit. The name floats a little above it.</summary>
     private const float HighestActorTop = 0.58f;
 
-    /// <summary>How far the name of an actor may be lowered over the actor's face, in metres.</summary>
+    /// <summary>The greatest distance by which the name of an actor is lowered over the actor's face, in metres.</summary>
     private const float MaxActorTagLowering = 0.5f;
 
     /// <param name="letterHeight">The font size at the tag's original scale, in metres.</param>

@@ -10,7 +10,7 @@ public static class ObjectPicture
 {
     private const float FieldOfViewDegrees = 30;
 
-    /// <summary>How far the camera looks down on the object.</summary>
+    /// <summary>The angle at which the camera looks down on the object.</summary>
     private const float ElevationDegrees = 14;
 
     /// <summary>The empty border of the picture, as a share of the object's size in it.</summary>

@@ -29,7 +29,7 @@ public sealed class PathAgent : Transient
     /// <summary>The number of frames that the navmesh needs to close the hole of a removed obstacle.</summary>
     private const int RebakeFrames = 3;
 
-    /// <summary>How far the destination may be from the navmesh, in metres.</summary>
+    /// <summary>The greatest distance of the destination from the navmesh, in metres.</summary>
     private const float NavMeshSearchRadius = 1000;
 
     private readonly NavAgent _agent;

@@ -23,7 +23,7 @@ public sealed partial class PlayerController
     public const int MaxPathfindingCornerCount = 7;
     public const float MaxPathfindingDistance = 20;
 
-    /// <summary>How far the pointer may move and still hold the touched object, in pixels.</summary>
+    /// <summary>The greatest distance in pixels by which the pointer may move and still hold the touched object.</summary>
     private const float HoldDistance = 50;
 
     private const float HoldSpeed = 2.5f;
@@ -38,7 +38,7 @@ public sealed partial class PlayerController
     /// <summary>The distance between the points at which a way towards an unreachable place is looked for, in metres.</summary>
     private const float DetourStep = 0.5f;
 
-    /// <summary>How far a crumb may lie behind a flower or an animal, in metres. Their colliders are larger than they look.</summary>
+    /// <summary>The greatest distance in metres at which a crumb behind a flower or an animal gets the tap, because their colliders are too large.</summary>
     private const float CrumbDepth = 6;
 
     private MouseState _mouseState;

@@ -45,7 +45,7 @@ public sealed class IntroSequence : Screen
 
     public bool IsRunning => IsNotNullAndNotDeleted(_runCoro);
 
-    /// <summary>Whether the intro can be skipped, which is so once the camera flight has begun.</summary>
+    /// <summary>Whether the intro can be skipped. This is possible as soon as the camera flight has begun.</summary>
     public bool SafeToSkip => _flight.HasBegun;
 
     private static Player Player => GameWorldRuntime.Player;

@@ -50,7 +50,7 @@ public abstract class AccountTestBase : HostTestBase
     /// <summary>The secret that the browser sends to a personal backend.</summary>
     protected string? PresentedSecret { get; set; }
 
-    /// <summary>How often the program has opened a page of the identity provider.</summary>
+    /// <summary>The number of pages of the identity provider that the program has opened.</summary>
     protected int PagesShown { get; private set; }
 
     protected WorldService World => Pellora.WorldService!;

@@ -14,7 +14,7 @@ public sealed class PerformanceBudgetTests : EndToEndTestBase
     /// <summary>Lower than the general limit of 40,000 triangles, because culling the crowded hub also takes time.</summary>
     private const int MostTriangles = 28_000;
 
-    /// <summary>Where the player sees most triangles: the shore, the farm below the paddocks, the middle of the village, and the gardens.</summary>
+    /// <summary>The places with most triangles in view: the shore, the farm below the paddocks, the middle of the village, and the gardens.</summary>
     private static readonly Vector3[] FullestViews =
         [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
 

@@ -17,7 +17,7 @@ public sealed class ActivityInfoBarTests : SignedInClassroomTestBase
     /// <summary>The first card's position beside the left arrow.</summary>
     private const float FirstCardX = 59;
 
-    /// <summary>How far eight cards can be scrolled. This is less than three cards, so one tap on the arrow reaches the end.</summary>
+    /// <summary>The distance by which eight cards can be scrolled. This is less than three cards, so one tap on the arrow reaches the end.</summary>
     private const float ScrollDistance = 388;
 
     private static ActivityInfoBar Bar => BarOf(Player!);

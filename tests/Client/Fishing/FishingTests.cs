@@ -169,7 +169,7 @@ public sealed class FishingTests : EndToEndTestBase
         Wait(2 / 30f);
         Assert.InRange(Sag(), -0.001f, 0.001f);
 
-        // How far the middle of the line hangs below the straight line between its ends.
+        // The distance of the middle of the line below the straight line between its ends.
         float Sag() => (renderer.Points[1].Y + renderer.Points[99].Y) / 2 - renderer.Points[50].Y;
     }
 

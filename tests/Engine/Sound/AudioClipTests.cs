@@ -10,7 +10,7 @@ namespace Tests.Sound;
 
 public sealed class AudioClipTests
 {
-    // Where the header of a wave file holds its fields, in bytes.
+    // The positions in bytes of the fields in the header of a wave file.
     private const int FormatOffset = 20;
     private const int ChannelsOffset = 22;
     private const int FrequencyOffset = 24;

@@ -9,7 +9,7 @@ public sealed class Flourish : ScriptComponent
 {
     private const float Seconds = 0.42f;
 
-    /// <summary>How far an object rocks to each side at first.</summary>
+    /// <summary>The angle by which an object rocks to each side at first.</summary>
     private const float ShakeDegrees = 14;
 
     private const float ShakeHalfSwings = 5;

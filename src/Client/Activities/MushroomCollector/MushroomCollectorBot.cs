@@ -28,20 +28,20 @@ public sealed class MushroomCollectorBot : StudentBot
     private const float MiddleRange = 1.5f;
     private const float RoomForTheChild = 1.05f;
 
-    /// <summary>How much nearer to the camera than the middle of a bed a classmate stands. Its way there then doesn't lead behind the bed's sign.</summary>
+    /// <summary>Classmates stand this much nearer to the camera than the middle of a bed, so that they don't walk behind its sign.</summary>
     private const float InFrontOfSign = 0.45f;
 
     /// <summary>The distance in metres that classmates try to keep from each other and from the child.</summary>
     private const float ElbowRoom = 1;
 
-    /// <summary>How many metres farther from the camera than its own position a classmate looks for the nearest mushroom.</summary>
+    /// <summary>A classmate takes the mushroom nearest to a point that is this many metres behind it, as seen from the camera.</summary>
     private const float FarSidePreference = 1.2f;
 
     private const int MaxTries = 120;
     private const float GroundReach = 10;
     private const float HeadWidth = 0.8f;
 
-    /// <summary>How far behind the centre a classmate may wait. From farther back, the way to a bed at the side leads behind that bed's sign.</summary>
+    /// <summary>The greatest distance of a waiting classmate behind the centre. From farther back, its way to a bed could lead behind a sign.</summary>
     private const float FarthestBehind = 0.5f;
 
     private const float Acceleration = 10;

@@ -32,7 +32,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     private const float CloseUpLingersSeconds = 0.5f;
     private const float Crossfade = 0.2f;
 
-    // How many metres beside a bed at the side its close-up is aimed. On the left, more would bring the bed's picture under the score.
+    // The close-up of a bed at the side aims at a point this many metres farther out. More on the left would put the bed under the score.
     private const float CloseUpAsideLeft = 0.25f;
     private const float CloseUpAsideRight = 0.8f;
 

@@ -38,7 +38,7 @@ public sealed partial class BreadCrumbs : Service
 
     private const float PickUpScaleSpeedMultiplier = 6;
 
-    /// <summary>How close to the middle of a crumb a tap must be, in metres.</summary>
+    /// <summary>The greatest distance of a tap from the middle of a crumb, in metres.</summary>
     private const float TapRadius = 0.32f;
 
     private const float DrawBorderPercent = -0.01f;

@@ -28,7 +28,7 @@ public sealed class WorldGuide
 
     private WorldGuide(Player player) => _player = player;
 
-    /// <summary>What answers the open question or continues the dialogue, whether it is visible or not; null without either.</summary>
+    /// <summary>The object to tap for an answer or for the next line of the open dialogue, even if it is not visible; null if there is no dialogue.</summary>
     private static SceneObject? Answer
     {
         get

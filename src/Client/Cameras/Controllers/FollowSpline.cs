@@ -17,7 +17,7 @@ public sealed class FollowSpline : CameraController
     /// <summary>The distance between the oldest and the latest position from which the target is considered to move, in metres.</summary>
     private const float ConsiderPlayerMovedAfterDistance = 0.15f;
 
-    /// <summary>How far the camera looks ahead, in metres of the target's track.</summary>
+    /// <summary>The distance that the camera looks ahead, in metres of the target's track.</summary>
     private const float MaxLookAheadLength = 1.5f;
 
     /// <summary>The number of passes in a search for the nearest point of the track.</summary>

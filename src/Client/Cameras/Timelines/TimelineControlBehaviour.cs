@@ -38,7 +38,7 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
 
     public Color FadeColour { get; set; } = Color.White;
 
-    /// <summary>How long the button is shown while the timeline continues, in seconds; 0 shows it until the clip ends.</summary>
+    /// <summary>The seconds that the button is shown while the timeline continues; 0 shows it until the clip ends.</summary>
     public float IdleDuration { get; set; }
 
     private bool MustLoopFirst => _promptTriggerCount < TriggerPromptAfterLoopCount;

@@ -9,10 +9,10 @@ public sealed class TimelineControlClip : ImprovedPlayable
     public PromptIdle IdleDuringPrompt;
     public PromptLocation PromptLocation;
 
-    /// <summary>How often the button may appear in one playback; 0 for no limit.</summary>
+    /// <summary>The number of times that the button may appear in one playback; 0 for no limit.</summary>
     public int MaxTriggerCount;
 
-    /// <summary>How often the clip repeats before the button appears.</summary>
+    /// <summary>The number of times that the clip repeats before the button appears.</summary>
     public int TriggerPromptAfterLoopCount;
 
     /// <summary>The name of the button among the director's references.</summary>
@@ -22,7 +22,7 @@ public sealed class TimelineControlClip : ImprovedPlayable
     public float TotalFadeDuration = 0.4f;
     public Color FadeColour = Color.White;
 
-    /// <summary>How long the button is shown while the timeline continues, in seconds; 0 shows it until the clip ends.</summary>
+    /// <summary>The seconds that the button is shown while the timeline continues; 0 shows it until the clip ends.</summary>
     public float DurationToDisplayPromptWhenSetToNoIdle;
 
     public override Playable CreatePlayable(TimelineGraph graph, SceneObject owner)

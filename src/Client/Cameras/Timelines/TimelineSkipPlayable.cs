@@ -9,7 +9,7 @@ public sealed class TimelineSkipPlayable : ImprovedPlayable
     public SkipLocation SkipTo = SkipLocation.End;
     public SkipLocation SkipFrom;
 
-    /// <summary>How often the clip may cause a jump in one playback; 0 for no limit.</summary>
+    /// <summary>The number of jumps that the clip may cause in one playback; 0 for no limit.</summary>
     public int MaxTriggerCount;
 
     public override Playable CreatePlayable(TimelineGraph graph, SceneObject owner) => CreateBehaviour(graph, new TimelineSkipBehaviour

@@ -19,7 +19,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
     private const float ShortestJumpSeconds = 1;
     private const float JumpLength = 5;
 
-    /// <summary>How far the sitting pose lifts her above her position, in metres.</summary>
+    /// <summary>The height by which the sitting pose lifts her above her position, in metres.</summary>
     private const float SeatHeight = 0.5f;
 
     private Transient? _jump;

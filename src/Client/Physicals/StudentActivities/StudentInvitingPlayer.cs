@@ -20,7 +20,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     /// <summary>The player can join from less than this distance, in metres.</summary>
     public const float InvitingRange = 2;
 
-    /// <summary>How long the player has to stand still before joining, and the pause after a refused join, in milliseconds.</summary>
+    /// <summary>The milliseconds that the player has to stand still before joining, and the pause after a refused join.</summary>
     public const int InvitingDelay = 2500;
 
     /// <summary>The time between the repeated animations of a player who has joined, in milliseconds.</summary>

@@ -16,17 +16,17 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     private const float MinRange = 0.6f;
     private const float MaxRange = 0.8f;
 
-    /// <summary>How far the navmesh may move a student out of the ring, in metres.</summary>
+    /// <summary>The greatest distance in metres by which the navmesh may move a student out of the ring.</summary>
     private const float NavMeshTolerance = 0.3f;
 
     /// <summary>The distance at which the heads of two students do not overlap, not even with pigtails, in metres.</summary>
     private const float WantedDistance = 1.1f;
 
-    /// <summary>How far to the side of the spot the first student of a group stands, in metres. This leaves room for a second one and for the player.</summary>
+    /// <summary>The distance in metres of a group's first student beside the spot. This leaves room for a second one and for the player.</summary>
     private const float FirstSide = 0.62f;
     private const float FirstSideTolerance = 0.07f;
 
-    /// <summary>How much nearer to the camera than the spot a student may stand, in metres. Nobody then turns their back on the player.</summary>
+    /// <summary>The greatest distance in metres of a student from the spot, towards the camera. Nobody then turns their back on the player.</summary>
     private const float MaxInFront = 0.1f;
 
     /// <summary>In a full ring, hiding others from the camera is worse than standing close to them.</summary>
@@ -35,7 +35,7 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     /// <summary>The maximum number of places that are tried, in case the ring is full.</summary>
     private const int MaxAttempts = 40;
 
-    /// <summary>How much a student turns out of the profile towards the camera, as the tangent of the angle.</summary>
+    /// <summary>The tangent of the angle by which a student turns out of the profile towards the camera.</summary>
     private const float Openness = 0.8f;
 
     private const float SecondsToSettle = 2;

@@ -76,7 +76,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
     /// <summary>Plays the sequence without counting an activity.</summary>
     public static void DebugPreview() => _ = new GrowthMindsetSequence(effort: true);
 
-    /// <summary>Counts an activity. Returns whether the sequence is due, which is so after the first and then after every third or fourth activity.</summary>
+    /// <summary>Counts an activity. Returns whether the sequence is due: after the first activity, and then after every third or fourth.</summary>
     internal static bool CountActivity(IInGameFlagStore flags)
     {
         var count = flags.GetValue(InGameFlags.GrowthMindset_HitCount, 0);

@@ -24,7 +24,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
     private const float ReachMetres = 1;
     private const float FullTurnDegrees = 360;
 
-    /// <summary>How long a present waits for a tap before it is opened for the player, in seconds.</summary>
+    /// <summary>The seconds that a present waits for a tap before it is opened for the player.</summary>
     private const float PresentPatienceSeconds = 12;
 
     private CollectableCoin _coinMaster = null!;

@@ -52,7 +52,7 @@ public sealed class CommonUICrowns(CommonUI ui)
     /// <summary>Shows a progression without animation.</summary>
     public void UpdateCrowns(float unitProgression)
     {
-        // The unit more that the last crown takes does not show without animation.
+        // This ignores that the last crown takes one more unit.
         var units = MathF.Round(unitProgression);
         for (var i = 0; i < _crowns.Count; i++)
         {
@@ -69,7 +69,7 @@ public sealed class CommonUICrowns(CommonUI ui)
         while (reached < end)
         {
             var gain = Math.Min(end - reached, CalculateVolumeNeededToFullFillCrown(reached));
-            // Also without another crown to fill, the caller learns that there was progress.
+            // Tell the caller about the progress even if all crowns are full.
             OnIncrease?.Invoke();
             var index = CalulateNumberOfCrownsByProgression(reached);
             if (index >= MaxCrown)

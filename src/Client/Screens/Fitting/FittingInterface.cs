@@ -28,7 +28,7 @@ public sealed partial class FittingInterface : Physical
     /// <summary>Half the height that the mirror shows, in metres.</summary>
     private const float MirrorSize = 0.72f;
 
-    /// <summary>How far behind the avatar the mirror shows the room, in metres: the whole rug, but not the wardrobe.</summary>
+    /// <summary>The depth in metres of the part of the room that the mirror shows behind the avatar: the whole rug, but not the wardrobe.</summary>
     private const float DepthBehindAvatar = 0.85f;
 
     private readonly bool _everythingUnlocked;

@@ -20,7 +20,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 {
     private const float DegreesPerPixel = 0.5f;
 
-    /// <summary>What the avatar wears without the outfits that are only tried on.</summary>
+    /// <summary>The avatar's own outfits, without those that are only tried on.</summary>
     private readonly Dictionary<OutfitSlot, object?> _wornOutfits = [];
 
     private GeTransform _originalTransform = null!;

@@ -14,7 +14,7 @@ namespace Client.Activities.Common.UITutorial;
 /// <summary>The hand that shows the child what to do. A gesture stays until the returned transient is deleted or another gesture is shown.</summary>
 public sealed class TutorialHand(Scope scope) : Physical(scope)
 {
-    /// <summary>How much of the hand stays on the screen if its target does not, in canvas units.</summary>
+    /// <summary>The length of the part of the hand that stays on the screen if its target does not, in canvas units.</summary>
     private const float EdgeMargin = 120;
 
     private const float DragSeconds = 1.5f;

@@ -29,7 +29,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     /// <summary>The width that a single row of cards may have, in units of the canvas.</summary>
     private const float RowWidth = 1060;
 
-    /// <summary>How much lower a single row stands than the middle of two rows, in units of the canvas.</summary>
+    /// <summary>The distance of a single row below the middle of two rows, in units of the canvas.</summary>
     private const float SingleRowDrop = 48;
 
     /// <summary>A few cards are shown larger than many, up to this scale.</summary>

@@ -23,7 +23,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     private const int NumRounds = 3;
     private const int LeastWords = 2;
 
-    /// <summary>How far to the right the cards leave, in widths of the screen.</summary>
+    /// <summary>The distance by which the cards leave to the right, in widths of the screen.</summary>
     private const float CardExitDistance = 1.2f;
 
     private const float DealtScale = 0.05f;

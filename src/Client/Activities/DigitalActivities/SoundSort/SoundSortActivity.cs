@@ -28,7 +28,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private const int NumberOfRowsMax = 2;
     private const float MaxCardDelaySeconds = 0.3f;
 
-    /// <summary>How far from the middle, to either side, a card without a place of its own may lie.</summary>
+    /// <summary>The greatest distance from the middle, to either side, of a card without a place of its own.</summary>
     private const float MaxCardOffset = 2.5f;
 
     private const int AfterRoundMs = 1000;
