@@ -44,6 +44,9 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The height in metres by which a thing that somebody eats rises above the hand at the mouth, so that a cake does not hide the eyes.</summary>
     private const float MaxHeightAboveMouth = 0.1f;
 
+    /// <summary>How far an instrument lies before the hands, so that its mouthpiece ends at the lips, as a share of its size.</summary>
+    private const float MouthpieceDistance = 0.22f;
+
     /// <summary>The height in metres that the square picture of a figure covers.</summary>
     public static float MetresOf(BookPropCatalog props, BookItem item) => MetresOf(props, item.Name, item.Pose, item.Held, item.Worn.Count > 0);
 
@@ -170,6 +173,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var prop = props[look.Held!];
         var side = MathF.Max(prop.Size, MinHeldSize) / metres * picture.Width;
         var middle = hand * picture.Width;
+        if (BookPoses.BlowsInstrument(BookPoses.WithoutGaze(look.Pose!)))
+            middle.X -= MathF.Sign(look.Yaw) * MouthpieceDistance * side;
         var top = prop.IsHeldBelow ? middle.Y - side * GripShare : middle.Y - side / 2;
         if (BookPoses.HoldsAtMouth(BookPoses.WithoutGaze(look.Pose!)))
             top = MathF.Max(top, middle.Y - MaxHeightAboveMouth / metres * picture.Width);

@@ -81,6 +81,9 @@ internal sealed class BookLayout
     private const float HeadOffset = 0.25f;
     private const float UprightHeadOffset = 0.08f;
 
+    /// <summary>The distance of the head of a posed animal on four legs from its middle if it stood sideways, as a share of its size.</summary>
+    private const float PosedHeadOffset = 0.35f;
+
     // The distances within a group of equal things, as shares of their size.
     private const float ColumnStep = 1.06f;
     private const float RowStep = 0.72f;
@@ -92,6 +95,9 @@ internal sealed class BookLayout
     private const float StepOnOrUnder = 0.9f;
     private const float StepInContainer = 0.6f;
     private const float StepBehindBack = 0.8f;
+
+    /// <summary>The least size of what leaves hide the feet of. An apple hangs in front of them.</summary>
+    private const float MinCoveredSize = 0.28f;
 
     /// <summary>The part of a thing that is hidden by the container that it is in.</summary>
     private const float HiddenInContainer = 0.4f;
@@ -171,7 +177,7 @@ internal sealed class BookLayout
             {
                 Look = Turned(watcher.Look),
                 NextLook = watcher.NextLook == null ? null : Turned(watcher.NextLook),
-                HeadOffset = facing * MathF.Abs(watcher.HeadOffset),
+                HeadOffset = facing * HeadOffsetOf(item, _props.Drawn(item), WatchingYaw),
             };
 
             BookLook Turned(BookLook look)
@@ -184,8 +190,8 @@ internal sealed class BookLayout
                 var holdsUmbrella = HoldsUmbrella(item);
                 if (BookPoses.IsGreeting(item.Pose) && !holdsUmbrella)
                     pose = facing < 0 ? BookPoses.WithLeftHand(item.Pose)! : item.Pose!;
-                var height = _props.IsPerson(item.Name) ? HeightSeenBy(watcher, watched) : 0;
-                var yaw = BookPoses.TurnsLess(item.Pose) || holdsUmbrella ? CompanyYaw : WatchingYaw;
+                var height = _props.IsPerson(item.Name) && !BookPoses.HasHandAtHead(item.Pose) ? HeightSeenBy(watcher, watched) : 0;
+                var yaw = BookPoses.TurnsHead(item.Pose) ? DefaultYaw : BookPoses.TurnsLess(item.Pose) || holdsUmbrella ? CompanyYaw : WatchingYaw;
                 return look with { Yaw = -facing * yaw, Pose = height == 0 ? pose : BookPoses.WithHead(pose, height) };
             }
         }
@@ -445,7 +451,7 @@ internal sealed class BookLayout
         if (item.Relation == BookRelation.On)
             feet.Y = MathF.Max(feet.Y, MathF.Min(_sizes.SizeOf(item) + Margin / 2, baseThing.Feet.Y));
         Add(item, page, feet, _sizes.PictureSizeOf(item), looksRight: offset.X <= 0, baseThing.Depth + depth);
-        if (item.Relation == BookRelation.On && _props[baseItem.Name].Cover is { } cover)
+        if (item.Relation == BookRelation.On && _props[baseItem.Name].Cover is { } cover && _props[item.Name].Size >= MinCoveredSize)
             AddCover(cover, _placed[^1].Thing);
         var isUnderBlanket = item.Relation == BookRelation.On && _props[baseItem.Name].Blanket > 0 && BookPoses.IsAsleep(item.Pose);
         if (item.Relation != BookRelation.In && !isUnderBlanket)
@@ -504,8 +510,7 @@ internal sealed class BookLayout
         var hasShadow = HasShadow(item);
         var nextLook = item.NextPose == null ? null : Look(item.NextPose);
         var height = _sizes.VisibleHeightOf(item);
-        var isSideways = item.Pose == null ? pictureFacing != 0 : BookPoses.IsStretchedOut(item.Pose);
-        var headOffset = isSideways ? facing * _sizes.SizeOf(item) * (drawn.IsUpright ? UprightHeadOffset : HeadOffset) : 0;
+        var headOffset = HeadOffsetOf(item, drawn, yaw) * facing;
         var thing = new BookThing(Look(item.Pose), nextLook, page, feet, size, height, depth, item.Motion, _props.HasFace(item), headOffset);
         _things.Add(thing);
         _placed.Add((item, thing));
@@ -524,6 +529,15 @@ internal sealed class BookLayout
     }
 
     private bool HoldsUmbrella(BookItem item) => item.Held != null && _props[item.Held].IsHeldAboveHead;
+
+    /// <summary>The distance of an animal's head from its middle in the direction in which it looks.</summary>
+    private float HeadOffsetOf(BookItem item, BookProp drawn, float yaw)
+    {
+        var size = _sizes.SizeOf(item);
+        if (item.Pose != null && !BookPoses.IsStretchedOut(item.Pose))
+            return drawn.IsFourLegged && BookPoses.IsStanding(item.Pose) ? size * PosedHeadOffset * MathF.Sin(MathF.Abs(yaw) * MathF.PI / 180) : 0;
+        return drawn.Facing == 0 ? 0 : size * (drawn.IsUpright ? UprightHeadOffset : HeadOffset);
+    }
 
     /// <summary>The angle by which an item turns to the side that it looks to, in degrees. Whoever points at the reader faces the reader.</summary>
     private static float YawOf(BookItem item, bool hasCompany, bool hasNeighbour)
@@ -559,7 +573,7 @@ internal sealed class BookLayout
         // The place of the bubble beside the thinker's head, as shares of the thinker's size from the feet.
         const float SideOffset = 0.62f;
         const float HeightOffset = 0.92f;
-        var side = TowardsMiddle(thinker);
+        var side = item.Facing != 0 && item.Pose != null ? item.Facing : TowardsMiddle(thinker);
         var feet = new Vector2(thinker.Feet.X + side * SideOffset * _sizes.SizeOf(item), thinker.Feet.Y - _sizes.SizeOf(item) * HeightOffset);
         feet.Y = MathF.Max(feet.Y, _highFeet);
         var (left, right) = thinker.Page < 0 ? (0f, Width) : (thinker.Page * Width / 2f, (thinker.Page + 1) * Width / 2f);

@@ -51,7 +51,13 @@ internal static class BookPoses
     public static bool IsGreeting(string? pose) => Greeting.Contains(pose);
 
     /// <summary>Whether the body turns less in the pose, which turns the head itself or has the hands beside the face.</summary>
-    public static bool TurnsLess(string? pose) => pose is "Think" or "Surprise" or "HandsOnHead";
+    public static bool TurnsLess(string? pose) => pose?.Replace(Frown, "", StringComparison.Ordinal) is "Think" or "Surprise" or "HandsOnHead";
+
+    /// <summary>Whether the pose itself turns the head to the side.</summary>
+    public static bool TurnsHead(string? pose) => pose == "Think";
+
+    /// <summary>Whether a hand touches the head, which a raised or bowed head would leave or run into.</summary>
+    public static bool HasHandAtHead(string? pose) => pose is "Think" or "HandOnEar" or "TouchHair";
 
     /// <summary>Whether people in the pose look or point at something above or below them.</summary>
     public static bool LooksAtThing(string? pose) => pose is "LookDown" or "PointDown" or "LookUp" or "PointUp";
@@ -113,6 +119,9 @@ internal static class BookPoses
         var gaze = Array.Find(Gazes, gaze => pose.EndsWith(gaze, StringComparison.Ordinal));
         return gaze == null ? pose : pose[..^gaze.Length];
     }
+
+    /// <summary>Whether an animal stands on all its legs.</summary>
+    public static bool IsStanding(string pose) => !IsLying(pose) && !Sitting.Any(start => pose.StartsWith(start, StringComparison.Ordinal));
 
     /// <summary>The height above the ground of the head's upper end, compared with a standing person.</summary>
     public static float HeightOf(string pose)

@@ -17,9 +17,9 @@ internal sealed class BookSpeakers(BookPropCatalog props)
         return things.FirstOrDefault(thing => IsOnPage(thing, side) && (IsCalled(thing, name) || (bubble.Owner == null && IsChildWithVoice(thing, name))));
     }
 
-    /// <summary>Whether the text of a page says that somebody speaks, as in "I can swim!" said Fox.</summary>
+    /// <summary>Whether the text of a page says that somebody speaks, as in "I can swim!" said Fox, or that all do, as in "Hello!" they said.</summary>
     public static bool IsSaid(BookPage page, BookThing thing) =>
-        page.Lines.Any(line => Regex.IsMatch(line, $@"\b(says|said|asks|asked) {thing.Look.Name}\b"));
+        page.Lines.Any(line => Regex.IsMatch(line, $@"\b((says|said|asks|asked) {thing.Look.Name}|they (say|said|ask|asked))\b"));
 
     public static bool IsOnPage(BookThing thing, int side) => thing.Page == side || thing.Page < 0;
 
