@@ -1462,7 +1462,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse3.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse3.Position = new Vector3(-33.05f, 0f, 19.6f);
+			InteractableObjectHorse3.Position = new Vector3(-33.7f, 0f, 19.6f);
 			InteractableObjectHorse3.Rotation = new Quaternion(0f, 0.9063078f, 0f, 0.4226182f);
 			InteractableObjectHorse3.Words = new List<string>()
 			{
@@ -1470,7 +1470,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse4.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse4.Position = new Vector3(-31.1f, 0f, 19.1f);
+			InteractableObjectHorse4.Position = new Vector3(-31.75f, 0f, 19.1f);
 			InteractableObjectHorse4.Rotation = new Quaternion(0f, 0.9238795f, 0f, -0.3826835f);
 			InteractableObjectHorse4.Words = new List<string>()
 			{
