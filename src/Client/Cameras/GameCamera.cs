@@ -23,6 +23,7 @@ public sealed class GameCamera : Service
     private static readonly Vector3 FocusOffset = new(0, 0.55f, 0);
 
     private readonly Transform _target;
+    private readonly HiddenFigures _bystanders = new();
     private RuntimeObjectCamera? _defaultCamera;
     private Cinecamera? _dialogVirtualCamera;
 
@@ -169,10 +170,13 @@ public sealed class GameCamera : Service
             return;
         UnsetCameraCloseup();
         _dialogVirtualCamera = new Cinecamera(npc.Actor.Scope, "Dialog Camera", shot, LerpMode.Snap);
+        var toNpc = Vector3.Distance(shot.Position, npc.Actor.Position);
+        _bystanders.Hide(AreaManager.Instance!.Current!.StudentManager.AllStudents, shot.Position, toNpc);
     }
 
     public void UnsetCameraCloseup()
     {
+        _bystanders.Show();
         _dialogVirtualCamera?.Delete(LerpMode.Snap);
         _dialogVirtualCamera = null;
     }

@@ -1,9 +1,9 @@
 using System.Collections;
-using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
 using Client.Entities.ActivityLauncher;
+using Client.Physicals;
 using Client.Physicals.Characters;
 using GameEngine;
 using Tech.Flow;
@@ -42,7 +42,7 @@ public sealed partial class DrawingActivity
         StorkMoves.Parameters.PositiveReaction, StorkMoves.Parameters.BubbleMergeComplete,
     ];
 
-    private readonly List<Renderer> _hidden = [];
+    private readonly HiddenFigures _hidden = new();
 
     private Coroutine? _viewing;
     private Coroutine? _teachersWalk;
@@ -67,7 +67,7 @@ public sealed partial class DrawingActivity
         base.StopActivity();
         _viewing?.Delete();
         _teachersWalk?.Delete();
-        ShowHiddenClassmates();
+        _hidden.Show();
     }
 
     /// <summary>Reports the child's answer to the learning model.</summary>
@@ -109,7 +109,7 @@ public sealed partial class DrawingActivity
         ShowButterflies(true);
         GameState = ActivityGameState.CorraReacted;
         yield return AfterVerdictMs;
-        NewScheduleOnce(DuringZoomOutMs, ShowHiddenClassmates);
+        NewScheduleOnce(DuringZoomOutMs, _hidden.Show);
         yield return ActivityCamera!.MoveTo(Garden.DrawingActivity_DrawingActivityCamera, ZoomOutSeconds);
         yield return painter.Bot.PutAwayEasel(sitdown: NumPaintingsLeftToView > 1);
         painter.Easel.TakePainting();
@@ -138,21 +138,7 @@ public sealed partial class DrawingActivity
     {
         var camera = painter.Bot.GetCamera().Position;
         var background = Vector3.Distance(camera, painter.Bot.Position) + BackgroundDistance;
-        foreach (var other in Painters)
-        {
-            if (other != painter && Vector3.Distance(camera, other.Bot.Position) < background)
-                _hidden.AddRange(other.Bot.SceneObject.GetBelow<Renderer>().Where(static renderer => renderer.Enabled));
-        }
-
-        foreach (var renderer in _hidden)
-            renderer.Enabled = false;
-    }
-
-    private void ShowHiddenClassmates()
-    {
-        foreach (var renderer in _hidden)
-            renderer.Enabled = true;
-        _hidden.Clear();
+        _hidden.Hide(Painters.Where(other => other != painter).Select(static other => other.Bot), camera, background);
     }
 
     private IEnumerator Ask(PainterData painter)

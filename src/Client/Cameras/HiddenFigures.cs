@@ -1,0 +1,33 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Physicals;
+
+/// <summary>Hides the figures that stand between a close-up camera and what it shows, where they would be cut off by the edge of the picture.</summary>
+public sealed class HiddenFigures
+{
+    private readonly List<Renderer> _renderers = [];
+
+    /// <summary>Hides all figures that are nearer to a camera than a distance in metres. They go on with what they do.</summary>
+    public void Hide(IEnumerable<Actor> figures, Vector3 camera, float distance)
+    {
+        foreach (var figure in figures)
+        {
+            if (figure.IsActive && Vector3.Distance(camera, figure.Position) < distance)
+                _renderers.AddRange(figure.SceneObject.GetBelow<Renderer>().Where(static renderer => renderer.Enabled));
+        }
+
+        foreach (var renderer in _renderers)
+            renderer.Enabled = false;
+    }
+
+    public void Show()
+    {
+        foreach (var renderer in _renderers)
+            renderer.Enabled = true;
+        _renderers.Clear();
+    }
+}
