@@ -26,7 +26,7 @@ public sealed class MushroomCollectorBot : StudentBot
     // Distances in metres.
     private const float SpawnRange = 1;
     private const float MiddleRange = 1.5f;
-    private const float RoomForTheChild = 1.05f;
+    private const float RoomForTheChild = 1.25f;
 
     /// <summary>Classmates stand this much nearer to the camera than the middle of a bed, so that they don't walk behind its sign.</summary>
     private const float InFrontOfSign = 0.45f;
@@ -34,7 +34,7 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>The distance in metres that classmates try to keep from each other and from the child.</summary>
     private const float ElbowRoom = 1;
 
-    /// <summary>A classmate takes the mushroom nearest to a point that is this many metres behind it, as seen from the camera.</summary>
+    /// <summary>A classmate takes the mushroom nearest to a point that is this many metres behind its own place, as seen from the camera.</summary>
     private const float FarSidePreference = 1.2f;
 
     private const int MaxTries = 120;
@@ -192,8 +192,14 @@ public sealed class MushroomCollectorBot : StudentBot
         }
     }
 
-    /// <summary>The nearest mushroom. Those between the child and the camera come last, because a classmate there would hide both.</summary>
-    private Mushroom? NextMushroom() => Mushroom.NearestTo(Position + AwayFromCamera() * FarSidePreference);
+    /// <summary>The nearest mushroom on the classmate's side of its bed.</summary>
+    /// <remarks>Those between the child and the camera come last, because a classmate there would hide both.</remarks>
+    private Mushroom? NextMushroom()
+    {
+        var bed = GardenBed.GetGardenBedThatWeAreNextTo(Position);
+        var place = bed == GardenBed.None ? Position : PlaceBesideTheChild(GardenBed.All[bed]);
+        return Mushroom.NearestTo(place + AwayFromCamera() * FarSidePreference);
+    }
 
     private IEnumerator PickNearest()
     {

@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Collections.Generic;
+using System.Numerics;
 using Client.Areas;
 using Client.EditorWorldData;
+using Client.Screens;
 using Tech.Engine;
 using Tech.General;
 using Garden = Client.Areas.Generated.WorldAreaData.NPCMushroomCollection;
@@ -16,6 +18,11 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     private const float ArmsLength = 0.5f;
     private const float MinMetresFromBed = 1;
     private const float MaxMetresFromBed = 1.5f;
+
+    /// <summary>The distance in metres that a new mushroom keeps from all other children, so that the collector does not hide them.</summary>
+    private const float ElbowRoom = 1.6f;
+
+    private const int MaxTries = 12;
 
     private const int MushroomGrowthMs = 700;
 
@@ -51,7 +58,7 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
         while (true)
         {
             var mushroom = Run.SetDependant(AreaScope.CloneMaster<Mushroom>());
-            mushroom.Position = GetRandomSurroundingPosition(Rand.RandomItem(_mushroomSpots).Position, Rand.NextFloat(0.5f, 3));
+            mushroom.Position = FindPlaceForMushroom();
             yield return MushroomGrowthMs;
 
             Student.PlayAnimation(ActorAnimations.Default);
@@ -69,6 +76,24 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
             mushroom.Delete();
         }
     }
+
+    /// <summary>A random place near one of the beds, if possible away from the other children.</summary>
+    private Vector3 FindPlaceForMushroom()
+    {
+        var place = Vector3.Zero;
+        for (var i = 0; i < MaxTries; i++)
+        {
+            place = GetRandomSurroundingPosition(Rand.RandomItem(_mushroomSpots).Position, Rand.NextFloat(0.5f, 3));
+            if (HasRoom(place))
+                break;
+        }
+
+        return place;
+    }
+
+    private bool HasRoom(Vector3 place) =>
+        place.Distance2D(GameWorldRuntime.Player.Position) >= ElbowRoom
+        && AreaScope.StudentManager.AllStudents.TrueForAll(other => other == Student || !other.IsActive || place.Distance2D(other.Position) >= ElbowRoom);
 
     private IEnumerator Pick(Mushroom mushroom)
     {
