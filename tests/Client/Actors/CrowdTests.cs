@@ -40,7 +40,7 @@ public sealed class CrowdTests : EndToEndTestBase
         var walkers = organizer.MobileBased.Behaviours.ConvertAll(static walk => walk.Student);
         var pickers = organizer.ActivityBased.Behaviours.ConvertAll(static picking => picking.Student);
         Until(() => pickers[0].IsPlayingAnimation(Moves.Point), 20);
-        World.PlacePlayer(pickers[0].Position + new Vector3(1.6f, 0, -0.5f));
+        World.PlacePlayer(pickers[0].Position + new Vector3(1.2f, 0, -1.7f));
         Shot("picking");
         Student? arrived = null;
         walkers.ForEach(walker => walker.ActorController.OnReachedPoint += () => arrived = walker);
