@@ -77,6 +77,12 @@ public sealed class MushroomCollectorBot : StudentBot
 
     private Vector3 Centre => _mushroomActivity.AreaDetail.Centre.Position;
 
+    private bool IsFirst => _mushroomActivity.Collectors.Collectors[0] == this;
+
+    /// <summary>The horizontal direction from the teacher to the centre.</summary>
+    /// <remarks>The teacher stands between the centre and the camera, which may still be elsewhere when the classmates enter.</remarks>
+    private Vector3 AwayFromTeacher => Vector3.Normalize((Centre - _mushroomActivity.AreaDetail.Squirrel.Position).SetY(0));
+
     private bool CanWalk => !ActorController.IsStatic && !ActorController.DenialOfMoving && !IsStillStunning();
 
     /// <summary>Returns a random point of the navmesh near a position.</summary>
@@ -91,7 +97,9 @@ public sealed class MushroomCollectorBot : StudentBot
     {
         var entrance = _mushroomActivity.AreaDetail.StudentSpawnPoint;
         SetActive(true);
-        ActorController.Warp(GetRandomPosition(entrance.Position, SpawnRange), entrance.Rotation);
+        // The second classmate enters on the other side, so that its way does not lead past the child.
+        var place = IsFirst ? entrance.Position : entrance.Position - 2 * Beside(entrance.Position);
+        ActorController.Warp(GetRandomPosition(place, SpawnRange), entrance.Rotation);
         ActorController.Acceleration = Acceleration;
         ActorController.SpeedMultiplier = Settings.RunSpeed;
         WalkToMiddle();
@@ -138,8 +146,7 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>A place left or right of the bed's middle, where the child stands: on the side of the centre a classmate would hide the child.</summary>
     private Vector3 PlaceBesideTheChild(GardenBed bed)
     {
-        var isFirst = _mushroomActivity.Collectors.Collectors[0] == this;
-        return bed.Position + CameraRight() * (isFirst ? -RoomForTheChild : RoomForTheChild) - AwayFromCamera() * InFrontOfSign;
+        return bed.Position + CameraRight() * (IsFirst ? -RoomForTheChild : RoomForTheChild) - AwayFromCamera() * InFrontOfSign;
     }
 
     private static Vector3 CameraRight() => Vector3.Normalize(GameCamera.GetMainCamera().Transform.Right.SetY(0));
@@ -153,7 +160,9 @@ public sealed class MushroomCollectorBot : StudentBot
         for (var i = 0; i < MaxTries; i++)
         {
             _place = GetRandomPosition(Centre, MiddleRange);
-            if (HasRoom(_place) && IsInView(_place))
+            // A way to the other side may lead between the child and the camera.
+            var staysOnItsSide = Vector3.Dot(Beside(_place), Beside(Position)) > 0;
+            if (HasRoom(_place) && IsInView(_place) && (staysOnItsSide || i > MaxTries / 2))
                 break;
         }
 
@@ -163,12 +172,15 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>Whether neither the teacher's sign nor the child, who stands at the centre, hides a classmate at a place.</summary>
     private bool IsInView(Vector3 place)
     {
-        // The teacher stands between the centre and the camera, which may still be elsewhere when the classmates enter.
-        var awayFromTeacher = Vector3.Normalize((Centre - _mushroomActivity.AreaDetail.Squirrel.Position).SetY(0));
+        var behind = Vector3.Dot(place - Centre, AwayFromTeacher);
+        return behind is >= 0 and <= FarthestBehind && Beside(place).Length() >= HeadWidth;
+    }
+
+    /// <summary>The horizontal way to a place from the line through the teacher and the centre.</summary>
+    private Vector3 Beside(Vector3 place)
+    {
         var fromCentre = (place - Centre).SetY(0);
-        var behind = Vector3.Dot(fromCentre, awayFromTeacher);
-        var beside = (fromCentre - awayFromTeacher * behind).Length();
-        return behind is >= 0 and <= FarthestBehind && beside >= HeadWidth;
+        return fromCentre - AwayFromTeacher * Vector3.Dot(fromCentre, AwayFromTeacher);
     }
 
     private bool HasRoom(Vector3 place) =>
