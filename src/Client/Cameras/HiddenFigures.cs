@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
-using Tech.Engine;
 
 namespace Client.Physicals;
 
