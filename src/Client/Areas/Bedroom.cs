@@ -91,12 +91,15 @@ public sealed partial class Bedroom : Area
                 return;
             _openWardrobeSound.Play();
             GameWorldRuntime.Player.MoveToTransform(BedroomAreaData.Global.PlayerPos.Transform);
+            // Its doors shake now and then, and would flash up behind the player in the mirror.
+            SetWardrobeVisible(false);
         };
         fitting.Deleted += _ =>
         {
             if (IsDeleted)
                 return;
             _closeWardrobeSound.Play();
+            SetWardrobeVisible(true);
             CommonUI.SetVisible(NextDisplayMode);
             completed?.Invoke();
             Tutorial?.Resume();
@@ -134,6 +137,8 @@ public sealed partial class Bedroom : Area
         controls.QuestArrowParent.Active = !inBedroom;
         controls.UIBedroom?.SetBedroomCustomisationButtonActive(inBedroom);
     }
+
+    private void SetWardrobeVisible(bool visible) => new BedroomLayout(Scene!).WardrobeAnimator.SceneObject.Active = visible;
 
     private bool IsWardrobeLocked() =>
         Locked
