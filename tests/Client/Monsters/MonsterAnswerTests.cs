@@ -1,4 +1,5 @@
 using System;
+using System.Numerics;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Monster;
@@ -50,6 +51,21 @@ public sealed class MonsterAnswerTests : EndToEndTestBase
         }
 
         static bool IsEffect(Renderer renderer) => renderer.Transform.Parent!.Name.Contains("MagicProjectile", StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void MonsterGameShowsAChildWhoOnlyTapsAnAnswerHowToThrowIt()
+    {
+        StartGame(LearningCategory.Image);
+        var wrong = MonsterDriver.FindAnswer(correct: false);
+        var awayFromTheMonster = new Vector2(0, -60);
+        Tap(MonsterDriver.PlaceOf(wrong) + awayFromTheMonster);
+        Wait(GlobalActivitySettings.HesitationSeconds - 1);
+        Assert.Null(TutorialHand.CurrentGesture);
+        Until(static () => TutorialHand.CurrentGesture != null, 3);
+        Shot("throw-hint");
+        Pointer.Drag(MonsterDriver.PlaceOf(MonsterDriver.FindAnswer(correct: true)), MonsterDriver.PlaceOfMonster(), steps: 5);
+        Until(static () => TutorialHand.CurrentGesture == null, 1);
     }
 
     [Fact]

@@ -6,6 +6,7 @@ using Client.Account;
 using Client.Activities.Monster.Inputs;
 using Client.Activities.Monster.Inputs.Swipe.UI;
 using Client.Activities.Monster.Physicals;
+using Client.Activities.Monster.Tutorials;
 using Client.Activities.Monster.Variants;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
@@ -174,6 +175,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
         MonsterActivityState = ActivityState.Started;
         CreaturesContainer.Instantiate();
         StarAccumulation.Instantiate();
+        ThrowHint.Create(this);
         yield return CreaturesContainer.Enter();
         MonsterActivityState = ActivityState.VictimsEntered;
 

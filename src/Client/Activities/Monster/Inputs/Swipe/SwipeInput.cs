@@ -32,6 +32,7 @@ public sealed class SwipeInput : IInput
 
     /// <summary>The answer that the pointer holds.</summary>
     private SwipeAnswer? _grabbedAnswer;
+    private SwipeAnswer? _tappedAnswer;
 
     public SwipeInput(MonsterActivity activity) : base(activity)
     {
@@ -55,6 +56,9 @@ public sealed class SwipeInput : IInput
 
     /// <summary>Whether the answers lie untouched and nothing is being said.</summary>
     public bool IsWaiting => SwipeAnswers.Count > 0 && IsReadyToGrab && !Activity.Sounds.IsVocalisingWord;
+
+    /// <summary>Whether the child has tapped an answer on offer without throwing it, and has not thrown another one since.</summary>
+    public bool HasOnlyTapped => IsReadyToGrab && SwipeAnswers.Contains(_tappedAnswer!);
 
     public override object? PrefabKey => null;
 
@@ -294,6 +298,7 @@ public sealed class SwipeInput : IInput
         {
             PlayerBackToIdle();
             answer.ReturnToStartBox();
+            _tappedAnswer = answer;
         }
 
         _grabbedAnswer = null;
