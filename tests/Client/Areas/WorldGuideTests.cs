@@ -1,8 +1,11 @@
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
+using Client.Sequences.RewardCoinsOrItem;
 using Tests.Support;
 using Xunit;
+using static Client.Sequences.RewardCoinsOrItem.RewardCoinsOrItemSequence;
+using static Tests.Support.GameState;
 
 namespace Tests.Areas;
 
@@ -20,5 +23,18 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Assert.NotNull(TutorialHand.CurrentGesture);
         Tap("TutorialHand/Tapping");
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.World));
+    }
+
+    [Fact]
+    public void TapOnTheHandThatHelpsAHesitatingChildCollectsACoin()
+    {
+        Tutor.EnterHub();
+        _ = new RewardCoinsOrItemSequence(1, null);
+        Until(static () => RewardObjects.Count == 1);
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        Shot("hand-at-coin");
+        Tap("TutorialHand/Tapping");
+        Until(static () => RewardObjects.Count == 0, 10);
+        Assert.Equal(1, Coins);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
@@ -6,6 +7,8 @@ using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
+using Client.Sequences.RewardCoinsOrItem;
+using Client.Sequences.RewardCoinsOrItem.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -13,7 +16,7 @@ using static Client.Activities.Common.UITutorial.TutorialHand;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>Shows a child who hesitates in the world where to tap: the answer to a question, the trail, or what the trail leads to.</summary>
+/// <summary>Shows a child who hesitates in the world where to tap: an answer, a reward that lies about, the trail, or what the trail leads to.</summary>
 public sealed class WorldGuide
 {
     /// <summary>The distance from which the hand points at the trail's destination and no longer at the trail, in metres.</summary>
@@ -60,6 +63,16 @@ public sealed class WorldGuide
         return gesture;
     }
 
+    /// <summary>Points at a coin or present, even if it lies outside the screen. A tap walks up to it, which is how a coin is collected.</summary>
+    private static Transient PointAt(TutorialHand hand, ThrownReward reward)
+    {
+        var gesture = hand.Gesture(GestureType.Tapping, reward);
+        var isPresent = reward.CanInteract();
+        hand.LeadTapsTo(
+            new RaycastResult { HitSomething = true, Physical = isPresent ? reward : null, HitInfo = new RayHit { Point = reward.Position } }, gesture);
+        return gesture;
+    }
+
     private static Transient PointAt(TutorialHand hand, Vector3 ground)
     {
         var gesture = hand.Gesture(GestureType.Tapping, ground);
@@ -75,6 +88,8 @@ public sealed class WorldGuide
     {
         if (Answer is { } answer)
             return hand.Gesture2D(GestureType.Tapping, answer, follow: true);
+        if (FindNearestReward() is { } reward)
+            return PointAt(hand, reward);
         var trail = BreadCrumbs.Instance!;
         var goal = trail.FindGoal();
         var crumbs = trail.VisibleCrumbs;
@@ -82,6 +97,9 @@ public sealed class WorldGuide
             return PointAt(hand, goal);
         return crumbs.Count > 0 ? PointAt(hand, ChooseCrumb(crumbs).Position) : null;
     }
+
+    private ThrownReward? FindNearestReward() =>
+        RewardCoinsOrItemSequence.RewardObjects.OfType<ThrownReward>().MinBy(reward => Vector3.Distance(reward.Position, _player.Position));
 
     /// <summary>Chooses the crumb in the middle, or the next one that the player does not hide.</summary>
     private BreadCrumbs.Crumb ChooseCrumb(IReadOnlyList<BreadCrumbs.Crumb> crumbs)
