@@ -193,6 +193,10 @@ public static class GameManager
             {
                 screen.Physical.Layout.ClockSceneObject.Active = true;
                 TutorVoice.Say(GoodbyeLine, screen);
+                screen.Physical.SetDependant(new HesitationHand(
+                    screen,
+                    isWaitingForChild: static () => true,
+                    point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, screen.Physical.Layout.OKButton.SceneObject)));
             };
         }
 
