@@ -18,6 +18,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     private const int ReminderLine = 9;
 
     private Coroutine? _tapToListenCoro;
+    private Transient? _handAtFriend;
 
     protected bool IsListenMode => Activity.GameMode == DrawingActivity.Mode.Listen;
 
@@ -40,7 +41,11 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
             _tapToListenCoro = Tutorial.NewCoroutine(() => KeepReminding(monkeyIsThere));
     }
 
-    protected void StopReminding() => _tapToListenCoro?.Delete();
+    protected void StopReminding()
+    {
+        _tapToListenCoro?.Delete();
+        _handAtFriend?.Delete();
+    }
 
     /// <summary>A routine that suspends the class while the tutor, who must be on the screen already, speaks a line.</summary>
     protected IEnumerator Interject(int line)
@@ -83,8 +88,20 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
                 yield return null;
             bot.OnClick -= patience.Delete;
             patience.Delete();
-            if (patience.TimedOut && Activity.GameState == ActivityGameState.BotAnnounced)
-                yield return monkeyIsThere ? Interject(ReminderLine) : ComeAndSay(ReminderLine);
+            _handAtFriend?.Delete();
+            if (!patience.TimedOut || Activity.GameState != ActivityGameState.BotAnnounced)
+                continue;
+            yield return monkeyIsThere ? Interject(ReminderLine) : ComeAndSay(ReminderLine);
+            _handAtFriend = PointAt(bot);
         }
+    }
+
+    /// <summary>Shows the hand on the friend who says the title, until the child taps the friend.</summary>
+    private Transient PointAt(DrawingStudentBot friend)
+    {
+        var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, friend);
+        friend.OnClick += hand.Delete;
+        hand.Deleted += _ => friend.OnClick -= hand.Delete;
+        return hand;
     }
 }
