@@ -4,7 +4,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Reads the colours of the markup, which have a name or a hexadecimal code.</summary>
+/// <summary>Reads the colours of the markup, which have a hexadecimal code or the name of one of the program's colours, whose black is a dark blue.</summary>
 internal static class TextColors
 {
     private static readonly FrozenDictionary<string, Color> Names = new Dictionary<string, Color>(StringComparer.OrdinalIgnoreCase)

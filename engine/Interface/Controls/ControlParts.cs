@@ -5,6 +5,10 @@ namespace GameEngine;
 /// <summary>Creates the parts of a control that its template does not have.</summary>
 internal static class ControlParts
 {
+    private const float TextSize = 24;
+
+    private static readonly Vector2 TextMargins = new(12, 4);
+
     /// <summary>Adds an element that fills its parent up to a margin.</summary>
     public static T AddElement<T>(string name, Component parent, Vector2 margin = default) where T : UiGraphic, new()
     {
@@ -25,9 +29,9 @@ internal static class ControlParts
     /// <summary>Adds a single-line text that fills its parent.</summary>
     public static UiText AddText(string name, Component parent)
     {
-        var text = AddElement<UiText>(name, parent, new Vector2(12, 4));
+        var text = AddElement<UiText>(name, parent, TextMargins);
         text.Alignment = UiAlignment.MiddleLeft;
-        text.FontSize = 24;
+        text.FontSize = TextSize;
         text.Color = Color.Black;
         text.WordWrap = false;
         text.TakesPointer = false;

@@ -123,7 +123,7 @@ internal sealed class SoundSource(BankSound sound, string bankName)
         var pcm = MemoryMarshal.Cast<byte, short>(sound.Bytes.Span);
         var samples = new float[pcm.Length];
         for (var i = 0; i < samples.Length; i++)
-            samples[i] = pcm[i] / 32767f;
+            samples[i] = pcm[i] / (float)short.MaxValue;
         target.Fill(samples, sound.Channels, sound.Frequency);
     }
 }

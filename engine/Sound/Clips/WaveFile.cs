@@ -42,7 +42,7 @@ public static class WaveFile
         for (var i = 0; i < samples.Length; i++)
         {
             var value = samples[i];
-            target[i] = float.IsNaN(value) ? (short)0 : (short)MathF.Round(Math.Clamp(value, -1, 1) * 32767);
+            target[i] = float.IsNaN(value) ? (short)0 : (short)MathF.Round(Math.Clamp(value, -1, 1) * short.MaxValue);
         }
     }
 }

@@ -50,7 +50,7 @@ public sealed class Resampler
             return mono;
         var converted = new short[Frames(mono.Length, clip.Frequency, frequency)];
         Between(clip.Frequency, frequency).Convert(mono, converted, 1, 0);
-        return Array.ConvertAll(converted, static sample => sample / 32767f);
+        return Array.ConvertAll(converted, static sample => sample / (float)short.MaxValue);
     }
 
     /// <summary>Converts one channel out of interleaved samples into the same channel of the target.</summary>
@@ -70,8 +70,8 @@ public sealed class Resampler
             var scaled = (long)frame * _from;
             var whole = (int)(scaled / _to);
             var phase = (int)(scaled % _to * _phases / _to);
-            var value = Dot(padded.AsSpan(whole + FilterLength / 2 + 1, FilterLength), _table.AsSpan(phase * FilterLength, FilterLength)) * 32767;
-            target[frame * channels + channel] = (short)Math.Clamp(value, -32767, 32767);
+            var value = Dot(padded.AsSpan(whole + FilterLength / 2 + 1, FilterLength), _table.AsSpan(phase * FilterLength, FilterLength)) * short.MaxValue;
+            target[frame * channels + channel] = (short)Math.Clamp(value, -short.MaxValue, short.MaxValue);
         }
 
         ArrayPool<float>.Shared.Return(padded);

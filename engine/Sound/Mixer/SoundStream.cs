@@ -9,7 +9,7 @@ internal sealed class SoundStream
 {
     public const int Channels = 2;
 
-    private const float Scale = 1 / 32767f;
+    private const float Scale = 1f / short.MaxValue;
     private const float GainStep = 1f / Voice.ShortFadeFrames;
 
     private readonly short[] _samples = new short[BankFile.Frequency * Channels];

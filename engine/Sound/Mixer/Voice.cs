@@ -15,7 +15,7 @@ internal sealed class Voice
     private const float MaxPitchFactor = 1.5f;
 
     /// <summary>Converts a 16-bit sample to the range from -1 to 1.</summary>
-    private const float SampleScale = 1 / 32767f;
+    private const float SampleScale = 1f / short.MaxValue;
 
     private double _position;
     private float _playbackRate;
@@ -309,6 +309,7 @@ internal sealed class Voice
             bus[done * 2 + 1] += right * SampleScale * (gain.Right + step.Right * done);
         }
 
+        // The loop has moved the position, but may have left it beyond the end.
         AdvancePosition(0);
         return done;
     }

@@ -43,7 +43,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     private UiImage? _buttonImage;
     private UiImage? _downStateImage;
     private Sprite? _buttonHoverSpriteOrig;
-    private SelectionState _state;
+    private SelectionState _shownState;
     private Transient? _currentAnimBlocker;
     private Timer? _pressTimer;
     private Coroutine? _help;
@@ -75,6 +75,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         Up = 3,
     }
 
+    /// <summary>The state that follows from the pointer and the selection, whether or not the button can be clicked.</summary>
     public SelectionState CurrentSelectionState { get; set; }
 
     /// <summary>Whether the button keeps its colours while it is pressed.</summary>
@@ -86,7 +87,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         set
         {
             _interactable = value;
-            DoStateTransition(_state, true);
+            DoStateTransition(_shownState, true);
         }
     }
 
@@ -292,7 +293,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     {
         if (!_shouldDoStateTransitions)
             return;
-        _state = state;
+        _shownState = state;
         if (!_downStateImage.Exists())
             return;
         var tint = TintFor(state);

@@ -21,6 +21,7 @@ public static class FileHelper
         }
         catch (IOException)
         {
+            // A file is in use.
         }
     }
 

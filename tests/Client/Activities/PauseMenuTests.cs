@@ -31,7 +31,8 @@ public sealed class PauseMenuTests : PlayedActivity
 
         void Pause()
         {
-            Wait(3.5f);
+            const float PlayedSeconds = 3.5f;
+            Wait(PlayedSeconds);
             Tap(CommonUI.Instance!.SceneObject.GetBelow<UiButton>().Single().SceneObject);
             Until(() => Sequence.IsSuspended, seconds: 3);
             Wait(0.5f);

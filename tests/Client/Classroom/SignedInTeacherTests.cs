@@ -127,7 +127,14 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
                 Open("TabButtons/MyClasses");
             Assert.True(Shows(pupils));
         }
+    }
 
+    [Fact]
+    public void ChosenCourseIsScheduledAndTheClassReportOpensInTheBrowser()
+    {
+        SignIn();
+        ChooseClass("Puffins");
+        Open("TabButtons/MyClasses");
         Open("CourseSelectionDropdown");
         Shot("course-chooser");
         TapText("Letters and sounds");
@@ -189,6 +196,7 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         LessonStarter.Start(Platform, lesson);
         Settle();
         var seen = All<RichText>().ConvertAll(static text => string.Concat(text.Characters.Select(static character => character.Character)));
+        // The lesson's page shows all three texts, and the question in front of it repeats the name and the materials.
         Assert.Equal([2, 1, 2], new[] { "<b>Day", "<b>Focus", "<b>Glue" }.Select(name => seen.Count(text => text.Contains(name))));
 
         Open("Header/Close");

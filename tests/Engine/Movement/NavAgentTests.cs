@@ -79,7 +79,7 @@ public sealed class NavAgentTests : IDisposable
     }
 
     [Fact]
-    public void NavAgentTakesOverPositionsSetByCode()
+    public void NavAgentStaysWhereCodePutsItAndFindsNoPathOffTheMesh()
     {
         var agent = CreateAgent(Vector3.Zero);
         agent.Transform.Position = new Vector3(1, 5, 1);
@@ -87,16 +87,33 @@ public sealed class NavAgentTests : IDisposable
         Assert.Equal(new Vector3(1, 5, 1), agent.Transform.Position);
         Assert.False(agent.IsOnMesh);
         Assert.False(agent.FindPath(Vector3.Zero, new NavPath()));
+    }
 
+    [Fact]
+    public void DisabledNavAgentCanBeWarpedButIsNotOnTheMesh()
+    {
+        var agent = CreateAgent(Vector3.Zero);
         agent.Enabled = false;
         agent.Warp(new Vector3(3, 0, 3));
         Assert.Equal(new Vector3(3, 0, 3), agent.Transform.Position);
-        Assert.False(agent.IsOnMesh, "A disabled agent is not on the mesh.");
-        agent.Enabled = true;
-        agent.Destination = new Vector3(300, 0, 3);
-        Assert.Equal(19.8f, agent.Destination.X, 0.001f);
+        Assert.False(agent.IsOnMesh);
+    }
+
+    [Fact]
+    public void NavAgentIgnoresAWarpToAnInvalidPosition()
+    {
+        var agent = CreateAgent(new Vector3(3, 0, 3));
         agent.Warp(new Vector3(float.NaN, 0, 0));
         Assert.Equal(new Vector3(3, 0, 3), agent.Transform.Position);
+    }
+
+    [Fact]
+    public void DestinationBeyondTheGroundIsMovedToItsEdge()
+    {
+        var agent = CreateAgent(Vector3.Zero);
+        agent.Destination = new Vector3(300, 0, 3);
+        // Agents keep 0.2 metres away from the edge.
+        Assert.Equal(19.8f, agent.Destination.X, 0.001f);
     }
 
     [Fact]

@@ -20,6 +20,7 @@ internal sealed class Letters : IDisposable
     /// <summary>The SVG path of a text that is centred at a point and fills the given size.</summary>
     public string Outline(string text, float x, float y, float width, float height)
     {
+        // Any font size will do, because the outline is scaled to fit.
         using var font = new SKFont(_face, 100);
         using var path = font.GetTextPath(text, SKPoint.Empty);
         var box = path.TightBounds;

@@ -196,8 +196,18 @@ public sealed class PictureRecipes : IContentStep
             + $"<feColorMatrix type=\"matrix\" values=\"{Row(colour.R)} {Row(colour.G)} {Row(colour.B)} 0 0 0 1 0\"/></filter></defs>"
             + $"<g filter=\"url(#paint)\">{picture[start..end]}</g></svg>\n";
 
-        // One row of the colour matrix. Dark colours are lightened a little, so that eyes and edges remain visible.
-        static string Row(float part) =>
-            FormattableString.Invariant($"{0.24f * (0.3f + part):0.###} {0.6f * (0.3f + part):0.###} {0.1f * (0.3f + part):0.###} 0 {0.12f * part:0.###}");
+        // One row of the colour matrix, which gives a channel the picture's brightness times that channel of the colour.
+        // Dark colours are lightened a little, so that eyes and edges remain visible.
+        static string Row(float channel)
+        {
+            const float RedWeight = 0.24f;
+            const float GreenWeight = 0.6f;
+            const float BlueWeight = 0.1f;
+            const float Lightening = 0.3f;
+            const float BlackLevel = 0.12f;
+            var gain = Lightening + channel;
+            return FormattableString.Invariant(
+                $"{RedWeight * gain:0.###} {GreenWeight * gain:0.###} {BlueWeight * gain:0.###} 0 {BlackLevel * channel:0.###}");
+        }
     }
 }
