@@ -19,6 +19,12 @@ public sealed class ArmReach(RigJoint shoulder, RigJoint elbow, RigJoint hand)
     /// <summary>The share of its length that an arm uses at most, so that the elbow always bends.</summary>
     private const float MaxReach = 0.999f;
 
+    /// <summary>The distance in metres by which the hand stays farther from the shoulder than a completely folded arm would bring it.</summary>
+    private const float FoldedMargin = 0.01f;
+
+    /// <summary>The direction of a left elbow: down, outwards and a little back.</summary>
+    private static readonly Vector3 ElbowDirection = new(0.6f, -1, -0.25f);
+
     private readonly Vector3 _upperArm = elbow.Rest - shoulder.Rest;
     private readonly Vector3 _forearm = hand.Rest - elbow.Rest;
 
@@ -32,11 +38,10 @@ public sealed class ArmReach(RigJoint shoulder, RigJoint elbow, RigJoint hand)
         upperLength *= stretch;
         lowerLength *= stretch;
         var direction = Vector3.Normalize(line);
-        var distance = Math.Clamp(line.Length(), MathF.Abs(upperLength - lowerLength) + 0.01f, (upperLength + lowerLength) * MaxReach);
+        var distance = Math.Clamp(line.Length(), MathF.Abs(upperLength - lowerLength) + FoldedMargin, (upperLength + lowerLength) * MaxReach);
 
-        // The elbow points down and outwards.
         var side = MathF.Sign(_upperArm.X);
-        var elbowDirection = new Vector3(side * 0.6f, -1, -0.25f);
+        var elbowDirection = ElbowDirection with { X = side * ElbowDirection.X };
         elbowDirection = Vector3.Normalize(elbowDirection - direction * Vector3.Dot(elbowDirection, direction));
         var (along, across) = BentLimb.MiddleJoint(upperLength, lowerLength, distance);
         var toElbow = direction * along + elbowDirection * across;

@@ -11,6 +11,9 @@ namespace WrenfoldTools.Books;
 /// <summary>Paints contact sheets: all spreads of a book with their texts, or everything that books can show.</summary>
 internal static class BookSheet
 {
+    /// <summary>The quality of the sheets as JPEG files.</summary>
+    public const int JpegQuality = 88;
+
     private const int CellWidth = BookLayout.Width;
     private const int PictureHeight = CellWidth / 2;
     private const int TextHeight = 150;
@@ -103,7 +106,7 @@ internal static class BookSheet
             surface.Canvas.DrawText(name, area.MidX, area.Bottom + Baseline, SKTextAlign.Center, font, ink);
         }
 
-        using var picture = surface.Snapshot().Encode(SKEncodedImageFormat.Jpeg, 90);
+        using var picture = surface.Snapshot().Encode(SKEncodedImageFormat.Jpeg, JpegQuality);
         File.WriteAllBytes(Path.Combine(folder, "backdrops.jpg"), picture.ToArray());
     }
 

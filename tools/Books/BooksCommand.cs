@@ -53,7 +53,7 @@ public sealed class BooksCommand : ToolCommand
             if (!book.IsOfTopic)
                 _ = new LevelBookWriter(book, new BookPropCatalog(context)).Sources().Count();
             using var sheet = BookSheet.Paint(context, book);
-            using var picture = sheet.Encode(SKEncodedImageFormat.Jpeg, 88);
+            using var picture = sheet.Encode(SKEncodedImageFormat.Jpeg, BookSheet.JpegQuality);
             File.WriteAllBytes(Path.Combine(Output, $"{(book.IsOfTopic ? "topic" : "level")}-{book.Name}.jpg"), picture.ToArray());
             return null;
         }

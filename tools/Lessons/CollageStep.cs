@@ -25,6 +25,7 @@ public sealed class CollageStep : IContentStep
     private const string Shadow = "shadow ";
     private const string Spot = "spot ";
 
+    private const int JpegQuality = 88;
     private const byte FadedAlpha = 90;
 
     /// <summary>The opacity of the white veil over the backdrop of a scene, which sets the figures apart.</summary>
@@ -79,7 +80,7 @@ public sealed class CollageStep : IContentStep
             DrawItem(context, canvas, line);
 
         // Scenes are opaque, so they can be smaller JPEG files.
-        using var file = background?.Name == Scene ? picture.Encode(SKEncodedImageFormat.Jpeg, 88) : picture.Encode(SKEncodedImageFormat.Png, 100);
+        using var file = background?.Name == Scene ? picture.Encode(SKEncodedImageFormat.Jpeg, JpegQuality) : picture.Encode(SKEncodedImageFormat.Png, 100);
         PortraitStep.Add(context, context.File[Folder.Length..^Ending.Length], file.ToArray());
     }
 

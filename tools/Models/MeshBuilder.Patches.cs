@@ -92,6 +92,7 @@ internal sealed partial class MeshBuilder
         }
     }
 
+    /// <summary>The number of corners with which an oval of a radius in metres still looks round.</summary>
     private int SidesOf(float radius)
     {
         var sides = radius switch
@@ -137,14 +138,20 @@ internal sealed partial class MeshBuilder
     /// </remarks>
     private void AddClosedEye(Patch eye)
     {
+        // The measures are shares of the eye's half width and half height.
         const float HalfThickness = 0.11f;
         const float ThicknessAtEnds = 0.6f;
+        const float ArcHalfWidth = 0.88f;
+        const float ArcHeight = 0.5f;
+        const float ArcBottom = -0.35f;
+        // The arc is a half circle without this share at each end.
+        const float MissingShare = 0.1f;
         var segments = _isFine ? 14 : 7;
         var first = _positions.Count;
         for (var i = 0; i <= segments; i++)
         {
-            var (up, right) = MathF.SinCos(float.Lerp(0.9f, 0.1f, (float)i / segments) * MathF.PI);
-            var centre = new Vector2(right * 0.88f, up * 0.5f - 0.35f);
+            var (up, right) = MathF.SinCos(float.Lerp(1 - MissingShare, MissingShare, (float)i / segments) * MathF.PI);
+            var centre = new Vector2(right * ArcHalfWidth, up * ArcHeight + ArcBottom);
             var isEnd = i == 0 || i == segments;
             var across = new Vector2(right * eye.HalfSize.Y / eye.HalfSize.X, up) * (isEnd ? HalfThickness * ThicknessAtEnds : HalfThickness);
             AddPatchVertex(eye, centre - across);

@@ -12,10 +12,17 @@ internal static class MouthOutline
 
     private const float LipThickness = 0.1f;
 
+    /// <summary>The share by which the lips are thinner at the ends of the smile than in its middle.</summary>
+    private const float LipTaper = 0.45f;
+
     /// <summary>The distance from the middle at which the smile begins to get thinner, which rounds its ends.</summary>
     private const float StartOfEnd = 0.92f;
 
     private const float TongueHalfWidth = 0.62f;
+    private const float TongueTop = -0.25f;
+
+    /// <summary>The distance by which the sides of the tongue lie lower than its middle.</summary>
+    private const float TongueArch = 0.4f;
 
     /// <summary>Pairs of a lower and an upper point from one side to the other, which form a strip of triangles.</summary>
     /// <param name="aspect">The mouth's width divided by its height.</param>
@@ -39,7 +46,7 @@ internal static class MouthOutline
     {
         var slope = 2 * (1 - SmileMiddle) * x / aspect;
         var intoEnd = MathF.Max(MathF.Abs(x) - StartOfEnd, 0) / (1 - StartOfEnd);
-        var thickness = LipThickness * (1 - 0.45f * x * x * x * x) * MathF.Sqrt(MathF.Max(1 - intoEnd * intoEnd, 0));
+        var thickness = LipThickness * (1 - LipTaper * x * x * x * x) * MathF.Sqrt(MathF.Max(1 - intoEnd * intoEnd, 0));
         var across = Vector2.Normalize(new Vector2(-slope, 1)) * thickness * new Vector2(1, aspect);
         var centre = new Vector2(x, UpperLip(x));
         return (centre - across, centre + across);
@@ -48,7 +55,7 @@ internal static class MouthOutline
     private static (Vector2 Lower, Vector2 Upper) Tongue(float x)
     {
         var tongueX = x * TongueHalfWidth;
-        return (new Vector2(tongueX, LowerLip(tongueX)), new Vector2(tongueX, -0.25f - 0.4f * x * x));
+        return (new Vector2(tongueX, LowerLip(tongueX)), new Vector2(tongueX, TongueTop - TongueArch * x * x));
     }
 
     private static float UpperLip(float x) => SmileMiddle + (1 - SmileMiddle) * x * x;

@@ -79,7 +79,11 @@ internal sealed class Palette
     private static Color Occluded(Color colour, float light)
     {
         // Red is darkened least, which keeps shadows warm.
-        return new Color(Channel(colour.R, 0.26f, 0.2f), Channel(colour.G, 0.33f, 0.24f), Channel(colour.B, 0.31f, 0.28f), colour.A);
+        return new Color(
+            Channel(colour.R, darkening: 0.26f, saturation: 0.2f),
+            Channel(colour.G, darkening: 0.33f, saturation: 0.24f),
+            Channel(colour.B, darkening: 0.31f, saturation: 0.28f),
+            colour.A);
 
         float Channel(float value, float darkening, float saturation) => value * (1 - (1 - light) * (darkening + saturation * (1 - value)));
     }

@@ -10,6 +10,9 @@ namespace WrenfoldTools.Models;
 /// <summary>Reads the patches and the mouth of a model.</summary>
 internal static class PatchReader
 {
+    /// <summary>The distance in metres between a patch and the parts below.</summary>
+    private const float DefaultLift = 0.004f;
+
     /// <param name="below">The parts that patches may cover.</param>
     public static List<Patch> ReadPatches(string file, JObject source, IReadOnlyList<Part> below)
     {
@@ -23,7 +26,7 @@ internal static class PatchReader
             var patch = new Patch
             {
                 Colour = (string?)entry["colour"],
-                Lift = (float?)entry["lift"] ?? 0.004f,
+                Lift = (float?)entry["lift"] ?? DefaultLift,
                 Centre = ShapeReader.Vector(entry["at"] ?? throw ModelReader.Fault(file, entry, "a patch needs a place")),
                 HalfSize = HalfSizeOf(entry),
                 Rotation = Rotations.FromEuler(angles),

@@ -12,6 +12,13 @@ public static class GrainSynthesizer
     /// <summary>After this many time constants, a grain has decayed by 60 dB.</summary>
     private const double TimeConstantsPerGrain = 7;
 
+    private const double RisingBubbleShare = 0.5;
+    private const double MinPitchRise = 0.02;
+    private const double MaxPitchRise = 0.12;
+
+    /// <summary>The power of the frequency with which bubbles get quieter.</summary>
+    private const double BubbleLevelSlope = 0.4;
+
     /// <summary>Adds bubbles. The pitch of some of them rises, as that of a bubble near the surface does, and small ones decay sooner.</summary>
     /// <param name="samples">The samples to which the bubbles are added.</param>
     /// <param name="band">The lowest and the highest frequency in hertz.</param>
@@ -25,8 +32,8 @@ public static class GrainSynthesizer
             var hertz = RandomFrequency(band, random);
             // The damping of air bubbles in water, which lose sound and heat faster the smaller they are.
             var damping = 0.043 * hertz + 0.0014 * Math.Pow(hertz, 1.5);
-            var pitchRise = random.NextDouble() < 0.5 ? 0 : random.Between(0.02, 0.12);
-            var level = Math.Pow(random.NextDouble(), 2) * Math.Pow(band[0] / hertz, 0.4);
+            var pitchRise = random.NextDouble() < 1 - RisingBubbleShare ? 0 : random.Between(MinPitchRise, MaxPitchRise);
+            var level = Math.Pow(random.NextDouble(), 2) * Math.Pow(band[0] / hertz, BubbleLevelSlope);
             AddGrain(samples, hertz, pitchRise, damping, level, isLoop, random);
         }
     }
@@ -45,6 +52,7 @@ public static class GrainSynthesizer
             var hertz = RandomFrequency(band, random);
             // The power makes most grains quiet and a few loud.
             var level = Math.Pow(random.NextDouble(), 4);
+            // A grain has become inaudible after about five time constants.
             AddGrain(samples, hertz, pitchRise: 0, damping: 5000 / decay, level, isLoop, random);
         }
     }

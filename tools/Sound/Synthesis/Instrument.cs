@@ -13,6 +13,12 @@ public sealed class Instrument
 
     private const double VibratoHertz = 5.2;
 
+    /// <summary>The amplitude after a decay by 60 dB, at which a note counts as over.</summary>
+    private const double AmplitudeAtEnd = 0.001;
+
+    /// <summary>Noises of mallets and of breath have no frequencies above this one.</summary>
+    private const double HighestNoiseHertz = 9000;
+
     /// <summary>Partials above this frequency are left out, since nobody would hear them.</summary>
     private const double HighestPartialHertz = 18_000;
 
@@ -85,7 +91,7 @@ public sealed class Instrument
     private static void AddPartial(Span<float> samples, double frequency, double level, double decay)
     {
         var angle = Math.Tau * frequency / BankFile.Frequency;
-        var decayFactor = Math.Pow(0.001, 1 / (decay * BankFile.Frequency));
+        var decayFactor = Math.Pow(AmplitudeAtEnd, 1 / (decay * BankFile.Frequency));
         // A recursive oscillator needs two multiplications for each sample instead of a sine.
         var feedback1 = 2 * decayFactor * Math.Cos(angle);
         var feedback2 = decayFactor * decayFactor;
@@ -108,7 +114,7 @@ public sealed class Instrument
             return;
         var filter = new BandPassFilter();
         // The softer the mallet, the fewer high frequencies the knock has.
-        filter.SetBand(Math.Max(200, hertz * 0.8), Math.Min(9000, 1200 + hertz * (4 - 3 * Softness)));
+        filter.SetBand(Math.Max(200, hertz * 0.8), Math.Min(HighestNoiseHertz, 1200 + hertz * (4 - 3 * Softness)));
         var length = Math.Min(samples.Length, AudioBuffer.FramesIn(KnockSeconds));
         for (var i = 0; i < length; i++)
             samples[i] += (float)(filter.Process(random.NextNoise()) * Knock * 2 * Math.Exp(-i / (DecaySeconds * BankFile.Frequency)));
@@ -123,12 +129,13 @@ public sealed class Instrument
         const double SmallestFraction = 0.1;
         const double ShortestSeconds = 0.3;
         const double LongestSeconds = 5;
+        const double FadeOutShare = 0.3;
         var period = BankFile.Frequency / hertz;
         var lineLength = (int)(period - SofteningDelay - SmallestFraction);
         var fraction = period - SofteningDelay - lineLength;
         var allPass = (1 - fraction) / (1 + fraction);
         var line = CreatePluck(lineLength, random);
-        var seconds = Math.Clamp(Math.Log(0.001) / Math.Log(StringFeedback) * period / BankFile.Frequency, ShortestSeconds, LongestSeconds);
+        var seconds = Math.Clamp(Math.Log(AmplitudeAtEnd) / Math.Log(StringFeedback) * period / BankFile.Frequency, ShortestSeconds, LongestSeconds);
         var samples = new float[AudioBuffer.FramesIn(seconds)];
         double lastValue = 0;
         double lastSoftened = 0;
@@ -144,7 +151,7 @@ public sealed class Instrument
             cell = delayed;
         }
 
-        FadeOut(samples, seconds * 0.3);
+        FadeOut(samples, seconds * FadeOutShare);
         return samples;
     }
 
@@ -173,7 +180,8 @@ public sealed class Instrument
             energy += plucked[i] * plucked[i];
         }
 
-        var scale = 0.35 / Math.Sqrt(Math.Max(energy / length, 1e-9));
+        const double PluckLevel = 0.35;
+        var scale = PluckLevel / Math.Sqrt(Math.Max(energy / length, 1e-9));
         for (var i = 0; i < length; i++)
             plucked[i] *= scale;
         return plucked;
@@ -187,7 +195,7 @@ public sealed class Instrument
         const double LevelDepth = 0.1;
         var samples = new float[AudioBuffer.FramesIn(seconds + ReleaseSeconds)];
         var breathFilter = new BandPassFilter();
-        breathFilter.SetBand(hertz * 0.9, Math.Min(hertz * 4, 9000));
+        breathFilter.SetBand(hertz * 0.9, Math.Min(hertz * 4, HighestNoiseHertz));
         var phase = random.NextDouble();
         for (var i = 0; i < samples.Length; i++)
         {
