@@ -94,17 +94,14 @@ internal sealed class ContentStore : IDisposable
     {
         foreach (var key in _assets.Keys.Concat(_sources.Keys))
         {
-            if (IsScene(key.Path, key.Type, name))
+            if (key.Type == nameof(SceneTemplate) && PackPath.Comparer.Equals(PackPath.NameOf(key.Path), name))
                 return key.Path;
         }
 
         foreach (var pack in _packs)
         {
-            foreach (var entry in pack.Entries)
-            {
-                if (IsScene(entry.Path, entry.Type, name))
-                    return entry.Path;
-            }
+            if (pack.FindByName(name, nameof(SceneTemplate)) is { } entry)
+                return entry.Path;
         }
 
         return name;
@@ -148,9 +145,6 @@ internal sealed class ContentStore : IDisposable
         foreach (var pack in _packs)
             pack.Dispose();
     }
-
-    private static bool IsScene(string path, string type, string name) =>
-        type == nameof(SceneTemplate) && PackPath.Comparer.Equals(PackPath.NameOf(path), name);
 
     private Task<EngineObject?> Start(AssetKey key) =>
         _assets.TryGetValue(key, out var put) ? Task.FromResult<EngineObject?>(put) : _reader.GetAsync(key);

@@ -21,7 +21,7 @@ public sealed class PackFile : IDisposable
     private const int MaxIndexLength = 64 << 20;
 
     private readonly SafeFileHandle _handle;
-    private readonly PackEntry[] _entries;
+    private readonly PackIndex _index;
 
     /// <exception cref="InvalidDataException">The file is no pack, or its index is damaged.</exception>
     public PackFile(string file)
@@ -29,7 +29,7 @@ public sealed class PackFile : IDisposable
         _handle = File.OpenHandle(file, options: FileOptions.RandomAccess);
         try
         {
-            _entries = ReadIndex() ?? throw new InvalidDataException($"\"{file}\" is no content pack.");
+            _index = ReadIndex() ?? throw new InvalidDataException($"\"{file}\" is no content pack.");
         }
         catch
         {
@@ -39,19 +39,13 @@ public sealed class PackFile : IDisposable
     }
 
     /// <summary>All assets, sorted by path.</summary>
-    public IReadOnlyList<PackEntry> Entries => _entries;
+    public IReadOnlyList<PackEntry> Entries => _index;
 
     /// <summary>Finds the asset at a path, or returns null. Without a type it returns the first asset of any type.</summary>
-    public PackEntry? Find(string path, string? type = null)
-    {
-        for (var i = FirstIndexOf(path); i < _entries.Length && PackPath.Comparer.Equals(_entries[i].Path, path); i++)
-        {
-            if (type == null || _entries[i].Type == type)
-                return _entries[i];
-        }
+    public PackEntry? Find(string path, string? type = null) => _index.Find(path, type);
 
-        return null;
-    }
+    /// <summary>Finds the first asset of a type whose path ends with a name, or returns null.</summary>
+    public PackEntry? FindByName(string name, string type) => _index.FindByName(name, type);
 
     /// <summary>Reads and decompresses an asset.</summary>
     /// <exception cref="InvalidDataException">One of its blocks is damaged.</exception>
@@ -130,7 +124,7 @@ public sealed class PackFile : IDisposable
         return true;
     }
 
-    private PackEntry[]? ReadIndex()
+    private PackIndex? ReadIndex()
     {
         Span<byte> header = stackalloc byte[HeaderLength];
         if (!TryFill(header, 0) || BitConverter.ToInt64(header) != Signature)
@@ -141,22 +135,5 @@ public sealed class PackFile : IDisposable
             return null;
         var index = new byte[length];
         return TryFill(index, start) ? PackIndex.Read(index) : null;
-    }
-
-    /// <summary>Finds the first entry whose path is not sorted before the given one, by binary search.</summary>
-    private int FirstIndexOf(string path)
-    {
-        var low = 0;
-        var high = _entries.Length;
-        while (low < high)
-        {
-            var middle = (low + high) / 2;
-            if (PackPath.Comparer.Compare(_entries[middle].Path, path) < 0)
-                low = middle + 1;
-            else
-                high = middle;
-        }
-
-        return low;
     }
 }
