@@ -81,10 +81,10 @@ public static class AnimatorFormat
                 writer.Write(target.Property);
             });
             writer.WriteNumbers(values.Times);
-            writer.WriteNumbers(values.Values);
+            writer.WriteNumbers<Vector4>(values.CopyValues());
             if (values.IsSprite)
-                writer.WriteList(values.Values.ToArray(), static (writer, number) => writer.Write(SpriteIds.PathOf((int)number.X)));
-            writer.WriteNumbers(values.Slopes);
+                writer.WriteList(values.CopyValues(), static (writer, number) => writer.Write(SpriteIds.PathOf((int)number.X)));
+            writer.WriteNumbers<Vector4>(values.CopySlopes());
         });
     }
 

@@ -9,8 +9,14 @@ namespace GameEngine;
 public sealed class KeyedValues
 {
     private readonly float[] _times;
-    private readonly Vector4[] _values;
-    private readonly Vector4[] _slopes;
+
+    /// <summary>The values, unless they are rotations.</summary>
+    private readonly Vector4[] _values = [];
+
+    /// <summary>The rotations. 16 bits for each component are exact to a hundredth of a degree.</summary>
+    private readonly PackedVectors? _rotations;
+
+    private readonly PackedVectors _slopes;
 
     /// <param name="targets">The animated properties.</param>
     /// <param name="times">The times of the keys in seconds, in ascending order.</param>
@@ -24,8 +30,11 @@ public sealed class KeyedValues
         IsRotation = targets.Length > 0 && targets[0].IsRotation;
         IsSprite = targets.Length > 0 && targets[0].IsSprite;
         _times = times;
-        _values = values;
-        _slopes = slopes;
+        if (IsRotation)
+            _rotations = new PackedVectors(values);
+        else
+            _values = values;
+        _slopes = new PackedVectors(slopes);
     }
 
     public IReadOnlyList<AnimatedValue> Targets { get; }
@@ -36,9 +45,14 @@ public sealed class KeyedValues
 
     public ReadOnlySpan<float> Times => _times;
 
-    public ReadOnlySpan<Vector4> Values => _values;
+    /// <summary>Returns the value of a target at a key.</summary>
+    public Vector4 ValueAt(int key, int target) => ValueAt(key * Targets.Count + target);
 
-    public ReadOnlySpan<Vector4> Slopes => _slopes;
+    /// <summary>Returns a copy of all values, in the order in which the constructor expects them.</summary>
+    public Vector4[] CopyValues() => _rotations?.ToArray() ?? [.. _values];
+
+    /// <summary>Returns a copy of all slopes, in the order in which the constructor expects them.</summary>
+    public Vector4[] CopySlopes() => _slopes.ToArray();
 
     /// <summary>Adds the values at a time to a pose.</summary>
     /// <param name="time">The time in seconds.</param>
@@ -51,17 +65,14 @@ public sealed class KeyedValues
         while (next < _times.Length && _times[next] <= time)
             next++;
         var from = Math.Max(next - 1, 0);
-        if (IsSprite)
+        if (!IsSprite && next > 0 && next < _times.Length && _slopes.Length > 0)
         {
-            for (var i = 0; i < slots.Length; i++)
-                pose.AddSprite(slots[i], ValuesAt(_values, from)[i].X, weight);
+            Interpolate(from, time, pose, slots, weight);
             return;
         }
 
-        if (next == 0 || next == _times.Length || _slopes.Length == 0)
-            pose.Add(ValuesAt(_values, from), slots, weight, IsRotation);
-        else
-            Interpolate(from, time, pose, slots, weight);
+        for (var i = 0; i < slots.Length; i++)
+            Add(pose, slots[i], ValueAt(from, i), weight);
     }
 
     private void Interpolate(int from, float time, Pose pose, int[] slots, float weight)
@@ -73,19 +84,24 @@ public sealed class KeyedValues
         var weightA = 1 - weightB;
         var slopeWeightA = length * fraction * remaining * remaining;
         var slopeWeightB = -length * fraction * fraction * remaining;
-        var a = ValuesAt(_values, from);
-        var b = ValuesAt(_values, from + 1);
-        var slopeA = ValuesAt(_slopes, from);
-        var slopeB = ValuesAt(_slopes, from + 1);
+        var a = from * Targets.Count;
+        var b = a + Targets.Count;
         for (var i = 0; i < slots.Length; i++)
         {
-            var value = a[i] * weightA + b[i] * weightB + slopeA[i] * slopeWeightA + slopeB[i] * slopeWeightB;
-            if (IsRotation)
-                pose.AddRotation(slots[i], value, weight);
-            else
-                pose.AddVector(slots[i], value, weight);
+            var value = ValueAt(a + i) * weightA + ValueAt(b + i) * weightB + _slopes[a + i] * slopeWeightA + _slopes[b + i] * slopeWeightB;
+            Add(pose, slots[i], value, weight);
         }
     }
 
-    private ReadOnlySpan<Vector4> ValuesAt(Vector4[] rows, int key) => rows.AsSpan(key * Targets.Count, Targets.Count);
+    private void Add(Pose pose, int slot, Vector4 value, float weight)
+    {
+        if (IsSprite)
+            pose.AddSprite(slot, value.X, weight);
+        else if (IsRotation)
+            pose.AddRotation(slot, value, weight);
+        else
+            pose.AddVector(slot, value, weight);
+    }
+
+    private Vector4 ValueAt(int index) => _rotations != null ? _rotations[index] : _values[index];
 }

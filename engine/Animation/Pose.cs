@@ -52,17 +52,6 @@ internal sealed class Pose
         _weights[slot] = 1;
     }
 
-    public void Add(ReadOnlySpan<Vector4> values, int[] slots, float weight, bool areRotations)
-    {
-        for (var i = 0; i < slots.Length; i++)
-        {
-            if (areRotations)
-                AddRotation(slots[i], values[i], weight);
-            else
-                AddVector(slots[i], values[i], weight);
-        }
-    }
-
     /// <summary>Adds another pose with a weight.</summary>
     public void Add(Pose other, float weight, ClipSet set)
     {

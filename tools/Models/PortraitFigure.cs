@@ -61,8 +61,8 @@ internal sealed class PortraitFigure
         for (var i = 0; i < values.Targets.Count; i++)
         {
             var target = values.Targets[i];
-            var from = values.Values[previous * values.Targets.Count + i];
-            var to = values.Values[next * values.Targets.Count + i];
+            var from = values.ValueAt(previous, i);
+            var to = values.ValueAt(next, i);
             // A quaternion and its negative are the same rotation. Interpolation needs equal signs.
             if (target.IsRotation && Vector4.Dot(from, to) < 0)
                 to = -to;

@@ -37,8 +37,8 @@ internal sealed class SongKidClips(TimelineSong song)
     private static KeyedValues BelowAvatar(SongKid kid, KeyedValues values) => new(
         [.. values.Targets.Select(target => target with { Path = $"{kid.AvatarName}/{target.Path}" })],
         values.Times.ToArray(),
-        values.Values.ToArray(),
-        values.Slopes.ToArray());
+        values.CopyValues(),
+        values.CopySlopes());
 
     private static string PoseOf(string word) => word == "-" ? RestPose : word;
 

@@ -1,0 +1,53 @@
+using System;
+using System.Numerics;
+using System.Runtime.Intrinsics;
+
+namespace GameEngine;
+
+/// <summary>Vectors of similar size with 16 bits for each component, which take half the memory.</summary>
+internal sealed class PackedVectors
+{
+    private readonly ulong[] _packed;
+
+    /// <summary>The value of one step of a component.</summary>
+    private readonly float _step;
+
+    public PackedVectors(ReadOnlySpan<Vector4> vectors)
+    {
+        var largest = 0f;
+        foreach (var vector in vectors)
+        {
+            var size = Vector4.Abs(vector);
+            largest = MathF.Max(largest, MathF.Max(MathF.Max(size.X, size.Y), MathF.Max(size.Z, size.W)));
+        }
+
+        _step = largest > 0 ? largest / short.MaxValue : 1;
+        _packed = new ulong[vectors.Length];
+        for (var i = 0; i < vectors.Length; i++)
+        {
+            var steps = vectors[i] / _step;
+            _packed[i] = Vector64.Create(Round(steps.X), Round(steps.Y), Round(steps.Z), Round(steps.W)).AsUInt64().ToScalar();
+        }
+    }
+
+    public int Length => _packed.Length;
+
+    public Vector4 this[int index]
+    {
+        get
+        {
+            var steps = Vector128.WidenLower(Vector128.CreateScalarUnsafe(_packed[index]).AsInt16());
+            return Vector128.ConvertToSingle(steps).AsVector4() * _step;
+        }
+    }
+
+    public Vector4[] ToArray()
+    {
+        var vectors = new Vector4[Length];
+        for (var i = 0; i < vectors.Length; i++)
+            vectors[i] = this[i];
+        return vectors;
+    }
+
+    private static short Round(float steps) => (short)MathF.Round(steps);
+}
