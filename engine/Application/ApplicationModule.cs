@@ -89,7 +89,6 @@ internal sealed class ApplicationModule : FrameModule
         DeviceFacts.Collect(PersistentFolder, host.Options.HasWindow ? GraphicsFacts.Read() : GraphicsFacts.None);
         if (!host.Options.HasWindow)
             return;
-        MemoryCompactor.ReturnLargeBlocks();
         // An open window keeps the screen awake unless told otherwise.
         SleepTimeout = Application.SleepAsSystem;
         WindowModule.Current.EventReceived += HandleEvent;

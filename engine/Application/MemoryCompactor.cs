@@ -33,23 +33,30 @@ internal static class MemoryCompactor
     /// <summary>M_TRIM_THRESHOLD of the GNU C library: the unused memory from which it shrinks its heap.</summary>
     private const int TrimThresholdOption = -1;
 
+    /// <summary>The number of heaps for all threads. By default each gets its own, and keeps the memory that it needed for loading.</summary>
+    private const int MaxHeaps = 4;
+
+    /// <summary>M_ARENA_MAX of the GNU C library: the number of heaps that are created.</summary>
+    private const int MaxHeapsOption = -8;
+
     private static long _allocatedAtLastRun;
     private static long _allocatedAtLastCollection;
     private static long _allocatedAtLastFrame;
     private static int _quietFrames;
 
-    /// <summary>Makes the C library return large blocks to the system as soon as they are freed.</summary>
+    /// <summary>Makes the C library share its heaps between threads, and return large blocks to the system as soon as they are freed.</summary>
     /// <remarks>
     /// By default it soon stops doing so. A software renderer keeps textures on the C heap, and those that have been freed would leave gaps of
     /// 60 MB there.
     /// </remarks>
-    public static unsafe void ReturnLargeBlocks()
+    public static unsafe void LimitNativeHeap()
     {
         if (!NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var address))
             return;
         var setOption = (delegate* unmanaged<int, int, int>)address;
         setOption(SeparateBlockThresholdOption, MinSeparateBlockBytes);
         setOption(TrimThresholdOption, KeptHeapBytes);
+        setOption(MaxHeapsOption, MaxHeaps);
     }
 
     /// <summary>Starts a background collection when loading has ended some frames ago. Called in every frame.</summary>

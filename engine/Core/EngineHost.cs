@@ -46,6 +46,9 @@ public sealed class EngineHost : IDisposable
     {
         if (_current != null)
             throw new InvalidOperationException("Another engine host is running: there can be one at a time in a process.");
+        // Do this before other threads start, because each of them would get a heap of its own.
+        if (options.HasWindow)
+            MemoryCompactor.LimitNativeHeap();
         TypeNames.WarmUp();
         // Do this first, so that a pack that fails to open does not leave a half-initialised host.
         Content = new ContentStore(options.Packs);
