@@ -12,7 +12,11 @@ namespace GameEngine;
 /// </remarks>
 internal sealed class ShaderWarmUp
 {
-    private const double BudgetMilliseconds = 25;
+    /// <summary>
+    /// The time for each drawn frame of a loading screen. While shaders are being compiled, its animation stutters, but the first views behind
+    /// it do not.
+    /// </summary>
+    private const double BudgetMilliseconds = 40;
 
     /// <summary>Any length that makes <see cref="DrawItem.HasLargeTriangles"/> true.</summary>
     private const float WallLengthMetres = 100;
@@ -35,7 +39,7 @@ internal sealed class ShaderWarmUp
     {
         if (_remaining == null)
         {
-            _remaining = new Queue<WarmUpDraw>([.. InterfaceDraws(), .. WorldDraws(), .. EffectDraws()]);
+            _remaining = new Queue<WarmUpDraw>([.. InterfaceDraws(), .. IntroDraws(), .. RoomDraws(), .. VillageDraws(), .. EffectDraws()]);
             foreach (var draw in FirstScreenDraws())
                 Draw(device, draw);
         }
@@ -60,65 +64,89 @@ internal sealed class ShaderWarmUp
     {
         yield return new("DefaultUI", null, NoDepthTest);
         yield return new("DefaultUI", null, NoDepthTest | Opaque);
-        yield return new("DefaultUI", null, NoDepthTest | WritesMask);
         yield return new("DefaultUI", Picture(3, 4), NoDepthTest);
         yield return new("DefaultUI", Picture(4, 3), NoDepthTest);
         yield return new("DefaultUI", Picture(3, 3), NoDepthTest | WritesMask);
         yield return new("DefaultUI", new Texture(3, 3), NoDepthTest | InsideMask);
     }
 
-    private static IEnumerable<WarmUpDraw> WorldDraws()
+    /// <summary>The figure choice and the flight into the school, which ends in white.</summary>
+    private static IEnumerable<WarmUpDraw> IntroDraws()
     {
-        Texture[] palettes = [new(3, 16) { IsPalette = true }, new(4, 16) { IsPalette = true }];
-        foreach (var target in new[] { Shadows, Shadows | OffScreen, OffScreen })
+        foreach (var palette in Palettes())
         {
-            foreach (var palette in palettes)
-                yield return new("VaskelShader", palette, target | Skinned);
-            yield return new("VaskelShader", Picture(3, 4), target | Skinned);
-            yield return new("VaskelShaderAlpha", Picture(3, 3), target | Skinned);
-            yield return new("VaskelShader", palettes[0], target | Rigid);
-            yield return new("VaskelShader", palettes[0], target | Large);
-            yield return new("UnlitTransparent", Picture(4, 4), target | Rigid);
+            yield return new("VaskelShader", palette, Shadows | Skinned);
+            yield return new("VaskelShader", palette, Shadows | Rigid);
         }
 
-        // Models in the distance, which the shadow map does not reach.
-        foreach (var palette in palettes)
-        {
-            yield return new("VaskelShader", palette, Rigid);
-            yield return new("VaskelShader", palette, Large | CloudsAndFog);
-        }
+        yield return new("VaskelShader", Picture(3, 4), Shadows | Skinned);
+        yield return new("VaskelShaderAlpha", Picture(3, 3), Shadows | Skinned);
+        yield return new("VaskelShader", Palettes()[0], Shadows | Large);
+        yield return new("UnlitTransparent", Picture(4, 4), Shadows | Rigid);
+        yield return new("FadeToWhite", new Texture(3, 3), NoDepthTest | CopiesWindow);
+    }
 
-        // The walls, the floor and the painted ceiling of a room. A mirror shows them too, without shadows.
+    private static IEnumerable<WarmUpDraw> RoomDraws()
+    {
+        // The walls and the painted ceiling.
         yield return new("RecolorDiffuse", Tile(4, 4), Shadows | Large);
-        yield return new("RecolorDiffuse", Tile(4, 4), OffScreen | Large | WithSky);
         yield return new("Unlit", Tile(4, 4), Shadows | Rigid);
 
-        yield return new("VaskelShader", palettes[1], Shadows | Rigid);
-        yield return new("RecolorDiffuse", Picture(4, 4), Shadows | Rigid);
-        yield return new("Unlit", Picture(4, 4), Shadows | Rigid);
-        yield return new("VaskelShader", palettes[0], Shadows | Large | CloudsAndFog);
+        // The mirror of the wardrobe, which has no shadows.
+        yield return new("RecolorDiffuse", Tile(4, 4), OffScreen | Large | WithSky);
+        yield return new("VaskelShader", Palettes()[0], OffScreen | Skinned);
+        yield return new("VaskelShader", Picture(3, 4), OffScreen | Skinned);
+        yield return new("VaskelShaderAlpha", Picture(3, 3), OffScreen | Skinned);
+        yield return new("RecolorDiffuse", Picture(3, 3), OffScreen | Skinned);
+        yield return new("VaskelShader", Palettes()[0], OffScreen | Rigid);
+        yield return new("VaskelShader", Palettes()[0], OffScreen | Large);
+        yield return new("UnlitTransparent", Picture(4, 4), OffScreen | Rigid);
+
+        // The way into the next room.
+        yield return new("WipeHole", null, NoDepthTest | OffScreen);
+        yield return new("WipeCover", new Texture(3, 3), NoDepthTest);
+        yield return new("VaskelShaderAlpha", Picture(4, 4), Shadows | Skinned);
+        yield return new("VaskelShader", Palettes()[0], Shadows | Rigid | HidesFocus);
         yield return new("HiddenShape", null, Skinned);
-        yield return new("VaskelShader", palettes[0], Shadows | Rigid | HidesFocus);
+    }
+
+    private static IEnumerable<WarmUpDraw> VillageDraws()
+    {
+        yield return new("VaskelShader", Palettes()[0], Shadows | Large | CloudsAndFog);
         yield return new("VaskelShader", Tile(4, 4), Shadows | Large | CloudsAndFog);
         yield return new("Horizon", Tile(4, 4), Shadows | Large | CloudsAndFog | WithSky);
+
+        // Models in the distance, which the shadow map does not reach.
+        yield return new("VaskelShader", Palettes()[0], Large | CloudsAndFog);
+        foreach (var palette in Palettes())
+        {
+            yield return new("VaskelShader", palette, Rigid);
+            yield return new("VaskelShader", palette, Skinned);
+        }
     }
 
     private static IEnumerable<WarmUpDraw> EffectDraws()
     {
-        // The loading screens may not last until the end of this list, so what appears in the same frame comes first.
-        foreach (var shader in new[] { "FadeToWhite", "WipeHole", "WipeCover", "TutorialDarkness" })
-            yield return new(shader, new Texture(1, 1), NoDepthTest);
-        yield return new("TutorialDarkness", null, NoDepthTest);
-        yield return new("SpriteShader", Picture(3, 3));
         yield return new("SpriteShader", Picture(4, 4));
+        yield return new("SpriteShader", Picture(3, 3));
         yield return new("ParticleAlphaNoDepth", Picture(4, 4));
-        yield return new("LineShader", new Texture(1, 1));
+        yield return new("ParticleAlphaNoDepth", Picture(4, 4), Rigid);
         yield return new("SpriteOutline", Picture(4, 4));
-        yield return new("SpriteOutline", Picture(3, 4));
-        yield return new("SpriteDoubleOutline", Picture(4, 4));
+        yield return new("TutorialDarkness", new Texture(3, 3), NoDepthTest);
+        yield return new("TutorialDarkness", null, NoDepthTest);
         yield return new("AlphaBlend", Picture(4, 4), NoDepthTest | OffScreen);
         yield return new("DefaultUI", new Texture(4, 4), Glyphs);
+        yield return new("DefaultUI", new Texture(4, 4), NoDepthTest | InsideMask);
+        yield return new("ParticleAlphaNoDepth", Picture(4, 4), OffScreen);
+        yield return new("LineShader", new Texture(1, 1));
+        yield return new("SpriteOutline", Picture(3, 4));
+        yield return new("SpriteDoubleOutline", Picture(4, 4));
+        yield return new("RecolorDiffuse", Picture(4, 4), Shadows | Rigid);
+        yield return new("Unlit", Picture(4, 4), Shadows | Rigid);
     }
+
+    /// <summary>Palettes of both kinds that the vertex shaders distinguish.</summary>
+    private static Texture[] Palettes() => [new(3, 16) { IsPalette = true }, new(4, 16) { IsPalette = true }];
 
     private static Texture Picture(int width, int height) => new(width, height) { HasMipmaps = true };
 
@@ -137,6 +165,8 @@ internal sealed class ShaderWarmUp
             device.MergeShadows(null, [OnePixel]);
         }
 
+        if (draw.Traits.HasFlag(CopiesWindow))
+            CopyWindow(device);
         device.SetTarget(draw.Traits.HasFlag(OffScreen) ? _offScreen : null, OnePixel);
         device.SetView(new ViewValues
         {
@@ -149,11 +179,21 @@ internal sealed class ShaderWarmUp
             device.DrawSky(Matrix4x4.Identity);
     }
 
+    /// <summary>Copies the window as image effects do, which a software renderer implements with a shader of its own.</summary>
+    private static void CopyWindow(IGraphicsDevice device)
+    {
+        var picture = RenderTexture.GetTemporary(Window.Width, Window.Height, name: "Picture");
+        device.Copy(null, picture);
+        RenderTexture.ReleaseTemporary(picture);
+    }
+
     private DrawItem ItemOf(WarmUpDraw draw)
     {
         var traits = draw.Traits;
         var rigidMesh = traits.HasFlag(Rigid) ? _rigid : null;
         var material = new Material(Shader.Find(draw.Shader)!) { MainTexture = draw.Texture };
+        // Only the shader of the wipe reads it.
+        material.SetTexture("_PatternTex", Tile(4, 4));
         return new DrawItem
         {
             Material = material,

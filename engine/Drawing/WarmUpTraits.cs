@@ -29,4 +29,7 @@ internal enum WarmUpTraits
 
     /// <summary>Has a hole around the camera's focus.</summary>
     HidesFocus = 1 << 12,
+
+    /// <summary>Copies the window first, as image effects do.</summary>
+    CopiesWindow = 1 << 13,
 }
