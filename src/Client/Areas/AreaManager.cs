@@ -242,7 +242,8 @@ public sealed class AreaManager
         // The routines above may have preloaded another area.
         CheckPreLoadedArea(change.Area);
         // Otherwise the garbage of the old area would add to the memory that the new one needs.
-        Application.CompactMemory();
+        if (NextArea == null)
+            Application.CompactMemory();
         var area = NextArea == null ? LoadArea(change.Area) : _nextArea!;
         _nextArea = null;
         area.SetSpawnPoint(change.SpawnPoint, change.ShouldValidateSpawnPoint);
