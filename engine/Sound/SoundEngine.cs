@@ -156,11 +156,7 @@ public sealed class SoundEngine : ISoundSystem
             sameEvents.Remove(loaded);
     }
 
-    internal void AddPlaying(SoundInstance instance)
-    {
-        if (!_playing.Contains(instance))
-            _playing.Add(instance);
-    }
+    internal void AddPlaying(SoundInstance instance) => _playing.Add(instance);
 
     /// <summary>Converts the mixer's reports to notifications.</summary>
     internal void ReadReports()

@@ -89,8 +89,11 @@ internal sealed class SoundInstance : ISoundInstance
         Run++;
         _state = SoundPlaybackState.PLAYING;
         _timelineFrame = _startFrame;
+        // The engine lists an instance for as long as its sounds are loaded.
+        var isListed = _acquiredSection != NoSection;
         SwitchSection(_loaded.SectionAt(_startFrame));
-        _engine.AddPlaying(this);
+        if (!isListed)
+            _engine.AddPlaying(this);
         if (_hasStarted || (_updatesToWait == 0 && !data.HasSlot))
             SendStart();
         return SoundResult.OK;

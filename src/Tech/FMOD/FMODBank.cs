@@ -21,7 +21,7 @@ public sealed class FMODBank
     private readonly object _bankKey;
     private readonly Scope? _scope;
     private readonly List<Scope?> _scopeRefs = [];
-    private readonly List<FMODEvent> _soundingEvents = [];
+    private readonly HashSet<FMODEvent> _soundingEvents = [];
     private Coroutine? _loadRoutine;
     private Coroutine? _unloadRoutine;
 
@@ -64,11 +64,7 @@ public sealed class FMODBank
         _unloadRoutine.Deleted += _ => _unloadRoutine = null;
     }
 
-    public void AddEvent(FMODEvent fmodEvent)
-    {
-        if (!_soundingEvents.Contains(fmodEvent))
-            _soundingEvents.Add(fmodEvent);
-    }
+    public void AddEvent(FMODEvent fmodEvent) => _soundingEvents.Add(fmodEvent);
 
     public void RemoveEvent(FMODEvent fmodEvent) => _soundingEvents.Remove(fmodEvent);
 
