@@ -186,15 +186,23 @@ internal sealed class BookLayout
                     return look with { IsMirrored = _props.Drawn(item).Facing == -facing };
                 // The arm that acts changes with the side. Whoever greets somebody raises the outer hand, so that it does not hide the face.
                 var action = BookPoses.WithoutGaze(look.Pose);
+                var rightHanded = action.TrimStart('~');
                 var pose = facing == MathF.Sign(-look.Yaw) ? action : BookPoses.Mirrored(action);
-                var holdsUmbrella = HoldsUmbrella(item);
-                if (BookPoses.IsGreeting(item.Pose) && !holdsUmbrella)
-                    pose = facing < 0 ? BookPoses.WithLeftHand(item.Pose)! : item.Pose!;
-                var height = _props.IsPerson(item.Name) && !BookPoses.HasHandAtHead(item.Pose) ? HeightSeenBy(watcher, watched) : 0;
-                var yaw = BookPoses.TurnsHead(item.Pose) ? DefaultYaw : BookPoses.TurnsLess(item.Pose) || holdsUmbrella ? CompanyYaw : WatchingYaw;
+                if (BookPoses.IsGreeting(rightHanded) && !HoldsUmbrella(item))
+                    pose = facing < 0 ? BookPoses.Mirrored(rightHanded) : rightHanded;
+                var height = _props.IsPerson(item.Name) && !BookPoses.HasHandAtHead(rightHanded) ? HeightSeenBy(watcher, watched) : 0;
+                var yaw = WatchingYawOf(item, rightHanded, isHeadLow: height < 0 || !_props.IsPerson(item.Name));
                 return look with { Yaw = -facing * yaw, Pose = height == 0 ? pose : BookPoses.WithHead(pose, height) };
             }
         }
+    }
+
+    /// <summary>The angle by which somebody turns to what is watched, in degrees.</summary>
+    private float WatchingYawOf(BookItem item, string pose, bool isHeadLow)
+    {
+        if (BookPoses.TurnsHead(pose))
+            return DefaultYaw;
+        return BookPoses.TurnsLess(pose, isHeadLow) || HoldsUmbrella(item) ? CompanyYaw : WatchingYaw;
     }
 
     /// <summary>What somebody watches because the author says so; null for the reader.</summary>
@@ -540,10 +548,10 @@ internal sealed class BookLayout
     }
 
     /// <summary>The angle by which an item turns to the side that it looks to, in degrees. Whoever points at the reader faces the reader.</summary>
-    private static float YawOf(BookItem item, bool hasCompany, bool hasNeighbour)
+    private float YawOf(BookItem item, bool hasCompany, bool hasNeighbour)
     {
         if (item.Facing != 0 && item.Pose != null)
-            return BookPoses.TurnsLess(item.Pose) ? CompanyYaw : SidewaysYaw;
+            return BookPoses.TurnsLess(item.Pose, !_props.IsPerson(item.Name)) ? CompanyYaw : SidewaysYaw;
         if (item.Facing != 0 || item.Pose is null or "PointFront")
             return 0;
         if (hasNeighbour && BookPoses.LooksAtThing(item.Pose))

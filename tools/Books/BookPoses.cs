@@ -51,7 +51,13 @@ internal static class BookPoses
     public static bool IsGreeting(string? pose) => Greeting.Contains(pose);
 
     /// <summary>Whether the body turns less in the pose, which turns the head itself or has the hands beside the face.</summary>
-    public static bool TurnsLess(string? pose) => pose?.Replace(Frown, "", StringComparison.Ordinal) is "Think" or "Surprise" or "HandsOnHead";
+    /// <param name="isHeadLow">Whether the hands would hide the face of somebody surprised, as with a bowed head and with the low heads of animals.</param>
+    public static bool TurnsLess(string? pose, bool isHeadLow) => pose?.Replace(Frown, "", StringComparison.Ordinal) switch
+    {
+        "Think" or "HandsOnHead" => true,
+        "Surprise" => isHeadLow,
+        _ => false,
+    };
 
     /// <summary>Whether the pose itself turns the head to the side.</summary>
     public static bool TurnsHead(string? pose) => pose == "Think";
