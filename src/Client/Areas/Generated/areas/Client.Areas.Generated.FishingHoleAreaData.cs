@@ -391,8 +391,8 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			CampfireMarshmallow_InteractedCamera.Fov = 30f;
 			CampfireMarshmallow_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			CampfireMarshmallow_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			CampfireMarshmallow_InteractedCamera.Position = new Vector3(9.109f, 2.657f, -2.311999f);
-			CampfireMarshmallow_InteractedCamera.Rotation = new Quaternion(0.1831915f, -0.09116894f, 0.01706494f, 0.9786919f);
+			CampfireMarshmallow_InteractedCamera.Position = new Vector3(9.18f, 1.15f, -2.7f);
+			CampfireMarshmallow_InteractedCamera.Rotation = new Quaternion(0.0281522f, -0.09213731f, 0.002605998f, 0.9953448f);
 			
 			Tent.CustomNameTag = "";
 			Tent.InteractedCamera = FishingHoleAreaData.Interactives.Tent_InteractedCamera;
@@ -421,8 +421,8 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			Tent_InteractedCamera.Fov = 30f;
 			Tent_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Tent_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Tent_InteractedCamera.Position = new Vector3(11.2f, 2.687f, -1.833f);
-			Tent_InteractedCamera.Rotation = new Quaternion(0.1868784f, 0f, 0f, 0.9823831f);
+			Tent_InteractedCamera.Position = new Vector3(11.2f, 1.15f, -2.24f);
+			Tent_InteractedCamera.Rotation = new Quaternion(0.0283164f, 0f, 0f, 0.999599f);
 		}
 	}
 }

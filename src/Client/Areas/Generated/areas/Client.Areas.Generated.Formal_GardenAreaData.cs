@@ -414,8 +414,8 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			StoneBench1_InteractedCamera.Fov = 30f;
 			StoneBench1_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			StoneBench1_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			StoneBench1_InteractedCamera.Position = new Vector3(-7.600001f, 2.687f, -3.371f);
-			StoneBench1_InteractedCamera.Rotation = new Quaternion(0.1868784f, -1.761691E-09f, -1.868784E-08f, 0.9823831f);
+			StoneBench1_InteractedCamera.Position = new Vector3(-7.599999f, 1.15f, -3.78f);
+			StoneBench1_InteractedCamera.Rotation = new Quaternion(0.02831641f, -4.094896E-08f, 1.159993E-09f, 0.999599f);
 			
 			StoneBench2.CustomNameTag = "";
 			StoneBench2.InteractedCamera = Formal_GardenAreaData.Interactives.StoneBench2_InteractedCamera;
@@ -444,8 +444,8 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			StoneBench2_InteractedCamera.Fov = 30f;
 			StoneBench2_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			StoneBench2_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			StoneBench2_InteractedCamera.Position = new Vector3(10.4f, 2.687f, -3.371f);
-			StoneBench2_InteractedCamera.Rotation = new Quaternion(0.1868784f, -1.761691E-09f, -1.868784E-08f, 0.9823831f);
+			StoneBench2_InteractedCamera.Position = new Vector3(10.4f, 1.15f, -3.78f);
+			StoneBench2_InteractedCamera.Rotation = new Quaternion(0.02831641f, 0f, 0f, 0.999599f);
 			
 			Kite.CustomNameTag = "kite";
 			Kite.InteractedCamera = Formal_GardenAreaData.Interactives.Kite_InteractedCamera;
@@ -474,8 +474,8 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			Kite_InteractedCamera.Fov = 30f;
 			Kite_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Kite_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Kite_InteractedCamera.Position = new Vector3(-3.377005f, 2.662f, -7.906997f);
-			Kite_InteractedCamera.Rotation = new Quaternion(0.1837343f, -0.08417779f, 0.01579428f, 0.9792377f);
+			Kite_InteractedCamera.Position = new Vector3(-3.309999f, 1.15f, -8.3f);
+			Kite_InteractedCamera.Rotation = new Quaternion(0.02819027f, -0.08525896f, 0.00241323f, 0.9959571f);
 		}
 	}
 }

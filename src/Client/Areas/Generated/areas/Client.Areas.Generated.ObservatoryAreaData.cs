@@ -529,8 +529,8 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			Bench1_InteractedCamera.Fov = 60f;
 			Bench1_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Bench1_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Bench1_InteractedCamera.Position = new Vector3(-7.400001f, 2.187f, 1.039f);
-			Bench1_InteractedCamera.Rotation = new Quaternion(0.3116639f, -4.980762E-09f, -3.116639E-08f, 0.9501924f);
+			Bench1_InteractedCamera.Position = new Vector3(-7.4f, 1.15f, 0.5f);
+			Bench1_InteractedCamera.Rotation = new Quaternion(0.05925262f, 0f, 0f, 0.998243f);
 			
 			Bench2.CustomNameTag = "";
 			Bench2.InteractedCamera = ObservatoryAreaData.Interactives.Bench2_InteractedCamera;
@@ -559,8 +559,8 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			Bench2_InteractedCamera.Fov = 60f;
 			Bench2_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Bench2_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Bench2_InteractedCamera.Position = new Vector3(2.4f, 2.187f, 1.239f);
-			Bench2_InteractedCamera.Rotation = new Quaternion(0.3116639f, -4.980762E-09f, -3.116639E-08f, 0.9501924f);
+			Bench2_InteractedCamera.Position = new Vector3(2.4f, 1.15f, 0.7f);
+			Bench2_InteractedCamera.Rotation = new Quaternion(0.05925262f, 4.296023E-08f, -2.549987E-09f, 0.998243f);
 			
 			Campfire.CustomNameTag = "";
 			Campfire.InteractedCamera = ObservatoryAreaData.Interactives.Campfire_InteractedCamera;
@@ -594,8 +594,8 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			Campfire_InteractedCamera.Fov = 30f;
 			Campfire_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Campfire_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Campfire_InteractedCamera.Position = new Vector3(3.955f, 2.657f, -7.003999f);
-			Campfire_InteractedCamera.Rotation = new Quaternion(0.1831915f, -0.09116894f, 0.01706494f, 0.9786919f);
+			Campfire_InteractedCamera.Position = new Vector3(4.03f, 1.15f, -7.389999f);
+			Campfire_InteractedCamera.Rotation = new Quaternion(0.02818809f, -0.09313455f, 0.00263781f, 0.9952509f);
 			
 			Door.CustomNameTag = "";
 			Door.InteractedCameraExitDelay = 0f;
@@ -645,8 +645,8 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			Kite_InteractedCamera.Fov = 30f;
 			Kite_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Kite_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Kite_InteractedCamera.Position = new Vector3(-5.877006f, 2.662f, -6.706997f);
-			Kite_InteractedCamera.Rotation = new Quaternion(0.1837343f, -0.08417779f, 0.01579428f, 0.9792377f);
+			Kite_InteractedCamera.Position = new Vector3(-5.809999f, 1.15f, -7.100001f);
+			Kite_InteractedCamera.Rotation = new Quaternion(0.02819027f, -0.08525896f, 0.002413228f, 0.9959571f);
 			
 			Sandcastle.CustomNameTag = "";
 			Sandcastle.InteractedCameraExitDelay = 0f;

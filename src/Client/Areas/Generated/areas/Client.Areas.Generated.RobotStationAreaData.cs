@@ -294,8 +294,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			ClawMachine_InteractedCamera.Fov = 60f;
 			ClawMachine_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			ClawMachine_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			ClawMachine_InteractedCamera.Position = new Vector3(-2.62f, 2.181f, -5.874001f);
-			ClawMachine_InteractedCamera.Rotation = new Quaternion(0.3096771f, -0.05426177f, 0.01770427f, 0.949127f);
+			ClawMachine_InteractedCamera.Position = new Vector3(-2.56f, 1.15f, -6.4f);
+			ClawMachine_InteractedCamera.Rotation = new Quaternion(0.05942439f, -0.05620021f, 0.003350909f, 0.9966439f);
 			
 			CogHouseKennel.CustomNameTag = "";
 			CogHouseKennel.InteractedCamera = RobotStationAreaData.Interactives.CogHouseKennel_InteractedCamera;
@@ -324,8 +324,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			CogHouseKennel_InteractedCamera.Fov = 60f;
 			CogHouseKennel_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			CogHouseKennel_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			CogHouseKennel_InteractedCamera.Position = new Vector3(-5.143998f, 2.176f, -6.014005f);
-			CogHouseKennel_InteractedCamera.Rotation = new Quaternion(0.3081447f, 0.07222295f, -0.0234683f, 0.9483037f);
+			CogHouseKennel_InteractedCamera.Position = new Vector3(-5.22f, 1.15f, -6.54f);
+			CogHouseKennel_InteractedCamera.Rotation = new Quaternion(0.05907863f, 0.07406791f, -0.004395646f, 0.995492f);
 			
 			Computer1.CustomNameTag = "";
 			Computer1.InteractedCameraExitDelay = 0f;
@@ -422,8 +422,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Guitar_InteractedCamera.Fov = 60f;
 			Guitar_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Guitar_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Guitar_InteractedCamera.Position = new Vector3(2.598997f, 2.176f, -5.865004f);
-			Guitar_InteractedCamera.Rotation = new Quaternion(0.3081447f, 0.07222295f, -0.0234683f, 0.9483037f);
+			Guitar_InteractedCamera.Position = new Vector3(2.52f, 1.15f, -6.39f);
+			Guitar_InteractedCamera.Rotation = new Quaternion(0.05903913f, 0.07584382f, -0.004498626f, 0.9953601f);
 			
 			HoloTable.CustomNameTag = "";
 			HoloTable.InteractedCamera = RobotStationAreaData.Interactives.HoloTable_InteractedCamera;
@@ -452,8 +452,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			HoloTable_InteractedCamera.Fov = 50f;
 			HoloTable_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			HoloTable_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			HoloTable_InteractedCamera.Position = new Vector3(13.623f, 2.303f, -10.101f);
-			HoloTable_InteractedCamera.Rotation = new Quaternion(0.2661605f, -0.0935472f, 0.02596235f, 0.9590272f);
+			HoloTable_InteractedCamera.Position = new Vector3(13.72f, 1.15f, -10.58f);
+			HoloTable_InteractedCamera.Rotation = new Quaternion(0.04806476f, -0.09727743f, 0.004703437f, 0.9940849f);
 			
 			Photoshoot.CustomNameTag = "";
 			Photoshoot.InteractedCamera = RobotStationAreaData.Interactives.Photoshoot_InteractedCamera;
@@ -482,8 +482,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Photoshoot_InteractedCamera.Fov = 50f;
 			Photoshoot_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Photoshoot_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Photoshoot_InteractedCamera.Position = new Vector3(-4.169998f, 2.303f, -10.754f);
-			Photoshoot_InteractedCamera.Rotation = new Quaternion(0.2661605f, 0.09354705f, -0.02596227f, 0.9590272f);
+			Photoshoot_InteractedCamera.Position = new Vector3(-4.26f, 1.15f, -11.23f);
+			Photoshoot_InteractedCamera.Rotation = new Quaternion(0.04809849f, 0.09584424f, -0.00463675f, 0.9942228f);
 			
 			Racecar.CustomNameTag = "";
 			Racecar.InteractedCamera = RobotStationAreaData.Interactives.Racecar_InteractedCamera;
@@ -517,8 +517,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Racecar_InteractedCamera.Fov = 60f;
 			Racecar_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Racecar_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Racecar_InteractedCamera.Position = new Vector3(2.399999f, 2.169f, -10.268f);
-			Racecar_InteractedCamera.Rotation = new Quaternion(0.3059067f, -0.09238362f, 0.02983932f, 0.9470986f);
+			Racecar_InteractedCamera.Position = new Vector3(2.5f, 1.15f, -10.78f);
+			Racecar_InteractedCamera.Rotation = new Quaternion(0.05915958f, -0.09624657f, 0.005730694f, 0.9935812f);
 			
 			RobotRockingHorse.CustomNameTag = "";
 			RobotRockingHorse.InteractedCameraExitDelay = 0f;
@@ -568,8 +568,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Slide_InteractedCamera.Fov = 50f;
 			Slide_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Slide_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Slide_InteractedCamera.Position = new Vector3(-12.6f, 2.325f, -7.226f);
-			Slide_InteractedCamera.Rotation = new Quaternion(0.2714886f, 0f, 0f, 0.9624417f);
+			Slide_InteractedCamera.Position = new Vector3(-12.6f, 1.15f, -7.73f);
+			Slide_InteractedCamera.Rotation = new Quaternion(0.04835901f, 0f, 0f, 0.99883f);
 			
 			Ufo.CustomNameTag = "";
 			Ufo.InteractedCamera = RobotStationAreaData.Interactives.Ufo_InteractedCamera;
@@ -603,8 +603,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Ufo_InteractedCamera.Fov = 60f;
 			Ufo_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Ufo_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Ufo_InteractedCamera.Position = new Vector3(7.036997f, 2.175f, -6.249997f);
-			Ufo_InteractedCamera.Rotation = new Quaternion(0.3076488f, -0.07714427f, 0.02503426f, 0.948037f);
+			Ufo_InteractedCamera.Position = new Vector3(7.12f, 1.15f, -6.77f);
+			Ufo_InteractedCamera.Rotation = new Quaternion(0.0591218f, -0.08144855f, 0.004840016f, 0.9949107f);
 			
 			Workshop.CustomNameTag = "";
 			Workshop.InteractedCameraExitDelay = 0f;

@@ -2096,8 +2096,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Baseball_InteractedCamera.Fov = 60f;
 			Baseball_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Baseball_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Baseball_InteractedCamera.Position = new Vector3(9.099999f, 2.169f, 5.302f);
-			Baseball_InteractedCamera.Rotation = new Quaternion(0.3057324f, -0.09377202f, 0.03027342f, 0.9470048f);
+			Baseball_InteractedCamera.Position = new Vector3(9.2f, 1.15f, 4.79f);
+			Baseball_InteractedCamera.Rotation = new Quaternion(0.05910829f, -0.09801117f, 0.005831696f, 0.9934115f);
 			
 			Basketball.CustomNameTag = "";
 			Basketball.InteractedCamera = WorldAreaData.Interactives.Basketball_InteractedCamera;
@@ -2131,8 +2131,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Basketball_InteractedCamera.Fov = 30f;
 			Basketball_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Basketball_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Basketball_InteractedCamera.Position = new Vector3(13.166f, 2.676f, 4.098002f);
-			Basketball_InteractedCamera.Rotation = new Quaternion(0.1854814f, -0.05608332f, 0.01060401f, 0.9809887f);
+			Basketball_InteractedCamera.Position = new Vector3(13.21f, 1.15f, 3.700001f);
+			Basketball_InteractedCamera.Rotation = new Quaternion(0.0282825f, -0.05679381f, 0.001609515f, 0.9979839f);
 			
 			Bench1.CustomNameTag = "bench";
 			Bench1.InteractedCamera = WorldAreaData.Interactives.Bench1_InteractedCamera;
@@ -2161,8 +2161,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Bench1_InteractedCamera.Fov = 60f;
 			Bench1_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Bench1_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Bench1_InteractedCamera.Position = new Vector3(-4.733004f, 2.183f, 11.291f);
-			Bench1_InteractedCamera.Rotation = new Quaternion(0.3101509f, 0.047351f, -0.01546898f, 0.9493814f);
+			Bench1_InteractedCamera.Position = new Vector3(-4.79f, 1.15f, 10.76f);
+			Bench1_InteractedCamera.Rotation = new Quaternion(0.05929887f, 0.05062298f, -0.003011064f, 0.9969514f);
 			
 			Bench2.CustomNameTag = "bench";
 			Bench2.InteractedCamera = WorldAreaData.Interactives.Bench2_InteractedCamera;
@@ -2191,8 +2191,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Bench2_InteractedCamera.Fov = 60f;
 			Bench2_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Bench2_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Bench2_InteractedCamera.Position = new Vector3(2.333004f, 2.183f, 11.291f);
-			Bench2_InteractedCamera.Rotation = new Quaternion(0.3101509f, -0.047351f, 0.01546898f, 0.9493814f);
+			Bench2_InteractedCamera.Position = new Vector3(2.389999f, 1.15f, 10.76f);
+			Bench2_InteractedCamera.Rotation = new Quaternion(0.05929885f, -0.05062293f, 0.003011061f, 0.9969514f);
 			
 			Bench3.CustomNameTag = "";
 			Bench3.InteractedCamera = WorldAreaData.Interactives.Bench3_InteractedCamera;
@@ -2221,8 +2221,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Bench3_InteractedCamera.Fov = 60f;
 			Bench3_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Bench3_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Bench3_InteractedCamera.Position = new Vector3(-7f, 2.187f, 2.839f);
-			Bench3_InteractedCamera.Rotation = new Quaternion(0.3116639f, -4.980762E-09f, -3.116639E-08f, 0.9501924f);
+			Bench3_InteractedCamera.Position = new Vector3(-7f, 1.15f, 2.3f);
+			Bench3_InteractedCamera.Rotation = new Quaternion(0.05925262f, 0f, 0f, 0.998243f);
 			
 			Bench4.CustomNameTag = "";
 			Bench4.InteractedCamera = WorldAreaData.Interactives.Bench4_InteractedCamera;
@@ -2251,8 +2251,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Bench4_InteractedCamera.Fov = 60f;
 			Bench4_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Bench4_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Bench4_InteractedCamera.Position = new Vector3(24f, 2.187f, 3.039f);
-			Bench4_InteractedCamera.Rotation = new Quaternion(0.3116639f, -4.980762E-09f, -3.116639E-08f, 0.9501924f);
+			Bench4_InteractedCamera.Position = new Vector3(24f, 1.15f, 2.5f);
+			Bench4_InteractedCamera.Rotation = new Quaternion(0.05925262f, 0f, 0f, 0.998243f);
 			
 			Cello.CustomNameTag = "Cello";
 			Cello.InteractedCamera = WorldAreaData.Interactives.Cello_InteractedCamera;
@@ -2281,8 +2281,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Cello_InteractedCamera.Fov = 30f;
 			Cello_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Cello_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Cello_InteractedCamera.Position = new Vector3(7.020999f, 2.657f, 9.112999f);
-			Cello_InteractedCamera.Rotation = new Quaternion(0.1831915f, 0.09116894f, -0.01706494f, 0.9786919f);
+			Cello_InteractedCamera.Position = new Vector3(6.95f, 1.15f, 8.73f);
+			Cello_InteractedCamera.Rotation = new Quaternion(0.02819922f, 0.09229419f, -0.002614839f, 0.995329f);
 			
 			Chicken.CustomNameTag = "";
 			Chicken.InteractedCameraExitDelay = 0f;
@@ -2613,8 +2613,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			FountainInteractive_InteractedCamera.Fov = 30f;
 			FountainInteractive_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			FountainInteractive_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			FountainInteractive_InteractedCamera.Position = new Vector3(-1.144001f, 2.664f, 5.992996f);
-			FountainInteractive_InteractedCamera.Rotation = new Quaternion(0.1840587f, -0.07970986f, 0.01497731f, 0.9795634f);
+			FountainInteractive_InteractedCamera.Position = new Vector3(-1.079999f, 1.15f, 5.599999f);
+			FountainInteractive_InteractedCamera.Rotation = new Quaternion(0.02819292f, -0.08090144f, 0.002289271f, 0.9963207f);
 			
 			Horse.CustomNameTag = "Horse";
 			Horse.InteractedCamera = WorldAreaData.Interactives.Horse_InteractedCamera;
@@ -2643,8 +2643,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Horse_InteractedCamera.Fov = 40f;
 			Horse_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Horse_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Horse_InteractedCamera.Position = new Vector3(-14.2f, 2.483f, 15.212f);
-			Horse_InteractedCamera.Rotation = new Quaternion(0.2298959f, 0f, 0f, 0.9732152f);
+			Horse_InteractedCamera.Position = new Vector3(-14.2f, 1.4f, 15.08f);
+			Horse_InteractedCamera.Rotation = new Quaternion(0.04362501f, 0f, 0f, 0.999048f);
 			
 			RockingHorse.CustomNameTag = "horse";
 			RockingHorse.InteractedCamera = WorldAreaData.Interactives.RockingHorse_InteractedCamera;
@@ -2673,8 +2673,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			RockingHorse_InteractedCamera.Fov = 30f;
 			RockingHorse_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			RockingHorse_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			RockingHorse_InteractedCamera.Position = new Vector3(5.6f, 2.687f, 1.692f);
-			RockingHorse_InteractedCamera.Rotation = new Quaternion(0.1868784f, 0f, 0f, 0.9823831f);
+			RockingHorse_InteractedCamera.Position = new Vector3(5.6f, 1.15f, 1.29f);
+			RockingHorse_InteractedCamera.Rotation = new Quaternion(0.0283164f, 0f, 0f, 0.999599f);
 			
 			Sandcastle.CustomNameTag = "Castle";
 			Sandcastle.InteractedCamera = WorldAreaData.Interactives.Sandcastle_InteractedCamera;
@@ -2703,8 +2703,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Sandcastle_InteractedCamera.Fov = 60f;
 			Sandcastle_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Sandcastle_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Sandcastle_InteractedCamera.Position = new Vector3(-5.023003f, 2.171f, -1.546004f);
-			Sandcastle_InteractedCamera.Rotation = new Quaternion(0.30641f, -0.08825108f, 0.02854323f, 0.9473701f);
+			Sandcastle_InteractedCamera.Position = new Vector3(-5.44f, 1.15f, -2.11f);
+			Sandcastle_InteractedCamera.Rotation = new Quaternion(0.05925263f, 0f, 0f, 0.998243f);
 			
 			Sandcastle2.CustomNameTag = "";
 			Sandcastle2.InteractedCamera = WorldAreaData.Interactives.Sandcastle2_InteractedCamera;
@@ -2733,8 +2733,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Sandcastle2_InteractedCamera.Fov = 50f;
 			Sandcastle2_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Sandcastle2_InteractedCamera.Mode = Tech.Engine.CameraMode.FollowPlayer;
-			Sandcastle2_InteractedCamera.Position = new Vector3(-7f, 1.9f, -2.6f);
-			Sandcastle2_InteractedCamera.Rotation = new Quaternion(0.2469603f, -0.1707815f, 0.0442642f, 0.95283f);
+			Sandcastle2_InteractedCamera.Position = new Vector3(-8.42f, 1.15f, -3.04f);
+			Sandcastle2_InteractedCamera.Rotation = new Quaternion(0.05869224f, 0.1046686f, -0.006188065f, 0.9927545f);
 			
 			Tree1.CustomNameTag = "tree";
 			Tree1.InteractedCameraExitDelay = 0f;
@@ -3262,8 +3262,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Wallball_InteractedCamera.Fov = 30f;
 			Wallball_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Wallball_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Wallball_InteractedCamera.Position = new Vector3(16.635f, 2.683f, 4.277996f);
-			Wallball_InteractedCamera.Rotation = new Quaternion(0.1863784f, -0.0335432f, 0.00636705f, 0.9818846f);
+			Wallball_InteractedCamera.Position = new Vector3(20.16f, 1.15f, 5.360001f);
+			Wallball_InteractedCamera.Rotation = new Quaternion(0.02657503f, -0.4417053f, 0.01309102f, 0.8966709f);
 		}
 	}
 	
