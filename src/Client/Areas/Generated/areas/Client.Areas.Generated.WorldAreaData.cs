@@ -2221,8 +2221,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Bench3_InteractedCamera.Fov = 60f;
 			Bench3_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Bench3_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Bench3_InteractedCamera.Position = new Vector3(-7f, 1.15f, 2.3f);
-			Bench3_InteractedCamera.Rotation = new Quaternion(0.05925262f, 0f, 0f, 0.998243f);
+			Bench3_InteractedCamera.Position = new Vector3(-7f, 2.187f, 2.839f);
+			Bench3_InteractedCamera.Rotation = new Quaternion(0.3116634f, 0f, 0f, 0.9501926f);
 			
 			Bench4.CustomNameTag = "";
 			Bench4.InteractedCamera = WorldAreaData.Interactives.Bench4_InteractedCamera;
@@ -2251,8 +2251,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Bench4_InteractedCamera.Fov = 60f;
 			Bench4_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Bench4_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Bench4_InteractedCamera.Position = new Vector3(24f, 1.15f, 2.5f);
-			Bench4_InteractedCamera.Rotation = new Quaternion(0.05925262f, 0f, 0f, 0.998243f);
+			Bench4_InteractedCamera.Position = new Vector3(24f, 2.187f, 3.039f);
+			Bench4_InteractedCamera.Rotation = new Quaternion(0.3116634f, 0f, 0f, 0.9501926f);
 			
 			Cello.CustomNameTag = "Cello";
 			Cello.InteractedCamera = WorldAreaData.Interactives.Cello_InteractedCamera;
@@ -2703,8 +2703,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Sandcastle_InteractedCamera.Fov = 60f;
 			Sandcastle_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Sandcastle_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Sandcastle_InteractedCamera.Position = new Vector3(-5.44f, 1.15f, -2.11f);
-			Sandcastle_InteractedCamera.Rotation = new Quaternion(0.05925263f, 0f, 0f, 0.998243f);
+			Sandcastle_InteractedCamera.Position = new Vector3(-6.8f, 1.15f, 3.06f);
+			Sandcastle_InteractedCamera.Rotation = new Quaternion(0.01533483f, 0.9683849f, -0.06155159f, 0.2412612f);
 			
 			Sandcastle2.CustomNameTag = "";
 			Sandcastle2.InteractedCamera = WorldAreaData.Interactives.Sandcastle2_InteractedCamera;
@@ -2733,8 +2733,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Sandcastle2_InteractedCamera.Fov = 50f;
 			Sandcastle2_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Sandcastle2_InteractedCamera.Mode = Tech.Engine.CameraMode.FollowPlayer;
-			Sandcastle2_InteractedCamera.Position = new Vector3(-8.42f, 1.15f, -3.04f);
-			Sandcastle2_InteractedCamera.Rotation = new Quaternion(0.05869224f, 0.1046686f, -0.006188065f, 0.9927545f);
+			Sandcastle2_InteractedCamera.Position = new Vector3(-7.18f, 1.15f, 2.8f);
+			Sandcastle2_InteractedCamera.Rotation = new Quaternion(-0.008760579f, 0.9886426f, -0.06377893f, -0.1357985f);
 			
 			Tree1.CustomNameTag = "tree";
 			Tree1.InteractedCameraExitDelay = 0f;
@@ -3262,8 +3262,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Wallball_InteractedCamera.Fov = 30f;
 			Wallball_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Wallball_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Wallball_InteractedCamera.Position = new Vector3(20.16f, 1.15f, 5.360001f);
-			Wallball_InteractedCamera.Rotation = new Quaternion(0.02657503f, -0.4417053f, 0.01309102f, 0.8966709f);
+			Wallball_InteractedCamera.Position = new Vector3(18.25f, 1.15f, 4.23f);
+			Wallball_InteractedCamera.Rotation = new Quaternion(0.03082372f, -0.2267119f, 0.007178716f, 0.9734476f);
 		}
 	}
 	
