@@ -1,5 +1,4 @@
 using System;
-using System.Collections;
 using System.Numerics;
 using Client.Activities;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
@@ -210,29 +209,11 @@ public sealed partial class PlayerController
         {
             _lockedUntilMouseUp = true;
             CancelCurrentInteraction();
-            if (result.Physical is Interactable next)
-                NewCoroutine(() => UseWhenFree(next));
         }
         else if (_currentInteractable == null)
         {
             DoHoldMove(result);
         }
-    }
-
-    /// <summary>Uses what the child has tapped during an interaction, once the player has put everything away. Another press comes first.</summary>
-    private IEnumerator UseWhenFree(Interactable next)
-    {
-        while (VelmontInput.GetMouseButton(0))
-            yield return null;
-        while (!IsPlayingDefaultAnimation())
-        {
-            if (VelmontInput.GetMouseButton(0))
-                yield break;
-            yield return null;
-        }
-
-        if (next.IsInstatiated && CanMove(GameCanvas.CanvasCamera.PixelArea.Centre))
-            SelectedInteractable(next);
     }
 
     private void EndPress()

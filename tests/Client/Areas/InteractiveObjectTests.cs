@@ -6,7 +6,6 @@ using Client.Areas;
 using Client.Areas.Generated;
 using Client.InteractiveWorld;
 using Client.Physicals;
-using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -64,18 +63,6 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         var groundBesideTheBench = new Vector2(100, 200);
         Tap(groundBesideTheBench);
         Until(() => IsFree() && Child.Position.Distance2D(bench.InteractionPoint) < 0.05f, 5);
-    }
-
-    [Fact]
-    public void TapOnAnotherThingEndsTheGuitarPlayingAndUsesThatThing()
-    {
-        World.GoTo(AreaNames.Bedroom);
-        var guitar = Here.Interactables.Cast<NewInteractiveObject>().Single(static thing => thing.Record.Name!.Contains("Guitar", StringComparison.Ordinal));
-        Child.Controller.SelectedInteractable(guitar);
-        Until(static () => Child.Controller.IsInteractingWithNewInteractiveObject, 8);
-        Wait(3);
-        Tap(Here.ActivityLauncherManager.Launchers.First(static launcher => launcher.IsInstatiated).SceneObject);
-        Until(static () => YesNoPrompt.Current != null, 12);
     }
 
     [Fact]
