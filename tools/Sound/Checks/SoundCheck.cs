@@ -67,7 +67,7 @@ public sealed class SoundCheck(SoundBuild build)
         var (startSilence, endSilence) = MeasureSilence(clip);
         var measurement = new Measurement(
             clip.Length,
-            LoudnessMeter.Measure(clip.Data, clip.Channels, clip.Frequency),
+            MeasureLoudness(clip),
             LoudnessMeter.Peak(clip.Data),
             startSilence,
             endSilence,
@@ -95,6 +95,14 @@ public sealed class SoundCheck(SoundBuild build)
         if (!plan.IsEndless && !beginsWithPause && measurement.StartSilence > LongestStartSilence)
             return "begins too late";
         return measurement.Seam > ClickRatio ? "clicks where it repeats" : null;
+    }
+
+    /// <summary>Measures the loudness without the silence at both ends, which would lower that of a short sound.</summary>
+    private static double MeasureLoudness(AudioClip clip)
+    {
+        var (first, last) = Amplitude.FindAudible(clip.Data, AudibleAmplitude);
+        var start = first - first % clip.Channels;
+        return first > last ? LoudnessMeter.Silence : LoudnessMeter.Measure(clip.Data[start..(last + 1)], clip.Channels, clip.Frequency);
     }
 
     /// <summary>The seconds of silence at the start and at the end.</summary>
