@@ -15,7 +15,7 @@ public sealed class SoundStep : IContentStep
     public string Name => "sounds";
 
     /// <summary>Increase the last digit when the code puts banks together in another way.</summary>
-    public int Version => (SoundCache.Version * 100) + (EffectSynthesizer.Version * 10) + 111;
+    public int Version => (SoundCache.Version * 100) + (EffectSynthesizer.Version * 10) + 151;
 
     public ContentStage Stage => ContentStage.Assets;
 

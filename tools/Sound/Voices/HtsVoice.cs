@@ -43,23 +43,32 @@ internal static class HtsVoice
     /// <summary>The engines that no thread is using.</summary>
     private static readonly ConcurrentBag<HtsEngine> IdleEngines = [];
 
-    /// <summary>Adds times to the labels of a text, so that speaking it takes a wanted length.</summary>
+    /// <summary>Adds times to the labels of a text, so that its words take a wanted length.</summary>
     /// <param name="labels">The phonemes with their context, from <see cref="EnglishTextAnalyzer"/>.</param>
-    /// <param name="seconds">Converts the length in ordinary speech to the wanted one, both without the silence before and after the text.</param>
-    public static string SetLength(string labels, Func<double, double> seconds)
+    /// <param name="seconds">Converts the length of the words in ordinary speech to the wanted one, both without any silence.</param>
+    /// <param name="pauseSeconds">The length of each pause within the text. The model would stretch pauses more than words.</param>
+    public static string SetLength(string labels, Func<double, double> seconds, double pauseSeconds)
     {
         var names = Lines(labels).Select(WithoutTimes).ToArray();
-        var naturalFrames = UseEngine(engine =>
+        var naturalSeconds = UseEngine(engine =>
         {
             engine.ChooseStates(names);
-            return Enumerable.Range(1, names.Length - 2).Sum(engine.FramesOf);
+            return names.Select((name, i) => IsPause(name) ? 0 : engine.FramesOf(i) * FrameSeconds).ToArray();
         });
-        var end = EdgeSilenceSeconds + seconds(naturalFrames * FrameSeconds);
-        names[0] = $"0 {ToTicks(EdgeSilenceSeconds)} {names[0]}";
-        // The model distributes the time among this phoneme and all before it. In slow speech it lengthens vowels more than consonants.
-        names[^2] = $"-1 {ToTicks(end)} {names[^2]}";
-        names[^1] = $"{ToTicks(end)} {ToTicks(end + EdgeSilenceSeconds)} {names[^1]}";
-        return string.Join('\n', names);
+        var stretch = seconds(naturalSeconds.Sum()) / naturalSeconds.Sum();
+        var time = EdgeSilenceSeconds;
+        var timed = names.ToArray();
+        timed[0] = $"0 {ToTicks(time)} {names[0]}";
+        for (var i = 1; i < names.Length - 1; i++)
+        {
+            time += IsPause(names[i]) ? pauseSeconds : naturalSeconds[i] * stretch;
+            // The model distributes the time of a phrase among its phonemes. In slow speech it lengthens vowels more than consonants.
+            if (IsPause(names[i]) || IsPause(names[i + 1]))
+                timed[i] = $"-1 {ToTicks(time)} {names[i]}";
+        }
+
+        timed[^1] = $"{ToTicks(time)} {ToTicks(time + EdgeSilenceSeconds)} {names[^1]}";
+        return string.Join('\n', timed);
     }
 
     /// <param name="labels">The phonemes with their context and times.</param>
@@ -92,6 +101,8 @@ internal static class HtsVoice
 
     /// <summary>Returns the phoneme of a label without times.</summary>
     public static string PhonemeIn(string label) => label[(label.IndexOf('-') + 1)..label.IndexOf('+')];
+
+    private static bool IsPause(string label) => PhonemeIn(label) == "pau";
 
     private static float[] Vocode(float[] logPitch, float[][] cepstra, double emphasis)
     {

@@ -12,10 +12,10 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechSynthesizer(SoundCache cache)
 {
     /// <summary>Increase it when the same speaker says the same sentence in another way.</summary>
-    private const int SentenceVersion = 81;
+    private const int SentenceVersion = 111;
 
     /// <summary>Increase it when the same speaker says the same word on its own in another way.</summary>
-    private const int WordVersion = 101;
+    private const int WordVersion = 141;
 
     /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
     private const float FliteSilence = 0.004f;
@@ -34,8 +34,8 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     /// <summary>The fastest English that a beginner can follow. Sentences that a voice would speak faster are stretched.</summary>
     private const double MaxSyllablesPerSecond = 2.95;
 
-    /// <summary>The time that a pause within a sentence takes from its words.</summary>
-    private const double InnerPauseSeconds = 0.3;
+    /// <summary>The silence within a sentence, such as after a comma.</summary>
+    private const double InnerPauseSeconds = 0.2;
 
     /// <summary>The shortest word on its own, which a beginner has to take in without a sentence around it.</summary>
     private const double ShortestWordSeconds = 0.4;
@@ -67,6 +67,8 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         const int LeadDivisor = 60;
         const int TailDivisor = 20;
         const int FadeDivisor = 200;
+        // The program lowers music and effects during an added silence before the words. Otherwise they would cover a short sound such as "k".
+        const int AddedDivisor = 50;
         var samples = clip.Data;
         var frequency = clip.Frequency;
         var (first, last) = Amplitude.FindAudible(samples, silence);
@@ -79,7 +81,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
             kept[^(i + 1)] *= i * (float)FadeDivisor / frequency;
         }
 
-        return AudioClip.Create("", kept, 1, frequency);
+        return AudioClip.Create("", [.. new float[frequency / AddedDivisor], .. kept], 1, frequency);
     }
 
     /// <summary>Sings a phrase. Its first note begins <see cref="SingingSynthesizer.LeadSeconds"/> after the clip.</summary>
@@ -117,19 +119,22 @@ public sealed class SpeechSynthesizer(SoundCache cache)
             return TrimSilence(SpeakWithEspeak(speaker, sentence), SilenceOf(speaker));
         var labels = EnglishTextAnalyzer.Analyze(sentence, lexicon);
         var shortestSeconds = ShortestSeconds(labels, isWord) * speaker.FormantShift;
+        var pauseSeconds = InnerPauseSeconds * speaker.FormantShift;
         if (speaker.Flite != null)
-            return SpeakSlowlyWithFlite(speaker, sentence, lexicon, shortestSeconds);
+            return SpeakSlowlyWithFlite(speaker, sentence, lexicon, shortestSeconds + EnglishTextAnalyzer.CountPauses(labels) * pauseSeconds);
         // In a word on its own, the diphthong in "coin" is clearest as the model speaks it. Stretched, it falls apart into two vowels.
-        var keepsDiphthong = isWord && labels.Contains("-oy+", StringComparison.Ordinal);
+        // The one at the end of "boy" needs the time.
+        var keepsDiphthong = isWord && labels.Contains("-oy+", StringComparison.Ordinal) && !labels.Contains("-oy+pau", StringComparison.Ordinal);
         var stretch = (keepsDiphthong ? 1 : speaker.DurationStretch) * speaker.FormantShift;
-        var timedLabels = HtsVoice.SetLength(labels, naturalSeconds => Math.Max(naturalSeconds * stretch, shortestSeconds));
+        var timedLabels = HtsVoice.SetLength(labels, naturalSeconds => Math.Max(naturalSeconds * stretch, shortestSeconds), pauseSeconds);
         var style = StyleOf(speaker) with { AmplifiesEnd = isWord, CorrectsVowels = !keepsDiphthong };
         return TrimSilence(HtsVoice.Speak(timedLabels, style), OtherSilence);
     }
 
+    /// <summary>The shortest time for the words of a sentence, without the pauses between them.</summary>
     private static double ShortestSeconds(string labels, bool isWord)
     {
-        var seconds = EnglishTextAnalyzer.CountSyllables(labels) / MaxSyllablesPerSecond + EnglishTextAnalyzer.CountPauses(labels) * InnerPauseSeconds;
+        var seconds = EnglishTextAnalyzer.CountSyllables(labels) / MaxSyllablesPerSecond;
         return isWord ? Math.Max(seconds, ShortestWordSeconds) : seconds;
     }
 
