@@ -71,7 +71,12 @@ public sealed class ActivityLauncherPhysical : Interactable
     {
         base.Interact(actor);
         if (IsNotNullAndNotDeleted(YesNoPrompt.Current) || IsNotNullAndNotDeleted(ActivityLauncherSequence.Current))
+        {
+            // Otherwise the player would stay busy with the launcher, and could use nothing else.
+            EndInteraction();
             return;
+        }
+
         if (ActivityConfig.RequiresMicrophone && !WrenfoldApp.Platform.Factory.GetDevicePermissions().HasMicrophonePermission())
         {
             _ = new Coroutine(static () => MicrophonePermissions.RequestPermission(showCustomPopupFirst: false, accessRequiredImmediately: true));
