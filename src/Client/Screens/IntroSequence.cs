@@ -191,6 +191,9 @@ public sealed class IntroSequence : Screen
     {
         Player.PlayAnimationOnce(StudentAnimControllerAnimations.GetOutOfBed);
         Player.PauseAnimation();
+        // The village can be freed while the fade covers the picture. Wait until the bedroom has been drawn once, which takes long too.
+        yield return null;
+        Application.CompactMemory();
         yield return _fade.FadeWhiteOff();
         Player.ResumeAnimation();
         yield return _flight.FadeMusic();
