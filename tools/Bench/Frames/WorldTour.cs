@@ -172,6 +172,8 @@ internal sealed class WorldTour(TourDriver driver)
         driver.Until(() => LauncherOf(place) != null);
         var launcher = LauncherOf(place)!;
         StandAt(launcher.Position + new Vector3(0.9f, 0, -1.2f));
+        // Taps are ignored while the player celebrates, for example.
+        driver.Until(Child.Controller.IsPlayingDefaultAnimation);
         driver.Tap(launcher.SceneObject);
         driver.Click("TickButton");
     }
