@@ -155,17 +155,24 @@ public sealed partial class PlayerController : ActorController
 
     private void TransitionCompleted(Area area) => IsAboutToSwitchArea = false;
 
-    private void Approach(Interactable target)
+    private void Approach(Interactable target, bool canRepeat = true)
     {
         _targetInteractable = null;
         if (WalkToWorldPoint(target.InteractionPoint, allowPartialPath: true, closeEnough: () => target.IsCloseEnough(_player)) is not { } journey)
             return;
         _targetInteractable = target;
+        var hasArrived = false;
         journey.DependsOn(target);
+        journey.JourneySucceeded += _ => hasArrived = true;
         journey.Deleted += _ =>
         {
-            if (_targetInteractable == target && !IsDeleted && !_player.IsDeleted && !target.IsDeleted && target.IsCloseEnough(_player))
+            if (_targetInteractable != target || IsDeleted || _player.IsDeleted || target.IsDeleted)
+                return;
+            if (target.IsCloseEnough(_player))
                 StartInteraction(target);
+            // An agent that loses its path in a crowd stops up to a metre before the end.
+            else if (hasArrived && canRepeat)
+                Approach(target, canRepeat: false);
         };
     }
 

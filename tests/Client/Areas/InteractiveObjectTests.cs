@@ -66,6 +66,18 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerWhoLosesThePathJustBeforeAnNpcStillTalksToIt()
+    {
+        World.GoTo(AreaNames.Kitchen);
+        var npc = Here.NPCManager.NPCs.Values.First().Actor;
+        World.StandAt(npc.InteractionPoint - Vector3.UnitZ * 2);
+        Child.Controller.SelectedInteractable(npc);
+        Until(() => Child.Position.Distance2D(npc.InteractionPoint) < 0.7f, 5);
+        Child.Controller.Agent.ClearPath();
+        Until(static () => Child.Controller.IsInteractingWithNewInteractiveObject, 5);
+    }
+
+    [Fact]
     public void AnimalSaysItsWordAtEveryTapAndLetsThePlayerWalkOn()
     {
         World.GoTo(AreaNames.World);
