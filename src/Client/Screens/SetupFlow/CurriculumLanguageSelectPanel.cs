@@ -2,30 +2,14 @@ using System;
 using System.Collections;
 using Client.Account;
 using Client.Localisation;
-using Client.Screens.Common;
 using Tech.Engine;
 using Tech.Localisation;
 
 namespace Client.Screens.SetupFlow;
 
 /// <summary>The setup panel for the variety of English that is taught. It is skipped in regions where the choice is fixed.</summary>
-public sealed class CurriculumLanguageSelectPanel : SetupFlowPanel
+public sealed class CurriculumLanguageSelectPanel(Scope scope, SetupFlowSettings settings) : GridSelectPanel<TeachingCulture>(scope, settings)
 {
-    private readonly GridSelector<TeachingCulture> _grid;
-
-    public CurriculumLanguageSelectPanel(Scope scope, SetupFlowSettings settings) : base(scope, settings) =>
-        _grid = new GridSelector<TeachingCulture>(scope);
-
-    public override bool Interactable
-    {
-        get => base.Interactable;
-        set
-        {
-            base.Interactable = value;
-            _grid.Interactable = value;
-        }
-    }
-
     public override bool ShouldInstantiate() =>
         SetupFlowDebug.AlwaysShowAll || SetupFlowDebug.AlwaysShowCurriculumLanguage || LocalisationManager.DevicePrefsTeachingCulture == -1;
 
@@ -47,17 +31,15 @@ public sealed class CurriculumLanguageSelectPanel : SetupFlowPanel
     public override IEnumerator Finish()
     {
         yield return base.Finish();
-        Apply(_grid.SelectedValue);
+        Apply(Grid.SelectedValue);
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _grid.Instantiate();
-        _grid.SetParentAndReset(Layout.Content.Transform);
         foreach (var culture in Enum.GetValues<TeachingCulture>())
-            _grid.AddValue(culture.GetCultureName(), culture);
-        _grid.SelectedValue = TeachingCulture.EnglishUk;
+            Grid.AddValue(culture.GetCultureName(), culture);
+        Grid.SelectedValue = TeachingCulture.EnglishUk;
     }
 
     private static void Apply(TeachingCulture culture) =>

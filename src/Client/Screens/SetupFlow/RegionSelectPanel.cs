@@ -5,7 +5,6 @@ using System.Numerics;
 using Client.Account;
 using Client.Assets.Screens.SetupFlow_;
 using Client.Localisation;
-using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
@@ -14,7 +13,7 @@ using Tech.Pellora;
 namespace Client.Screens.SetupFlow;
 
 /// <summary>The setup panel for the region. The first choice is the region in which the user seems to be.</summary>
-public sealed partial class RegionSelectPanel : SetupFlowPanel
+public sealed partial class RegionSelectPanel(Scope scope, SetupFlowSettings settings) : GridSelectPanel<RegionSelectPanel.RegionCsvRow>(scope, settings)
 {
     // Creating all buttons in one frame would interrupt the loading animation.
     private const int ButtonsPerFrame = 10;
@@ -22,22 +21,9 @@ public sealed partial class RegionSelectPanel : SetupFlowPanel
     // The spacing cuts off the last visible row, which shows that the list can be scrolled.
     private static readonly Vector2 ButtonSpacing = new(10, 26);
 
-    private readonly GridSelector<RegionCsvRow> _grid;
     private List<RegionCsvRow> _regions = [];
 
-    public RegionSelectPanel(Scope scope, SetupFlowSettings settings) : base(scope, settings) => _grid = new GridSelector<RegionCsvRow>(scope);
-
     public static RegionCSVs DefaultCsv => RegionCSVs.EnglishRegions;
-
-    public override bool Interactable
-    {
-        get => base.Interactable;
-        set
-        {
-            base.Interactable = value;
-            _grid.Interactable = value;
-        }
-    }
 
     /// <summary>Returns the asset key of the table with the regions' names in a language.</summary>
     public static RegionCSVs GetRegionCsvAssetKey(Language language)
@@ -70,30 +56,28 @@ public sealed partial class RegionSelectPanel : SetupFlowPanel
         if (UserRegion.RegionSetByUser is { Length: > 0 } chosen)
             MoveToFront(chosen);
 
-        _grid.Clear();
+        Grid.Clear();
         for (var i = 0; i < _regions.Count; i++)
         {
-            _grid.AddValue(_regions[i].value, _regions[i]);
+            Grid.AddValue(_regions[i].value, _regions[i]);
             if (i % ButtonsPerFrame == ButtonsPerFrame - 1)
                 yield return null;
         }
 
-        _grid.SelectedValue = _regions[0];
+        Grid.SelectedValue = _regions[0];
         Layout.ScrollRect.NormalizedPosition = new Vector2(0, 1);
     }
 
     public override IEnumerator Finish()
     {
         yield return base.Finish();
-        UserRegion.RegionSetByUser = _grid.SelectedValue.id;
+        UserRegion.RegionSetByUser = Grid.SelectedValue.id;
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _grid.Instantiate();
-        _grid.SetParentAndReset(Layout.Content.Transform);
-        _grid.SceneObject.Get<UiGrid>()!.Spacing = ButtonSpacing;
+        Grid.SceneObject.Get<UiGrid>()!.Spacing = ButtonSpacing;
     }
 
     private IEnumerator LoadCSV(Language language)

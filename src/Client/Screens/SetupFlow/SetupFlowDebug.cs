@@ -3,13 +3,13 @@ using Client.Account;
 namespace Client.Screens.SetupFlow;
 
 /// <summary>Debug settings of the setup wizard, stored on this computer.</summary>
+/// <remarks>The program only reads them. Development tools change them.</remarks>
 public static class SetupFlowDebug
 {
     private const string All = "SetupFlow_AlwaysShowAll";
     private const string Language = "SetupFlow_AlwaysShowLanguageSelect";
     private const string Region = "SetupFlow_AlwaysShowRegionSelect";
     private const string CurriculumLanguage = "SetupFlow_AlwaysShowCurriculumLanguage";
-    private const string AuthPrompt = "SetupFlow_AlwaysAlwaysShowAuthPrompt";
     private const string NoPrompt = "ForcePCBehaviour";
     private const string NoInternet = "SetupFlow_ForceInternetConnectivityFail";
 
@@ -38,12 +38,6 @@ public static class SetupFlowDebug
         set => DevicePrefs.SetBool(CurriculumLanguage, value);
     }
 
-    public static bool AlwaysShowAuthPrompt
-    {
-        get => DevicePrefs.GetBool(AuthPrompt);
-        set => DevicePrefs.SetBool(AuthPrompt, value);
-    }
-
     /// <summary>Whether the sign-in panel signs in without asking.</summary>
     public static bool ForceHiddenAuthPromptLogin
     {
@@ -58,10 +52,10 @@ public static class SetupFlowDebug
         set => DevicePrefs.SetBool(NoInternet, value);
     }
 
-    /// <summary>Resets all settings except <see cref="ForceInternetConnectivityFail"/>.</summary>
+    /// <summary>Resets all settings except <see cref="ForceInternetConnectivityFail"/>, and lets the wizard ask for an e-mail address again.</summary>
     public static void Clear()
     {
-        foreach (var key in new[] { NoPrompt, All, AuthPrompt, CurriculumLanguage, Language, Region })
+        foreach (var key in new[] { NoPrompt, All, CurriculumLanguage, Language, Region })
             DevicePrefs.DeleteKey(key);
         DevicePrefKeys.IsPotentialB2B = false;
     }

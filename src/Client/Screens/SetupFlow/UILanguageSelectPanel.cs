@@ -2,29 +2,14 @@ using System;
 using System.Collections;
 using System.Linq;
 using Client.Localisation;
-using Client.Screens.Common;
 using Tech.Engine;
 using Tech.Localisation;
 
 namespace Client.Screens.SetupFlow;
 
 /// <summary>The setup panel for the UI language. The first choice is the language of the operating system.</summary>
-public sealed class UILanguageSelectPanel : SetupFlowPanel
+public sealed class UILanguageSelectPanel(Scope scope, SetupFlowSettings settings) : GridSelectPanel<Language>(scope, settings)
 {
-    private readonly GridSelector<Language> _grid;
-
-    public UILanguageSelectPanel(Scope scope, SetupFlowSettings settings) : base(scope, settings) => _grid = new GridSelector<Language>(scope);
-
-    public override bool Interactable
-    {
-        get => base.Interactable;
-        set
-        {
-            base.Interactable = value;
-            _grid.Interactable = value;
-        }
-    }
-
     public override bool ShouldInstantiate() =>
         SetupFlowDebug.AlwaysShowAll || SetupFlowDebug.AlwaysShowLanguageSelect || LocalisationManager.GetLastUserLanguage() == -1;
 
@@ -39,7 +24,7 @@ public sealed class UILanguageSelectPanel : SetupFlowPanel
         var loading = NewTransient();
         LoadingIcon.Show(loading);
         yield return base.Finish();
-        yield return LocalisationManager.SetLanguageAndLoad(_grid.SelectedValue, setByUser: false);
+        yield return LocalisationManager.SetLanguageAndLoad(Grid.SelectedValue, setByUser: false);
         LocalisationManager.SetLastUserLanguage(LocalisationManager.Language);
         loading.Delete();
     }
@@ -49,11 +34,9 @@ public sealed class UILanguageSelectPanel : SetupFlowPanel
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _grid.Instantiate();
-        _grid.SetParentAndReset(Layout.Content.Transform);
         var systemLanguage = LocalisationManager.GetSystemLanguage();
         foreach (var language in Enum.GetValues<Language>().Where(language => language != systemLanguage).Prepend(systemLanguage))
-            _grid.AddValue(language.GetCultureName(), language);
-        _grid.SelectedValue = systemLanguage;
+            Grid.AddValue(language.GetCultureName(), language);
+        Grid.SelectedValue = systemLanguage;
     }
 }
