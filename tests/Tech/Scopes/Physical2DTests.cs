@@ -118,7 +118,7 @@ public sealed class Physical2DTests : HostTestBase
         second.SendToBack();
         Assert.Equal([-3, -2, -1, -1], Orders(second));
         first.SendBehindOf(second);
-        Assert.True(first.GetHighestSortingOrder() >= second.GetLowestSortingOrder(), "The children were not moved with their parent.");
+        Assert.Equal([-6, -5, -4, -4], Orders(first));
         Assert.Equal(5, Physical2DExtensions.HighestLayer);
         Assert.Equal(-6, Physical2DExtensions.LowestLayer);
         Assert.Equal(int.MinValue, new SceneObject().GetHighestSortingOrder());

@@ -97,8 +97,14 @@ public static class Physical2DExtensions
     public static void BringToFrontOf(this Physical2D physical, Physical2D other) =>
         physical.SceneObject.BringToFrontOf(other.SceneObject);
 
-    public static void SendBehindOf(this SceneObject sceneObject, SceneObject other) =>
-        sceneObject.ModifySortingLayer(other.GetLowestSortingOrder() - sceneObject.GetHighestSortingOrder() - 1);
+    /// <summary>Puts an object and its descendants behind another one, and keeps their order.</summary>
+    public static void SendBehindOf(this SceneObject sceneObject, SceneObject other)
+    {
+        // ModifySortingLayer would raise the children by more than their parent, and so leave some of them in front.
+        var offset = other.GetLowestSortingOrder() - sceneObject.GetHighestSortingOrder() - 1;
+        foreach (var renderer in RenderersBelow(sceneObject))
+            SetOrder(renderer, renderer.SortingOrder + offset);
+    }
 
     public static void SendBehindOf(this Physical2D physical, Physical2D other) =>
         physical.SceneObject.SendBehindOf(other.SceneObject);
@@ -150,13 +156,15 @@ public static class Physical2DExtensions
             yield return text.Renderer;
     }
 
-    private static List<int> SortingOrders(SceneObject sceneObject)
+    private static List<int> SortingOrders(SceneObject sceneObject) =>
+        RenderersBelow(sceneObject).ConvertAll(static renderer => renderer.SortingOrder);
+
+    private static List<Renderer> RenderersBelow(SceneObject sceneObject)
     {
-        var orders = new List<int>();
-        foreach (var renderer in sceneObject.GetBelow<SpriteRenderer>(inactiveToo: true))
-            orders.Add(renderer.SortingOrder);
+        var renderers = new List<Renderer>();
+        renderers.AddRange(sceneObject.GetBelow<SpriteRenderer>(inactiveToo: true));
         foreach (var text in sceneObject.GetBelow<WorldText>(inactiveToo: true))
-            orders.Add(text.Renderer.SortingOrder);
-        return orders;
+            renderers.Add(text.Renderer);
+        return renderers;
     }
 }
