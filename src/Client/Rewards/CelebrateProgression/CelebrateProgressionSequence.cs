@@ -31,7 +31,7 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
     private bool _hasStarted;
     private bool _precedingPlayerDenialOfMoving;
     private bool _precedingSettingButtonEnabled;
-    private CommonUI.DisplayMode _precedingCommonUIMode;
+    private CommonUI.DisplayMode? _precedingCommonUIMode;
 
     /// <param name="initialProgression">The progression at which the crowns start.</param>
     /// <param name="currentProgression">The current progression, which is not used.</param>
@@ -102,7 +102,6 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
     {
         var controls = CommonUI.Instance!;
         _hasStarted = true;
-        _precedingCommonUIMode = CommonUI.CurrentDisplayMode;
         _precedingSettingButtonEnabled = controls.SettingButtonEnabled;
         _precedingPlayerDenialOfMoving = Avatar.Player.Controller.DenialOfMoving;
         controls.SettingButtonEnabled = false;
@@ -122,8 +121,8 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
 
         if (CommonUI.Instance is not { } controls)
             return;
-        if (!keepCommonUIVisible)
-            CommonUI.SetVisible(_precedingCommonUIMode);
+        if (!keepCommonUIVisible && _precedingCommonUIMode is { } mode)
+            CommonUI.SetVisible(mode);
         controls.SettingButtonEnabled = _precedingSettingButtonEnabled;
         controls.UpdateStats();
     }
