@@ -10,6 +10,21 @@ public sealed class Framing(string children) : GalleryScene
 {
     private const float FieldOfView = 35;
 
+    /// <summary>The distance between neighbours, in metres.</summary>
+    private const float Spacing = 0.95f;
+
+    /// <summary>The distance by which every second child stands further back, in metres.</summary>
+    private const float Stagger = 0.5f;
+
+    /// <summary>The angle between the directions in which neighbours look, in degrees.</summary>
+    private const float FanAngle = 12;
+
+    /// <summary>Half the height of a child, in metres.</summary>
+    private const float HalfHeight = 0.56f;
+
+    /// <summary>The width of the white lines, in metres.</summary>
+    private const float LineWidth = 0.003f;
+
     public Framing() : this("2")
     {
     }
@@ -25,16 +40,17 @@ public sealed class Framing(string children) : GalleryScene
         string[] states = ["Wave_1", "Cheer1", "Dance2", "Speech_Excited1", "Cheer5"];
         for (var i = 0; i < count; i++)
         {
-            var place = new Vector3((i - (count - 1) / 2f) * 0.95f, 0, i % 2 * 0.5f);
+            var placesFromMiddle = i - (count - 1) / 2f;
+            var place = new Vector3(placesFromMiddle * Spacing, 0, i % 2 * Stagger);
             var figure = SoftFigure.Kid(AnimationSources.Library.Rig("Kid"), shirts[i % shirts.Length]);
-            var child = figure.Place("Child", place, yaw: 180 - (i - (count - 1) / 2f) * 12);
+            var child = figure.Place("Child", place, yaw: 180 - placesFromMiddle * FanAngle);
             var animator = child.Add<Animator>();
             animator.Controller = ContentPack.Load<AnimatorAsset>("World/Physicals/Actors/Player/StudentAnimController");
             animator.Play(states[i % states.Length]);
             var middle = new SceneObject("Middle").Transform;
             middle.SetParent(child.Transform, keepWorld: false);
-            middle.LocalPosition = new Vector3(0, 0.56f, 0);
-            group.Targets.Add(new GroupTarget(middle, 1, 0.56f));
+            middle.LocalPosition = new Vector3(0, HalfHeight, 0);
+            group.Targets.Add(new GroupTarget(middle, 1, HalfHeight));
         }
 
         var view = new SceneObject("View").Add<VirtualCamera>();
@@ -54,14 +70,8 @@ public sealed class Framing(string children) : GalleryScene
         var width = height * Picture.Aspect;
         foreach (var side in new[] { -0.5f, 0.5f })
         {
-            Line(camera, new Vector3(width * share * side, 0, 1), new Vector3(0.003f, height, 0.003f));
-            Line(camera, new Vector3(0, height * share * side, 1), new Vector3(width, 0.003f, 0.003f));
+            Toys.AddBlock(camera, new Vector3(width * share * side, 0, 1), new Vector3(LineWidth, height, LineWidth), "#FFFFFF");
+            Toys.AddBlock(camera, new Vector3(0, height * share * side, 1), new Vector3(width, LineWidth, LineWidth), "#FFFFFF");
         }
-    }
-
-    private static void Line(Transform camera, Vector3 place, Vector3 size)
-    {
-        var line = Toys.AddBlock(camera, place, size, "#FFFFFF");
-        line.Transform.LocalPosition = place;
     }
 }
