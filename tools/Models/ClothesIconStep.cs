@@ -17,8 +17,8 @@ public sealed class ClothesIconStep : IContentStep
     private const int IconPixels = 192;
     private const float YawDegrees = 22;
 
-    /// <summary>The height of the chin, in metres.</summary>
-    private const float Chin = 0.57f;
+    /// <summary>The visible part of the icons of hair, from the chin to well above the highest hair, in metres.</summary>
+    private static readonly Vector2 HeightsOfHead = new(0.57f, 2);
 
     /// <summary>Vertices of the head below this height are raised to it, so that the icons of hair show no neck.</summary>
     private const float LowestOfFace = 0.565f;
@@ -34,7 +34,7 @@ public sealed class ClothesIconStep : IContentStep
     public void Run(ContentContext context)
     {
         var models = ModelsOfKid(context);
-        var icons = new List<(string Path, IReadOnlyList<PortraitPiece> Pieces)>();
+        var icons = new List<(string Path, IReadOnlyList<PortraitPiece> Pieces, Vector2? Heights)>();
         PortraitPiece[] face =
         [
             WithoutNeck(Piece(context, "Kid/Head", KidMaterials.Skin)),
@@ -46,12 +46,17 @@ public sealed class ClothesIconStep : IContentStep
             var folder = Path.GetDirectoryName(path)!.Replace('\\', '/');
             if (!models.TryGetValue(Path.GetFileName(folder), out var model))
                 throw new ContentException($"the child has nothing called \"{Path.GetFileName(folder)}\"", place: path);
+            var icon = $"{folder}/Icons/{Path.GetFileName(path)}";
+            var piece = Piece(context, model, path);
             // Hair is hard to recognise without a face.
-            icons.Add(($"{folder}/Icons/{Path.GetFileName(path)}", [Piece(context, model, path), .. folder.Contains("/Hair/") ? face : []]));
+            if (folder.Contains("/Hair/"))
+                icons.Add((icon, [piece, .. face], HeightsOfHead));
+            else
+                icons.Add((icon, [piece], null));
         }
 
         var pictures = icons.AsParallel().AsOrdered()
-            .Select(static icon => PortraitPainter.Paint(icon.Pieces, YawDegrees, icon.Pieces.Count > 1 ? new Vector2(Chin, 2) : null, IconPixels))
+            .Select(static icon => PortraitPainter.Paint(icon.Pieces, YawDegrees, icon.Heights, IconPixels))
             .ToArray();
         for (var i = 0; i < pictures.Length; i++)
             PortraitStep.Add(context, icons[i].Path, pictures[i]);
