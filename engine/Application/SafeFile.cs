@@ -33,7 +33,7 @@ internal static class SafeFile
     /// <summary>Renames an unreadable file, keeping it for diagnosis.</summary>
     public static void SetAside(string file, Exception reason)
     {
-        EngineLog.Warning($"{file} can't be read and is now {Path.GetFileName(file)}.bad: {reason.Message}");
         File.Move(file, file + ".bad", overwrite: true);
+        EngineLog.Warning($"{file} can't be read and is now {Path.GetFileName(file)}.bad: {reason.Message}");
     }
 }
