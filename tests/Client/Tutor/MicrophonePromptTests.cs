@@ -14,37 +14,45 @@ namespace Tests.Tutor;
 public sealed class MicrophonePromptTests : EndToEndTestBase
 {
     [Fact]
-    public void MicrophonePromptRecognisesSpeechAndAsksAnAdultAfterSilence()
+    public void MicrophonePromptRecordsOnceHoweverOftenItIsStartedAndPlaysTheAnswerBack()
     {
         Tutor.EnterHub();
-        var game = Tutor.StartActivity();
-        var prompt = World.Spawn(new MicrophonePrompt(game) { PlaybackEnabled = true, OverridePromptEnabled = true }, default);
-        var log = new List<string>();
+        var prompt = CreatePrompt(Tutor.StartActivity());
+        prompt.PlaybackEnabled = true;
         var heard = new List<string>();
-        MonkeyAsks asking = null!;
         prompt.OnRecordingFinished += results => heard.AddRange(results.Select(static result => result.Word));
-        prompt.OnRecordingFinished += _ => log.Add(prompt.DidYouSay(prompt.TargetSentence!) ? "right" : "wrong");
-        prompt.OnOverridePromptBegan += () => asking = MonkeyOverridePrompt.TryStart(game, prompt);
-        prompt.OnOverridePromptEnded += () => asking.AbortMonkeyCurrentSpeech();
-        prompt.OnTryAgain += () => log.Add("again");
-        prompt.SetTargetSpeech("A big red tiger.", reinitializeWordsToListenFor: true);
-        prompt.RequiredText = "tiger";
-        Assert.False(prompt.IsAccurateEnough([new RecognitionResult("big"), new RecognitionResult("red")]));
-        Assert.True(prompt.IsAccurateEnough([new RecognitionResult("red"), new RecognitionResult("tiger")]));
 
         TutorDriver.SayIntoMicrophone("a big red tiger");
         prompt.ActivateButton(3);
         Wait(0.1f);
-        // A double tap must not cut the recording short.
+        // The recording begins after a short silence, so this call still starts the prompt again.
         prompt.ActivateButton(3);
         Wait(1);
         Shot("listening");
+        // This call must not cut the recording short.
         prompt.ActivateButton(3);
         Find("SpeechRecordBar");
         Wait(0.8f);
         Shot("playback");
-        Until(() => log.Count == 1);
+        Until(() => heard.Count > 0);
+        Wait(1);
         Assert.Equal(["big", "red", "tiger"], heard);
+        Assert.True(prompt.DidYouSay(prompt.TargetSentence!));
+    }
+
+    [Fact]
+    public void MicrophonePromptAsksAGrownUpAboutAnAnswerThatItDidNotHear()
+    {
+        Tutor.EnterHub();
+        var game = Tutor.StartActivity();
+        var prompt = CreatePrompt(game);
+        prompt.OverridePromptEnabled = true;
+        var log = new List<string>();
+        MonkeyAsks asking = null!;
+        prompt.OnOverridePromptBegan += () => asking = MonkeyOverridePrompt.TryStart(game, prompt);
+        prompt.OnOverridePromptEnded += () => asking.AbortMonkeyCurrentSpeech();
+        prompt.OnTryAgain += () => log.Add("again");
+        prompt.OnRecordingFinished += results => log.Add($"heard {results.Count}");
 
         TutorDriver.SayIntoMicrophone(null);
         prompt.ActivateButton(1);
@@ -54,13 +62,31 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         Until(static () => Sees("TutorialHand/Tapping"), GlobalActivitySettings.HesitationSeconds + 10);
         Shot("did-well-hand");
         Tap("TutorialHand/Tapping");
-        Until(() => asking.IsEndedSuccessfully && log.Count == 3, 2);
-        Assert.Equal(["right", "again", "wrong"], log);
+        Until(() => asking.IsEndedSuccessfully && log.Count == 2, 2);
+        Assert.Equal(["again", "heard 0"], log);
+    }
 
+    [Fact]
+    public void MicrophonePromptStopsListeningWhenItIsDeleted()
+    {
+        Tutor.EnterHub();
+        var prompt = CreatePrompt(Tutor.StartActivity());
+        TutorDriver.SayIntoMicrophone(null);
         prompt.ActivateButton(3);
         Wait(1);
+        Assert.True(Recognition.Listening);
         prompt.Delete();
         Assert.False(Recognition.Listening);
+    }
+
+    [Theory]
+    [InlineData("big red", false)]
+    [InlineData("red tiger", true)]
+    public void MicrophonePromptAcceptsOnlyAnswersWithTheRequiredText(string words, bool isAccepted)
+    {
+        Tutor.EnterHub();
+        var prompt = CreatePrompt(Tutor.StartActivity());
+        Assert.Equal(isAccepted, prompt.IsAccurateEnough([.. words.Split(' ').Select(static word => new RecognitionResult(word))]));
     }
 
     [Fact]
@@ -103,5 +129,12 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         Frames(2);
         Assert.True(button.DidYouSay("tiger"));
         Assert.False(Recognition.Listening);
+    }
+
+    private MicrophonePrompt CreatePrompt(WaitingActivity game)
+    {
+        var prompt = World.Spawn(new MicrophonePrompt(game) { RequiredText = "tiger" }, default);
+        prompt.SetTargetSpeech("A big red tiger.", reinitializeWordsToListenFor: true);
+        return prompt;
     }
 }
