@@ -215,7 +215,7 @@ public sealed class WorldAccountTests : AccountTestBase
     }
 
     [Fact]
-    public void AvatarIsSavedUnlessItsAccountCouldNotBeLoaded()
+    public void AvatarIsSavedAndLoadedAgain()
     {
         var hat = new OutfitData("Hat", "HatAlien", 0, "Both", StudentData.GetOutfitOptionFromEnum(Hats.HatAlien));
         SmallCatalogue.Install(hat);
@@ -232,16 +232,19 @@ public sealed class WorldAccountTests : AccountTestBase
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Run(Pellora.Connect(false, null));
         Assert.Equal(Hats.HatAlien, World.Avatar.StudentData.GetOutfit(OutfitSlot.Hat));
+    }
 
+    [Fact]
+    public void AvatarDoesNotReplaceTheSavedOneIfItsAccountCouldNotBeLoaded()
+    {
         Backend.Faults.Add("GET world/api/worlduser", "500");
-        Run(Pellora.Initialise(Endpoint.VelmontWorld));
-        Run(Pellora.Connect(false, null));
+        Connect();
         World.Avatar.Save(new StudentData());
         Backend.Faults.Mend();
         Run(World.RefreshAccount());
         World.Avatar.Save(new StudentData());
         Pass(1);
-        Assert.Single(Posted("world/api/Avatars"));
+        Assert.Empty(Posted("world/api/Avatars"));
         Assert.Single(TakeErrors());
     }
 
@@ -314,7 +317,13 @@ public sealed class WorldAccountTests : AccountTestBase
         Assert.Equal(0, World.FlagStore.GetValue(InGameFlags._trueEffortCount, 7));
         GMData.AddGMSequence(false);
         Assert.Equal(1, World.FlagStore.GetValue(InGameFlags._falseEffortCount, 0));
+    }
 
+    [Fact]
+    public void EffortCountStartsAtZeroForTheNextAccount()
+    {
+        Connect();
+        GMData.AddGMSequence(false);
         Run(World.HttpClient.EndSession());
         Connect("new");
         GMData.AddGMSequence(false);

@@ -89,7 +89,7 @@ public sealed class AreaManagerTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AreaManagerCanForgetHideAndShowAPreloadedArea()
+    public void AreaManagerForgetsAPreloadedAreaAtEveryStageOfItsLoading()
     {
         World.GoTo(AreaNames.World);
         for (var frames = 1; frames < 12; frames += 2)
@@ -100,7 +100,12 @@ public sealed class AreaManagerTests : EndToEndTestBase
             Frames(5);
             Assert.Null(Scenes.Find("Kitchen"));
         }
+    }
 
+    [Fact]
+    public void AreaManagerEntersThePreloadedAreaThatWasHiddenMeanwhile()
+    {
+        World.GoTo(AreaNames.World);
         var loading = Areas.PreLoadNextArea(AreaNames.Kitchen);
         Until(() => loading.IsDeleted);
         var kitchen = Areas.GetLoadedArea(AreaNames.Kitchen);

@@ -106,7 +106,6 @@ public sealed class FireworkTests : EndToEndTestBase
     public void FireworkTutorOffersHelpAfterRepeatedMistakes()
     {
         Launch(isFirst: false);
-        Assert.False(BatIsAtHome);
         Choose(right: false);
         Choose(right: false);
         ShotWhen(() => TutorLines == "9", 1, "encouraged");
@@ -122,8 +121,13 @@ public sealed class FireworkTests : EndToEndTestBase
         Until(static () => Game.CurrentRound == 2);
         Assert.Equal("9 1 2 3 4 5 8", TutorLines);
         Assert.False(Flags.GetFlag(Struggling, false));
-        Assert.False(BatIsAtHome);
+    }
 
+    [Fact]
+    public void FireworkShowRestoresTheObservatoryAfterAQuit()
+    {
+        Launch(isFirst: false);
+        Assert.False(BatIsAtHome);
         Choose(right: true);
         Tap("InGameDisplay/Button");
         Tap("QuitActivityButton");

@@ -109,30 +109,13 @@ public sealed class FishingTests : EndToEndTestBase
         Catch(right: false);
         ShotAfter("fishing-rejected", seconds: 1.9f);
         Catch(right: false);
-        var repeats = 0;
-        ActivityManager.Instance!.ManualVocalisation += () => repeats++;
         Until(() => TutorLines == "5");
-        TapPelican();
         Catch(right: true);
         Until(static () => Game is { GameRound: 1, FishingActivityState: State.DoFishing });
-
-        Game.FishManager.SpawnSpecialFish();
-        var specialFish = Game.FishManager.SpecialFishList[0];
-        Until(() => Math.Abs(specialFish.Position.X) < 2);
-        Shot("fishing-special");
-        CatchAtTheBait(specialFish);
-        Until(() => specialFish.IsDeleted, 5);
-        Tap("InGameDisplay/Button");
-        TapPelican();
-        Assert.Equal(0, repeats);
-        Tap("CloseMenuButton");
-        Wait(1);
-        TapPelican();
         Catch(right: true);
         Until(static () => Game.Hud.Score == 1);
         var words = Game.PelicanManager.CurriculumWords;
         Assert.Equal([(words[0].ID, false), (words[0].ID, false), (words[1].ID, true)], tracker.Results);
-        Assert.Equal(1, repeats);
         Assert.Equal(1, Flags.GetValue(Struggling, 0));
 
         Tap("InGameDisplay/Button");
@@ -141,6 +124,36 @@ public sealed class FishingTests : EndToEndTestBase
         Until(() => TutorLines == "5 1");
         Assert.Equal(0, Game.Hud.Score);
         Assert.Equal(0, Flags.GetValue(Struggling, 0));
+    }
+
+    [Fact]
+    public void FishingSpecialFishIsCaughtWithoutAnAnswer()
+    {
+        var tracker = new RecordingTracker();
+        StartWithoutTutorial(tracker);
+        Game.FishManager.SpawnSpecialFish();
+        var specialFish = Game.FishManager.SpecialFishList[0];
+        Until(() => Math.Abs(specialFish.Position.X) < 2);
+        Shot("fishing-special");
+        CatchAtTheBait(specialFish);
+        Until(() => specialFish.IsDeleted, 5);
+        Assert.Equal(0, Game.GameRound);
+        Assert.Empty(tracker.Results);
+    }
+
+    [Fact]
+    public void FishingPelicanRepeatsItsWordWhenTappedButNotBehindTheMenu()
+    {
+        StartWithoutTutorial(new RecordingTracker());
+        var repeats = 0;
+        ActivityManager.Instance!.ManualVocalisation += () => repeats++;
+        Tap("InGameDisplay/Button");
+        TapPelican();
+        Assert.Equal(0, repeats);
+        Tap("CloseMenuButton");
+        Wait(1);
+        TapPelican();
+        Assert.Equal(1, repeats);
     }
 
     [Fact]

@@ -92,7 +92,7 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
-    public void RewardPresentOpensWhenTappedAndTheNextActivityRemovesOtherRewards()
+    public void RewardPresentGivesItsOutfitWhenTapped()
     {
         Tutor.EnterHub();
         var outfit = PlayerOutfitsOwn.Instance.GetRandomOutfit();
@@ -109,7 +109,12 @@ public sealed class RewardTests : EndToEndTestBase
         Assert.True(PlayerOutfitsOwn.Instance[outfit.Asset]);
         Assert.False(Child.Controller.DenialOfMoving);
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+    }
 
+    [Fact]
+    public void RewardCoinsDisappearWhenTheNextActivityStarts()
+    {
+        Tutor.EnterHub();
         _ = new RewardCoinsOrItemSequence(30, null);
         Until(static () => RewardObjects.Count == 1);
         Tutor.StartActivity();
