@@ -44,9 +44,6 @@ public sealed class NavAgent : Component
     /// <summary>Whether the agent finds a new path whenever the navmesh changes.</summary>
     public bool FindsNewPaths { get; set; } = true;
 
-    /// <summary>Whether the agent crosses off-mesh links automatically. It has no effect, because navmeshes have no links.</summary>
-    public bool CrossesLinks { get; set; } = true;
-
     /// <summary>Whether the agent turns its object in the direction of movement.</summary>
     public bool TurnsItself { get; set; } = true;
 

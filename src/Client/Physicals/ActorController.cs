@@ -39,7 +39,6 @@ public partial class ActorController : Controller
         Transform = sceneObject.Transform;
         Agent = sceneObject.Get<NavAgent>() ?? throw new InvalidOperationException($"{sceneObject.Name} has no agent to walk with.");
         Agent.FindsNewPaths = false;
-        Agent.CrossesLinks = false;
         Agent.TurnsItself = false;
         Animator = sceneObject.Get<Animator>() ?? throw new InvalidOperationException($"{sceneObject.Name} has no animator.");
         _originalRuntimeAnimatorController = Animator.Controller;
