@@ -7,23 +7,6 @@ namespace Client.UiExtensions;
 /// <summary>Lays out children of different sizes in rows, wrapping when a row is full.</summary>
 public sealed class FlowLayoutGroup : UiLayoutGroup
 {
-    /// <summary>The corner in which the first child is placed.</summary>
-    public enum Corner
-    {
-        UpperLeft = 0,
-        UpperRight = 1,
-        LowerLeft = 2,
-        LowerRight = 3,
-    }
-
-    /// <summary>The limit on the number of rows or columns.</summary>
-    public enum Constraint
-    {
-        Flexible = 0,
-        FixedColumnCount = 1,
-        FixedRowCount = 2,
-    }
-
     // These fields are set by templates.
     private Vector2 m_CellSize = new(100, 30);
     private Vector2 m_Spacing = Vector2.Zero;
