@@ -1,9 +1,7 @@
-using Client;
 using Client.Areas;
 using Client.EntrySequence;
 using GameEngine;
 using Tests.Support;
-using Velmont.Wrenfold.Shared.Build;
 
 namespace Tests.Areas;
 
@@ -12,14 +10,13 @@ public abstract class AreaDataTestBase : HostTestBase
 {
     protected AreaDataTestBase(SteppedTime? time = null) : base(new EngineOptions
     {
-        // The area records are created once for all tests of this process, with the positions in the content of the first test.
+        // The area records are static and read their positions from the content only once, so every test of this process must use the same content.
         Packs = [ProjectFolder.ContentPack],
         Boot = AddCameras,
         Time = time ?? new SteppedTime(),
     })
     {
         SetupApplicationSequence.HookIntoFrames();
-        WrenfoldApp.BuildManifest = new BuildManifest { Product = Product.WrenfoldTeacherPlatform };
         StaticAreaData.Initialize();
     }
 }
