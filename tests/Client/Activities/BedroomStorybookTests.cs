@@ -40,13 +40,17 @@ public sealed class BedroomStorybookTests : EndToEndTestBase
         sequence.StartWhenReady();
         Until(() => sequence.HasStarted, seconds: 15);
         Shot("bedroom-listeners");
-        Assert.False(Child.Controller.AllowWalking);
         var listeners = All<NavAgent>().FindAll(agent => agent.SceneObject.Name.EndsWith(nameOfListeners, StringComparison.Ordinal));
         Assert.Equal(2, listeners.Count);
 
         var book = (StorybookActivity)sequence.MainLoop;
         Until(() => !book.TitlePageIsTurning);
         Shot("bedroom-title");
+        var seat = Child.Position;
+        Tap(new Vector2(200, 300));
+        Tap(new Vector2(500, 300));
+        Wait(1);
+        Assert.InRange(Vector3.Distance(seat, Child.Position), 0, 0.01f);
         Until(() => book.TurnButton.Interactable);
         sequence.Quit();
         Wait(1);
