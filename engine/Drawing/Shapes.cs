@@ -9,7 +9,7 @@ public static class Shapes
 {
     private static readonly Mesh[] Shared = [Ball(), Box(), Quad(), Cone(), Capsule(), Disc()];
 
-    /// <summary>The shared meshes, each 1 m in size.</summary>
+    /// <summary>The shared meshes. Each is 1 m wide.</summary>
     internal static IReadOnlyList<Mesh> BuiltIn
     {
         get

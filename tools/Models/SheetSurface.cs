@@ -10,8 +10,8 @@ namespace WrenfoldTools.Models;
 internal static class SheetSurface
 {
     /// <summary>
-    /// The size of the squares into which sheets with a picture are cut, in metres. The engine calculates fog and cloud shadows per vertex for
-    /// triangles of this size, which saves as much time as sampling the picture takes.
+    /// The size of the squares into which sheets with a picture are cut, in metres. Their diagonals are shorter than the LargeEdgeMetres of the
+    /// engine's DrawItem, so the engine calculates fog and cloud shadows per vertex. This saves as much time as sampling the picture takes.
     /// </summary>
     private const double PicturedCell = 2.7;
 
@@ -68,7 +68,7 @@ internal static class SheetSurface
     private static IEnumerable<MeshCorner[]> Top(PathsD outline, float height)
     {
         if (Clipper.Triangulate(outline, Digits, out var triangles) != TriangulateResult.success)
-            throw new FormatException("the outline crosses itself");
+            throw new FormatException("the outline can't be triangulated, probably because it crosses itself");
         foreach (var triangle in triangles)
         {
             // The corners of visible triangles run clockwise.

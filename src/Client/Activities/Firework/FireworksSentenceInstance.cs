@@ -82,6 +82,8 @@ public sealed class FireworksSentenceInstance
     public List<(int Index, string Word)> MakeWordsThatAreNotAnswers() =>
         [.. FullSentence.Index().Where(word => ClozeSentence[word.Index] == ClozeText && !ClozeIndexes.Contains(word.Index))];
 
+    /// <summary>Returns the visible sentence with the chosen words in its gaps.</summary>
+    /// <remarks>Answers are shown in green or red, but the game asks for a preview only while there are none.</remarks>
     /// <param name="previewTexts">The words that are chosen for the first gaps.</param>
     public string[] MakeSentenceWithPreviewTexts(List<string> previewTexts)
     {
@@ -94,7 +96,7 @@ public sealed class FireworksSentenceInstance
             }
             else if (_clozeAnswers[gap] is { } answer)
             {
-                // If the gap has since been filled with another word, the answer was wrong.
+                // The answer was wrong if FillClozeSentence has since replaced it.
                 var colour = answer == ClozeSentence[index] ? "green" : "red";
                 shown[index] = $"<color={colour}>{Cased(answer, index)}</color>";
             }

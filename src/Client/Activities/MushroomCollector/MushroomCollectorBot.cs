@@ -70,7 +70,7 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>Whether the classmate leaves the mushrooms to the child, as in tutorials.</summary>
     public bool IgnoreMushroom { get; set; }
 
-    /// <summary>Whether a magnet picks for the classmate, who only has to come near.</summary>
+    /// <summary>Whether the classmate has a magnet. It walks and picks as usual, because the magnet takes what comes near in any case.</summary>
     public bool JustWalkToMushroom { get; set; }
 
     public MushroomCollectorState UserState => MushroomActivityGameState.GetUserState(this);

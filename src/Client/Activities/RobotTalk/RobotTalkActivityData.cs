@@ -7,7 +7,7 @@ namespace Client.Activities.RobotTalk;
 
 /// <summary>The words of one game of robot talk.</summary>
 public sealed class RobotTalkActivityData(List<LearningElement> learningElements, TrackedLearningCategory learningCategory)
-    : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], null)
+    : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], name: null)
 {
     public List<LearningElement> LearningElements { get; } = learningElements;
 

@@ -88,6 +88,7 @@ public class NewInteractiveObject : Interactable
             _ride = SetDependant(new Ride(actor, seat.Transform));
         if (SceneObject.Get<Animator>() is { } animator)
         {
+            // From 0 to 99, so that an animator can choose among reactions by percentage.
             animator.SetInt("RandomInteraction", Rand.NextInt(100));
             animator.ResetTrigger("Exit");
             animator.SetTrigger("Enter");

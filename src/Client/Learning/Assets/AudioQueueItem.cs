@@ -14,7 +14,7 @@ public sealed class AudioQueueItem
     /// <summary>The length in seconds.</summary>
     public float Duration;
 
-    /// <summary>The index of the letters in the written word that this sound belongs to.</summary>
+    /// <summary>The index of the text on a flash card that grows while this sound plays.</summary>
     public int TextIndex;
 
     public AudioQueueItem(float duration)

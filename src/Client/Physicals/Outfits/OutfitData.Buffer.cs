@@ -15,10 +15,13 @@ public sealed partial class OutfitData
 
         public string? Asset { get; set; }
 
+        /// <inheritdoc cref="OutfitData.Param1"/>
         public string? Param1 { get; set; }
 
+        /// <inheritdoc cref="OutfitData.Param2"/>
         public string? Param2 { get; set; }
 
+        /// <summary>A column for the authors of the sheet, which the program ignores.</summary>
         public string? Completed { get; set; }
     }
 }

@@ -7,6 +7,7 @@ namespace Client.Activities.Drawing.Tutorials;
 /// <summary>The step in which the tutor asks after the introduction whether the child wants to hear it once more.</summary>
 public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, DrawingActivity activity) : DrawingBaseTutorial(tutorial, activity)
 {
+    /// <summary>Queues the step, but only behind the introduction. In later classes <see cref="MonkeyTracksDrawing"/> helps a child who struggles.</summary>
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
     {
         if (!tutorial.SequenceAny() || Flags.GetFlag(Struggling, false))
