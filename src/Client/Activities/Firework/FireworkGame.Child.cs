@@ -18,7 +18,7 @@ public sealed partial class FireworkGame
     private const int LingerMs = 2000;
     private const float StrollBackSeconds = 3;
 
-    private static readonly Vector3 BesideRocket = new(0.52f, 0, 0);
+    private static readonly Vector3 BesideRocket = new(0.35f, 0, 0);
 
     private readonly Queue<Rocket> _igniteQueue = [];
     private Coroutine? _igniting;
