@@ -248,11 +248,11 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			FireworkRockets_Rocket1.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			FireworkRockets_Rocket2.LocalScale = new Vector3(1f, 1f, 1f);
-			FireworkRockets_Rocket2.Position = new Vector3(9.78f, 0f, -1.1f);
+			FireworkRockets_Rocket2.Position = new Vector3(9.85f, 0f, -1.1f);
 			FireworkRockets_Rocket2.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			FireworkRockets_Rocket3.LocalScale = new Vector3(1f, 1f, 1f);
-			FireworkRockets_Rocket3.Position = new Vector3(10.54f, 0f, -1.3f);
+			FireworkRockets_Rocket3.Position = new Vector3(10.676f, 0f, -1.3f);
 			FireworkRockets_Rocket3.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Player.LocalScale = new Vector3(1f, 1f, 1f);
