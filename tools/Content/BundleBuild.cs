@@ -71,7 +71,7 @@ public sealed class BundleBuild
         WritePack(Path.Combine(_program, "content.pack"), content, installed);
         WriteInitialBundle(content, installed);
 
-        var bundles = content.Entries.Except(installed)
+        var bundles = content.Entries.Where(entry => !installedKeys.Contains(KeyOf(entry)))
             .GroupBy(static entry => BundleOf(entry.Path))
             .OrderBy(static bundle => bundle.Key, StringComparer.Ordinal)
             .ToArray();
