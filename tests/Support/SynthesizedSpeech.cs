@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using GameEngine;
 using Tech.Speech;
@@ -8,6 +9,9 @@ namespace Tests.Support;
 /// <summary>Makes recordings for tests of speech recognition.</summary>
 public static class SynthesizedSpeech
 {
+    /// <summary>The amplitude of the noise in a quiet room. In exact silence the decoder may hear words.</summary>
+    private const float RoomNoise = 0.0002f;
+
     private static readonly SpeechSynthesizer Voice = new(new SoundCache(Path.Combine(ProjectFolder.Top, "build/speech/voices")));
 
     /// <summary>Speaks a text into a mono clip at the recogniser's sample rate.</summary>
@@ -16,6 +20,9 @@ public static class SynthesizedSpeech
     public static AudioClip Say(string text, string? lexicon = null)
     {
         var samples = Resampler.ToMono(Voice.Speak(new Speaker(), text, lexicon), Recognition.SampleRate);
+        var noise = new Random(0);
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] += ((2 * noise.NextSingle()) - 1) * RoomNoise;
         return AudioClip.Create(text, samples, 1, Recognition.SampleRate);
     }
 }
