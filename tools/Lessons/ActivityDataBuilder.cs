@@ -16,18 +16,8 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Chooses the words, letters, songs or books with which the activities of a lesson are played.</summary>
 internal sealed class ActivityDataBuilder(
     ContentContext context, CurriculumTable table, DocumentCatalog documents, TextCatalog texts, IReadOnlyList<TaughtWord> words,
-    SoundExamples examples)
+    PhonicsDataBuilder phonics)
 {
-    private const string ShadowGame = "MatchUpShadows";
-    private const string SoundSort = "SoundSort";
-    private const string PhonicsRevision = "PhonicsRevision";
-
-    /// <summary>The number of words for a game, unless the game states another one.</summary>
-    private const int DefaultWords = 4;
-
-    /// <summary>The number of words that a game needs at least, unless the game states another one.</summary>
-    private const int DefaultMinWords = 3;
-
     /// <summary>The number to which the class counts, unless the lesson plan states another one.</summary>
     private const int DefaultHighestNumber = 6;
 
@@ -35,34 +25,6 @@ internal sealed class ActivityDataBuilder(
 
     /// <summary>The number of cards for counting the things of a unit.</summary>
     private const int ThingCards = 8;
-
-    /// <summary>The number of cards in phonics revision.</summary>
-    private const int RevisionCards = 4;
-
-    /// <summary>The number of words for which sound sort has room behind each letter.</summary>
-    private const int WordsInRow = 3;
-
-    /// <summary>The games in which nobody has to find the picture of a word, so that similar words may meet.</summary>
-    private static readonly string[] GamesWithoutChoice = ["BalloonPop", "SameOrDifferent"];
-
-    /// <summary>The number of words for games that get more than <see cref="DefaultWords"/>.</summary>
-    private static readonly Dictionary<string, int> UsualWords = new()
-    {
-        ["MiniMemory"] = 6,
-        ["MatchMasterWords"] = 5,
-    };
-
-    /// <summary>The minimum number of words for games that need more than <see cref="DefaultMinWords"/>.</summary>
-    private static readonly Dictionary<string, int> MinWords = new()
-    {
-        ["MiniMemory"] = 4,
-        ["MatchMasterWords"] = 4,
-        [ShadowGame] = 4,
-        ["MatchUpSlices"] = 4,
-        ["FinishThePattern"] = 4,
-        ["MemoryMatch"] = 4,
-        [PhonicsRevision] = 4,
-    };
 
     private readonly List<SongVariation> _songs = [.. SongSheet.ReadAll(SoundSources.Of(context)).SelectMany(static sheet => sheet.Songs)];
 
@@ -85,7 +47,7 @@ internal sealed class ActivityDataBuilder(
                 entry.WordListDataSource = WordList(activity, unit, line, dealer);
                 return entry.WordListDataSource is null ? null : entry;
             case ActivityDataSourceType.LetsCount:
-                entry.LetsCountDataSource = activity.Game == "LetsCount" ? Numbers(CountIn(line, DefaultHighestNumber)) : Things(unit);
+                entry.LetsCountDataSource = activity.Game == GameRules.Counting ? Numbers(CountIn(line, DefaultHighestNumber)) : Things(unit);
                 return entry.LetsCountDataSource is null ? null : entry;
             case ActivityDataSourceType.LanguageRevision:
                 entry.LanguageRevisionDataSource = Sentences(unit);
@@ -97,14 +59,11 @@ internal sealed class ActivityDataBuilder(
                 entry.ByeByeSongDataSource = line.Text == "long" ? Goodbye("Long", ByeByeSongType.Long) : Goodbye("Short", ByeByeSongType.Short);
                 return entry;
             case ActivityDataSourceType.PhonicsLevel:
-                entry.PhonicsLevelDataSource = Letter(Letters(line, unit)[0][0]);
+                entry.PhonicsLevelDataSource = phonics.Letter(line, unit);
                 return entry;
             case ActivityDataSourceType.PhonicsWordList:
-                // Nobody can sort c and k by ear.
-                if (activity.Game == SoundSort && Letters(line, unit) is [var one, var other] && LetterSounds.SoundAlike(one, other))
-                    return null;
-                entry.PhonicsWordListDataSource = LetterWords(activity, Letters(line, unit), line);
-                return entry;
+                entry.PhonicsWordListDataSource = phonics.WordsWithSounds(activity, unit, line);
+                return entry.PhonicsWordListDataSource is null ? null : entry;
             case ActivityDataSourceType.Video:
                 entry.VideoDataSource = unit.Sheet.Find("film") is { } film ? Film(film) : null;
                 return entry.VideoDataSource is null ? null : entry;
@@ -114,40 +73,32 @@ internal sealed class ActivityDataBuilder(
             case ActivityDataSourceType.Song:
                 return unit.Sheet.Find("song") is { } song ? Entry(activity, FindSong(song)) : null;
             default:
-                var source = table.DataSources.FirstOrDefault(source => source.Name == unit.Sheet[LineOf(activity)]);
-                return source == null ? null : Entry(activity, source);
+                return unit.Sheet.Find(SourceOf(activity).Line) is { } named ? Entry(activity, FindSource(activity, named)) : null;
         }
     }
 
     /// <summary>An entry for each rhyme, book or song that the activity can play.</summary>
     public IEnumerable<LessonEntry> Entries(Activity activity) => activity.Data == ActivityDataSourceType.Song
         ? _songs.Select(song => Entry(activity, song))
-        : table.DataSources.Select(source => Entry(activity, source)).OfType<LessonEntry>();
-
-    public DocumentLink<PhonicsLevelDataSourceDocument> Letter(char letter) => documents.Add($"{letter}", () => new PhonicsLevelDataSourceDocument
-    {
-        Name = $"{letter}",
-        PhonicsLevel = Enum.Parse<WrenfoldPhonicsLevel>($"{letter}", ignoreCase: true),
-    });
+        : SourcesOf(activity).Select(source => Entry(activity, source)).OfType<LessonEntry>();
 
     /// <summary>Creates a dealer for the words of a unit.</summary>
     public WordDealer Dealer(IReadOnlyList<TaughtWord> dealt) => new(
         dealt, (one, other) => ((CurriculumWordDocument)documents.Get(one.Link)).RelatedWords.Exists(related => related.ID == other.Link.ID));
 
-    public int MinWordsOf(Activity activity) => MinWords.GetValueOrDefault(activity.Game, DefaultMinWords);
-
-    /// <summary>The name of the line in a unit that names what the activity plays.</summary>
-    private static string LineOf(Activity activity) => activity.Data switch
+    /// <summary>The name of the line in a unit that names what the activity plays, and the group of data sources to which that belongs.</summary>
+    private static (string Line, string Group) SourceOf(Activity activity) => activity.Data switch
     {
-        ActivityDataSourceType.NurseryRhymeName => "rhyme",
-        ActivityDataSourceType.TopicStorybook => "book",
-        ActivityDataSourceType.Storybook2 => "reader",
-        _ => "story",
+        ActivityDataSourceType.NurseryRhymeName => ("rhyme", "NurseryRhyme"),
+        ActivityDataSourceType.TopicStorybook => ("book", "TopicStorybook"),
+        ActivityDataSourceType.Storybook2 => ("reader", "StorybookSubLevel"),
+        ActivityDataSourceType.GrowthMindset => ("story", "GrowthMindset"),
+        _ => throw activity.Sheet.Fault($"no lesson can play \"{activity.Sheet.Name}\", because it needs {activity.Data}"),
     };
 
     /// <summary>Whether a game can show a word.</summary>
     private bool IsUsable(Activity activity, TaughtWord word) =>
-        !activity.Sheet.List("without").Contains(word.Text) && (activity.Game != ShadowGame || HasDistinctShadow(word));
+        !activity.Sheet.List("without").Contains(word.Text) && (activity.Game != GameRules.ShadowGame || HasDistinctShadow(word));
 
     /// <summary>Whether a word can be recognised by the shadow of its picture. Those of numbers, colours, playing children and collages look alike.</summary>
     private bool HasDistinctShadow(TaughtWord word) => word.Row.Kind is not (PartOfSpeech.Number or PartOfSpeech.Adjective or PartOfSpeech.Verb)
@@ -156,43 +107,40 @@ internal sealed class ActivityDataBuilder(
     /// <summary>The number at the beginning of a line, as in "6 words".</summary>
     private static int CountIn(SheetEntry line, int defaultCount) => int.TryParse(line.Text.Split(' ')[0], out var count) ? count : defaultCount;
 
-    /// <summary>The letters that a line of a phonics plan selects; by default all letters of the week.</summary>
-    private static string[] Letters(SheetEntry line, Unit unit) => line.Text switch
+    private IEnumerable<CurriculumTable.SourceRow> SourcesOf(Activity activity)
     {
-        "first" => unit.Letters[..1],
-        "second" => unit.Letters[1..],
-        "with earlier" => [.. unit.Letters, .. unit.EarlierLetters],
-        { Length: 1 } letter => [letter],
-        _ => unit.Letters,
-    };
+        var group = SourceOf(activity).Group;
+        return table.DataSources.Where(source => source.Group == group);
+    }
 
-    /// <summary>Writes the entry for a rhyme, a book or an animation. Returns null if it belongs to another activity or has no files yet.</summary>
+    /// <summary>Writes the entry for a rhyme, a book or an animation. Returns null if it has no files yet.</summary>
     private LessonEntry? Entry(Activity activity, CurriculumTable.SourceRow source)
     {
         var entry = new LessonEntry { Activity = activity.Link };
-        switch (activity.Data, source.Group)
+        switch (activity.Data)
         {
-            case (ActivityDataSourceType.NurseryRhymeName, "NurseryRhyme"):
+            case ActivityDataSourceType.NurseryRhymeName:
                 entry.NurseryRhymeDataSource = documents.Find<NurseryRhymeDataSourceDocument>(source.Name);
                 return IsWritten("Activities/NurseryRhyme/Rhymes", source.Content + ".template.") ? entry : null;
-            case (ActivityDataSourceType.TopicStorybook, "TopicStorybook"):
+            case ActivityDataSourceType.TopicStorybook:
                 entry.TopicStorybookDataSource = documents.Find<TopicStorybookActivityDataDocument>(source.Name);
                 var folder = table.BookOf(source).BookFolder;
                 return folder != null && context.Exists($"{BookFile.TopicFolder}/{folder}{BookFile.Ending}") ? entry : null;
-            case (ActivityDataSourceType.Storybook2, "StorybookSubLevel"):
+            case ActivityDataSourceType.Storybook2:
                 entry.Storybook2DataSource = documents.Find<Storybook2DataSourceDocument>(source.Name);
                 return context.Exists($"{BookFile.LevelFolder}/{source.Content}{BookFile.Ending}") ? entry : null;
-            case (ActivityDataSourceType.GrowthMindset, "GrowthMindset"):
+            default:
                 entry.GrowthMindsetDataSource = documents.Find<GrowthMindsetDataSourceDocument>(source.Name);
                 return IsWritten("Activities/GrowthMindset", source.Content + ".scene.") ? entry : null;
-            default:
-                return null;
         }
     }
 
     /// <summary>Whether an asset has a source that was written by hand.</summary>
     private bool IsWritten(string folder, string namePrefix) => context.List("assets/" + folder)
         .Any(file => Path.GetFileName(file).StartsWith(namePrefix, StringComparison.Ordinal) && context.IsWritten(file));
+
+    private CurriculumTable.SourceRow FindSource(Activity activity, SheetEntry line) =>
+        SourcesOf(activity).FirstOrDefault(source => source.Name == line.Text) ?? throw line.Fault($"there is no {line.Name} \"{line.Text}\"");
 
     private SongVariation FindSong(SheetEntry line) =>
         _songs.Find(song => song.Path == line.Text) ?? throw line.Fault($"there is no song \"{line.Text}\"; write it as FAMILY/NAME");
@@ -242,7 +190,7 @@ internal sealed class ActivityDataBuilder(
     /// <summary>Chooses the words of a game. Returns null if the unit has too few.</summary>
     private DocumentLink<WordListDataSourceDocument>? WordList(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
     {
-        IReadOnlyList<TaughtWord>? chosen = unit.Letters.Length > 0 ? PhonicsWords(activity, unit, line) : UnitWords(activity, unit, line, dealer);
+        IReadOnlyList<TaughtWord>? chosen = unit.Letters.Length > 0 ? phonics.WordsOf(activity, unit, line) : UnitWords(activity, unit, line, dealer);
         if (chosen == null)
             return null;
         var name = string.Join(", ", chosen.Select(static word => word.Text));
@@ -253,49 +201,25 @@ internal sealed class ActivityDataBuilder(
     /// <returns>Null if too few of them have a shadow of their own.</returns>
     private IReadOnlyList<TaughtWord>? UnitWords(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
     {
-        var minCount = MinWordsOf(activity);
-        var named = line.Text.Split(',', StringSplitOptions.TrimEntries);
-        IReadOnlyList<TaughtWord> chosen = [.. unit.Words.Where(word => named.Contains(word.Text))];
+        var rules = GameRules.Of(activity);
+        IReadOnlyList<TaughtWord> chosen = TaughtWord.NamedIn(line, unit.Words);
         if (chosen.Count == 0)
         {
             // Activities on the carpet use all words of the unit, games on the screen only some.
             var isOnCarpet = activity.Game.Length == 0;
-            var count = CountIn(line, isOnCarpet ? unit.Words.Count : UsualWords.GetValueOrDefault(activity.Game, DefaultWords));
-            chosen = isOnCarpet || GamesWithoutChoice.Contains(activity.Game)
+            var count = CountIn(line, isOnCarpet ? unit.Words.Count : rules.Words);
+            chosen = isOnCarpet || !rules.HasChoice
                 ? dealer.Take(count, word => IsUsable(activity, word))
-                : dealer.TakeDissimilar(minCount, count, word => IsUsable(activity, word));
+                : dealer.TakeDissimilar(rules.MinWords, count, word => IsUsable(activity, word));
         }
 
-        if (chosen.Count >= minCount)
+        if (chosen.Count >= rules.MinWords)
             return chosen;
-        if (activity.Game == ShadowGame)
+        if (activity.Game == GameRules.ShadowGame)
             return null;
-        context.Problem(line.File, line.Line, activity.Sheet.Name, $"{unit.Key} has fewer than {minCount} words that it can offer beside each other");
+        context.Problem(line.File, line.Line, activity.Sheet.Name, $"{unit.Key} has fewer than {rules.MinWords} words that it can offer beside each other");
         return chosen;
     }
-
-    /// <summary>The words that a line of a phonics plan names, or else those that children build that week or that begin with its letters.</summary>
-    /// <returns>Null if there are too few.</returns>
-    private TaughtWord[]? PhonicsWords(Activity activity, Unit unit, SheetEntry line)
-    {
-        var named = line.Text.Split(',', StringSplitOptions.TrimEntries);
-        var chosen = words.Where(word => named.Contains(word.Text)).ToArray();
-        if (activity.Game == "WordbuildingCheck")
-        {
-            foreach (var word in chosen)
-            {
-                if (LetterSounds.UnknownPart(word, unit.KnownParts) is { } unknown)
-                    context.Problem(line.File, line.Line, word.Text, unknown);
-            }
-        }
-
-        if (chosen.Length == 0)
-            chosen = activity.Game == "PhonicsCheck" ? [.. unit.Letters.SelectMany(WordsBeginningWith)] : [.. unit.BuiltWords];
-        return chosen.Length < MinWordsOf(activity) ? null : chosen;
-    }
-
-    private IEnumerable<TaughtWord> WordsBeginningWith(string letters) =>
-        examples.Of(letters).Where(word => LetterSounds.BeginsWith(word, letters));
 
     private DocumentLink<LetsCountDataSourceDocument> Numbers(int count)
     {
@@ -370,31 +294,4 @@ internal sealed class ActivityDataBuilder(
     });
 
     private static string WithPlaceholder(string sentence) => sentence.Replace("_", "{0}", StringComparison.Ordinal);
-
-    /// <summary>Chooses words in which the sounds of some letters are heard.</summary>
-    private DocumentLink<PhonicsWordListDataSourceDocument> LetterWords(Activity activity, string[] letters, SheetEntry line)
-    {
-        var wordsOfEach = activity.Game switch
-        {
-            SoundSort => WordsInRow,
-            PhonicsRevision => Math.Max(1, RevisionCards / letters.Length),
-            _ => SoundExamples.MaxWords,
-        };
-
-        // Sound sort has a row for each letter, so a word must not have the sounds of two letters.
-        var otherSounds = activity.Game == SoundSort ? letters : [];
-        var chosen = letters
-            .SelectMany(letter => examples.Of(letter, wordsOfEach, otherSounds).Select(word => (Letter: letter, Word: word)))
-            .DistinctBy(static pair => pair.Word)
-            .Select(static pair => new WordWithPhonic { Word = pair.Word.Link, Phonic = pair.Word.Phonics[LetterSounds.Of(pair.Letter)] })
-            .ToList();
-        if (chosen.Count < MinWordsOf(activity))
-        {
-            var wanted = string.Join(" or ", letters);
-            context.Problem(line.File, line.Line, activity.Sheet.Name, $"only {chosen.Count} words have the sound of {wanted} in all kinds of English");
-        }
-
-        var key = string.Join('-', letters) + (wordsOfEach == SoundExamples.MaxWords ? "" : "/" + activity.Game);
-        return documents.Add(key, () => new PhonicsWordListDataSourceDocument { Name = string.Join(" and ", letters), Words = chosen });
-    }
 }

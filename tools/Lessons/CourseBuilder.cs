@@ -89,7 +89,12 @@ internal sealed class CourseBuilder(
             var weeks = new List<DocumentLink<LevelDocument>>();
             foreach (var week in group.Inside)
             {
-                weeks.Add(AddPhonicsWeek(course, sheet, week, known, weekCount));
+                var letters = LettersOf(week);
+                var earlierLetters = LettersToCompare(letters, known);
+                if (week.Name != Revision)
+                    known.AddRange(letters);
+                var unit = PhonicsUnit(week, earlierLetters, LetterSounds.PartsOf(known));
+                weeks.Add(AddPhonicsWeek(course, sheet, week.Name == Revision, new Week(unit, weekCount, [], [])));
                 weekCount++;
             }
 
@@ -100,27 +105,30 @@ internal sealed class CourseBuilder(
         return levels;
     }
 
-    /// <summary>Adds a week that teaches letters or repeats some of them.</summary>
-    /// <param name="known">The letters of the earlier weeks. Those of this week are added to them.</param>
-    private DocumentLink<LevelDocument> AddPhonicsWeek(string course, SheetEntry sheet, SheetEntry week, List<string> known, int weekCount)
+    private static string[] LettersOf(SheetEntry week) => week.Pair().Name.Split(' ');
+
+    /// <summary>Creates the unit of a week that teaches letters or repeats some of them.</summary>
+    /// <param name="earlierLetters">Letters to compare them with.</param>
+    /// <param name="knownParts">The parts of words that children can read in this week.</param>
+    private Unit PhonicsUnit(SheetEntry week, string[] earlierLetters, IReadOnlySet<string> knownParts)
     {
-        var isRevision = week.Name == Revision;
-        var letters = week.Pair().Name.Split(' ');
-        var earlierLetters = LettersToCompare(letters, known);
-        if (!isRevision)
-            known.AddRange(letters);
-        var wordsWithLetters = Array.ConvertAll(letters, sound => examples.Of(sound).ToArray());
-        var knownParts = LetterSounds.PartsOf(known);
+        var letters = LettersOf(week);
         var builtWords = BuiltWords(week, knownParts);
         // The key distinguishes the letters "c k" from the sound "ck".
         var key = string.Join('-', letters);
-        var unit = new Unit(key, SheetEntry.Empty, [.. wordsWithLetters.SelectMany(static word => word).Concat(builtWords).Distinct()], [], [])
+        return new Unit(key, SheetEntry.Empty, [.. letters.SelectMany(sound => examples.Of(sound)).Concat(builtWords).Distinct()], [], [])
         {
             Letters = letters,
             EarlierLetters = earlierLetters,
             BuiltWords = builtWords,
             KnownParts = knownParts,
         };
+    }
+
+    /// <summary>Adds the level of a week that teaches letters or repeats some of them.</summary>
+    private DocumentLink<LevelDocument> AddPhonicsWeek(string course, SheetEntry sheet, bool isRevision, Week week)
+    {
+        var letters = week.Unit.Letters;
         var (about, planName) = (isRevision, letters) switch
         {
             (true, _) => (texts["Remember sounds and their letters."], Revision),
@@ -129,8 +137,8 @@ internal sealed class CourseBuilder(
         };
         SheetEntry[] plans = [.. sheet.Entries(planName)];
         // The picture of a number could be mistaken for the number of the week.
-        var icon = wordsWithLetters[0].First(static word => word.Row.Kind != PartOfSpeech.Number);
-        return AddLevel(course, new Week(unit, weekCount, [], []), TitleOf(letters), about, icons.Add(icon.Text, sheet), plans);
+        var icon = examples.Of(letters[0]).First(static word => word.Row.Kind != PartOfSpeech.Number);
+        return AddLevel(course, week, TitleOf(letters), about, icons.Add(icon.Text, sheet), plans);
     }
 
     /// <summary>The latest earlier letters whose sound differs clearly from the new one; none in the first week.</summary>

@@ -122,7 +122,9 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         var texts = new TextCatalog(context);
         var activities = new ActivityCatalog(context, table, _documents, icons, texts);
         var examples = new SoundExamples(context, words);
-        var data = new ActivityDataBuilder(context, table, _documents, texts, words, examples);
+        GameRules.Check(context, table);
+        var phonics = new PhonicsDataBuilder(context, _documents, words, examples);
+        var data = new ActivityDataBuilder(context, table, _documents, texts, words, phonics);
         var lessons = new LessonBuilder(context, _documents, texts, activities, data);
         var courses = new CourseBuilder(context, _documents, icons, texts, lessons, terms, words, examples);
         foreach (var course in table.Courses)
@@ -133,7 +135,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         }
 
         var entryIcons = new LibraryIcons(context, table, _documents, icons);
-        new LibraryBuilder(context, _documents, icons, entryIcons, texts, activities, data, [.. terms.SelectMany(static term => term.Units)]).Write();
+        new LibraryBuilder(context, _documents, icons, entryIcons, texts, activities, data, phonics, [.. terms.SelectMany(static term => term.Units)]).Write();
     }
 
     /// <summary>The units with words of their own, followed by the revisions, which refer to them.</summary>

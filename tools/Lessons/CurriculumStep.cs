@@ -12,7 +12,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (SpeechClipBuilder.Version * 100) + 140;
+    public int Version => (SpeechClipBuilder.Version * 100) + 147;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -11,6 +11,8 @@ internal sealed class DocumentCatalog
 {
     private readonly Dictionary<string, ICurriculumDocument> _byKey = new(StringComparer.Ordinal);
 
+    private readonly Dictionary<DocumentID, ICurriculumDocument> _byId = [];
+
     public IEnumerable<ICurriculumDocument> All => _byKey.Values;
 
     public static string IdOf(string key) => NameGuid.From("curriculum/" + key).ToString();
@@ -28,6 +30,7 @@ internal sealed class DocumentCatalog
             document = create();
             document.ID = id ?? IdOf(key);
             _byKey.Add(key, document);
+            _byId.Add(document.ID, document);
         }
 
         return new DocumentLink<T>(document.ID.ToString());
@@ -39,7 +42,7 @@ internal sealed class DocumentCatalog
 
     public string? NameOf(DocumentLink link) => Get(link).Name;
 
-    public ICurriculumDocument Get(DocumentLink link) => _byKey.Values.First(document => document.ID == link.ID);
+    public ICurriculumDocument Get(DocumentLink link) => _byId[link.ID];
 
     public IEnumerable<ICurriculumDocument> Of(IReadOnlyCollection<string> types) => All.Where(document => types.Contains(document.GetType().Name));
 }

@@ -50,9 +50,20 @@ public sealed class FlashcardsCommand : ToolCommand
 
         // The names of units begin with a capital.
         if (char.IsLower(content[0]))
+        {
             WriteLetters(file, content.Split(' '));
-        else
-            WriteWords(file, content);
+            return 0;
+        }
+
+        var unitFile = $"content/{LessonBuilder.Folder}units/{content}.txt";
+        var words = File.Exists(unitFile) ? SheetEntry.Parse(unitFile, File.ReadAllText(unitFile)).List("words") : [];
+        if (words.Length == 0)
+        {
+            Console.Error.WriteLine($"There is no unit \"{content}\" with words of its own.");
+            return 1;
+        }
+
+        WriteWords(file, words);
         return 0;
     }
 
@@ -62,10 +73,8 @@ public sealed class FlashcardsCommand : ToolCommand
         WritePages(file, letters, (canvas, card, text) => DrawLetters(canvas, card, text, face));
     }
 
-    private static void WriteWords(string file, string unit)
+    private static void WriteWords(string file, string[] words)
     {
-        var unitFile = $"content/{LessonBuilder.Folder}units/{unit}.txt";
-        var words = SheetEntry.Parse(unitFile, File.ReadAllText(unitFile)).List("words");
         using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"] });
         using var face = SKTypeface.FromFile(WordFont);
         using var font = new SKFont(face, WordSize);

@@ -218,10 +218,8 @@ internal sealed class LessonBuilder(
         var text = new StringBuilder($"about  {aim}\n");
         foreach (var (line, activity, entry) in entries)
         {
-            var words = entry.WordListDataSource ?? (DocumentLink?)entry.PhonicsLevelDataSource ?? entry.PhonicsWordListDataSource;
-            var option = words != null ? documents.NameOf(words) : "";
-            if (line.Text == Earlier)
-                option = Earlier;
+            // The words of a game depend on the games before it, so they are named.
+            var option = entry.WordListDataSource is { } words && line.Text != Earlier ? documents.NameOf(words) : line.Text;
             text.Append($"{activity.Sheet.Name,-20}  {option}".TrimEnd()).Append('\n');
         }
 

@@ -106,38 +106,38 @@ internal sealed class LessonPicturePainter : IDisposable
     }
 
     /// <param name="places">The places of all rows, because a row leaves room for others.</param>
-    private void DrawRow(SKCanvas canvas, LessonPictureRow row, string[] places)
+    private void DrawRow(SKCanvas canvas, LessonPictureRow row, LessonPicturePlace[] places)
     {
         switch (row.Place)
         {
-            case "wall":
+            case LessonPicturePlace.Wall:
                 DrawSideBySide(canvas, row, Board);
                 break;
-            case "screen":
+            case LessonPicturePlace.Screen:
                 DrawScreen(canvas, row);
                 break;
-            case "table":
+            case LessonPicturePlace.Table:
                 DrawTable(canvas);
                 DrawSideBySide(canvas, row, AboveTable);
                 break;
-            case "floor":
+            case LessonPicturePlace.Floor:
                 DrawSideBySide(canvas, row, Floor, isLying: true);
                 break;
-            case "back":
-                DrawStanding(canvas, row, places.Contains("front") ? BackBehindOthers : Back);
+            case LessonPicturePlace.Back:
+                DrawStanding(canvas, row, places.Contains(LessonPicturePlace.Front) ? BackBehindOthers : Back);
                 break;
-            default:
+            case LessonPicturePlace.Front:
                 DrawStanding(canvas, row, FrontRow(row.Things.Length, places));
                 break;
         }
     }
 
     /// <summary>The places of the children at the front, who leave the middle free for the screen or for those at the back.</summary>
-    private static StandingRow FrontRow(int count, string[] places)
+    private static StandingRow FrontRow(int count, LessonPicturePlace[] places)
     {
-        if (places.Contains("screen"))
+        if (places.Contains(LessonPicturePlace.Screen))
             return count > 2 ? SmallFrontBesideScreen : FrontBesideScreen;
-        if (places.Contains("back"))
+        if (places.Contains(LessonPicturePlace.Back))
             return FrontBeforeOthers;
 
         // The more children there are, the nearer the outermost ones come to the edges of the picture.
@@ -251,8 +251,7 @@ internal sealed class LessonPicturePainter : IDisposable
             return;
         }
 
-        if (!_pictures.TryGetValue(thing.Name, out var picture))
-            return;
+        var picture = _figures.TryGetValue(thing, out var figure) ? figure.Picture : _pictures[thing.Name];
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
         if (thing.Marks.Contains("shadow"))
             paint.ColorFilter = ShadowFilter();

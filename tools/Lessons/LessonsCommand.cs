@@ -61,8 +61,12 @@ public sealed class LessonsCommand : ToolCommand
             LocalisationManager.Load(texts.Text);
         if (arguments.Contains("--unused"))
             PrintUnused();
+        else if (arguments.Contains("--ids"))
+            PrintCourses(wanted, Ids);
+        else if (start != null)
+            PrintCourses(wanted, Schedule);
         else
-            PrintCourses(wanted, onlyIds: arguments.Contains("--ids"), onlyDates: start != null);
+            PrintCourses(wanted, Describe);
         return 0;
     }
 
@@ -78,26 +82,15 @@ public sealed class LessonsCommand : ToolCommand
         return report.IsGood;
     }
 
-    private static void PrintCourses(string[] ids, bool onlyIds, bool onlyDates)
+    /// <param name="describe">Returns the lines to print for a course.</param>
+    private static void PrintCourses(string[] ids, Func<CurriculumCourse, IEnumerable<string>> describe)
     {
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
         CollectionManager.InitializeNonAsync(Collection.Classroom);
-        var aims = CollectionManager.CurriculumObjects
-            .OfType<CurriculumLesson>()
-            .ToDictionary(static lesson => lesson.ID.ToString()!, static lesson => lesson.LessonObjective);
         foreach (var course in CollectionManager.CourseCollection.Where(course => ids.Contains(course.ID.ToString())))
         {
-            foreach (var line in Lines(course))
+            foreach (var line in describe(course))
                 Console.WriteLine(line);
-        }
-
-        IEnumerable<string> Lines(CurriculumCourse course)
-        {
-            if (onlyDates)
-                return Schedule(course);
-            return onlyIds
-                ? course.GetAllLessons().Select(static lesson => $"{lesson.Guid}  {lesson.Name}")
-                : course.Levels.SelectMany(level => Describe(level, "#", aims));
         }
     }
 
@@ -113,12 +106,23 @@ public sealed class LessonsCommand : ToolCommand
             Console.WriteLine($"{kind.Key}: {string.Join(", ", kind.Select(static document => document.Name))}");
     }
 
+    private static IEnumerable<string> Ids(CurriculumCourse course) =>
+        course.GetAllLessons().Select(static lesson => $"{lesson.Guid}  {lesson.Name}");
+
     private static IEnumerable<string> Schedule(CurriculumCourse course)
     {
         var scheduler = new LessonScheduler();
         scheduler.BuildSchedule(new Class(), course);
         return scheduler.ScheduledLessons.Select(static lesson =>
             string.Create(CultureInfo.InvariantCulture, $"{lesson.LessonDate:ddd d MMM yyyy}  {lesson.Lesson.FullDisplayName}"));
+    }
+
+    private static IEnumerable<string> Describe(CurriculumCourse course)
+    {
+        var aims = CollectionManager.CurriculumObjects
+            .OfType<CurriculumLesson>()
+            .ToDictionary(static lesson => lesson.ID.ToString()!, static lesson => lesson.LessonObjective);
+        return course.Levels.SelectMany(level => Describe(level, "#", aims));
     }
 
     private static IEnumerable<string> Describe(Level level, string mark, Dictionary<string, string?> aims) =>

@@ -12,7 +12,7 @@ namespace WrenfoldTools.Lessons;
 /// <param name="units">All units, in the order in which they are taught.</param>
 internal sealed class LibraryBuilder(
     ContentContext context, DocumentCatalog documents, IconBuilder icons, LibraryIcons entryIcons, TextCatalog texts, ActivityCatalog activities,
-    ActivityDataBuilder data, IReadOnlyList<Unit> units)
+    ActivityDataBuilder data, PhonicsDataBuilder phonics, IReadOnlyList<Unit> units)
 {
     private const string File = LessonBuilder.Folder + "library.txt";
 
@@ -61,8 +61,8 @@ internal sealed class LibraryBuilder(
     private IEnumerable<LessonEntry>? EntriesWithoutUnit(Activity game, SheetEntry sheet) => game.Data switch
     {
         ActivityDataSourceType.PhonicsLevel =>
-            Enumerable.Range('a', 26).Select(letter => new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = data.Letter((char)letter) }),
-        ActivityDataSourceType.LetsCount when game.Game == "LetsCount" =>
+            Enumerable.Range('a', 26).Select(letter => new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = phonics.Letter((char)letter) }),
+        ActivityDataSourceType.LetsCount when game.Game == GameRules.Counting =>
             new[] { "3", "5", "10" }.Select(count => data.Entry(game, _units[0], sheet with { Text = count }, data.Dealer([]))!),
         _ when ActivityDataBuilder.IsOfUnit(game) => data.Entries(game),
         _ => null,
@@ -71,7 +71,7 @@ internal sealed class LibraryBuilder(
     private IEnumerable<(LessonEntry Entry, Unit? Unit)> EntriesOfUnits(Activity game, SheetEntry sheet)
     {
         var needsWords = game.Data is not (ActivityDataSourceType.Video or ActivityDataSourceType.URL);
-        foreach (var unit in _units.Where(unit => !needsWords || unit.Words.Count >= data.MinWordsOf(game)))
+        foreach (var unit in _units.Where(unit => !needsWords || unit.Words.Count >= GameRules.Of(game).MinWords))
         {
             if (data.Entry(game, unit, sheet, data.Dealer(unit.Words)) is { } entry)
                 yield return (entry, unit);

@@ -86,7 +86,7 @@ public sealed partial class SchoolYearCheck : IContentStep
     }
 
     /// <summary>A text in lower case, with the British wording of a book and without contractions, since books say "What is" for "What's".</summary>
-    private static string Plain(string text) => Wordings().Replace(text, "$1").ToLowerInvariant().Replace("'s ", " is ", StringComparison.Ordinal);
+    private static string Plain(string text) => Wording.British(text).ToLowerInvariant().Replace("'s ", " is ", StringComparison.Ordinal);
 
     /// <summary>The texts of a unit's book, reader, rhyme and song, with the names of the lines that select them.</summary>
     private static IEnumerable<(string Name, string Text)> Texts(
@@ -117,8 +117,4 @@ public sealed partial class SchoolYearCheck : IContentStep
     /// <summary>The notes after the syllables of a song, with the hyphens between syllables.</summary>
     [GeneratedRegex(@"-@[^,\s]+(?:[,\s|]|_(?:@[^,\s]+)?)+|@[^,\s]+")]
     private static partial Regex Notes();
-
-    /// <summary>The British and the American wording in a book.</summary>
-    [GeneratedRegex(@"\{([^/}]*)/[^}]*\}")]
-    private static partial Regex Wordings();
 }

@@ -67,7 +67,11 @@ internal sealed class SpellingCatalog
         // Blank lines separate the texts.
         var input = Encoding.UTF8.GetBytes(string.Join("\n\n", texts));
         var spoken = Encoding.UTF8.GetString(ExternalProgram.RunWith(input, "espeak-ng", "espeak-ng", "-v", voice, "-q", "--ipa", "--sep=_", "--stdin"));
-        return [.. spoken.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(Sounds)];
+        var lines = spoken.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        // A comma or a second sentence begins a new line, after which every text would get the phonemes of another one.
+        if (lines.Length != texts.Count)
+            throw new ContentException($"the speech program wrote {lines.Length} lines for {texts.Count} texts; they must be single words or sentences");
+        return [.. lines.Select(Sounds)];
     }
 
     /// <summary>The phonemes of words: those of <see cref="OwnSoundsFile"/>, or else those of the speech program.</summary>

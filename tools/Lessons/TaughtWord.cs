@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
 using Velmont.Curriculum.Data.Documents;
 using WrenfoldTools.Code;
 
@@ -16,4 +18,12 @@ internal sealed record TaughtWord(
     public string Text => Row.Word;
 
     public EnglishText Forms => new(Row.Word, Row.American);
+
+    /// <summary>The words that a line of a lesson lists, in its order; empty if its text is something else, such as "6 words".</summary>
+    public static TaughtWord[] NamedIn(SheetEntry line, IReadOnlyList<TaughtWord> words)
+    {
+        var texts = line.Text.Split(',', StringSplitOptions.TrimEntries);
+        var named = texts.Select(text => words.FirstOrDefault(word => word.Text == text)).OfType<TaughtWord>().ToArray();
+        return named.Length == 0 || named.Length == texts.Length ? named : throw line.Fault("some of these words are not among those of the week");
+    }
 }

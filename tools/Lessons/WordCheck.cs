@@ -10,8 +10,8 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Reports words that no game can use, which would otherwise never appear, and levels with too few words for a game.</summary>
 public sealed class WordCheck : IContentStep
 {
-    /// <summary>The number of words that the art class needs, which is more than any other game.</summary>
-    private const int MinWordsForArtClass = 12;
+    /// <summary>The number of words of each level for the art class. It could start with half of them, but children would soon paint the same again.</summary>
+    internal const int MinWordsForArtClass = 12;
 
     /// <summary>The length of the shortest words that games with speech recognition use.</summary>
     private const int MinSpokenLetters = 3;
@@ -20,7 +20,7 @@ public sealed class WordCheck : IContentStep
     private const int MaxSoundsPerWordSound = 4;
 
     /// <summary>The beginnings of the sentences that the art class can use.</summary>
-    private static readonly string[] Beginnings = ["It's ", "They're ", "This is a "];
+    private static readonly string[] Beginnings = ["It's ", "They're ", "This is a ", "These are _", "Those are _"];
 
     public string Name => "playable words";
 

@@ -16,7 +16,7 @@ public sealed class WordsCommand : ToolCommand
         ("mushrooms", 7, static _ => true),
         ("fishing", 6, static _ => true),
         ("monsters", 5, static _ => true),
-        ("art class", 6, WordCheck.SuitsArtClass),
+        ("art class", WordCheck.MinWordsForArtClass, WordCheck.SuitsArtClass),
         ("robot talk", 6, static word => word.Kind != PartOfSpeech.Number),
         ("fireworks", 4, static word => word.Kind != PartOfSpeech.Number),
     ];

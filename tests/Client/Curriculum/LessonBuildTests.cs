@@ -10,6 +10,7 @@ using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Localisation;
 using Tests.Support;
+using Velmont.Curriculum.Data.Documents;
 using WrenfoldTools.Content;
 using WrenfoldTools.Lessons;
 using Xunit;
@@ -143,7 +144,18 @@ public sealed class LessonBuildTests : CurriculumTestBase
         Write(file, "about  My own.\nBalloon pop   hen, cow, pig\n");
         var own = Load();
         Assert.Equal(id, own.Guid);
-        Assert.Equal("Balloon pop - cow, pig, hen", own.DigitalActivities.Single().Key);
+        Assert.Equal("Balloon pop - hen, cow, pig", own.DigitalActivities.Single().Key);
+    }
+
+    [Fact]
+    public void GeneratedLessonFileKeepsTheOptionsOfItsPlan()
+    {
+        Write("curriculum/activities/Song.txt", "Bye\n    plays  ByeByeSong\n    icon   cow\n");
+        Write("assets/Screens/TeacherPlatform/Lessons/Images/Default/ByeByeSong.room", "");
+        Write("curriculum/courses/BlendedLessons.txt", "title  Blended\nicon  pig\nlesson  meet  We meet them.\n    Bye   long\n");
+        var (file, text) = ContentBuild.GenerateSources(Options(), ContentStage.Assets).Single();
+        Write(file, Encoding.UTF8.GetString(text));
+        Assert.Equal(ByeByeSongType.Long, ((ByeByeSongActivityData)Load().DigitalActivities.Single().ActivityData!).SongType);
     }
 
     [Fact]
@@ -259,6 +271,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
     [InlineData(
         "icon ", "question  What's this?\nanswer  It's a cow.\nicon ",
         "content/curriculum/units/Farm.txt(4): answer: either the question or its answer has \"_\" for the word")]
+    [InlineData("icon ", "rhyme  FiveLitleDucks\nicon ", "content/curriculum/units/Farm.txt(3): there is no rhyme \"FiveLitleDucks\"")]
     [InlineData("horse", "hors", "content/curriculum/units/Farm.txt(4): words: \"hors\" is not in words.tsv. Did you mean \"horse\"?")]
     [InlineData(
         ", horse, sheep, hen", "",
