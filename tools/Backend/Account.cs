@@ -35,10 +35,13 @@ public sealed class Account(string name, JObject data)
         return (JArray)(stored[name] ??= new JArray());
     }
 
-    /// <summary>The value of an in-game flag; 0 if it was never set.</summary>
-    public int Flag(int key, string service = ServiceNames.World)
+    /// <summary>The value of an in-game flag of the world; 0 if it was never set.</summary>
+    public int Flag(int key) => FindFlag(key, ServiceNames.World) ?? 0;
+
+    /// <summary>The value of an in-game flag; null if it was never set.</summary>
+    public int? FindFlag(int key, string service)
     {
         lock (Data)
-            return (int?)List(service, "InGameFlags").FirstOrDefault(flag => (int)flag["Key"]! == key)?["Value"] ?? 0;
+            return (int?)List(service, "InGameFlags").FirstOrDefault(flag => (int)flag["Key"]! == key)?["Value"];
     }
 }

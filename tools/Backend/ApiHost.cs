@@ -27,7 +27,7 @@ internal sealed class ApiHost(IdentityProvider provider, AccountBook accounts, S
         var account = await AccountOf(request, service);
         if (account == null)
             return new Reply(StatusCodes.Status401Unauthorized, null, "The request needs a valid access token.");
-        if (account.Data[service]?["User"] == null)
+        if (!account.IsFor(service))
             return new Reply(StatusCodes.Status403Forbidden, null, "The account belongs to the other edition.");
 
         string answer;

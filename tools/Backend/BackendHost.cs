@@ -160,12 +160,31 @@ public sealed partial class BackendHost : IDisposable
         }
 
         var fault = Faults.Take($"{request.Method} {request.Path.Value!.Trim('/')}");
-        if (fault == null)
-            await next(context);
-        else
-            await FaultInjector.Answer(context, next, fault);
+        try
+        {
+            if (fault == null)
+                await next(context);
+            else
+                await FaultInjector.Answer(context, next, fault);
+        }
+        catch (Exception exception) when (!context.RequestAborted.IsCancellationRequested)
+        {
+            await ReportFailure(context, exception);
+        }
+
         record.Status = context.RequestAborted.IsCancellationRequested ? 0 : context.Response.StatusCode;
         _options.Log?.Invoke(record.ToString());
+    }
+
+    /// <summary>Reports an exception of a route to the person who runs the backend, and to the program.</summary>
+    private async Task ReportFailure(HttpContext context, Exception exception)
+    {
+        // A personal backend logs no requests, but its errors belong into its log, too.
+        await Console.Error.WriteLineAsync($"!!! FAILED: {context.Request.Method} {context.Request.Path}: {exception}");
+        if (context.Response.HasStarted)
+            context.Abort();
+        else
+            await Send(context, new Reply(StatusCodes.Status500InternalServerError, null, exception.Message));
     }
 
     /// <summary>Reads the body of a request, and rewinds it for the next reader.</summary>

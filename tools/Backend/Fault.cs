@@ -9,11 +9,18 @@ namespace Backend;
 /// <param name="Body">The text of a "body" answer.</param>
 public sealed record Fault(string Request, string Kind, int Amount = 0, string Body = "")
 {
+    private const int Endless = int.MaxValue;
+
     /// <summary>The number of further requests that the fault will hit.</summary>
-    public int Left { get; set; } = int.MaxValue;
+    public int Left { get; set; } = Endless;
+
+    public bool IsEndless => Left == Endless;
 
     /// <summary>The HTTP status to answer with; null if the kind is a word.</summary>
     public int? Status => int.TryParse(Kind, CultureInfo.InvariantCulture, out var status) ? status : null;
+
+    /// <summary>Whether the fault is for a request, which is given by its method and path.</summary>
+    public bool Hits(string request) => Request == "*" || Request.TrimEnd('/') == request;
 
     public bool IsKnown => Status is >= 100 and <= 599 || Kind is "slow" or "cut" or "garbage" or "pages" or "body";
 }

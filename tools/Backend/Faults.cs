@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Threading.Tasks;
 
 namespace Backend;
 
@@ -14,7 +15,7 @@ public sealed class Faults
     public int TokenLife { get; set; } = DefaultTokenLife;
 
     /// <summary>Access tokens that were issued before this time are refused.</summary>
-    public DateTimeOffset Expired { get; set; } = DateTimeOffset.MinValue;
+    public DateTimeOffset Expired { get; private set; } = DateTimeOffset.MinValue;
 
     /// <summary>Whether the identity provider refuses all refresh tokens.</summary>
     public bool RefusesRefresh { get; set; }
@@ -33,6 +34,15 @@ public sealed class Faults
     public void Add(string request, string kind, int amount = 0, int times = int.MaxValue) =>
         Add(new Fault(request, kind, amount) { Left = times });
 
+    /// <summary>Makes all present access tokens expire.</summary>
+    /// <remarks>Tokens state their time in whole seconds, so this ends with the current one. Later tokens are valid.</remarks>
+    public async Task ExpireTokens()
+    {
+        var now = DateTimeOffset.UtcNow;
+        Expired = DateTimeOffset.FromUnixTimeSeconds(now.ToUnixTimeSeconds() + 1);
+        await Task.Delay(Expired - now);
+    }
+
     /// <summary>Ends all faults. Access tokens that were declared expired are still refused.</summary>
     public void Mend()
     {
@@ -44,14 +54,16 @@ public sealed class Faults
     }
 
     /// <summary>Finds the fault for a request and counts it; null if the request is answered properly.</summary>
+    /// <remarks>Those for a number of requests come first, in their order. Of the endless ones, only the latest has an effect.</remarks>
     internal Fault? Take(string request)
     {
         lock (_faults)
         {
-            var fault = _faults.Find(fault => fault.Left > 0 && (fault.Request == "*" || fault.Request.TrimEnd('/') == request));
-            if (fault != null)
-                fault.Left--;
-            return fault;
+            var counted = _faults.Find(fault => !fault.IsEndless && fault.Left > 0 && fault.Hits(request));
+            if (counted == null)
+                return _faults.FindLast(fault => fault.IsEndless && fault.Hits(request));
+            counted.Left--;
+            return counted;
         }
     }
 }

@@ -18,7 +18,7 @@ internal static class PrivateFiles
 
     public static void Write(string file, string text) => Write(file, Encoding.UTF8.GetBytes(text));
 
-    /// <summary>Writes a temporary file beside the target and renames it. The data is on the disk when this returns.</summary>
+    /// <summary>Writes a temporary file beside the target and renames it. After a crash, the target is either the old or the new file.</summary>
     public static void Write(string file, byte[] bytes) => File.Move(WriteBeside(file, bytes), file, overwrite: true);
 
     /// <summary>Writes a file like <see cref="Write(string, byte[])"/>, and keeps the old one under another name.</summary>

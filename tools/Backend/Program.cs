@@ -78,6 +78,13 @@ public static class Program
 
     private static int Run(string[] arguments)
     {
+        using var folderLock = LockFolder();
+        if (folderLock == null)
+        {
+            Console.Error.WriteLine("A backend is running already. End it first, or send it a command.");
+            return 1;
+        }
+
         if (arguments.Contains("--fresh") && Directory.Exists(Folder))
             Directory.Delete(Folder, recursive: true);
         PrivateFiles.CreateFolder(Folder);
@@ -99,6 +106,21 @@ public static class Program
         Console.WriteLine("Play with it: ./play [classroom] --backend local [--as ACCOUNT]. Ctrl+C ends it.");
         WaitForExit();
         return 0;
+    }
+
+    /// <summary>Reserves the folder for this backend, because two of them would overwrite each other's accounts. Returns null if another one has it.</summary>
+    private static FileStream? LockFolder()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Folder)!);
+        try
+        {
+            // Beside the folder, which "--fresh" deletes.
+            return new FileStream(Folder + ".lock", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
     }
 
     private static void WaitForExit()
@@ -144,7 +166,7 @@ public static class Program
         string answer;
         try
         {
-            answer = Execute(host, arguments);
+            answer = await Execute(host, arguments);
         }
         catch (Exception exception) when (exception is ArgumentException or FormatException or IOException)
         {
@@ -155,7 +177,7 @@ public static class Program
         await context.Response.WriteAsync(answer);
     }
 
-    private static string Execute(BackendHost host, string[] arguments)
+    private static async Task<string> Execute(BackendHost host, string[] arguments)
     {
         var timesOption = Array.IndexOf(arguments, "--times");
         var times = timesOption < 0 ? int.MaxValue : Number(arguments.ElementAtOrDefault(timesOption + 1) ?? "");
@@ -174,7 +196,7 @@ public static class Program
                 host.Faults.TokenLife = Number(seconds);
                 break;
             case ["expire"]:
-                host.Faults.Expired = DateTimeOffset.UtcNow;
+                await host.Faults.ExpireTokens();
                 break;
             case ["refuse"]:
                 host.Faults.RefusesRefresh = true;

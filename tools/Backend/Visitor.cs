@@ -15,8 +15,7 @@ public static class Visitor
     /// <param name="secret">The sign-in secret of a personal backend.</param>
     public static async Task Visit(string address, string account, string? secret = null)
     {
-        // The backend runs on this machine, which a configured proxy may not reach.
-        using var browser = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        using var browser = new HttpClient();
         if (secret != null)
             browser.DefaultRequestHeaders.Add(SecretHeader, secret);
         var click = account == "" ? "refuse=yes" : "account=" + Uri.EscapeDataString(account);

@@ -4,6 +4,8 @@ top=$(cd "$(dirname "${BASH_SOURCE[0]}")/../.." && pwd)
 bin="$top/build/bin"
 ready="$top/build/ready"
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 MSBUILDDISABLENODEREUSE=1
+# A configured proxy cannot reach the local backend.
+export no_proxy="localhost,127.0.0.1${no_proxy:+,$no_proxy}${NO_PROXY:+,$NO_PROXY}"
 
 # Installs the system packages that are missing, or names them and stops.
 prepare_machine() {

@@ -26,7 +26,7 @@ internal sealed class ReportTexts
     /// <param name="service">The service of the edition in which the user has chosen the language.</param>
     public ReportTexts(Account account, string service)
     {
-        var chosen = (int?)account.List(service, "InGameFlags").FirstOrDefault(static flag => (int)flag["Key"]! == UiLanguageFlag)?["Value"];
+        var chosen = account.FindFlag(UiLanguageFlag, service);
         var language = Table.Value["languages"]!.FirstOrDefault(known => (int)known["value"]! == chosen);
         LanguageCode = (string?)language?["shortCode"] ?? EnglishCode;
         _texts = LanguageCode == EnglishCode ? EnglishTexts.Value : Read("Texts/" + language!["name"]);
