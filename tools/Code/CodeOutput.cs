@@ -43,10 +43,13 @@ public sealed class CodeOutput : IDisposable
     }
 
     /// <summary>The lines of a table below <c>content</c>, without its comments; none if there is no such table.</summary>
-    public IEnumerable<string> ContentLines(string file)
+    public IEnumerable<string> ContentLines(string file) => AllContentLines(file).Where(static line => line.Length > 0 && line[0] != '#');
+
+    /// <summary>The lines of a file below <c>content</c>; none if there is no such file.</summary>
+    public IEnumerable<string> AllContentLines(string file)
     {
         var path = Path.Combine(_top, "content", file);
-        return File.Exists(path) ? File.ReadLines(path).Where(static line => line.Length > 0 && line[0] != '#') : [];
+        return File.Exists(path) ? File.ReadLines(path) : [];
     }
 
     /// <summary>The full name of the type with a short name; null if there is none.</summary>

@@ -24,7 +24,7 @@ public sealed class KeysGenerator : CodeGenerator
     public override void Generate(CodeOutput output)
     {
         var books = output.ContentFiles(BookFile.TopicFolder).Select(static file => $"{BookFile.TopicFolder}/{file}")
-            .Select(file => new BookFile(file, output.ContentLines(file))).ToList();
+            .Select(file => ReadBook(file, output)).ToList();
         foreach (var enumeration in output.Table<KeyTable>("asset-keys.json").Enumerations)
         {
             var type = enumeration.Type;
@@ -38,6 +38,18 @@ public sealed class KeysGenerator : CodeGenerator
                     writer.WriteLine(member, ",");
                 writer.WriteClosingBrace();
             });
+        }
+    }
+
+    private static BookFile ReadBook(string file, CodeOutput output)
+    {
+        try
+        {
+            return new BookFile(file, output.AllContentLines(file));
+        }
+        catch (FormatException fault)
+        {
+            throw new FormatException($"content/{file}: {fault.Message}", fault);
         }
     }
 

@@ -32,8 +32,16 @@ public static class Program
             return CheckBanks(Directory.GetCurrentDirectory());
         foreach (var generator in generators.OfType<EventsGenerator>())
             generator.FromBanks = fromBanks;
-        var changes = Run(Directory.GetCurrentDirectory(), generators, wanted, check);
-        return check && changes.Count > 0 ? 1 : 0;
+        try
+        {
+            var changes = Run(Directory.GetCurrentDirectory(), generators, wanted, check);
+            return check && changes.Count > 0 ? 1 : 0;
+        }
+        catch (FormatException fault)
+        {
+            Console.Error.WriteLine(fault.Message);
+            return 1;
+        }
     }
 
     private static int CheckBanks(string top)
