@@ -74,14 +74,19 @@ public sealed class BenchCommand : ToolCommand
         var output = Console.Out;
         Console.SetOut(Console.Error);
         var exitCode = 0;
+        var measured = 0;
         foreach (var figure in area.SelectMany(benchmark => Measure(benchmark, onlyCase)))
         {
+            measured++;
             output.WriteLine(figure);
             if (figure.Verdict == Verdict.Missed)
                 exitCode = MissedExitCode;
         }
 
-        return exitCode;
+        if (measured > 0)
+            return exitCode;
+        Console.Error.WriteLine($"No case of this area has \"{onlyCase}\" in its name. Without a name, all cases are measured and listed.");
+        return MissedExitCode;
     }
 
     private static IEnumerable<Figure> Measure(Benchmark benchmark, string? onlyCase)

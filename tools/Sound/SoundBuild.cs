@@ -49,10 +49,15 @@ public sealed class SoundBuild
         Plans.FirstOrDefault(plan => plan.Event.Path.Equals(path.Replace("event:/", ""), StringComparison.OrdinalIgnoreCase))
         ?? throw new ArgumentException($"There is no event {path}.");
 
-    /// <summary>Finds the events of a bank, or else those whose path contains a text.</summary>
-    public IReadOnlyList<EventPlan> FindAll(string bankOrText) => Table.Banks.Contains(bankOrText)
-        ? Plans.Where(plan => plan.Event.Banks.Contains(bankOrText)).ToArray()
-        : Plans.Where(plan => plan.Event.Path.Contains(bankOrText, StringComparison.OrdinalIgnoreCase)).ToArray();
+    /// <summary>Finds the events of a bank, or else those whose path contains a text. Throws if there are none.</summary>
+    public IReadOnlyList<EventPlan> FindAll(string bankOrText)
+    {
+        var isBank = Table.Banks.Contains(bankOrText);
+        var found = Plans
+            .Where(plan => isBank ? plan.Event.Banks.Contains(bankOrText) : plan.Event.Path.Contains(bankOrText, StringComparison.OrdinalIgnoreCase))
+            .ToArray();
+        return found.Length > 0 ? found : throw new ArgumentException($"There is no bank and no event \"{bankOrText}\".");
+    }
 
     /// <summary>Builds a bank that contains only one event, and the settings of the buses.</summary>
     public byte[] BuildEvent(EventPlan plan)

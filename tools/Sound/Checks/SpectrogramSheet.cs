@@ -54,7 +54,7 @@ public sealed class SpectrogramSheet(SoundBuild build)
     {
         var plans = build.FindAll(filter).Where(static plan => !plan.IsSilent).ToArray();
         if (plans.Length == 0)
-            throw new ArgumentException("There is no such event.");
+            throw new ArgumentException($"The events \"{filter}\" make no sound.");
         var recordings = plans.AsParallel().AsOrdered()
             .Select(plan => new SoundRenderer([build.BuildEvent(plan)]).Render(plan.Event.Id, LongestSeconds)).ToArray();
         var rows = (plans.Length + Columns - 1) / Columns;

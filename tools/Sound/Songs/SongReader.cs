@@ -59,6 +59,8 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
         }
         else if (words[0] is "event" or "clip")
         {
+            if (_song != null)
+                throw Fault("a file has only one song");
             _song = new Song { Path = words[1], IsClip = words[0] == "clip" };
             ReadSettings(words[2..]);
         }
@@ -107,6 +109,8 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
     /// <summary>Reads a line such as "part NAME bars 4 mark NAME 1.1 then PART when PARAMETER = 0 like OTHER with OTHER".</summary>
     private void DeclarePart(string[] words)
     {
+        if (_song!.Parts.Exists(part => part.Name == words[1]))
+            throw Fault($"there is another part \"{words[1]}\"");
         var part = new SongPart { Name = words[1], Line = _line };
         for (var i = 2; i < words.Length; i++)
         {
