@@ -1,6 +1,7 @@
 using System;
 using System.Buffers.Binary;
 using System.IO;
+using System.Runtime.InteropServices;
 using GameEngine;
 
 namespace Tech.General;
@@ -32,17 +33,16 @@ public static class WavHelper
         return stream;
     }
 
-    /// <summary>Appends all samples, interleaving the channels and clipping those that are too loud.</summary>
-    public static void ConvertAndWrite(Stream fileStream, AudioClip clip)
-    {
-        var bytes = new byte[clip.Data.Length * sizeof(short)];
-        for (var i = 0; i < clip.Data.Length; i++)
-        {
-            var sample = (short)(Math.Clamp(clip.Data[i], -1, 1) * short.MaxValue);
-            BinaryPrimitives.WriteInt16LittleEndian(bytes.AsSpan(i * sizeof(short)), sample);
-        }
+    /// <summary>Appends all samples, interleaving the channels.</summary>
+    public static void ConvertAndWrite(Stream fileStream, AudioClip clip) => fileStream.Write(MemoryMarshal.AsBytes<short>(ToShorts(clip)));
 
-        fileStream.Write(bytes);
+    /// <summary>Converts a clip's samples to 16 bits. Those that are too loud are clipped, and fractions are cut off.</summary>
+    public static short[] ToShorts(AudioClip clip)
+    {
+        var samples = new short[clip.Data.Length];
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = (short)(Math.Clamp(clip.Data[i], -1, 1) * short.MaxValue);
+        return samples;
     }
 
     /// <summary>Writes the header. Call this last, because it contains the length of the file.</summary>

@@ -9,7 +9,7 @@ namespace Tech.Speech;
 // Scores the recognised speech against the sentence that the player was asked to say.
 public static partial class Recognition
 {
-    /// <summary>The number of phonemes by which the speech may exceed the expected ones before its start is ignored.</summary>
+    /// <summary>The number of phonemes by which the speech may exceed all pronunciations together before its start is ignored.</summary>
     private const int AdditionalPhonemes = 2;
 
     private const float MinPhonemeSimilarity = 0.25f;
@@ -53,9 +53,9 @@ public static partial class Recognition
         var phonemes = Array.ConvertAll(pronunciations, word => Array.ConvertAll(word, ToNumbers));
         var spoken = results.SelectMany(result => ToNumbers(result.PhonemeString)).ToArray();
 
-        // Ignore what was said before the sentence.
-        var expectedLength = Choices(pronunciations).Sum(choice => choice.Select((index, word) => phonemes[word][index].Length).Sum());
-        var window = spoken.AsSpan(Math.Max(spoken.Length - expectedLength - AdditionalPhonemes, 0));
+        // Ignore what was said long before the sentence. Its pronunciations are counted together, so that with several of them more is kept.
+        var totalLength = Choices(pronunciations).Sum(choice => choice.Select((index, word) => phonemes[word][index].Length).Sum());
+        var window = spoken.AsSpan(Math.Max(spoken.Length - totalLength - AdditionalPhonemes, 0));
 
         bestPercentage = float.MinValue;
         var sentence = new List<int>();

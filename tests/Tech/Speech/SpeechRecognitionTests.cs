@@ -63,14 +63,17 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
         Assert.Equal(phonemes, Recognition.StringToPhonemes(word));
     }
 
+    /// <param name="isLocked">Whether another program has locked the file, instead of having cut off its end.</param>
     [Theory]
-    [InlineData("AcousticModel/mdef")]
-    [InlineData("AcousticModel/sendump")]
-    [InlineData("dictionary.dic")]
-    public void DamagedSpeechModelIsReportedAndRecognisesNothing(string name)
+    [InlineData("AcousticModel/mdef", false)]
+    [InlineData("AcousticModel/sendump", false)]
+    [InlineData("AcousticModel/sendump", true)]
+    [InlineData("dictionary.dic", false)]
+    public void DamagedSpeechModelIsReportedAndRecognisesNothing(string name, bool isLocked)
     {
-        var file = Path.Combine(ModelFolder, name);
-        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1000]);
+        using var file = new FileStream(Path.Combine(ModelFolder, name), FileMode.Open, FileAccess.Write, isLocked ? FileShare.None : FileShare.ReadWrite);
+        if (!isLocked)
+            file.SetLength(file.Length - 1000);
         var recognizer = Load();
         Assert.Contains(name, Assert.Single(TakeErrors()));
         Assert.True(recognizer.Ready);

@@ -29,7 +29,7 @@ public static class SphinxModelFiles
     public static string Describe(string name, Stream file) =>
         $"{file.Length} {Convert.ToHexStringLower(SHA256.HashData(file))} {name}";
 
-    /// <summary>Checks that all model files exist and match the manifest.</summary>
+    /// <summary>Checks that all model files can be read and match the manifest.</summary>
     /// <returns>A description of the first error, or null.</returns>
     public static string? FindError(string folder, string? manifest)
     {
@@ -37,17 +37,22 @@ public static class SphinxModelFiles
             return "The content has no manifest of the speech model";
         foreach (var name in Names)
         {
-            var file = Path.Combine(folder, name);
-            if (!File.Exists(file))
-                return $"The speech model lacks the file \"{name}\"";
-            if (!MatchesManifest(file, name, manifest))
-                return $"The file \"{name}\" of the speech model is damaged";
+            try
+            {
+                if (!MatchesManifest(Path.Combine(folder, name), name, manifest))
+                    return $"The file \"{name}\" of the speech model is damaged";
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                return $"The file \"{name}\" of the speech model can't be read: {exception.Message}";
+            }
         }
 
         return null;
     }
 
     /// <summary>Copies the model files into the program's own folder, skipping those that already exist there.</summary>
+    /// <remarks>The desktop's decoder reads the original. The copy is for Android, where the original lies inside the application package.</remarks>
     /// <returns>A message for each failure.</returns>
     public static IEnumerable<string> Copy(string source, string target, string manifest)
     {

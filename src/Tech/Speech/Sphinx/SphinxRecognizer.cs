@@ -50,12 +50,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     {
         if (!Ready)
             return null;
-        if (Recognition.LastAudioClipDuration < MinLengthOfClipToRecognise)
-            return [];
-        var samples = new short[clip.Data.Length];
-        for (var i = 0; i < samples.Length; i++)
-            samples[i] = (short)(Math.Clamp(clip.Data[i], -1, 1) * short.MaxValue);
-        return ProcessFile(samples, grammarList);
+        return Recognition.LastAudioClipDuration < MinLengthOfClipToRecognise ? [] : ProcessFile(WavHelper.ToShorts(clip), grammarList);
     }
 
     public List<RecognitionResult>? Process(byte[] data, IEnumerable<string> grammarList) =>
