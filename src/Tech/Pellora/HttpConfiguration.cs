@@ -21,7 +21,7 @@ public sealed class HttpConfiguration
         IdentityServer = Address("auth");
     }
 
-    /// <summary>The address of the identity provider, which does not depend on the region.</summary>
+    /// <summary>The address of the identity provider in the first region. A later change of region does not affect it.</summary>
     public Uri IdentityServer { get; }
 
     public string TopLevelDomain { get; }

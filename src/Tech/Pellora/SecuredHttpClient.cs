@@ -25,18 +25,29 @@ public sealed partial class SecuredHttpClient
 
     private const int ShortTimeoutDivisor = 5;
 
+    /// <summary>The timeout for GETs and for requests to the identity provider, during which the user sees a loading screen.</summary>
+    private static readonly TimeSpan GetTimeout = TimeSpan.FromSeconds(20);
+
+    /// <summary>The timeout for requests that save something, which run in the background and may be large.</summary>
+    private static readonly TimeSpan SaveTimeout = TimeSpan.FromSeconds(100);
+
     /// <summary>After a GET has timed out, the time during which later ones use a shorter timeout.</summary>
     private static readonly TimeSpan ShortTimeoutPeriod = TimeSpan.FromMinutes(1);
 
     private static readonly TimeSpan ProbeTimeout = TimeSpan.FromSeconds(10);
 
-    /// <summary>The time by which the wait grows with each attempt. There is no wait after the first one.</summary>
+    /// <summary>The time by which the wait after each attempt grows. There is none after the first, but one after the last.</summary>
     private static readonly TimeSpan RetryWaitStep = TimeSpan.FromSeconds(2);
 
     private readonly IAuthenticationStore _authStore;
     private readonly HttpConfiguration _configuration;
     private readonly TimeProvider _time;
-    private readonly HttpClient _client = new(CertificateHandler.NewConnection()) { MaxResponseContentBufferSize = MaxResponseBytes };
+    private readonly HttpClient _client = new(CertificateHandler.NewConnection())
+    {
+        MaxResponseContentBufferSize = MaxResponseBytes,
+        // Each request has its own.
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
 
     /// <summary>The time stamp of the last GET that timed out; 0 if there was none.</summary>
     private long _lastTimeout;
@@ -49,9 +60,6 @@ public sealed partial class SecuredHttpClient
         _openIdClient = CreateOpenIdClient();
         Browser = NewBrowser();
     }
-
-    /// <summary>The timeout for GETs and for requests to the identity provider, during which the user sees a loading screen.</summary>
-    internal TimeSpan GetTimeout { get; set; } = TimeSpan.FromSeconds(20);
 
     public Task<APIResultModel<T>> Get<T>(string url, IReadOnlyDictionary<string, string>? args = null) =>
         Send<T>(HttpMethod.Get, url, args, null, MaxRetries);
@@ -145,16 +153,14 @@ public sealed partial class SecuredHttpClient
     /// <summary>Sends a request, retrying if the backend times out, and parses the response.</summary>
     private async Task<APIResultModel<T>> Exchange<T>(HttpMethod method, Uri address, string token, Func<HttpContent>? body, int tries)
     {
-        var lastTimeout = Volatile.Read(ref _lastTimeout);
-        var usesShortTimeout = lastTimeout != 0 && _time.GetElapsedTime(lastTimeout) < ShortTimeoutPeriod;
-        var getTimeout = usesShortTimeout ? GetTimeout / ShortTimeoutDivisor : GetTimeout;
+        var limit = TimeoutFor(method);
         try
         {
             for (var attempt = 1; ; attempt++)
             {
                 using var request = new HttpRequestMessage(method, address) { Content = body?.Invoke() };
                 request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
-                using var timeout = new CancellationTokenSource(method == HttpMethod.Get ? getTimeout : Timeout.InfiniteTimeSpan, _time);
+                using var timeout = new CancellationTokenSource(limit, _time);
                 using var response = await _client.SendAsync(request, timeout.Token);
                 if (tries == 1 || response.StatusCode is not (HttpStatusCode.RequestTimeout or HttpStatusCode.GatewayTimeout))
                     return await HandleResponse<T>(response);
@@ -170,9 +176,8 @@ public sealed partial class SecuredHttpClient
         }
         catch (OperationCanceledException exception)
         {
-            // A loading screen waits for several GETs in turn, and must not wait for the full timeout of each if the backend is down.
-            // Only a full timeout starts the period, so that a slow connection gets the full time again.
-            if (!usesShortTimeout)
+            // Only a full timeout starts the period of short ones, so that a slow connection gets the full time again.
+            if (limit == GetTimeout)
                 Volatile.Write(ref _lastTimeout, _time.GetTimestamp());
             throw new HttpRequestException($"{method} {address.AbsolutePath}: the backend did not answer in time.", exception);
         }
@@ -180,6 +185,16 @@ public sealed partial class SecuredHttpClient
         {
             throw new HttpRequestException($"{method} {address.AbsolutePath}: {exception.GetBaseException().Message}", exception);
         }
+    }
+
+    // A loading screen waits for several GETs in turn, and must not wait for the full timeout of each if the backend is down.
+    private TimeSpan TimeoutFor(HttpMethod method)
+    {
+        if (method != HttpMethod.Get)
+            return SaveTimeout;
+        var lastTimeout = Volatile.Read(ref _lastTimeout);
+        var isShort = lastTimeout != 0 && _time.GetElapsedTime(lastTimeout) < ShortTimeoutPeriod;
+        return isShort ? GetTimeout / ShortTimeoutDivisor : GetTimeout;
     }
 
     private static async Task<APIResultModel<T>> HandleResponse<T>(HttpResponseMessage response)

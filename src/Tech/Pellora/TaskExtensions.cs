@@ -68,7 +68,7 @@ public static class TaskExtensions
         transient.Delete();
     }
 
-    // Log a warning, not an error, because errors are themselves sent to the backend through this code.
+    // Only a warning, because the usual reason is a missing connection, which is no fault of the program. The caller learns of the failure from the result.
     private static void Report(Exception exception) => EngineLog.Warning(exception.Message);
 
     private static T Failure<T>()

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Backend;
 using Newtonsoft.Json.Linq;
@@ -60,19 +59,5 @@ public sealed class BrokenReplyTests : AccountTestBase
         Assert.Equal(SampleStories, World.StoryThreads.StoryThreads.Count);
         Assert.Equal(SampleStickers, World.StickerBooks.StickerbookEntries.Count);
         Assert.Equal(SampleOutfits, World.OwnedOutfits.OutfitsOwned.Count);
-    }
-
-    [Fact]
-    public void AccountRefreshTimesOutWhenTheBackendDoesNotReply()
-    {
-        const int NeverMilliseconds = 3_000_000;
-        Connect();
-        World.HttpClient.GetTimeout = TimeSpan.FromSeconds(0.2);
-        Backend.Faults.Add(Service + "worlduser", "slow", amount: NeverMilliseconds);
-        var requestsBefore = CountAccountRequests();
-        Run(World.RefreshAccount());
-        Assert.Equal(requestsBefore + 1, CountAccountRequests());
-
-        int CountAccountRequests() => Backend.Requests.Count(static request => request.Address.StartsWith("world/api/worlduser"));
     }
 }

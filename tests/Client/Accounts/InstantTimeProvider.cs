@@ -1,26 +1,37 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Threading;
 using System.Threading.Tasks;
 
 namespace Tests.Accounts;
 
-/// <summary>A time provider whose short timers fire at once, and which records their times. Long ones, which limit a request, never fire.</summary>
-internal sealed class InstantTimeProvider : TimeProvider
+/// <summary>A time provider whose short timers end at once, and the others when the test says so.</summary>
+internal sealed class InstantTimeProvider(int mostSeconds) : TimeProvider
 {
-    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
+    private readonly List<(TimeSpan Length, Action End)> _timeouts = [];
 
+    /// <summary>The timers that ended at once.</summary>
     public List<TimeSpan> Waits { get; } = [];
+
+    /// <summary>The longer timers.</summary>
+    public IEnumerable<TimeSpan> Timeouts => _timeouts.Select(static timeout => timeout.Length);
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {
-        if (dueTime > LongestWait)
+        if (dueTime.TotalSeconds > mostSeconds)
+        {
+            _timeouts.Add((dueTime, () => callback(state)));
             return new Timer();
+        }
+
         lock (Waits)
             Waits.Add(dueTime);
         Task.Run(() => callback(state));
         return new Timer();
     }
+
+    public void EndTimeouts() => _timeouts.ForEach(static timeout => timeout.End());
 
     private sealed class Timer : ITimer
     {

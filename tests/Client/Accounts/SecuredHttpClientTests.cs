@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Net.Http;
 using System.Text;
 using Assets.Code.Client.Authentication;
 using Backend;
@@ -27,9 +28,8 @@ public sealed class SecuredHttpClientTests : AccountTestBase
     public void SecuredHttpClientRetriesOnlyTimeouts(string status, int failures, int requests, string? error, string waits)
     {
         Connect();
-        var time = new InstantTimeProvider();
-        var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, Backend.Address, null, true, false);
-        var client = new SecuredHttpClient(configuration, new EngineClientAuthenticationStore(), time);
+        var time = new InstantTimeProvider(mostSeconds: 10);
+        var client = NewClient(time);
         Backend.Faults.Add(Flags, status, times: failures);
         var before = Backend.Requests.Count;
 
@@ -39,6 +39,29 @@ public sealed class SecuredHttpClientTests : AccountTestBase
         Assert.Equal(requests, Backend.Requests.Count - before);
         Assert.Equal(waits, string.Join(' ', time.Waits.Select(static wait => wait.TotalSeconds)));
         Assert.Equal(error == null ? 0 : 1, TakeErrors().Count);
+    }
+
+    /// <summary>Otherwise a loading screen would wait for the full timeout of each GET, and a failed upload would spoil those on a slow connection.</summary>
+    [Theory]
+    [InlineData("GET", 20, 4)]
+    [InlineData("POST", 100, 20)]
+    public void SecuredHttpClientShortensTheTimeoutOnlyAfterAGetHasTimedOut(string method, int seconds, int nextSeconds)
+    {
+        const int NeverMilliseconds = 3_000_000;
+        Connect();
+        var time = new InstantTimeProvider(mostSeconds: 0);
+        var client = NewClient(time);
+        Backend.Faults.Add($"{method} world/api/InGameFlags", "slow", amount: NeverMilliseconds, times: 1);
+        var before = Backend.Requests.Count;
+
+        var request = method == "GET" ? client.Get<List<InGameFlag>>("InGameFlags") : client.Post<List<InGameFlag>>("InGameFlags", "[]");
+        Until(() => Backend.Requests.Count == before + 1);
+        time.EndTimeouts();
+        Assert.Throws<HttpRequestException>(() => Run(request));
+        Run(client.Get<List<InGameFlag>>("InGameFlags"));
+
+        Assert.Equal(before + 2, Backend.Requests.Count);
+        Assert.Equal([seconds, nextSeconds], time.Timeouts.Select(static timeout => (int)timeout.TotalSeconds));
     }
 
     [Theory]
@@ -119,6 +142,9 @@ public sealed class SecuredHttpClientTests : AccountTestBase
                 Token("""{"sub":"7","name":"Mia","preferred_username":"m"}"""));
         Assert.Equal(region, configuration.Region);
     }
+
+    private SecuredHttpClient NewClient(TimeProvider time) =>
+        new(Configuration.GetConfiguration(Endpoint.VelmontWorld, Backend.Address, null, true, false), new EngineClientAuthenticationStore(), time);
 
     private static string Token(string claims) =>
         $"{Encoded("""{"alg":"none"}""")}.{Encoded(claims)}.";
