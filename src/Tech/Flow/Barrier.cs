@@ -72,6 +72,8 @@ public sealed class Barrier : Transient
         _blocks.Remove(block);
         if (!_onlyDeleteOnceYieldedOn || _hasBeenYieldedOn)
             DeleteIfEmpty();
+        if (Any() && !IsCanceled)
+            CheckCancel(block);
     }
 
     public void DeleteIfEmpty()
@@ -87,7 +89,7 @@ public sealed class Barrier : Transient
         DeleteIfEmpty();
     }
 
-    /// <summary>Cancels the barrier once all its blocks are cancelled, because cancelled blocks never end.</summary>
+    /// <summary>Cancels the barrier if all its remaining blocks are cancelled, because cancelled blocks never end.</summary>
     public void CheckCancel(Transient block)
     {
         if (_blocks.TrueForAll(static other => other.IsCanceled))

@@ -37,6 +37,24 @@ public sealed class BarrierTests : FlowTestBase
             Assert.Throws<ArgumentException>(static () => new Barrier(new List<Transient>())).Message);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void BarrierIsCanceledWhenOnlyCanceledBlocksRemain(bool cancelsFirst)
+    {
+        var blocks = new[] { new Transient("canceled"), new Transient("ended") };
+        var barrier = new Barrier(blocks);
+        var cancellations = 0;
+        barrier.Canceled += _ => cancellations++;
+        if (cancelsFirst)
+            blocks[0].Cancel();
+        blocks[1].Delete();
+        if (!cancelsFirst)
+            blocks[0].Cancel();
+        Assert.Equal(1, cancellations);
+        Assert.False(barrier.IsDeleted);
+    }
+
     [Fact]
     public void BarrierCanStayOpenUntilItIsYieldedOn()
     {
