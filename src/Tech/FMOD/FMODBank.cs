@@ -18,6 +18,9 @@ public sealed class FMODBank
     private static readonly Dictionary<string, FMODBank> LoadedBanks = [];
     private static readonly Dictionary<string, FMODBank> BanksLoadingMemory = [];
 
+    /// <summary>The banks whose failure has been logged. Their events repeat the load for as long as they live.</summary>
+    private static readonly HashSet<string> FailedBanks = [];
+
     private readonly object _bankKey;
     private readonly Scope? _scope;
     private readonly List<Scope?> _scopeRefs = [];
@@ -108,37 +111,42 @@ public sealed class FMODBank
         var file = Asset.LoadAsync<TextAsset>(_bankKey, _scope);
         BanksLoadingMemory[Name] = this;
         yield return file;
-        if (!LoadMemory(file.Value))
-            yield break;
-        do
+        var state = LoadMemory(file.Value);
+        while (state == SoundLoadingState.LOADING)
+        {
             yield return null;
-        while (!HasLoadedMemory());
+            state = GetLoadingState();
+        }
+
+        if (state != SoundLoadingState.LOADED)
+            yield break;
         AddScopeRef(_scope);
         LoadedBanks[Name] = this;
         if (loadSamples)
             Bank!.LoadSampleData();
     }
 
-    private bool LoadMemory(TextAsset file)
+    private SoundLoadingState LoadMemory(TextAsset file)
     {
         ISoundBank? bank = null;
         var result = FMODController.Instance?.StudioSystem?.LoadBankMemory(file.Bytes, out bank) ?? SoundResult.ERR_INVALID_HANDLE;
         Bank = bank;
-        if (result == SoundResult.OK)
-            return true;
-        Log.Error("#FMOD# [FMOD] Failed to Load Bank Memory for bank {0} with error {1}", Name, result);
-        return false;
+        return result == SoundResult.OK ? SoundLoadingState.LOADING : Fail(result);
     }
 
-    /// <exception cref="InvalidOperationException">Loading has failed.</exception>
-    private bool HasLoadedMemory()
+    private SoundLoadingState GetLoadingState()
     {
         var result = Bank!.GetLoadingState(out var state);
-        if (state == SoundLoadingState.LOADING)
-            return false;
-        if (state == SoundLoadingState.LOADED || result == SoundResult.ERR_EVENT_ALREADY_LOADED)
-            return true;
-        throw new InvalidOperationException($"Failed to load bank memory for bank {Name} with error {result}");
+        if (state is SoundLoadingState.LOADING or SoundLoadingState.LOADED)
+            return state;
+        return result == SoundResult.ERR_EVENT_ALREADY_LOADED ? SoundLoadingState.LOADED : Fail(result);
+    }
+
+    private SoundLoadingState Fail(SoundResult result)
+    {
+        if (FailedBanks.Add(Name))
+            Log.Error("#FMOD# [FMOD] Failed to Load Bank Memory for bank {0} with error {1}", Name, result);
+        return SoundLoadingState.ERROR;
     }
 
     // Releases the next load in the queue, however this one ended.

@@ -20,6 +20,10 @@ namespace Tech.FMOD;
 public sealed partial class FMODEvent : Service
 {
     private const string MarkerPrefix = "Marker_";
+
+    /// <summary>The wait before a bank that failed to load is tried again.</summary>
+    private const float RetrySeconds = 1;
+
     private const SoundCallbackType ReportedCallbacks =
         SoundCallbackType.STOPPED | SoundCallbackType.TIMELINE_MARKER | SoundCallbackType.SOUND_STOPPED;
 
@@ -220,7 +224,8 @@ public sealed partial class FMODEvent : Service
     {
         if (Mute || !IsValid || (!force && IsPlaying))
             return;
-        // An event that restarts in the frame in which it stops requests its sounds before the stop is reported.
+        // A stop in this frame has not been reported yet, and must neither end the new sound nor take away its first clip.
+        _isStopPending = false;
         if (!IsPlaying)
             _nextProgrammerSound = 0;
         var result = _instance!.Start();
@@ -429,6 +434,8 @@ public sealed partial class FMODEvent : Service
             {
                 _bank = new FMODBank(_bankKey, _scope);
                 yield return _bank.LoadBank(loadSamples: false);
+                if (!FMODBank.IsBankLoaded(bankName))
+                    yield return RetrySeconds;
             }
 
             _bank = FMODBank.GetLoadedBank(bankName);

@@ -1,4 +1,5 @@
 using System.Linq;
+using GameEngine;
 using Tech.FMOD;
 using Xunit;
 
@@ -65,6 +66,29 @@ public sealed class FMODBankTests : SoundTestBase
         Frames(10);
         Assert.Empty(Calls("Bank.Unload"));
         Assert.True(FMODBank.IsBankLoaded("UI"));
+    }
+
+    /// <param name="isRefused">Whether the sound engine refuses the bank at once, or fails while it loads.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void FMODBankThatFailsToLoadIsReportedOnceAndTriedAgainEachSecond(bool isRefused)
+    {
+        Sound.Calls.Clear();
+        if (isRefused)
+            Sound.Answer("LoadBankMemory", SoundResult.ERR_BAD_DATA, SoundResult.ERR_BAD_DATA);
+        else
+            Sound.BankState = SoundLoadingState.ERROR;
+        var sound = new FMODEvent(Click, null);
+        Frames(50);
+        Assert.Single(Calls("LoadBankMemory"));
+        Frames(60);
+        Assert.Equal(2, Calls("LoadBankMemory").Count());
+        Assert.Contains("bank UI", Assert.Single(TakeErrors()));
+
+        Sound.BankState = SoundLoadingState.LOADED;
+        Frames(70);
+        Assert.True(sound.IsLoaded);
     }
 
     [Fact]

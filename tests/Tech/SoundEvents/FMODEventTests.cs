@@ -103,6 +103,22 @@ public sealed class FMODEventTests : SoundTestBase
         Assert.True(sound.IsDeleted);
     }
 
+    [Fact]
+    public void OneShotFMODEventThatRestartsInTheFrameOfItsEndPlaysOn()
+    {
+        var sound = FMODEvent.PlayOneShot(null, Click);
+        Frames(10);
+        var instance = Sound.Instances.Last();
+        instance.End();
+        sound.Play();
+        Frames(2);
+        Assert.False(sound.IsDeleted);
+        Assert.True(sound.IsPlaying);
+        instance.End();
+        Frames(2);
+        Assert.True(sound.IsDeleted);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
