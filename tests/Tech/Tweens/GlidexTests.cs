@@ -191,6 +191,31 @@ public sealed class GlidexTests : HostTestBase
     }
 
     [Fact]
+    public void GlidexUpdatesMoveAnObjectCloserInEachFrameWithoutAllocating()
+    {
+        var other = new SceneObject("Cube");
+        // The first calls compile the code.
+        for (var call = 0; call < 3; call++)
+        {
+            Frames(1, FrameSeconds);
+            var allocated = GC.GetAllocatedBytesForCurrentThread();
+            Glidex.MoveUpdate(_ball, new Vector3(8, 0, 0), 8);
+            Glidex.ScaleUpdate(_ball, Vector3.Zero, 8);
+            Glidex.RotateUpdate(_ball, new Vector3(0, 350, 0), 8);
+            allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+            Glidex.MoveUpdate(other, Glidex.Hash("x", 8, "time", 8));
+            Glidex.ScaleUpdate(other, Glidex.Hash("scale", Vector3.Zero, "time", 8));
+            Glidex.RotateUpdate(other, Glidex.Hash("y", 350, "time", 8));
+            Assert.True(call == 0 || allocated == 0, $"{allocated} bytes");
+        }
+
+        Assert.InRange(Position.X, 0.1f, 7.9f);
+        Assert.Equal(other.Transform.Position, Position);
+        Assert.Equal(other.Transform.LocalScale, _ball.Transform.LocalScale);
+        Assert.Equal(other.Transform.Euler, _ball.Transform.Euler);
+    }
+
+    [Fact]
     public void GlidexPathPassesThroughItsPoints()
     {
         Vector3[] path = [Vector3.Zero, new(1, 1, 0), new(2, 0, 0)];

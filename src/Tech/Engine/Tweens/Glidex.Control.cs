@@ -71,7 +71,7 @@ public sealed partial class Glidex
 
     private void PauseSelf()
     {
-        // The rest of the delay is skipped, so the tween starts as soon as it is resumed.
+        // The rest of this wait is skipped, so the tween starts as soon as it is resumed. A shorter delay only affects the waits between its later runs.
         if (Transient.IsNotNullAndNotDeleted(_wait))
         {
             delay -= (float)(Clock.Game - _waitBegan);

@@ -7,6 +7,17 @@ public sealed partial class Glidex
 {
     private const float Overshoot = 1.70158f;
     private const float OvershootBothWays = Overshoot * 1.525f;
+    private const float ElasticPeriod = 0.3f;
+    private const float ElasticShift = ElasticPeriod / 4;
+
+    /// <summary>The spring's frequency at the start, in half cycles per tween. It rises by <see cref="SpringAcceleration"/> until the end.</summary>
+    private const float SpringFrequency = 0.2f;
+    private const float SpringAcceleration = 2.5f;
+    private const float SpringDamping = 2.2f;
+    private const float SpringStretch = 1.2f;
+
+    /// <summary>The duration of a whole bounce, as a multiple of its first fall.</summary>
+    private const float BounceLength = 2.75f;
 
     /// <summary>The easing function for each <see cref="EaseType"/> value; the last, punch, has none.</summary>
     private static readonly EasingFunction?[] Eases =
@@ -101,8 +112,9 @@ public sealed partial class Glidex
     {
         value = Math.Clamp(value, 0, 1);
         var rest = 1 - value;
-        var oscillation = MathF.Sin(value * MathF.PI * (0.2f + 2.5f * Power(value, 3))) * MathF.Pow(rest, 2.2f);
-        return Lerp(start, end, (oscillation + value) * (1 + 1.2f * rest));
+        var angle = value * MathF.PI * (SpringFrequency + SpringAcceleration * MathF.Pow(value, 3));
+        var oscillation = MathF.Sin(angle) * MathF.Pow(rest, SpringDamping);
+        return Lerp(start, end, (oscillation + value) * (1 + SpringStretch * rest));
     }
 
     public static float easeInBounce(float start, float end, float value) => Lerp(start, end, 1 - Bounce(1 - value));
@@ -165,26 +177,20 @@ public sealed partial class Glidex
 
     /// <summary>An oscillation that begins and ends at 0.</summary>
     public static float punch(float amplitude, float value) =>
-        value is 0 or 1 ? 0 : amplitude * float.Exp2(-10 * value) * MathF.Sin(value * MathF.Tau / 0.3f);
+        value is 0 or 1 ? 0 : amplitude * float.Exp2(-10 * value) * MathF.Sin(value * MathF.Tau / ElasticPeriod);
 
     private static float Lerp(float start, float end, float progress) => start + (end - start) * progress;
 
-    private static float Power(float value, int exponent)
-    {
-        var power = value;
-        for (var i = 1; i < exponent; i++)
-            power *= value;
-        return power;
-    }
-
     private static float Elastic(float value, float growth) =>
-        float.Exp2(growth * value) * MathF.Sin((value - 0.075f) * MathF.Tau / 0.3f);
+        float.Exp2(growth * value) * MathF.Sin((value - ElasticShift) * MathF.Tau / ElasticPeriod);
 
     private static float Bounce(float value) => value switch
     {
-        < 1 / 2.75f => 7.5625f * value * value,
-        < 2 / 2.75f => 7.5625f * Power(value - 1.5f / 2.75f, 2) + 0.75f,
-        < (float)(2.5 / 2.75) => 7.5625f * Power(value - 2.25f / 2.75f, 2) + 0.9375f,
-        _ => 7.5625f * Power(value - 2.625f / 2.75f, 2) + 0.984375f,
+        < 1 / BounceLength => BounceArc(value, 0),
+        < 2 / BounceLength => BounceArc(value - 1.5f / BounceLength, 0.75f),
+        < 2.5f / BounceLength => BounceArc(value - 2.25f / BounceLength, 0.9375f),
+        _ => BounceArc(value - 2.625f / BounceLength, 0.984375f),
     };
+
+    private static float BounceArc(float distance, float lowest) => BounceLength * BounceLength * distance * distance + lowest;
 }

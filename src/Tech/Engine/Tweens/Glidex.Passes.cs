@@ -48,12 +48,12 @@ public sealed partial class Glidex
 
     private void Step(bool fixedUpdate)
     {
-        if (isPaused || !isRunning || IsPhysical != fixedUpdate || _lastPass == _pass || _isComplete)
+        if (isPaused || _phase != Phase.Running || IsPhysical != fixedUpdate || _lastPass == _pass)
             return;
         _lastPass = _pass;
         if (_isReversed ? Percentage <= 0 : Percentage >= 1)
         {
-            _isComplete = true;
+            _phase = Phase.Completing;
             ToComplete.Enqueue(this);
             return;
         }
@@ -90,10 +90,9 @@ public sealed partial class Glidex
     /// <summary>Applies the end value, then ends the tween or starts its next run.</summary>
     private void Complete()
     {
-        if (_isDisposed)
+        if (_phase == Phase.Ended)
             return;
-        isRunning = false;
-        _isComplete = false;
+        _phase = Phase.Waiting;
         Percentage = Percentage > 0.5f ? 1 : 0;
         Apply(callsUpdate: type == "value");
         if (loopType == LoopType.none)

@@ -5,10 +5,11 @@ using Tech.Engine.Tweens;
 using Args = System.Collections.Generic.Dictionary<string, object?>;
 
 // Call these every frame: each call moves the object a step closer to its target. "time" controls how long that takes.
+// Only the overloads for a position, a scale or a rotation allocate nothing; all others read a table of arguments.
 public sealed partial class Glidex
 {
     public static void MoveUpdate(SceneObject target, Vector3 position, float time) =>
-        MoveUpdate(target, Hash("position", position, "time", time));
+        target.Transform.Position = StepTowards(target.Transform.Position, position, time);
 
     public static void MoveUpdate(SceneObject target, Args args)
     {
@@ -16,7 +17,7 @@ public sealed partial class Glidex
         var transform = target.Transform;
         var isLocal = arguments.Flag("islocal", Defaults.isLocal);
         var now = isLocal ? transform.LocalPosition : transform.Position;
-        var next = StepTowards(now, arguments.Point("position") ?? arguments.Axes(now), arguments);
+        var next = StepTowards(now, arguments.Point("position") ?? arguments.Axes(now), arguments.Number("time"));
         var before = transform.Position;
         if (isLocal)
             transform.LocalPosition = next;
@@ -26,17 +27,18 @@ public sealed partial class Glidex
             transform.Forward = transform.Position - before;
     }
 
-    public static void ScaleUpdate(SceneObject target, Vector3 scale, float time) => ScaleUpdate(target, Hash("scale", scale, "time", time));
+    public static void ScaleUpdate(SceneObject target, Vector3 scale, float time) =>
+        target.Transform.LocalScale = StepTowards(target.Transform.LocalScale, scale, time);
 
     public static void ScaleUpdate(SceneObject target, Args args)
     {
         var arguments = new TweenArguments(CleanArgs(args));
         var now = target.Transform.LocalScale;
-        target.Transform.LocalScale = StepTowards(now, arguments.Scale("scale") ?? arguments.Axes(now), arguments);
+        target.Transform.LocalScale = StepTowards(now, arguments.Scale("scale") ?? arguments.Axes(now), arguments.Number("time"));
     }
 
     public static void RotateUpdate(SceneObject target, Vector3 rotation, float time) =>
-        RotateUpdate(target, Hash("rotation", rotation, "time", time));
+        target.Transform.Euler = StepTowardsAngles(target.Transform.Euler, rotation, time);
 
     public static void RotateUpdate(SceneObject target, Args args)
     {
@@ -68,7 +70,7 @@ public sealed partial class Glidex
         var colors = targets.Read();
         var wanted = ColorTween.Changed(colors, arguments);
         for (var i = 0; i < colors.Length; i++)
-            colors[i] = Color.Lerp(wanted[i], colors[i], DistanceLeft(arguments));
+            colors[i] = Color.Lerp(wanted[i], colors[i], DistanceLeft(arguments.Number("time")));
         targets.Write(colors);
     }
 
@@ -88,27 +90,29 @@ public sealed partial class Glidex
             return;
         }
 
-        var left = DistanceLeft(arguments);
+        var left = DistanceLeft(arguments.Number("time"));
         player.Volume = float.Lerp(arguments.Number("volume") ?? player.Volume, player.Volume, left);
         player.Pitch = float.Lerp(arguments.Number("pitch") ?? player.Pitch, player.Pitch, left);
     }
 
     private static void StepRotation(SceneObject target, Vector3 now, Vector3 end, TweenArguments arguments)
     {
-        end = new Vector3(clerp(now.X, end.X, 1), clerp(now.Y, end.Y, 1), clerp(now.Z, end.Z, 1));
-        var next = StepTowards(now, end, arguments);
+        var next = StepTowardsAngles(now, end, arguments.Number("time"));
         if (arguments.Flag("islocal", Defaults.isLocal))
             target.Transform.LocalEuler = next;
         else
             target.Transform.Euler = next;
     }
 
-    private static Vector3 StepTowards(Vector3 now, Vector3 end, TweenArguments arguments) => Vector3.Lerp(end, now, DistanceLeft(arguments));
+    private static Vector3 StepTowardsAngles(Vector3 now, Vector3 end, float? time) =>
+        StepTowards(now, new Vector3(clerp(now.X, end.X, 1), clerp(now.Y, end.Y, 1), clerp(now.Z, end.Z, 1)), time);
+
+    private static Vector3 StepTowards(Vector3 now, Vector3 end, float? time) => Vector3.Lerp(end, now, DistanceLeft(time));
 
     /// <summary>Returns the fraction of the distance that remains after this frame, for a damped spring starting from rest.</summary>
-    private static float DistanceLeft(TweenArguments arguments)
+    private static float DistanceLeft(float? time)
     {
-        var smoothing = arguments.Number("time") * Defaults.updateTimePercentage ?? Defaults.updateTime;
+        var smoothing = time * Defaults.updateTimePercentage ?? Defaults.updateTime;
         if (smoothing <= 0)
             return 0;
         var pulled = 2 / smoothing * Clock.Delta;

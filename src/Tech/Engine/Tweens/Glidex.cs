@@ -24,10 +24,8 @@ public sealed partial class Glidex
     private float _runningTime;
     private double _lastRealTime;
     private int _lastPass;
+    private Phase _phase;
     private bool _isReversed;
-    private bool _isRestarted;
-    private bool _isComplete;
-    private bool _isDisposed;
 
     private Glidex(SceneObject target, TweenCollection collection, TweenArguments arguments)
     {
@@ -74,7 +72,7 @@ public sealed partial class Glidex
 
     public LoopType loopType { get; }
 
-    public bool isRunning { get; private set; }
+    public bool isRunning => _phase is Phase.Running or Phase.Completing;
 
     public bool isPaused { get; private set; }
 
@@ -133,7 +131,6 @@ public sealed partial class Glidex
     {
         if (delay > 0)
             yield return delay;
-        _isRestarted = true;
         StartRun();
     }
 
@@ -145,7 +142,7 @@ public sealed partial class Glidex
 
     private void StartRun()
     {
-        if (_isDisposed)
+        if (_phase == Phase.Ended)
             return;
         if (!_sceneObject.Exists())
         {
@@ -156,12 +153,12 @@ public sealed partial class Glidex
         try
         {
             _onStart?.Call(this);
-            if (!_isRestarted && !_isDisposed)
+            if (_kind == null && _phase != Phase.Ended)
                 PrepareFirstRun();
-            if (_isDisposed)
+            if (_phase == Phase.Ended)
                 return;
             _kind!.OnRunStarted();
-            isRunning = true;
+            _phase = Phase.Running;
         }
         catch
         {
@@ -174,7 +171,7 @@ public sealed partial class Glidex
     private void PrepareFirstRun()
     {
         ReplaceOthers();
-        if (_isDisposed)
+        if (_phase == Phase.Ended)
             return;
         _kind = TweenKind.For(this);
         _kind.Begin();
@@ -201,10 +198,9 @@ public sealed partial class Glidex
 
     private void Dispose(bool forceCancel)
     {
-        if (_isDisposed)
+        if (_phase == Phase.Ended)
             return;
-        _isDisposed = true;
-        isRunning = false;
+        _phase = Phase.Ended;
         var isObjectDestroyed = !_sceneObject.Exists();
         _collection.Tweens.Remove(this);
         if (isObjectDestroyed && _collection.Tweens.Count == 0)
