@@ -80,6 +80,23 @@ public sealed class Physical2DTests : HostTestBase
         Assert.Equal(expected, string.Join('|', frames));
     }
 
+    [Fact]
+    public void Physical2DStaysHoveredWhileFramesAreSlow()
+    {
+        var card = CreateCard();
+        card.ListenForCollisions = true;
+        var listener = Assert.Single(card.SceneObject.GetAll<PhysicalCollisionListener2D>());
+        for (var frame = 0; frame < 5; frame++)
+        {
+            listener.OnMouseHover();
+            Frames(1, 0.1f);
+        }
+
+        Assert.Equal(["enter"], _events);
+        Frames(1, 0.1f);
+        Assert.Equal(["enter", "exit"], _events);
+    }
+
     /// <param name="positions">The second card's x in each frame.</param>
     /// <param name="expected">The events that the first card receives in each frame.</param>
     [Theory]

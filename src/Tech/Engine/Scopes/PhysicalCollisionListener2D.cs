@@ -13,6 +13,7 @@ public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Col
     private Physical2D _physical = null!;
     private Collider2D _collider = null!;
     private Timer? _hoverTimer;
+    private long _lastHoverFrame;
     private bool _mouseEntered;
     private Service? _mouseDownService;
 
@@ -21,7 +22,7 @@ public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Col
         _physical = physical;
         _collider = collider;
         _hoverTimer = physical.NewTimer(int.MaxValue, ongoing: true, "Hover Timer");
-        _hoverTimer.Elapsed += OnMouseExit;
+        _hoverTimer.Elapsed += ExitUnlessHovered;
     }
 
     public void OnClickDown()
@@ -36,6 +37,7 @@ public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Col
     public void OnMouseHover()
     {
         _hoverTimer!.ResetDuration(HoverTime);
+        _lastHoverFrame = Clock.FrameNumber;
         if (_mouseEntered)
             return;
         _mouseEntered = true;
@@ -58,6 +60,13 @@ public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Col
         _physical.OnCollisionEnter2D(Scope.GetPhysical(collision.Other), collision, _collider);
 
     protected override void Removed() => _hoverTimer?.Delete();
+
+    // A single slow frame can outlast the hover time.
+    private void ExitUnlessHovered()
+    {
+        if (Clock.FrameNumber > _lastHoverFrame + 1)
+            OnMouseExit();
+    }
 
     private void WaitForRelease()
     {
