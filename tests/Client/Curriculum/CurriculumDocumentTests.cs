@@ -91,6 +91,7 @@ public sealed class CurriculumDocumentTests : FlowTestBase
         Assert.NotNull(rhyme.DisplayName);
         var structure = Assert.IsType<StructureDocument>(documents[2]);
         Assert.Equal([(2, 2), (0, 0)], structure.InputWords.Select(static slot => (slot.Key, slot.Value.Count)));
+        Assert.Equal(2, TakeErrors().Count(static error => error.StartsWith("This is not a text in a known language: ")));
     }
 
     [Theory]

@@ -1,5 +1,4 @@
 using System;
-using System.Runtime.CompilerServices;
 using Newtonsoft.Json;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
@@ -55,7 +54,7 @@ public class DocumentLink : IDocumentLink, IEquatable<DocumentLink>, IEquatable<
 
     public override bool Equals(object? other) => other is DocumentLink link && Equals(link);
 
-    public override int GetHashCode() => ID.ToString()?.GetHashCode(StringComparison.Ordinal) ?? RuntimeHelpers.GetHashCode(this);
+    public override int GetHashCode() => ID.GetHashCode();
 
     protected DocumentLinkCollection? Known(DocumentLinkCollection? collection)
     {

@@ -5,6 +5,7 @@ namespace Velmont.Curriculum.Data.Documents;
 
 public partial class StructureDocument
 {
+    // Authors may list a word twice, and would get each of its sentences twice.
     [OnDeserialized]
     private void DropRepeatedWords(StreamingContext context)
     {

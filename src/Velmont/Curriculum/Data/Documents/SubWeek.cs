@@ -1,7 +1,7 @@
 namespace Velmont.Curriculum.Data.Documents;
 
 /// <summary>A run of consecutive lessons on one subject.</summary>
-public partial class SubWeek
+public sealed partial class SubWeek
 {
     public SubjectDocument? ToSubject() => Subject?.Get();
 }

@@ -2,6 +2,7 @@ using System;
 using System.Globalization;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Tech.General;
 using Velmont.Curriculum.Data.Translatables;
 
 namespace Velmont.Curriculum.Data.Serialization;
@@ -52,7 +53,7 @@ internal sealed class TranslatableConverter : JsonConverter
     /// <returns>False, so that the caller can return it.</returns>
     private static bool SkipInvalid(JsonReader reader)
     {
-        Console.WriteLine($"This is not a text in a known language: {reader.Path}");
+        Report($"This is not a text in a known language: {reader.Path}");
         reader.Skip();
         return false;
     }
@@ -69,10 +70,17 @@ internal sealed class TranslatableConverter : JsonConverter
             translatable.Read(inner, serializer);
             return true;
         }
-        catch (Exception e)
+        catch (Exception exception)
         {
-            Console.WriteLine(e);
+            Report(exception.ToString());
             return false;
         }
+    }
+
+    // The standard output is for programs that only check documents, and do not show the log.
+    private static void Report(string error)
+    {
+        Console.WriteLine(error);
+        Log.Error(error);
     }
 }

@@ -115,6 +115,7 @@ public static class DependencyFinder
         {
             if (!member.IsRegular())
             {
+                // This is no error, so it is not logged: the indexer of a translatable value, for example, has no single value to search.
                 Console.WriteLine($"skipping a  property: {member.Name}");
                 continue;
             }
