@@ -27,7 +27,7 @@ namespace EngineClient;
 /// <summary>A development scene that loads only what activities need, and shows a button for each activity.</summary>
 public sealed class ActivityQuickStart : ScriptComponent
 {
-    private readonly EngineActivityType[] _activitiesWeCanRun =
+    private static readonly EngineActivityType[] Activities =
     [
         EngineActivityType.Storybook2, EngineActivityType.CountingSheep, EngineActivityType.SortIt, EngineActivityType.ByeByeSong,
         EngineActivityType.MindfulBreathing, EngineActivityType.GrowthMindset, EngineActivityType.LetterMatch, EngineActivityType.NumberMatchUps,
@@ -132,7 +132,7 @@ public sealed class ActivityQuickStart : ScriptComponent
     {
         if (Gui.Button("PHONICS LEVEL: " + _phonicsLevel))
             _phonicsLevel = _phonicsLevel == WrenfoldPhonicsLevel.Z ? WrenfoldPhonicsLevel.A : _phonicsLevel + 1;
-        foreach (var activity in _activitiesWeCanRun)
+        foreach (var activity in Activities)
         {
             // The button for flashcards does nothing, because there is no such activity.
             if (Gui.Button("Start Activity: " + activity) && ActivityConfigurations.GetInstance().TryGet(activity, out _))

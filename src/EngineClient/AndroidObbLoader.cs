@@ -3,6 +3,7 @@ using System.Collections;
 using System.Numerics;
 using Client.AndroidObbLoader;
 using GameEngine;
+using Tech.Engine.Java;
 using Tech.Flow;
 using Tech.General;
 
@@ -19,7 +20,7 @@ public sealed class AndroidObbLoader : ScriptComponent
     private SceneObject? _canvas;
     private UiText? _text;
 
-    /// <summary>Returns the path that the program was loaded from, which an Android host provides.</summary>
+    /// <summary>Returns the path that the program was loaded from. A host for Android replaces it: see <see cref="JavaMachine"/>.</summary>
     internal static Func<string> DataPath { get; set; } = static () => Application.DataFolder;
 
     public void LoadBootstrapScene() => Scenes.LoadAsync("Bootstrap", additive: false);
@@ -80,15 +81,20 @@ public sealed class AndroidObbLoader : ScriptComponent
         {
             yield return Show("External storage is not available. Please grant Storage permission.");
             _canvas!.Destroy();
-            yield break;
         }
-
-        if (AndroidObbPlugin.GetMainOBBPath(folder) != null)
+        else if (AndroidObbPlugin.GetMainOBBPath(folder) != null)
         {
             StartProgram();
-            yield break;
         }
+        else
+        {
+            yield return Download(folder);
+        }
+    }
 
+    /// <summary>Downloads the expansion file into the folder, and restarts the program with it.</summary>
+    private IEnumerator Download(string folder)
+    {
         using var request = new WebTransfer("GET", $"{DeploymentSettings.Current.ExpansionFiles}{AndroidObbInfo.OutputName}{ObbExtension}")
         {
             Receiver = new FileReceiver(AndroidObbPlugin.MainFile(folder)!),
@@ -97,11 +103,13 @@ public sealed class AndroidObbLoader : ScriptComponent
         while (!request.IsDone)
             yield return Show($"Downloading {(int)(request.Progress * 100)}%");
         if (request.Error != "")
-        {
             yield return Show("Error: " + request.Error);
-            yield break;
-        }
+        else
+            yield return Relaunch(folder);
+    }
 
+    private IEnumerator Relaunch(string folder)
+    {
         yield return Show("Download completed!");
         yield return Show("Please restart this app, if it doesn't restart automatically.");
         yield return WaitUntil(() => AndroidObbPlugin.GetMainOBBPath(folder) != null);

@@ -8,7 +8,8 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace GameWorld.Learning.Core;
 
-/// <summary>Tracks what the player knows, word by word. Free play and the learning journey are tracked separately.</summary>
+/// <summary>Tracks what the player knows, word by word.</summary>
+/// <remarks>Free play and the learning journey each have a model. Both start from the same saved points, and count separately until the program ends.</remarks>
 public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElementChecker
 {
     private static AdaptiveLearning? _instance;

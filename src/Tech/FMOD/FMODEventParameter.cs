@@ -1,7 +1,7 @@
 namespace Tech.FMOD;
 
 /// <summary>A parameter that controls a sound event.</summary>
-public class FMODEventParameter(string key, float minimumValue, float maximumValue, float defaultValue)
+public sealed class FMODEventParameter(string key, float minimumValue, float maximumValue, float defaultValue)
 {
     /// <summary>The exact name, as the sound engine knows it.</summary>
     public string Key { get; } = key;

@@ -83,14 +83,19 @@ public static partial class Extensions
     {
         var threshold = sequence.Sum(weightSelector) * Rand.Fresh().NextSingle();
         var sum = 0f;
+        var last = default(T);
         foreach (var item in sequence)
         {
-            sum += weightSelector(item);
+            var weight = weightSelector(item);
+            sum += weight;
             if (sum >= threshold)
                 return item;
+            if (weight > 0)
+                last = item;
         }
 
-        return default;
+        // Rounding can leave the sum just below the threshold.
+        return last;
     }
 
     public static bool NotAny<T>(this IEnumerable<T> ienum) => !ienum.Any();

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Tech.General;
 
-/// <summary>Records which asset keys were requested by name, and where, to help find missing content.</summary>
+/// <summary>Records which asset keys were requested by name, and where, for a look with the debugger at missing content.</summary>
 public static class NeededAssets
 {
     /// <summary>All names, in lower case.</summary>

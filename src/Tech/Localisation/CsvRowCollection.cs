@@ -1,7 +1,7 @@
 namespace Tech.Localisation;
 
 /// <summary>One text's rows in all languages.</summary>
-public class CsvRowCollection : LanguageDictionary<CsvRow>
+public sealed class CsvRowCollection : LanguageDictionary<CsvRow>
 {
     public string? Key => this[Language.English].Key;
 }

@@ -5,7 +5,7 @@ using System.Linq;
 namespace Tech.Localisation;
 
 /// <summary>One text in all languages, in the format for translators.</summary>
-public class ExternalCsvRow
+public sealed class ExternalCsvRow
 {
     public string? Location { get; set; }
 

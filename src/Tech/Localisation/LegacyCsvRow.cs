@@ -3,7 +3,7 @@ using System;
 namespace Tech.Localisation;
 
 /// <summary>One row of the older sheet, which had three languages.</summary>
-public class LegacyCsvRow : CsvRowBase
+public sealed class LegacyCsvRow : CsvRowBase
 {
     public override string Key { get; set; } = "";
 

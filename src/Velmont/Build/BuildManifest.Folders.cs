@@ -1,11 +1,12 @@
 using System.IO;
+using Tools.CommonUniversal;
 
 namespace Velmont.Wrenfold.Shared.Build;
 
 /// <summary>The output folders of the build tools.</summary>
 public sealed partial class BuildManifest
 {
-    public const string RootBuildDir = "c:/Builds/Wrenfold/";
+    public const string RootBuildDir = ToolsConstants.RootBuildDir;
 
     public static string? Combine(string? path1, string? path2)
     {

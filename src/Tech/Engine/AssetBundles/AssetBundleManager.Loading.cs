@@ -15,9 +15,6 @@ public static partial class AssetBundleManager
     private static Transient? _processingBundle;
     private static Transient? _currentlyDownloading;
 
-    private static string _currentDownloadBundleName = "";
-    private static int _currentDownloadReferenceCount;
-
     /// <summary>Opens the manifest and the bundles that came with the program.</summary>
     public static Transient Initialize()
     {
@@ -77,19 +74,12 @@ public static partial class AssetBundleManager
         _processingBundle = load;
         if (AssetBundleManifestObject == null)
             throw new InvalidOperationException($"manifest not loaded, can't load: {name}");
-        if (_currentDownloadBundleName == name)
-        {
-            _currentDownloadReferenceCount++;
-            while (Transient.IsNotNullAndNotDeleted(_currentlyDownloading))
-                yield return null;
-        }
-
         if (IsBundleProcessed(name))
             yield break;
         // The manifest may name a variant that is not the active one.
         string[] dependencies = [.. AssetBundleManifestObject.DependenciesOf(name).Select(RemapVariantName).Distinct()];
         if (dependencies.Length > 0)
-            _dependencies.TryAdd(name, dependencies);
+            Dependencies.TryAdd(name, dependencies);
         foreach (var dependency in dependencies)
         {
             if (IsLocalBundle(name) && !IsLocalBundle(dependency))
@@ -101,7 +91,7 @@ public static partial class AssetBundleManager
             var opening = IsBundleProcessed(dependency) ? null : Open(dependency, load);
             while (opening?.MoveNext() == true)
                 yield return opening.Current;
-            if (_loadedAssetBundles.TryGetValue(dependency, out var loaded))
+            if (OpenBundles.TryGetValue(dependency, out var loaded))
                 loaded.ThingsThatDependOnMe.Add(name);
         }
 
@@ -114,21 +104,18 @@ public static partial class AssetBundleManager
     private static IEnumerator Open(string name, Transient load)
     {
         var url = GetUrl(name);
-        _currentDownloadReferenceCount = 1;
-        _currentDownloadBundleName = name;
         _currentlyDownloading = load;
         var downloader = new AssetBundleDownloader();
         yield return downloader.Load(url, name, isManifestBundle: name == Platform);
         StatusText = $"Finished Downloading Bundle: {name} did actually download? {downloader.DidActuallyDownload}";
         if (downloader.LoadAssetBundle() is { } bundle)
         {
-            _currentDownloadBundleName = "";
-            _downloadingErrors.Remove(name);
+            DownloadingErrors.Remove(name);
             CreateLoadedBundle(name, bundle);
         }
         else
         {
-            _downloadingErrors[name] = $"{name} is not a valid asset bundle.";
+            DownloadingErrors[name] = $"{name} is not a valid asset bundle.";
         }
 
         _currentlyDownloading = null;
@@ -137,6 +124,6 @@ public static partial class AssetBundleManager
     private static void CreateLoadedBundle(string name, ContentBundle bundle)
     {
         var version = FindVersion(name) ?? throw new InvalidOperationException($"Couldn't find bundle version for: {name}");
-        _loadedAssetBundles.Add(name, new LoadedAssetBundle(name, bundle, version.Version) { ReferenceCount = _currentDownloadReferenceCount });
+        OpenBundles.Add(name, new LoadedAssetBundle(name, bundle, version.Version) { ReferenceCount = 1 });
     }
 }

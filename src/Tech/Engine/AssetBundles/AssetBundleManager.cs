@@ -14,9 +14,9 @@ public static partial class AssetBundleManager
 {
     private const string Initial = "initial";
 
-    private static Dictionary<string, LoadedAssetBundle> _loadedAssetBundles = [];
-    private static Dictionary<string, string> _downloadingErrors = [];
-    private static Dictionary<string, IReadOnlyList<string>> _dependencies = [];
+    private static readonly Dictionary<string, LoadedAssetBundle> OpenBundles = [];
+    private static readonly Dictionary<string, string> DownloadingErrors = [];
+    private static readonly Dictionary<string, IReadOnlyList<string>> Dependencies = [];
 
     /// <summary>Raised with progress messages for developers.</summary>
     public static event Action<string>? OnLogMessage;
@@ -41,7 +41,7 @@ public static partial class AssetBundleManager
     /// <summary>The bundle variant in use, such as "english".</summary>
     public static string? ActiveVariant { get; set; }
 
-    public static IReadOnlyDictionary<string, LoadedAssetBundle> LoadedAssetBundles => _loadedAssetBundles;
+    public static IReadOnlyDictionary<string, LoadedAssetBundle> LoadedAssetBundles => OpenBundles;
 
     public static void SetAssetBundleVersions(AssetBundleVersion[] versions) => Versions = versions;
 
@@ -72,12 +72,12 @@ public static partial class AssetBundleManager
 
     public static bool IsLocalBundle(string name) => name == Initial || name == Platform || LoadBundlesLocally;
 
-    public static bool IsBundleLoaded(string name) => _loadedAssetBundles.ContainsKey(RemapVariantName(name));
+    public static bool IsBundleLoaded(string name) => OpenBundles.ContainsKey(RemapVariantName(name));
 
     /// <summary>Returns whether a bundle is open, and if so increments its reference count.</summary>
     public static bool IsBundleProcessed(string name)
     {
-        if (!_loadedAssetBundles.TryGetValue(RemapVariantName(name), out var bundle))
+        if (!OpenBundles.TryGetValue(RemapVariantName(name), out var bundle))
             return false;
         bundle.ReferenceCount++;
         return true;
@@ -90,11 +90,11 @@ public static partial class AssetBundleManager
     public static LoadedAssetBundle? GetLoadedAssetBundle(string name, out string? error)
     {
         name = RemapVariantName(name);
-        if (_downloadingErrors.TryGetValue(name, out error))
+        if (DownloadingErrors.TryGetValue(name, out error))
             return null;
-        if (!_loadedAssetBundles.TryGetValue(name, out var bundle))
+        if (!OpenBundles.TryGetValue(name, out var bundle))
             throw new InvalidOperationException($"Couldn't Get Bundle: {name}");
-        return _dependencies.GetValueOrDefault(name)?.All(_loadedAssetBundles.ContainsKey) == false ? null : bundle;
+        return Dependencies.GetValueOrDefault(name)?.All(OpenBundles.ContainsKey) == false ? null : bundle;
     }
 
     /// <summary>Loads an asset out of the bundle that holds it.</summary>

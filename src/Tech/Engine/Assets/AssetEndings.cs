@@ -35,7 +35,7 @@ public static class AssetEndings
     /// <summary>Removes a known extension from a path, leaving other dots alone.</summary>
     public static string Cut(string path, Type type)
     {
-        var ending = Of(type)?.FirstOrDefault(path.EndsWith);
+        var ending = Of(type)?.FirstOrDefault(ending => path.EndsWith(ending, StringComparison.Ordinal));
         return ending == null ? path : path[..^ending.Length];
     }
 }

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Names one animator state. Instances are compared by reference, not by name.</summary>
-public class Animation(string name)
+public sealed class Animation(string name)
 {
     public string Name = name;
 

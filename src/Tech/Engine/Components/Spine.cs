@@ -1,4 +1,4 @@
 namespace Tech.Engine;
 
 /// <summary>An empty marker component.</summary>
-public class Spine;
+public sealed class Spine;

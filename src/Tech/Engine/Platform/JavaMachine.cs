@@ -3,6 +3,10 @@ using System;
 namespace Tech.Engine.Java;
 
 /// <summary>Provides the device's Java runtime, if it has one.</summary>
+/// <remarks>
+/// This repository has no host for mobile devices. One for Android would set <see cref="Current"/> and the data path of the expansion file's
+/// loader before it starts the program, and one for Apple's devices the actions of <see cref="SFSafariView"/>.
+/// </remarks>
 internal static class JavaMachine
 {
     /// <summary>The class whose field "currentActivity" holds the program's activity.</summary>

@@ -6,7 +6,7 @@ namespace Tech.Engine;
 
 /// <summary>A master that can create clones of several templates.</summary>
 /// <typeparam name="T">The enumeration of asset keys that names the templates.</typeparam>
-public class PhysicalMulti<T>(Scope scope) : Physical(scope) where T : struct, Enum
+public sealed class PhysicalMulti<T>(Scope scope) : Physical(scope) where T : struct, Enum
 {
     public override object? PrefabKey => null;
 

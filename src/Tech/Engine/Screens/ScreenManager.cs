@@ -183,7 +183,7 @@ public static class ScreenManager
         Add(screen, -1);
     }
 
-    /// <summary>Logs the stack from the bottom up.</summary>
+    /// <summary>Logs the stack from the bottom up, if debug messages are compiled in: see <see cref="Log"/>.</summary>
     public static void LogScreenStack(string location) => Log.Debug($"{location}: {string.Join(" - ", Screens)}");
 
     private static void Pop(Screen screen, Screen last)
@@ -213,11 +213,8 @@ public static class ScreenManager
         }
 
         // Deleting one screen may push another.
-        foreach (var screen in Screens.ToArray())
-        {
-            if (screen != exceptScreen)
-                screen.Delete();
-        }
+        while (Screens.Find(screen => screen != exceptScreen && !screen.IsDeleted) is { } pushed)
+            pushed.Delete();
     }
 
     private sealed class ScreenManagerService : Service

@@ -1,4 +1,4 @@
 namespace Tech.Engine;
 
 /// <summary>Marks a physical that belongs to a screen.</summary>
-public class ScreenPhysical;
+public sealed class ScreenPhysical;

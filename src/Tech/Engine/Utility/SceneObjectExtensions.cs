@@ -18,9 +18,9 @@ public static class SceneObjectExtensions
     public static string GetHierarchyPath(this SceneObject? o) => o == null ? "" : GetPath("", o);
 
     /// <summary>Returns an object's hierarchy path with a suffix appended.</summary>
-    public static string GetPath(string rootPath, SceneObject o)
+    public static string GetPath(string suffix, SceneObject o)
     {
-        var path = o.Name + rootPath;
+        var path = o.Name + suffix;
         for (var parent = o.Transform.Parent; parent != null; parent = parent.Parent)
             path = $"{parent.Name}/{path}";
         return path;

@@ -18,30 +18,37 @@ public sealed class InputSlider : ScriptComponent
 
     private Timer? _animateLoginShiftUp;
     private Timer? _animateLoginShiftDown;
-    private bool _isShiftedDown;
-    private bool _isShiftedUp;
+    private Place _place = Place.Standard;
+
+    /// <summary>Where the panel is.</summary>
+    private enum Place
+    {
+        Standard,
+        Between,
+        SlidOut,
+    }
 
     public void InputFocused() => Start(ref _animateLoginShiftUp, _animateLoginShiftDown, ShiftUp, () =>
     {
         Transform.LocalPosition = SlideOutPosition;
-        _isShiftedUp = true;
+        _place = Place.SlidOut;
     });
 
     public void InputLostFocus() => Start(ref _animateLoginShiftDown, _animateLoginShiftUp, ShiftDown, () =>
     {
         Transform.LocalPosition = StandardPosition;
-        _isShiftedDown = true;
+        _place = Place.Standard;
     });
 
     public void ShiftUp()
     {
-        if (!_isShiftedUp)
+        if (_place != Place.SlidOut)
             Shift(_animateLoginShiftUp, StandardPosition, SlideOutPosition);
     }
 
     public void ShiftDown()
     {
-        if (!_isShiftedDown)
+        if (_place != Place.Standard)
             Shift(_animateLoginShiftDown, SlideOutPosition, StandardPosition);
     }
 
@@ -70,8 +77,7 @@ public sealed class InputSlider : ScriptComponent
     {
         if (move == null || move.ElapsedMS < AnimationDelay)
             return;
-        _isShiftedDown = false;
-        _isShiftedUp = false;
+        _place = Place.Between;
         var progress = (move.ElapsedMS - AnimationDelay) / (AnimationLength - AnimationDelay);
         Transform.LocalPosition = Slerp(from, to, progress) with { X = StandardPosition.X };
     }

@@ -130,6 +130,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
             _targetH = points[CurrentPoint];
         }
 
+        // This page is also chosen by the horizontal position, so a view that only scrolls vertically returns to its first page: switch "snapInV" off there.
         if (_scroll.Vertical && snapInV && position.Y is > 0 and < 1)
         {
             CurrentPoint = Math.Clamp(page, 0, MaxUnlockedPage);

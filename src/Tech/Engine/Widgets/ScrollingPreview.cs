@@ -29,7 +29,7 @@ public sealed class ScrollingPreview : UiPart
     private IEnumerator Scroll()
     {
         GoToStart();
-        yield return new Timer(PauseMilliseconds);
+        yield return PauseMilliseconds;
         if (!this.Exists())
             yield break;
         var widths = Widths;

@@ -19,8 +19,7 @@ public static class TypesetUtility
 
     public static string SetSize(string s, int sizePercentage) => $"<size={sizePercentage}%>{s}</size>";
 
-    public static string GetOpeningGlyColourTag(Color colour) =>
-        $"<#{(int)(colour.R * 255):X2}{(int)(colour.G * 255):X2}{(int)(colour.B * 255):X2}{(int)(colour.A * 255):X2}>";
+    public static string GetOpeningGlyColourTag(Color colour) => $"<{colour.ToHexString()}{colour.A.ToByte():X2}>";
 
     public static string GetColourAsGlyFormattedString(Color colour, string text) => GetOpeningGlyColourTag(colour) + text + "</color>";
 

@@ -1,11 +1,12 @@
 using System;
+using Tech.General;
 
 namespace Velmont.Wrenfold.Shared;
 
 /// <summary>Converts dates of any kind to and from Unix time in milliseconds.</summary>
 public static class DateTimeOffsetExtended
 {
-    public static DateTime FromUnixTimeMilliseconds(long milliseconds) => DateTime.UnixEpoch.AddMilliseconds(milliseconds);
+    public static DateTime FromUnixTimeMilliseconds(long milliseconds) => Epoch.FromEpochMilliseconds(milliseconds);
 
     /// <summary>Returns Unix time in milliseconds, truncated towards zero. A date of unspecified kind is treated as local.</summary>
     public static long ToUnixTimeMilliseconds(this DateTime date) =>
