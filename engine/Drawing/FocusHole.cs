@@ -11,8 +11,10 @@ internal static class FocusHole
     /// <summary>The distance in front of the focus at which the hole ends, in metres. The focused character itself is nearer than that.</summary>
     private const float Clearance = 0.7f;
 
-    /// <summary>The height above the focus from which an object is tall enough to hide it, in metres.</summary>
-    private const float TallAbove = 0.5f;
+    /// <summary>
+    /// The height above the focus from which an object gets a hole, in metres. Fences and vegetables are lower: they hide the legs, but never the face.
+    /// </summary>
+    private const float TallAbove = 0.8f;
 
     /// <summary>The values for the shaders, as described in frame.glsl.</summary>
     public static Vector4 ValuesOf(Camera camera)
