@@ -9,7 +9,7 @@ public sealed class FocusHoleTests : EngineTest
 {
     [Theory]
     [InlineData(0, -3, 3, true)]
-    [InlineData(0, -3, 0.8f, false)]
+    [InlineData(0, -3, 1.2f, false)]
     [InlineData(0, 3, 3, false)]
     [InlineData(4, -3, 3, false)]
     public void OnlyTallObjectsInFrontOfTheFocusGetAHole(float x, float z, float height, bool expected)
