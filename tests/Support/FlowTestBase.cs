@@ -15,6 +15,7 @@ public abstract class FlowTestBase : IDisposable
 {
     private readonly ConcurrentQueue<string> _errors = [];
     private readonly ConcurrentDictionary<string, bool> _programErrors = [];
+    private readonly Stack<IDisposable> _resources = [];
 
     protected FlowTestBase()
     {
@@ -35,6 +36,8 @@ public abstract class FlowTestBase : IDisposable
         foreach (var service in RunningServices.All)
             ServiceRegistry.Leave(service);
         ProgramStatics.Restore();
+        while (_resources.TryPop(out var resource))
+            resource.Dispose();
         Assert.True(_errors.IsEmpty, string.Join('\n', _errors.Distinct().Take(5)));
     }
 
@@ -43,6 +46,13 @@ public abstract class FlowTestBase : IDisposable
     {
         for (var i = 0; i < passes; i++)
             Transient.StepAll();
+    }
+
+    /// <summary>Keeps a resource, such as a server, until the program has ended. It is disposed of even if the test fails.</summary>
+    protected internal T Own<T>(T resource) where T : IDisposable
+    {
+        _resources.Push(resource);
+        return resource;
     }
 
     /// <summary>Returns and clears the logged errors, so that expected ones do not fail the test.</summary>

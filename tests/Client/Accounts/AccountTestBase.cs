@@ -4,11 +4,9 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Runtime.CompilerServices;
 using System.Threading.Tasks;
-using Backend;
 using Client;
 using Client.Account;
 using Client.Localisation;
-using GameEngine;
 using Tech.Flow;
 using Tech.General;
 using Tech.Pellora;
@@ -33,33 +31,16 @@ public abstract class AccountTestBase : HostTestBase
     /// <param name="signInSecret">The secret of a personal backend; null starts a backend that anybody may sign in to.</param>
     protected AccountTestBase(string? signInSecret = null)
     {
-        Backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime(), SignInSecret = signInSecret });
-        TestDeployment.Use(Backend.Settings());
+        Backend = Own(new BackendDriver(signInSecret));
         DeviceInfo.Initialize();
         LocalisationManager.Load("SetupFlow/Auth/SignInError,Nobody signed in to {0}.");
-        ApplicationModule.Current.Open = Open;
         Choose(Product.WrenfoldWorld);
         SmallCatalogue.Install();
     }
 
-    protected BackendHost Backend { get; }
-
-    /// <summary>The account that the user chooses on the sign-in page; "" cancels, and null leaves the page open.</summary>
-    protected string? Person { get; set; } = "child";
-
-    /// <summary>The secret that the browser sends to a personal backend.</summary>
-    protected string? PresentedSecret { get; set; }
-
-    /// <summary>The number of pages of the identity provider that the program has opened.</summary>
-    protected int PagesShown { get; private set; }
+    protected BackendDriver Backend { get; }
 
     protected WorldService World => Pellora.WorldService!;
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Backend.Dispose();
-    }
 
     /// <summary>Selects the edition. Its backend is that of the deployment settings unless another is passed.</summary>
     protected static void Choose(Product product, string? backend = null) => WrenfoldApp.BuildManifest = new BuildManifest
@@ -104,7 +85,7 @@ public abstract class AccountTestBase : HostTestBase
     /// <summary>Signs in with an account of the backend.</summary>
     protected void Connect(string person = "child")
     {
-        Person = person;
+        Backend.Person = person;
         Run(Pellora.Initialise(WrenfoldApp.BuildManifest.Product == Product.WrenfoldWorld ? Endpoint.VelmontWorld : Endpoint.VelmontClassroom));
         Run(Pellora.Connect(false, null));
     }
@@ -112,12 +93,4 @@ public abstract class AccountTestBase : HostTestBase
     /// <summary>The bodies posted to a path since the start.</summary>
     protected IReadOnlyList<string> Posted(string path) =>
         [.. Backend.Requests.Where(request => request.Method == "POST" && request.Address == path).Select(static request => request.Body)];
-
-    private bool Open(string address)
-    {
-        PagesShown++;
-        if (Person is { } person)
-            _ = Visitor.Visit(address, person, PresentedSecret);
-        return true;
-    }
 }

@@ -80,7 +80,11 @@ public sealed class AndroidTests : EngineTest
         Assert.Throws<InvalidOperationException>(WeChatAPIFactory.CreateWeChatAPIObject);
     }
 
-    private static T Finished<T>(Task<T> task) => task.WaitAsync(TimeSpan.FromSeconds(20)).GetAwaiter().GetResult();
+    private static T Finished<T>(Task<T> task)
+    {
+        RealTimeWait.Until(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
 
     /// <summary>A Java virtual machine whose methods all succeed, and which records their calls.</summary>
     private sealed class FakeJava : IJava

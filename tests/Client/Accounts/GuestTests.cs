@@ -32,7 +32,7 @@ public sealed class GuestTests : AccountTestBase
 
         Pass(5);
         Assert.Empty(Backend.Requests);
-        Assert.Equal(0, PagesShown);
+        Assert.Equal(0, Backend.SignInPages);
         Assert.True(Pellora.BaseService!.IsOffline);
     }
 
@@ -75,7 +75,7 @@ public sealed class GuestTests : AccountTestBase
         Assert.Empty(Posted("world/api/learningjourney"));
 
         Run(Pellora.Connect(false, null));
-        Assert.Equal(1, PagesShown);
+        Assert.Equal(1, Backend.SignInPages);
         Assert.Equal(SampleCoins, World.FlagStore.GetValue(InGameFlags.Coins, 0));
     }
 

@@ -17,7 +17,7 @@ public sealed class PersonalBackendTests() : AccountTestBase(Secret)
     [InlineData(null, false)]
     public void PersonalBackendSignsInOnlyWithItsSecret(string? presented, bool isSignedIn)
     {
-        PresentedSecret = presented;
+        Backend.PresentedSecret = presented;
         Connect("child");
         Assert.Equal(isSignedIn, Pellora.Initialized);
         TakeErrors();

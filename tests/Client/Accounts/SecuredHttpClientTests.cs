@@ -120,7 +120,7 @@ public sealed class SecuredHttpClientTests : AccountTestBase
 
         Assert.NotNull(Run(client.TestConnection()));
         Assert.Empty(untrusted.Requests);
-        Assert.Equal(0, PagesShown);
+        Assert.Equal(0, Backend.SignInPages);
     }
 
     [Theory]

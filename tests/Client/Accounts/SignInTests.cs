@@ -16,7 +16,7 @@ namespace Tests.Accounts;
 /// <summary>Tests of signing in and out, and of refreshing the access token.</summary>
 public sealed class SignInTests : AccountTestBase
 {
-    private int TokenRefreshes => Backend.Requests.Count(static request => request.Address == "auth/token") - PagesShown;
+    private int TokenRefreshes => Backend.Requests.Count(static request => request.Address == "auth/token") - Backend.SignInPages;
 
     private SecuredHttpClient Client => Pellora.BaseService!.HttpClient;
 
@@ -29,7 +29,7 @@ public sealed class SignInTests : AccountTestBase
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Run(Pellora.Connect(true, null));
 
-        Assert.Equal(1, PagesShown);
+        Assert.Equal(1, Backend.SignInPages);
         Assert.Equal(1, TokenRefreshes);
         Assert.Equal("child", name);
         Assert.Equal("child", Client.GetUserName());
@@ -42,12 +42,12 @@ public sealed class SignInTests : AccountTestBase
     [InlineData(null)]
     public void AbandonedSignInIsReportedAndNotRepeated(string? person)
     {
-        Person = person;
+        Backend.Person = person;
         var messages = new List<string>();
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         var connecting = new Coroutine(() => Pellora.Connect(false, messages.Add));
-        Until(() => PagesShown == 1);
-        if (Person == null)
+        Until(() => Backend.SignInPages == 1);
+        if (Backend.Person == null)
         {
             InputFeed.Key(Key.Escape);
             Frames();
@@ -58,7 +58,7 @@ public sealed class SignInTests : AccountTestBase
         Assert.Equal("Nobody signed in to World.", Assert.Single(messages));
         Assert.StartsWith("Token Error: ", Assert.Single(TakeErrors()));
         Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
-        Assert.Equal(1, PagesShown);
+        Assert.Equal(1, Backend.SignInPages);
         Assert.False(Pellora.Initialized);
         Assert.True(Client.RequiresAuth);
     }
@@ -74,7 +74,7 @@ public sealed class SignInTests : AccountTestBase
 
         Assert.All(replies, static reply => Assert.True(reply.Result.Success));
         Assert.Equal(1, TokenRefreshes - refreshesBefore);
-        Assert.Equal(1, PagesShown);
+        Assert.Equal(1, Backend.SignInPages);
     }
 
     [Theory]
@@ -90,7 +90,7 @@ public sealed class SignInTests : AccountTestBase
             Backend.Faults.Add("POST auth/token", fault);
 
         Assert.ThrowsAny<Exception>(() => Run(Client.RefreshToken()));
-        Assert.Equal(1, PagesShown);
+        Assert.Equal(1, Backend.SignInPages);
         Assert.False(Client.RequiresAuth);
 
         Backend.Faults.Mend();
@@ -98,7 +98,7 @@ public sealed class SignInTests : AccountTestBase
         Pass(4);
 
         Until(() => Backend.Accounts["child"].Flag((int)InGameFlags.Coins) == SampleCoins + 2);
-        Assert.Equal(1, PagesShown);
+        Assert.Equal(1, Backend.SignInPages);
     }
 
     [Fact]
@@ -108,14 +108,14 @@ public sealed class SignInTests : AccountTestBase
         Backend.Faults.RefusesRefresh = true;
 
         Assert.False(Run(Client.RefreshToken()));
-        Assert.Equal(2, PagesShown);
+        Assert.Equal(2, Backend.SignInPages);
         Assert.True(Client.Authenticated);
 
         Pass(6);
-        Person = "";
+        Backend.Person = "";
         Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
         Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
-        Assert.Equal(3, PagesShown);
+        Assert.Equal(3, Backend.SignInPages);
         Assert.True(Client.RequiresAuth);
         Assert.Single(TakeErrors());
     }
@@ -132,7 +132,7 @@ public sealed class SignInTests : AccountTestBase
             Pass(30);
         }
 
-        Assert.Equal(1, PagesShown);
+        Assert.Equal(1, Backend.SignInPages);
         Assert.True(TokenRefreshes >= 19);
         Assert.All(Backend.Requests, static request => Assert.NotEqual(401, request.Status));
     }
@@ -146,7 +146,7 @@ public sealed class SignInTests : AccountTestBase
         Assert.True(Client.RequiresAuth);
         Assert.Null(new EngineClientAuthenticationStore().RefreshToken);
         Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
-        Assert.Equal(2, PagesShown);
+        Assert.Equal(2, Backend.SignInPages);
     }
 
     [Fact]

@@ -1,9 +1,7 @@
 using System.Linq;
-using Backend;
 using Client;
 using Client.Account;
 using Client.EntrySequence;
-using GameEngine;
 using Tech.General;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -21,19 +19,11 @@ public sealed class UserChangeTests : EndToEndTestBase
     /// <summary>The coins of the backend's sample account "child".</summary>
     private const int ChildCoins = 250;
 
-    private readonly BackendHost _backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
+    private readonly BackendDriver _backend;
 
-    /// <summary>The account that is chosen on the next sign-in page.</summary>
-    private string _person = "child";
+    public UserChangeTests() => _backend = Own(new BackendDriver());
 
     private static string? User => Pellora.BaseService?.HttpClient.GetUserName();
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        OpenRequests.WaitForAll();
-        _backend.Dispose();
-    }
 
     [Fact]
     public void ChildWhoSignsInDuringPlayGetsTheirOwnFigureAndKeepsTheirProgress()
@@ -60,7 +50,7 @@ public sealed class UserChangeTests : EndToEndTestBase
     [Fact]
     public void TeacherWhoSignsInDuringPlayGetsTheirOwnClasses()
     {
-        _person = "teacher";
+        _backend.Person = "teacher";
         SignIn(Product.WrenfoldTeacherPlatform);
         var classes = Pellora.ClassroomService!.School.School!.Classes!.Select(static known => known.Id).ToArray();
 
@@ -77,7 +67,7 @@ public sealed class UserChangeTests : EndToEndTestBase
         GoOnUntil(static () => Pellora.Initialized);
         Assert.Equal(ApplicationState.Loading, WrenfoldApp.State);
         _backend.Faults.RefusesRefresh = true;
-        _person = "partner";
+        _backend.Person = "partner";
         _ = Pellora.BaseService!.HttpClient.RefreshToken();
         GoOnUntil(static () => User == "partner");
         _backend.Faults.Mend();
@@ -90,12 +80,6 @@ public sealed class UserChangeTests : EndToEndTestBase
     private void Begin(Product product)
     {
         _backend.Faults.TokenLife = TokenLifeSeconds;
-        TestDeployment.Use(_backend.Settings());
-        ApplicationModule.Current.Open = address =>
-        {
-            _ = Visitor.Visit(address, _person);
-            return true;
-        };
         Start(product, backend: DeploymentSettings.Current.Backend);
     }
 
@@ -109,7 +93,7 @@ public sealed class UserChangeTests : EndToEndTestBase
     private void ChangeUser(string person)
     {
         _backend.Faults.RefusesRefresh = true;
-        _person = person;
+        _backend.Person = person;
         Wait(TokenLifeSeconds + 1);
         var flags = Pellora.BaseService!.FlagStore;
         flags.Set(InGameFlags.Floor, flags.GetValue(InGameFlags.Floor, 0));

@@ -108,7 +108,7 @@ public sealed class WorldAccountTests : AccountTestBase
         Run(World.SignOut());
         Assert.Equal(SampleCoins + 1, CoinsAtBackend);
         Assert.True(World.HttpClient.RequiresAuth);
-        Assert.Equal(2, PagesShown);
+        Assert.Equal(2, Backend.SignInPages);
     }
 
     [Fact]

@@ -22,8 +22,8 @@ public sealed partial class PrintingTests : ClassroomTestBase
 
     public override void Dispose()
     {
-        base.Dispose();
         Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     [Fact]
@@ -35,7 +35,7 @@ public sealed partial class PrintingTests : ClassroomTestBase
             for file; do :; done
             [ -z "$WRENFOLD_SHOTS" ] || cp "$(dirname "$file")"/*.png "$WRENFOLD_SHOTS"
             cp "$file" document.pdf
-            while [ ! -e finish ]; do sleep 0.02; done
+            while [ -e arguments ] && [ ! -e finish ]; do sleep 0.02; done
             """);
         EnterAsGuest();
         OpenPlan(Name, [.. Lessons[0].DigitalActivities, .. Lessons[1].DigitalActivities.Take(4)]);

@@ -4,7 +4,6 @@ using System.Runtime.CompilerServices;
 using Backend;
 using Client;
 using Client.EntrySequence;
-using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tech.General;
 using Tests.Support;
@@ -15,34 +14,13 @@ namespace Tests.Classroom;
 /// <summary>Base of classroom tests in which a teacher is signed in to a local backend.</summary>
 public abstract class SignedInClassroomTestBase : ClassroomTestBase
 {
-    protected BackendHost Backend { get; } = BackendHost.Start();
+    protected SignedInClassroomTestBase() => Backend = Own(new BackendDriver());
 
-    /// <summary>The address that the program has opened last in the browser.</summary>
-    protected string? OpenedAddress { get; private set; }
-
-    public override void Dispose()
-    {
-        try
-        {
-            base.Dispose();
-        }
-        finally
-        {
-            OpenRequests.WaitForAll();
-            Backend.Dispose();
-        }
-    }
+    protected BackendDriver Backend { get; }
 
     protected void SignIn(string person = "head")
     {
-        TestDeployment.Use(Backend.Settings());
-        ApplicationModule.Current.Open = address =>
-        {
-            OpenedAddress = address;
-            if (WrenfoldApp.State != ApplicationState.Running)
-                _ = Visitor.Visit(address, person);
-            return true;
-        };
+        Backend.Person = person;
         Start(Product.WrenfoldTeacherPlatform, backend: DeploymentSettings.Current.Backend);
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
         UntilWelcomed();

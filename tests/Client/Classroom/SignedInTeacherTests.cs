@@ -142,7 +142,7 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         Assert.Equal(StaticCourseData.PhonicsCourse, Platform.LessonScheduler.ScheduledCourse!.ID);
         Open("ReportsTab");
         Open("ReportsView/Bottom/Button");
-        Assert.EndsWith($"/reports/class/{TeacherPlatform.CurrentClass!.Id}", OpenedAddress);
+        Assert.EndsWith($"/reports/class/{TeacherPlatform.CurrentClass!.Id}", Backend.OpenedPage);
     }
 
     [Fact]
@@ -158,18 +158,18 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         Open("ButtonOne");
         Assert.StartsWith("NewLesson", Navigation.MyLessonsSection!.Layout.DunmarrowLessonsIconParent.Transform.Child(0).SceneObject.Name);
         Open("NewLesson/Button");
-        Assert.EndsWith("/customcoursesinquiry/", OpenedAddress);
+        Assert.EndsWith("/customcoursesinquiry/", Backend.OpenedPage);
         Open("TabButtons/Support");
-        Assert.EndsWith("/resources/resources-for-teachers/", OpenedAddress);
+        Assert.EndsWith("/resources/resources-for-teachers/", Backend.OpenedPage);
         Open("ProfileButton");
         Open("ProfileSlidingPanelMain/SupportButton");
-        Assert.EndsWith("/help", OpenedAddress);
+        Assert.EndsWith("/help", Backend.OpenedPage);
         Open("TabButtons/Library");
         TapText("Flashcards");
         Settle();
         Shot("flashcards");
         Open("LibraryActivity/ButtonHolder/StartButton", 2);
-        Assert.EndsWith("/assets/flashcards/Toys.pdf", OpenedAddress);
+        Assert.EndsWith("/assets/flashcards/Toys.pdf", Backend.OpenedPage);
     }
 
     [Fact]
@@ -201,12 +201,12 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
 
         Open("Header/Close");
         var trail = Platform.Layout.BreadCrumbLinks;
-        var openedBefore = OpenedAddress;
+        var openedBefore = Backend.OpenedPage;
         var letter = trail.Characters[4];
         Tap(PlaceOf(trail.Transform.PointToWorld(new Vector3(letter.BottomRight.X, (letter.Ascender + letter.Descender) / 2, 0)), Platform.Layout.Camera));
         Settle();
         Assert.Equal(Section.InspectClass, Navigation.CurrentSection);
-        Assert.Equal(openedBefore, OpenedAddress);
+        Assert.Equal(openedBefore, Backend.OpenedPage);
     }
 
     [Fact]

@@ -67,8 +67,8 @@ public sealed class LessonBuildTests : CurriculumTestBase
 
     public override void Dispose()
     {
-        base.Dispose();
         Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     [Fact]

@@ -19,9 +19,9 @@ public sealed class SignedInParentTests : SignedInParentTestBase
         Tap("ReportButton");
         Shot("report");
         Tap("ViewButton");
-        Assert.Equal($"{DeploymentSettings.Current.Backend}/reports/student/{Pellora.WorldService!.Account!.Id}", OpenedPage);
+        Assert.Equal($"{DeploymentSettings.Current.Backend}/reports/student/{Pellora.WorldService!.Account!.Id}", Backend.OpenedPage);
         Shot("report-opened");
-        Assert.True(Shows(OpenedPage!));
+        Assert.True(Shows(Backend.OpenedPage!));
 
         Tap("SettingsButton");
         Tap("PreviousButton");
@@ -45,7 +45,7 @@ public sealed class SignedInParentTests : SignedInParentTestBase
         Wait(0.5f);
         Assert.IsType<GenericScreen<ParentDashboardScreen>>(ScreenManager.Current);
 
-        Account = "new";
+        Backend.Person = "new";
         Tap("LogOutButton");
         Wait(1);
         Shot("log-out");

@@ -1,12 +1,10 @@
 using System;
 using System.Collections.Generic;
-using Backend;
 using Client;
 using Client.Account;
 using Client.EntrySequence.Product.Configuration;
 using Client.Localisation;
 using Client.Screens.SetupFlow;
-using GameEngine;
 using Tech.Engine;
 using Tech.General;
 using Tech.Localisation;
@@ -19,23 +17,17 @@ namespace Tests.Setup;
 /// <summary>Tests of the setup's sign-in with a local backend.</summary>
 public sealed class SignInPanelTests : SetupTestBase
 {
-    private readonly BackendHost _backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
+    private readonly BackendDriver _backend;
     private readonly List<string> _seen = [];
     private readonly Queue<string> _browserAccounts = [];
 
     public SignInPanelTests()
     {
-        TestDeployment.Use(_backend.Settings());
+        _backend = Own(new BackendDriver());
+        _backend.PageOpened += ChooseNextAccount;
         DeviceInfo.Initialize();
-        ApplicationModule.Current.Open = Open;
         LocalisationManager.SetLastUserLanguage(Language.English);
         UserRegion.RegionSetByUser = "GB";
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        _backend.Dispose();
     }
 
     /// <summary>Answers the questions and chooses the accounts in their order, and compares what the user sees until the edition starts.</summary>
@@ -131,11 +123,10 @@ public sealed class SignInPanelTests : SetupTestBase
         yield return Pellora.Connect(false, null);
     }
 
-    private bool Open(string address)
+    private void ChooseNextAccount(string page)
     {
         _seen.Add("browser");
         var account = _browserAccounts.Dequeue();
-        _ = Visitor.Visit(address, account == "nobody" ? "" : account);
-        return true;
+        _backend.Person = account == "nobody" ? "" : account;
     }
 }

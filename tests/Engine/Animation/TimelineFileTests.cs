@@ -70,7 +70,7 @@ public sealed class TimelineFileTests : EngineTest
 
     public override void Dispose()
     {
-        base.Dispose();
         _content.Dispose();
+        base.Dispose();
     }
 }

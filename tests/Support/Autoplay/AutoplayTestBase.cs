@@ -2,7 +2,6 @@ using System;
 using System.Diagnostics;
 using System.Linq;
 using System.Runtime.CompilerServices;
-using Backend;
 using Client;
 using Client.EntrySequence;
 using Client.UIs.DebugMenu;
@@ -39,28 +38,23 @@ public abstract class AutoplayTestBase : EndToEndTestBase
     private long _firstHeapMegabytes;
     private long _previousHeapMegabytes;
 
-    protected AutoplayTestBase() => _watchdog = new FrameWatchdog(Describe);
+    protected AutoplayTestBase()
+    {
+        Backend = Own(new BackendDriver());
+        _watchdog = Own(new FrameWatchdog(Describe));
+    }
 
     public static TheoryData<int> Seeds => SeedsOr(1);
 
     /// <summary>Whether the game time that WRENFOLD_MINUTES asks for is not over yet. Always false without that variable.</summary>
     protected static bool HasTimeLeft => Setting("WRENFOLD_MINUTES") is { } minutes && Clock.Game < int.Parse(minutes) * 60;
 
-    protected BackendHost Backend { get; } = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
+    protected BackendDriver Backend { get; }
 
     public override void Dispose()
     {
         Note($"Ended after {_realTime.Elapsed.TotalSeconds:0} s of real time");
-        _watchdog.Dispose();
-        try
-        {
-            base.Dispose();
-        }
-        finally
-        {
-            OpenRequests.WaitForAll();
-            Backend.Dispose();
-        }
+        base.Dispose();
     }
 
     /// <summary>Starts an edition with automation on, and plays until it is running.</summary>
@@ -68,7 +62,7 @@ public abstract class AutoplayTestBase : EndToEndTestBase
     {
         _seed = seed;
         Rand.Seed(seed);
-        UseBackend(account);
+        Backend.Person = account;
         TutorDriver.SayIntoMicrophone(null);
         ContentPack.Put<TextAsset>(AutomationParameters.ResourcePath, Parameters);
         Start(product, BuildConfiguration.Debug, DeploymentSettings.Current.Backend);
@@ -134,16 +128,6 @@ public abstract class AutoplayTestBase : EndToEndTestBase
     protected static void Note(string text) => TestContext.Current.TestOutputHelper?.WriteLine($"{GameTime} {text}");
 
     private static string GameTime => TimeSpan.FromSeconds(Clock.Game).ToString(@"hh\:mm\:ss\.ff");
-
-    private void UseBackend(string account)
-    {
-        TestDeployment.Use(Backend.Settings());
-        ApplicationModule.Current.Open = address =>
-        {
-            _ = Visitor.Visit(address, account);
-            return true;
-        };
-    }
 
     private void PlayFrame()
     {

@@ -44,10 +44,11 @@ public sealed class BundleBuildTests : IDisposable
 
     private sealed class BundledProgram : HostTestBase
     {
-        private readonly BundleServer _server = new(static () => 0);
+        private readonly BundleServer _server;
 
         public BundledProgram(string folder, BundleBuild build)
         {
+            _server = Own(new BundleServer(static () => 0));
             foreach (var file in Directory.GetFiles(Path.Combine(folder, "server", "Linux")))
                 _server.Files["/Linux/" + Path.GetFileName(file)] = File.ReadAllBytes(file);
             ContentPack.Mount(Path.Combine(folder, "content.pack"));
@@ -57,12 +58,6 @@ public sealed class BundleBuildTests : IDisposable
             AssetBundleManager.CustomAssetBundleAssets = build.Assignments;
             AssetBundleManager.SetSourceAssetBundleURL(_server.Address);
             AssetBundleManager.SetSourceAssetBundleDirectory(Path.GetRelativePath(Application.StreamingFolder, Path.Combine(folder, "streaming/AssetBundles")));
-        }
-
-        public override void Dispose()
-        {
-            base.Dispose();
-            _server.Dispose();
         }
 
         public void DownloadAndLoad()

@@ -25,18 +25,12 @@ public sealed class BundleDownloadTests : HostTestBase
         AssetBundleManager.Platform = "Linux";
         Directory.CreateDirectory(AssetBundleManager.BasePath);
         var downloadedFile = File + ".temp";
-        _server = new BundleServer(() => new FileInfo(downloadedFile) is { Exists: true } file ? file.Length : 0);
+        _server = Own(new BundleServer(() => new FileInfo(downloadedFile) is { Exists: true } file ? file.Length : 0));
         AssetBundleManager.SetSourceAssetBundleURL(_server.Address);
         Publish(7);
     }
 
     private static string File => AssetBundleManager.GetAssetBundlePath("a");
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        _server.Dispose();
-    }
 
     /// <param name="faults">What goes wrong with each response, as in <see cref="BundleServer.Faults"/>.</param>
     /// <param name="starts">Where in the file each request begins.</param>

@@ -20,8 +20,8 @@ public sealed class MappingStepTests : HostTestBase
 
     public override void Dispose()
     {
-        base.Dispose();
         _content.Dispose();
+        base.Dispose();
     }
 
     /// <summary>The pack contains only the mappings, so every asset loads as a placeholder.</summary>

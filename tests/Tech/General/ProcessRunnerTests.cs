@@ -38,7 +38,7 @@ public sealed class ProcessRunnerTests : FlowTestBase
         Assert.Throws<InvalidOperationException>(() => runner.ExitCode.ToString());
         runner.Delete();
         Assert.Equal(-1, runner.ExitCode);
-        Assert.True(runner.Process.WaitForExit(5000));
+        RealTimeWait.Until(() => runner.Process.HasExited);
     }
 
     [Fact]
@@ -59,9 +59,9 @@ public sealed class ProcessRunnerTests : FlowTestBase
         try
         {
             var runner = ProcessRunner.Run("true", "");
-            Assert.True(context.Posted.TryTake(out var complete, 10000));
+            RealTimeWait.Until(() => context.Posted.Count > 0);
             Assert.False(runner.IsDeleted);
-            complete();
+            context.Posted.Take()();
             Assert.True(runner.IsDeleted);
         }
         finally
@@ -73,13 +73,11 @@ public sealed class ProcessRunnerTests : FlowTestBase
     private static (IReadOnlyList<string> Lines, int ExitCode) Run(string program, string arguments, Action<ProcessRunner>? prepare = null)
     {
         var lines = new ConcurrentQueue<string>();
-        using var ended = new ManualResetEventSlim();
         var runner = ProcessRunner.Run(program, arguments, startAutomatically: false);
         runner.OnLog += lines.Enqueue;
-        runner.Deleted += _ => ended.Set();
         prepare?.Invoke(runner);
         runner.Start();
-        Assert.True(ended.Wait(10000));
+        RealTimeWait.Until(() => runner.IsDeleted);
         return (lines.ToArray(), runner.ExitCode);
     }
 

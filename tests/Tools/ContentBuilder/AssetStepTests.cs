@@ -39,7 +39,7 @@ public sealed class AssetStepTests : EngineTest
 
     public override void Dispose()
     {
-        base.Dispose();
         _content.Dispose();
+        base.Dispose();
     }
 }

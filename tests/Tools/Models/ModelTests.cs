@@ -171,8 +171,8 @@ public sealed class ModelTests : EngineTest
 
     public override void Dispose()
     {
-        base.Dispose();
         _content.Dispose();
+        base.Dispose();
     }
 
     private Mesh BuildMesh(string name, string source)

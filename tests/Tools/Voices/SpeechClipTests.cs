@@ -45,8 +45,8 @@ public sealed class SpeechClipTests : EngineTest
 
     public override void Dispose()
     {
-        base.Dispose();
         _content.Dispose();
+        base.Dispose();
     }
 
     /// <summary>Half a second of a quiet tone, with one second of silence on both sides.</summary>
