@@ -7,6 +7,7 @@ using Client.Activities.Storybook2;
 using Client.Learning;
 using GameEngine;
 using Tech.Engine;
+using Tech.FMOD;
 using Tests.Support;
 using Velmont.Curriculum.Data;
 using Xunit;
@@ -31,6 +32,25 @@ public sealed class Storybook2Tests : PlayedActivity
         Shot("reader-end");
         UntilOver(seconds: 5);
         Assert.True(book.Completed);
+    }
+
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(0.8f)]
+    public void Storybook2TitleIsSilentOnceItsPageIsTurned(float secondsOnTitlePage)
+    {
+        var titles = new List<FMODEvent>();
+        var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
+        FMODEvent.EventAdded += sound =>
+        {
+            if (sound.ProgrammerSoundsData.Any(clip => clip.Data == book.Book.BookData.TitleAudio))
+                titles.Add(sound);
+        };
+        Wait(secondsOnTitlePage);
+        Tap("RightButton");
+        Wait(0.6f);
+        Assert.DoesNotContain(titles, static title => title.IsPlaying);
+        Quit();
     }
 
     [Fact]

@@ -13,6 +13,9 @@ namespace Client.Activities.Storybook2;
 // Narration: the title, the lines of the pages, and the speech bubbles.
 public partial class Storybook2Activity
 {
+    /// <summary>Ends when the title page is left, and silences the title then.</summary>
+    private Transient _titleNarration = null!;
+
     /// <summary>Raised with the index of the tapped line and the side of its page: 0 is left, 1 is right.</summary>
     public event Action<int, int>? PlayerClickedOnLine;
 
@@ -63,12 +66,13 @@ public partial class Storybook2Activity
             PlayDialogue(line, pageSide, playerClicked: false);
     }
 
-    /// <summary>A routine that plays the narration of the title page.</summary>
+    /// <summary>A routine that plays the narration of the title page, unless that page has been left.</summary>
     /// <param name="delay">In seconds.</param>
     public IEnumerator PlayTitleAudio(float delay)
     {
         yield return delay;
-        yield return FMODEvent.PlayOneShotWithAudioClip(this, TitleAudio!);
+        if (!_titleNarration.IsDeleted)
+            yield return _titleNarration.SetDependant(FMODEvent.PlayOneShotWithAudioClip(this, TitleAudio!));
     }
 
     private static void FadeOut(List<FMODEvent> sounds) => sounds.ForEach(static sound => sound.DeleteWithForcedFadeOut());

@@ -48,6 +48,7 @@ public partial class Storybook2Activity
         StopReading();
         if (IsTitlePage)
         {
+            _titleNarration.Delete();
             _ui.EnableFullscreenButton();
             _ui.SetTitleAudioButtonEnabled(false);
         }

@@ -114,6 +114,7 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
 
     protected override void PostLoad()
     {
+        _titleNarration = NewTransient();
         _autoplay = new Storybook2Autoplay(this, this, _ui);
         _pageCurl.Instantiate();
         _ui.Instantiate();
