@@ -124,6 +124,21 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
+    public void FireworkRocketsReturnToTheirPlacesAfterShakingTwice()
+    {
+        Launch(isFirst: false);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        var rockets = Game.RocketManager.StandingRockets.ToList();
+        var places = rockets.ConvertAll(static rocket => rocket.Position);
+        Game.RocketManager.ShakeRockets();
+        Wait(0.2f);
+        Assert.NotEqual(places, rockets.ConvertAll(static rocket => rocket.Position));
+        Game.RocketManager.ShakeRockets();
+        Wait(1.5f);
+        Assert.Equal(places, rockets.ConvertAll(static rocket => rocket.Position));
+    }
+
+    [Fact]
     public void FireworkShowRestoresTheObservatoryAfterAQuit()
     {
         Launch(isFirst: false);

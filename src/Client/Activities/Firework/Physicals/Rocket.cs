@@ -151,10 +151,10 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         FitBoard();
     }
 
-    /// <returns>False if the rocket is launched or moving, and so does not shake.</returns>
+    /// <returns>False if the rocket does not begin to shake, because it has been launched or is still shaking.</returns>
     public bool Shake()
     {
-        if (IsLaunched || IsMotionRunning)
+        if (IsLaunched || IsNotNullAndNotDeleted(_shaking))
             return false;
         var rest = Position;
         var height = Rand.NextFloat(MinShakeHeight, MaxShakeHeight);
