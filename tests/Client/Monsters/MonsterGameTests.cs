@@ -17,6 +17,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Monsters.MonsterDriver;
 using static Tests.Support.GameState;
+using CreatureMoves = Client.Animations.Activities.Monster.Physicals.BlobAC.BlobACAnimations;
 using State = Client.Activities.Monster.MonsterActivity.ActivityState;
 
 namespace Tests.Monsters;
@@ -87,6 +88,22 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
         Assert.InRange(Vector3.Distance(startPosition, Child.Position), 0, 0.3f);
         Assert.True(Child.Controller.OnNavMesh);
+    }
+
+    [Fact]
+    public void MonsterCreaturesKeepTremblingWhenTheyAreFrightenedWhileTheyStop()
+    {
+        var creatures = _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Speech, LearningCategory.Image).CreaturesContainer;
+        _monsters.UntilAnswersOffered();
+        foreach (var creature in creatures.Creatures)
+        {
+            creature.AnimateMovingStop();
+            creature.AnimateTerrified();
+        }
+
+        Wait(0.8f);
+        Assert.All(creatures.Creatures, static creature => Assert.True(
+            creature.SceneObject.Get<Animator>() is { } animator && (animator.Shows(CreatureMoves.Scared) || animator.Shows(CreatureMoves.LookAround))));
     }
 
     [Fact]

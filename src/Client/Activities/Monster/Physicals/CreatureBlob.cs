@@ -14,13 +14,13 @@ public sealed class CreatureBlob(MonsterActivity activity) : PhysicalAnimationEv
     private const int MinFrightMs = 1500;
     private const int MaxFrightMs = 3000;
 
-    private Timer? _terrifiedLoop;
+    private Timer? _nextAnimation;
 
     public override object PrefabKey => activity.ActivityVariant.LittleCreature;
 
     public void AnimateIdle()
     {
-        StopTerrifiedLoop();
+        _nextAnimation?.Delete();
         Play(Moves.Idle);
     }
 
@@ -31,9 +31,9 @@ public sealed class CreatureBlob(MonsterActivity activity) : PhysicalAnimationEv
     /// <summary>Plays random animations of fear until another animation is started.</summary>
     public void AnimateTerrified()
     {
+        _nextAnimation?.Delete();
         Play(Rand.NextBool(0.5f) ? Moves.LookAround : Moves.Scared);
-        StopTerrifiedLoop();
-        _terrifiedLoop = NewScheduleOnce(Rand.NextInt(MinFrightMs, MaxFrightMs), AnimateTerrified);
+        _nextAnimation = NewScheduleOnce(Rand.NextInt(MinFrightMs, MaxFrightMs), AnimateTerrified);
     }
 
     protected override void PostInstantiate()
@@ -46,15 +46,9 @@ public sealed class CreatureBlob(MonsterActivity activity) : PhysicalAnimationEv
     // The delay keeps the creatures from hopping in step.
     private void PlayAfterRandomDelay(Animation animation)
     {
-        StopTerrifiedLoop();
-        NewScheduleOnce(Rand.NextInt(MaxStartDelayMs), () => Play(animation));
+        _nextAnimation?.Delete();
+        _nextAnimation = NewScheduleOnce(Rand.NextInt(MaxStartDelayMs), () => Play(animation));
     }
 
     private void Play(Animation animation) => AnimationUtility.Play(SceneObject.Get<Animator>()!, animation, crossfadeDuration: CrossfadeSeconds);
-
-    private void StopTerrifiedLoop()
-    {
-        _terrifiedLoop?.Delete();
-        _terrifiedLoop = null;
-    }
 }
