@@ -25,8 +25,8 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
         activity.Collectors.IgnoreMushrooms(true);
         var growing = activity.NewTransient();
         GardenBed.OnSpawnMushroomsFinished += growing.Delete;
+        growing.Deleted += _ => GardenBed.OnSpawnMushroomsFinished -= growing.Delete;
         yield return growing;
-        GardenBed.OnSpawnMushroomsFinished -= growing.Delete;
 
         var child = GameWorldRuntime.Player;
         Tutorial.RemoveAllSpots();
@@ -61,7 +61,7 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
     {
         var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true);
         Mushroom.MushroomsDeleted += gesture.Delete;
+        gesture.Deleted += _ => Mushroom.MushroomsDeleted -= gesture.Delete;
         yield return gesture;
-        Mushroom.MushroomsDeleted -= gesture.Delete;
     }
 }
