@@ -1,5 +1,5 @@
-using System.Collections.Generic;
 using System.Numerics;
+using Client.Activities.Common;
 using Client.Activities.Common.UI;
 using Client.Animations.Activities.Firework.UIs.Internals.Animations.FireworkIcon;
 using Client.Layouts.Activities.RobotTalk.UI.RobotTalkHud;
@@ -19,24 +19,14 @@ public sealed class RobotTalkHud(Scope activity) : Physical(activity)
     private static readonly Sounds[] HeartSounds =
         [Sounds.CountingWonStars5, Sounds.CountingWonStars4, Sounds.CountingWonStars3, Sounds.CountingWonStars2, Sounds.CountingWonStars1];
 
-    private readonly List<SceneObject> _heartIcons = [];
-    private SceneObject _heartIconMaster = null!;
+    private IconRow _hearts = null!;
 
     public MicrophonePrompt Microphone { get; } = new(activity);
 
     public int HeartCount
     {
-        get => _heartIcons.Count;
-        set
-        {
-            while (_heartIcons.Count < value)
-                AddHeart();
-            while (_heartIcons.Count > value)
-            {
-                _heartIcons[^1].Destroy();
-                _heartIcons.RemoveAt(_heartIcons.Count - 1);
-            }
-        }
+        get => _hearts.Count;
+        set => _hearts.Count = value;
     }
 
     public override object PrefabKey => Assets.Activities.RobotTalk.UI.RobotTalkHud;
@@ -49,7 +39,7 @@ public sealed class RobotTalkHud(Scope activity) : Physical(activity)
     {
         if (bulbIndex >= HeartCount)
             return DeletedTransient();
-        var heart = _heartIcons[bulbIndex].Transform;
+        var heart = _hearts.Icons[bulbIndex].Transform;
         heart.SetParent(Transform);
         FMODEvent.PlayOneShot(wowScope, HeartSounds[bulbIndex]);
         var start = heart.LocalPosition;
@@ -61,17 +51,8 @@ public sealed class RobotTalkHud(Scope activity) : Physical(activity)
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _heartIconMaster = new RobotTalkHudLayout(SceneObject).HeartIcon;
-        _heartIconMaster.Active = false;
+        _hearts = new IconRow(new RobotTalkHudLayout(SceneObject).HeartIcon);
         Microphone.Instantiate();
         Microphone.SetParent(this);
-    }
-
-    private void AddHeart()
-    {
-        var heart = _heartIconMaster.Clone();
-        heart.Transform.ResetLocalTransform(_heartIconMaster.Transform.Parent!);
-        heart.Active = true;
-        _heartIcons.Add(heart);
     }
 }

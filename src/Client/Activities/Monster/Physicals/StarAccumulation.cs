@@ -1,7 +1,7 @@
 using System;
 using System.Collections;
-using System.Collections.Generic;
 using System.Numerics;
+using Client.Activities.Common;
 using Client.Layouts.Activities.Monster.Physicals.StarAccumulation;
 using GameEngine;
 using Tech.Engine;
@@ -22,21 +22,13 @@ public sealed class StarAccumulation(MonsterActivity activity) : Physical(activi
     private static readonly Vector3 Spin = new(0, 0, 1800);
     private static readonly Vector2 Centre = new(0.5f);
 
-    private readonly List<SceneObject> _starIcons = [];
-    private SceneObject _starIconMaster = null!;
+    private IconRow _stars = null!;
 
     /// <summary>The number of stars. It can still be read after the row has been deleted.</summary>
     public int StarCount
     {
-        get => _starIcons.Count;
-        set
-        {
-            while (_starIcons.Count < value)
-                AddStar();
-
-            while (_starIcons.Count > Math.Max(value, 0))
-                RemoveNewestStar();
-        }
+        get => _stars.Count;
+        set => _stars.Count = value;
     }
 
     public override object PrefabKey => activity.ActivityVariant.HUD;
@@ -47,7 +39,8 @@ public sealed class StarAccumulation(MonsterActivity activity) : Physical(activi
     public IEnumerator AddStarFrom(Physical physical)
     {
         StarCount++;
-        var star = _starIcons[^1];
+        var star = _stars.Icons[^1];
+        var row = star.Transform.Parent!;
         star.Transform.SetParent(Transform.Parent!.Parent);
         var place = star.Transform.LocalPosition + FirstPlaceOffset + Vector3.UnitX * (StarSpacing * (StarCount - 1));
         HideOver(star, physical);
@@ -57,19 +50,15 @@ public sealed class StarAccumulation(MonsterActivity activity) : Physical(activi
         Glidex.RotateBy(star, Glidex.Hash("amount", Spin, "time", TweenSeconds, "easetype", Linear));
         yield return Glidex.MoveTo(star, place, TweenSeconds, Linear, isLocal: true);
 
-        star.Transform.SetParent(_starIconMaster.Transform.Parent, keepWorld: false);
+        star.Transform.SetParent(row, keepWorld: false);
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         Transform.SiblingIndex = Math.Max(Transform.SiblingIndex - 1, 0);
-        _starIconMaster = new StarAccumulationLayout(SceneObject).StarIcon;
-        _starIconMaster.Active = false;
-        StarCount = 0;
-
-        // A star in flight is not a child of the row.
-        Deleted += _ => _starIcons.ForEach(static star => star.Destroy());
+        _stars = new IconRow(new StarAccumulationLayout(SceneObject).StarIcon);
+        Deleted += _ => DestroyStars();
     }
 
     private static void HideOver(SceneObject star, Physical physical)
@@ -83,19 +72,10 @@ public sealed class StarAccumulation(MonsterActivity activity) : Physical(activi
         star.Transform.LocalScale = Vector3.Zero;
     }
 
-    private void AddStar()
+    /// <summary>Destroys each star by itself, because one that is in flight is not a child of the row.</summary>
+    private void DestroyStars()
     {
-        var star = _starIconMaster.Clone();
-        star.Transform.SetParent(_starIconMaster.Transform.Parent, keepWorld: false);
-        star.Transform.LocalPosition = _starIconMaster.Transform.LocalPosition;
-        star.Transform.LocalScale = Vector3.One;
-        star.Active = true;
-        _starIcons.Add(star);
-    }
-
-    private void RemoveNewestStar()
-    {
-        _starIcons[^1].Destroy();
-        _starIcons.RemoveAt(_starIcons.Count - 1);
+        foreach (var star in _stars.Icons)
+            star.Destroy();
     }
 }
