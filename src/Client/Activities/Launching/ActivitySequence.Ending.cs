@@ -19,13 +19,12 @@ public sealed partial class ActivitySequence
     private const float StopWalkCrossfadeSeconds = 0.2f;
 
     private Transition? _exitTransition;
-    private bool _runHasEnded;
 
     /// <summary>Whether somebody has ended the activity early.</summary>
     public bool IsQuiting { get; private set; }
 
     /// <summary>Whether the activity is leaving the screen, or has left it.</summary>
-    public bool IsExiting { get; private set; }
+    public bool IsExiting => _phase >= Phase.Exiting;
 
     /// <summary>The second part of the exit transition, which uncovers the screen, or null if it has not begun.</summary>
     public Transient? ExitingTransitionFinish { get; private set; }
@@ -44,13 +43,12 @@ public sealed partial class ActivitySequence
     {
         if (IsQuiting || IsExiting)
             yield break;
-        IsRunning = false;
         IsQuiting = true;
         Report(InteractiveWorldObserver.Action.QuitActivity);
         if (StartExitTransition() is { } covering)
             yield return covering;
         if (!IsExiting)
-            yield return _mayBeDeleted ? QuitBeforeStart() : QuitRun();
+            yield return HasStarted ? QuitRun() : QuitBeforeStart();
     }
 
     /// <summary>Leaves the activity and removes its screen.</summary>
@@ -83,7 +81,7 @@ public sealed partial class ActivitySequence
         KillTutorial();
 
         // A suspended celebration would never end.
-        if (_runHasEnded)
+        if (_phase == Phase.Celebrating)
             ResumeSuspendedServices();
         yield return this;
         MainLoop.DestroyActivityCamera();
@@ -91,7 +89,7 @@ public sealed partial class ActivitySequence
 
     private IEnumerator EndRun()
     {
-        _runHasEnded = true;
+        _phase = Phase.Celebrating;
         KillTutorial();
         _backgroundMusic?.Delete();
         _backgroundMusic = null;
@@ -138,18 +136,16 @@ public sealed partial class ActivitySequence
 
     private IEnumerator FinishActivity()
     {
-        IsRunning = false;
-        IsExiting = true;
+        _phase = Phase.Exiting;
         if (MainLoop.Completed)
         {
             Report(InteractiveWorldObserver.Action.CompleteActivity);
             Tutorial?.Complete();
         }
 
-        var hadStarted = !_mayBeDeleted;
         yield return MainLoop.ExitActivity();
         LeaveScreen();
-        if (hadStarted)
+        if (HasStarted)
             ActivityManager.FireActivityFinished(this);
         ClearCurrentActivity();
         if (_externalExitTransition == null)
@@ -162,7 +158,7 @@ public sealed partial class ActivitySequence
     {
         if (MainLoop.DestroyActivityCameraAtFinish)
             MainLoop.DestroyActivityCamera();
-        _mayBeDeleted = true;
+        _phase = Phase.Gone;
         _player?.SetPlayerOutlineActive(true);
         if (MainLoop.PlayerReturnToOriginalPositionOnComplete)
             _player?.Controller.Warp(PlayerOriginalPosition, _player.Rotation);

@@ -38,7 +38,7 @@ public sealed partial class ActivitySequence : Screen
     private Player? _player;
     private Vector3 _playerOriginalPosition;
     private Vector3? _playerOriginalPositionOverride;
-    private bool _mayBeDeleted = true;
+    private Phase _phase = Phase.Loading;
 
     /// <summary>Creates the sequence, and puts it on top of the screen stack.</summary>
     /// <param name="externalEnterTransition">Replaces the activity's own enter transition.</param>
@@ -83,6 +83,21 @@ public sealed partial class ActivitySequence : Screen
         EnteringTransitionStart?.Deleted += _ => OnFadeToBlackCompleted?.Invoke();
     }
 
+    /// <summary>The course of an activity. One that is quit before its run skips the phases of the run.</summary>
+    private enum Phase
+    {
+        Loading,
+        Running,
+
+        /// <summary>The run is over, and the child is praised and rewarded.</summary>
+        Celebrating,
+
+        Exiting,
+
+        /// <summary>The activity has left the screen.</summary>
+        Gone,
+    }
+
     /// <summary>Raised when the enter transition has covered the screen.</summary>
     public event Action? OnFadeToBlackCompleted;
 
@@ -123,7 +138,7 @@ public sealed partial class ActivitySequence : Screen
     public bool HasStarted { get; private set; }
 
     /// <summary>Whether the activity has started, and is neither being quit nor leaving the screen.</summary>
-    public bool IsRunning { get; private set; }
+    public bool IsRunning => _phase is Phase.Running or Phase.Celebrating && !IsQuiting;
 
     /// <summary>Whether a restart has been requested, but the new run has not begun yet.</summary>
     public bool IsRestarting { get; private set; }
@@ -170,8 +185,8 @@ public sealed partial class ActivitySequence : Screen
             yield break;
         if (IsLoading)
             throw new InvalidOperationException("Can't start an activity while it's still loading");
-        _mayBeDeleted = false;
-        IsRunning = true;
+        _phase = Phase.Running;
+        HasStarted = true;
         _player = GameWorldRuntime.Player;
         ActivityManager.FireActivityStarted(this);
         _playerOriginalPosition = _player?.Position ?? default;
@@ -287,7 +302,6 @@ public sealed partial class ActivitySequence : Screen
 
     private IEnumerator Run()
     {
-        HasStarted = true;
         _cullWorldSfx?.Play();
         while (true)
         {
@@ -413,7 +427,7 @@ public sealed partial class ActivitySequence : Screen
 
     private void CheckDeletion(Transient sequence)
     {
-        if (!_mayBeDeleted)
+        if (HasStarted && _phase != Phase.Gone)
             throw new InvalidOperationException("You have attempted to delete the Activity Sequence scope incorrectly");
     }
 }
