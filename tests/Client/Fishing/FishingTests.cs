@@ -157,6 +157,21 @@ public sealed class FishingTests : EndToEndTestBase
     }
 
     [Fact]
+    public void FishingHandShowsTheRightFishToAChildWhoHesitates()
+    {
+        StartWithoutTutorial(new RecordingTracker());
+        Catch(right: true);
+        Until(static () => Game is { GameRound: 1, FishingActivityState: State.DoFishing });
+        Wait(5);
+        Assert.False(Sees("TutorialHand/Tapping"));
+        Until(static () => Sees("TutorialHand/Tapping"), 8);
+        ShotAfter("fishing-hesitating", seconds: 0.5f);
+        Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
+        Until(static () => Game.Hud.Score == 2, 10);
+        Assert.False(Sees("TutorialHand/Tapping"));
+    }
+
+    [Fact]
     public void FishingPelicanStartsItsWordAgainInsteadOfAddingASecondVoice()
     {
         StartWithoutTutorial(new RecordingTracker());

@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.Activities.Fishing.Physicals;
+using Client.Activities.Fishing.Tutorials;
 using Client.Activities.Fishing.Variants;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
@@ -28,8 +29,7 @@ public sealed class FishingActivity(
     : ActivityMainLoopCustomArea<GenericActivityAssetLoader<FishingActivityData>, FishingActivityData>(
         activityData, activitySequence, activityVariationExecutor, learningElementTracker)
 {
-    /// <summary>The wait in milliseconds after the last round.</summary>
-    private const int SomeDelayTime = 500;
+    private const int AfterLastRoundMs = 500;
 
     /// <summary>The wait before the otter comes, and again before he brings the rod.</summary>
     private const int OtterPauseMs = 1000;
@@ -40,7 +40,6 @@ public sealed class FishingActivity(
 
     private AnimatorAsset? _playerAnimatorController;
     private SceneObject? _waterSurface;
-    private bool _hasPushedController;
     private bool _isLastRoundOver;
 
     /// <summary>The phases of a game, for which the tutorials wait.</summary>
@@ -105,8 +104,6 @@ public sealed class FishingActivity(
     {
         Child.Resume();
         Child.PlayAnimation(ActorAnimations.Default);
-        if (_hasPushedController)
-            yield return Child.Controller.PopAnimationController();
         yield return base.Cleanup();
     }
 
@@ -193,16 +190,16 @@ public sealed class FishingActivity(
         var commonUIBlocker = NewTransient();
         ActivitySequence.CommonUIBlockers.Add(commonUIBlocker);
         yield return base.RunActivityInternal();
-        _hasPushedController = true;
-        yield return Child.Controller.PushAnimatorController(_playerAnimatorController!);
+        yield return PushPlayerController(_playerAnimatorController!);
         FishManager.CreateFishLanes();
         Hud.Instantiate();
+        FishHint.Create(this);
         FishingControl.FishHooked += HandleFishHooked;
         SetWaterSurfaceVisible(false);
         for (GameRound = 0; GameRound < Rounds; GameRound++)
             yield return PlayRound(commonUIBlocker);
 
-        yield return SomeDelayTime;
+        yield return AfterLastRoundMs;
         yield return FishingControl.Finish();
         SetResult(Hud.Score, Rounds);
         Completed = true;

@@ -10,12 +10,7 @@ namespace Client.Activities.Fishing.Tutorials;
 public abstract class FishingBaseTutorial(UITutorialSpots tutorial, FishingActivity activity)
     : TutorialActivitySequence<FishingActivity, ActivityState>(tutorial, activity)
 {
-    /// <summary>Whether the child has needed encouragement since it was last offered help.</summary>
-    protected static bool IsStruggling
-    {
-        get => Flags.GetFlag(InGameFlags.FishingActivity_PlayerIsStillStruggling, false);
-        set => Flags.Set(InGameFlags.FishingActivity_PlayerIsStillStruggling, value ? TutorialPlayerStruggle : TutorialPlayerNotStruggle);
-    }
+    protected const InGameFlags Struggling = InGameFlags.FishingActivity_PlayerIsStillStruggling;
 
     protected Bait Bait => Activity.FishingControl.Bait;
 

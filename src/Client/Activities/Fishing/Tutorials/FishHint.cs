@@ -1,0 +1,26 @@
+using Client.Activities.Common.UITutorial;
+using Client.Activities.Fishing.Physicals;
+using Tech.Flow;
+
+namespace Client.Activities.Fishing.Tutorials;
+
+/// <summary>Shows a child who does nothing which fish the pelican wants.</summary>
+public static class FishHint
+{
+    /// <summary>Creates the hint, which ends with the game.</summary>
+    public static void Create(FishingActivity activity) =>
+        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForTap(activity), hand => PointAtFish(activity, hand)));
+
+    private static bool IsWaitingForTap(FishingActivity activity) =>
+        activity is { FishingActivityState: FishingActivity.ActivityState.DoFishing, FishingControl.Bait: { HaveControl: true, FishOnHit: null } }
+        && FishBase.FishListOnTheWayToPelican.Count == 0;
+
+    private static Transient? PointAtFish(FishingActivity activity, TutorialHand hand)
+    {
+        if (FishInView.FindNearestToMiddle(activity) is not { } fish || !FishInView.IsClear(activity, fish))
+            return null;
+        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, fish.Bubble!.PointAt, follow: true);
+        hand.SetRotation(FishInView.HandRotation(fish));
+        return gesture.DependsOn(fish);
+    }
+}

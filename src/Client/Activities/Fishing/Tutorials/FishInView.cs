@@ -1,0 +1,65 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using Client.Activities.Fishing.Physicals;
+using Tech.Engine;
+
+namespace Client.Activities.Fishing.Tutorials;
+
+/// <summary>Chooses a fish for the tutorial hand: one that the pelican wants, and whose picture the child can see and tap.</summary>
+public static class FishInView
+{
+    /// <summary>The greatest distance from the middle of the lane at which a fish is chosen, in metres.</summary>
+    private const float Reach = 2.5f;
+
+    /// <summary>The strip at the left edge of the canvas in which the tutor stands, with room for half a bubble.</summary>
+    private const float TutorStrip = 240;
+
+    /// <summary>The strip at the right edge of the canvas in which a bubble would be cut off.</summary>
+    private const float EdgeStrip = 80;
+
+    /// <summary>The strip at the lower edge of the canvas in which the hand would be cut off if it pointed up.</summary>
+    private const float HandStrip = 180;
+
+    /// <summary>The distance from a bubble at which another fish covers a part of its picture, in canvas units.</summary>
+    private const float HidingDistance = 85;
+
+    /// <summary>The hand's rotation for a fish at the lower edge, in degrees. It then points from the right.</summary>
+    private static readonly Vector3 FromTheRight = new(0, 0, 90);
+
+    /// <summary>Returns the fish with the pelican's word that is nearest to the middle, or null if none is near enough.</summary>
+    public static FishLearningObject? FindNearestToMiddle(FishingActivity activity)
+    {
+        var pelican = activity.PelicanManager.CurrentPelican!;
+        FishLearningObject? found = null;
+        var nearest = Reach;
+        foreach (var fish in activity.FishManager.GetAllFish())
+        {
+            var distance = Math.Abs(fish.Position.X);
+            if (distance >= nearest || fish is not FishLearningObject { Bubble: not null } candidate || !pelican.IsCorrect(fish))
+                continue;
+            found = candidate;
+            nearest = distance;
+        }
+
+        return found;
+    }
+
+    /// <summary>Whether neither the tutor, nor the edge of the window, nor another fish hides the picture.</summary>
+    public static bool IsClear(FishingActivity activity, FishLearningObject fish)
+    {
+        if (fish.IsDeleted || fish.Bubble == null)
+            return false;
+        var canvas = GameCanvas.CanvasRectTransform.Rect;
+        var bubble = GameCanvas.WorldToCanvas(fish.Bubble.Position);
+        return bubble.X > canvas.X + TutorStrip && bubble.X < canvas.Right - EdgeStrip && !activity.FishManager.GetAllFish()
+            .Any(other => other != fish && Vector2.Distance(GameCanvas.WorldToCanvas(other.Position), bubble) < HidingDistance);
+    }
+
+    /// <summary>Returns the rotation in degrees with which the whole hand is visible beside a fish.</summary>
+    public static Vector3 HandRotation(FishLearningObject fish)
+    {
+        var isAtLowerEdge = GameCanvas.WorldToCanvas(fish.Bubble!.Position).Y < GameCanvas.CanvasRectTransform.Rect.Y + HandStrip;
+        return isAtLowerEdge ? FromTheRight : Vector3.Zero;
+    }
+}
