@@ -111,6 +111,12 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
             Flags.Set(introduction, TutorialStateDone);
     }
 
+    /// <summary>Whether the child has needed encouragement in a game since it was last offered an explanation.</summary>
+    protected static bool IsStruggling(InGameFlags game) => Flags.GetFlag(game, false);
+
+    protected static void SetStruggling(InGameFlags game, bool isStruggling) =>
+        Flags.Set(game, isStruggling ? TutorialPlayerStruggle : TutorialPlayerNotStruggle);
+
     /// <summary>Waits until the step is due.</summary>
     protected abstract IEnumerator Await();
 

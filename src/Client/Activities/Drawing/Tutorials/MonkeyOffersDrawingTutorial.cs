@@ -10,7 +10,8 @@ public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, Drawin
     /// <summary>Queues the step, but only behind the introduction. In later classes <see cref="MonkeyTracksDrawing"/> helps a child who struggles.</summary>
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
     {
-        if (!tutorial.SequenceAny() || Flags.GetFlag(Struggling, false))
+        // The flag means that the child has just had advice from MonkeyTracksDrawing, so it isn't asked on top of that.
+        if (!tutorial.SequenceAny() || IsStruggling(Struggling))
             return false;
         tutorial.AddSequence(new MonkeyOffersDrawingTutorial(tutorial, activity));
         return true;
@@ -33,7 +34,7 @@ public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, Drawin
 
     protected override IEnumerator End()
     {
-        Flags.Set(Struggling, TutorialPlayerNotStruggle);
+        SetStruggling(Struggling, false);
         ResumeActivity();
         yield return base.End();
     }

@@ -54,7 +54,7 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
     {
         yield return base.Begin();
         yield return PlayMonkeyTutorials(Script, [ComfortLine]);
-        Flags.Set(Struggling, TutorialPlayerStruggle);
+        SetStruggling(Struggling, true);
     }
 
     protected override IEnumerator End()

@@ -37,7 +37,7 @@ public sealed class MonkeyEncouragesFireworks(UITutorialSpots tutorial, Firework
     {
         yield return base.Begin();
         yield return LoadScript();
-        Flags.Set(Struggling, true);
+        SetStruggling(Struggling, true);
         yield return PlayMonkeyTutorials(Script, Encouragement);
     }
 }

@@ -10,7 +10,7 @@ public sealed class MonkeyOffersFireworksTutorial(UITutorialSpots tutorial, Fire
 
     public static bool TryAdd(UITutorialSpots tutorial, FireworkActivity activity)
     {
-        if (tutorial.SequenceAny() || !Flags.GetFlag(Struggling, false))
+        if (tutorial.SequenceAny() || !IsStruggling(Struggling))
             return false;
         tutorial.AddSequence(new MonkeyOffersFireworksTutorial(tutorial, activity));
         return true;
@@ -32,7 +32,7 @@ public sealed class MonkeyOffersFireworksTutorial(UITutorialSpots tutorial, Fire
 
     protected override IEnumerator End()
     {
-        Flags.Set(Struggling, TutorialPlayerNotStruggle);
+        SetStruggling(Struggling, false);
         yield return base.End();
     }
 }

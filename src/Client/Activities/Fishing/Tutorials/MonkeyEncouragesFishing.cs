@@ -45,7 +45,7 @@ public sealed class MonkeyEncouragesFishing(UITutorialSpots tutorial, FishingAct
     {
         yield return base.Begin();
         yield return LoadScript();
-        IsStruggling = true;
+        SetStruggling(Struggling, true);
         yield return PlayMonkeyTutorials(Script, [EncouragingLine], fadeBackground: true, monkeyExits: true);
     }
 

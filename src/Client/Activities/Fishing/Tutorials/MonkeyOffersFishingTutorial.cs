@@ -9,7 +9,7 @@ public sealed class MonkeyOffersFishingTutorial(UITutorialSpots tutorial, Fishin
     /// <summary>Queues the step if the child has struggled, and no other step is queued.</summary>
     public static bool TryAdd(UITutorialSpots tutorial, FishingActivity activity)
     {
-        if (!LearningCategorySupported(activity.ActivityData.LearningCategory) || tutorial.SequenceCount > 0 || !IsStruggling)
+        if (!LearningCategorySupported(activity.ActivityData.LearningCategory) || tutorial.SequenceCount > 0 || !IsStruggling(Struggling))
             return false;
         tutorial.AddSequence(new MonkeyOffersFishingTutorial(tutorial, activity));
         return true;
@@ -30,7 +30,7 @@ public sealed class MonkeyOffersFishingTutorial(UITutorialSpots tutorial, Fishin
 
     protected override IEnumerator End()
     {
-        IsStruggling = false;
+        SetStruggling(Struggling, false);
         yield return base.End();
     }
 

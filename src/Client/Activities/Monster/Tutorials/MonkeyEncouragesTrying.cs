@@ -33,7 +33,7 @@ public sealed class MonkeyEncouragesTrying(UITutorialSpots tutorial, MonsterActi
         yield return base.Begin();
         yield return LoadScript();
         yield return PlayMonkeyTutorials(Script, [MonsterTutorSteps.ComfortLine]);
-        Flags.Set(MonsterTutorSteps.Struggling, TutorialPlayerStruggle);
+        SetStruggling(MonsterTutorSteps.Struggling, true);
     }
 
     protected override IEnumerator End()

@@ -9,7 +9,7 @@ public sealed class MonkeyOffersMonsterTutorial(UITutorialSpots tutorial, Monste
 {
     public static bool TryAdd(UITutorialSpots tutorial, MonsterActivity activity)
     {
-        var isStruggling = Flags.GetValue(MonsterTutorSteps.Struggling, TutorialPlayerNotStruggle) != TutorialPlayerNotStruggle;
+        var isStruggling = IsStruggling(MonsterTutorSteps.Struggling);
         var isDue = FindIntroduction(tutorial, activity) != null && !tutorial.SequenceAny() && isStruggling;
         return tutorial.AddIf(isDue, () => new MonkeyOffersMonsterTutorial(tutorial, activity));
     }
@@ -30,7 +30,7 @@ public sealed class MonkeyOffersMonsterTutorial(UITutorialSpots tutorial, Monste
 
     protected override IEnumerator End()
     {
-        Flags.Set(MonsterTutorSteps.Struggling, TutorialPlayerNotStruggle);
+        SetStruggling(MonsterTutorSteps.Struggling, false);
         ResumeActivity();
         yield return base.End();
     }

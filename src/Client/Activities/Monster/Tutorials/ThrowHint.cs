@@ -6,32 +6,25 @@ using Tech.Flow;
 namespace Client.Activities.Monster.Tutorials;
 
 /// <summary>Shows a child who has only tapped an answer, which says its word, how to throw the right one at the monster.</summary>
-public sealed class ThrowHint
+public static class ThrowHint
 {
-    private readonly MonsterActivity _activity;
-
-    private ThrowHint(MonsterActivity activity) => _activity = activity;
-
     /// <summary>Creates the hint, which ends with the game.</summary>
-    public static void Create(MonsterActivity activity)
-    {
-        var hint = new ThrowHint(activity);
-        activity.SetDependant(new HesitationHand(activity, hint.IsWaitingForThrow, hint.ShowSwipe));
-    }
+    public static void Create(MonsterActivity activity) =>
+        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForThrow(activity), hand => ShowSwipe(activity, hand)));
 
-    private bool IsWaitingForThrow() => _activity.ActiveEncounter?.Input is SwipeInput { HasOnlyTapped: true };
+    private static bool IsWaitingForThrow(MonsterActivity activity) => activity.ActiveEncounter?.Input is SwipeInput { HasOnlyTapped: true };
 
-    private Transient? ShowSwipe(TutorialHand hand)
+    private static Transient? ShowSwipe(MonsterActivity activity, TutorialHand hand)
     {
-        var encounter = _activity.ActiveEncounter!;
+        var encounter = activity.ActiveEncounter!;
         if (((SwipeInput)encounter.Input!).SwipeAnswers.Find(answer => encounter.Question.IsCorrect(answer)) is not { } answer)
             return null;
         var bubble = answer.Hint.HintContainerTransform.SceneObject;
         var gesture = hand.Gesture(TutorialHand.GestureType.Swipe, bubble, encounter.Monster.Middle, follow: true);
-        var hasPicture = _activity.ActivityData.AnswerCategory == LearningCategory.Image;
+        var hasPicture = activity.ActivityData.AnswerCategory == LearningCategory.Image;
         hand.SwipeObjectImage.Enabled = hasPicture;
         if (hasPicture)
-            hand.SwipeObjectImage.Sprite = new Sprite(_activity.GetWordAssets(answer.CurriculumWord!).Texture!);
+            hand.SwipeObjectImage.Sprite = new Sprite(activity.GetWordAssets(answer.CurriculumWord!).Texture!);
         return gesture;
     }
 }

@@ -35,6 +35,7 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
 
     protected override bool HideCommonUI => false;
 
+    /// <summary>Queues the step if it is due, and then also keeps the child from walking until the tutor allows it.</summary>
     public static bool TryAdd(UITutorialSpots tutorial, MushroomActivity activity)
     {
         var isInItsPlace = activity.ActivityData.LearningCategory == TrackedLearningCategory.ListenUnderstandWord

@@ -18,7 +18,7 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
     {
         if (GameManager.Mode == GameMode.LearningJourney || activity.ActivityData.LearningCategory != TrackedLearningCategory.ListenUnderstandWord)
             return false;
-        if (tutorial.SequenceAny() && !Flags.GetFlag(Struggling, false))
+        if (tutorial.SequenceAny() && !IsStruggling(Struggling))
             return false;
         tutorial.AddSequence(new MonkeyOffersMushroomTutorial(tutorial, activity));
         return true;
@@ -28,7 +28,7 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
     public IEnumerator RestartMushroomActivityInDefaultArea()
     {
         var sequence = Activity.ActivitySequence;
-        Flags.Set(Struggling, TutorialPlayerNotStruggle);
+        SetStruggling(Struggling, false);
         MonkeyIntroducesMushroomListenUnderstandWord.ForceEligible = true;
         yield return sequence.ActivityVariationExecutor!.SetCustomArea(AreaNames.Mushroom_World);
         sequence.Restart();
@@ -50,7 +50,7 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
 
     protected override IEnumerator End()
     {
-        Flags.Set(Struggling, TutorialPlayerNotStruggle);
+        SetStruggling(Struggling, false);
         ResumeActivity();
         yield return base.End();
     }

@@ -44,7 +44,7 @@ public sealed class MonkeySaysListenCarefully(UITutorialSpots tutorial, Mushroom
     {
         yield return base.Begin();
         yield return LoadScript();
-        Flags.Set(MonkeyOffersMushroomTutorial.Struggling, TutorialPlayerStruggle);
+        SetStruggling(MonkeyOffersMushroomTutorial.Struggling, true);
         var line = Activity.ActivityData.LearningCategory == TrackedLearningCategory.ReadUnderstandWord ? ReadLine : ListenLine;
         yield return PlayMonkeyTutorials(Script, [line], fadeBackground: true, monkeyExits: true);
     }

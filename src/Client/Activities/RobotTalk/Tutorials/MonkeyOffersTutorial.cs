@@ -14,13 +14,13 @@ public sealed class MonkeyOffersTutorial(UITutorialSpots tutorial, RobotTalkActi
     /// <summary>Queues the step. If the explanation itself is queued too, only a child who has struggled is asked.</summary>
     public static bool TryAdd(UITutorialSpots tutorial, RobotTalkActivity activity)
     {
-        if (tutorial.SequenceAny() && !Flags.GetFlag(Struggling, false))
+        if (tutorial.SequenceAny() && !IsStruggling(Struggling))
             return false;
         tutorial.AddSequence(new MonkeyOffersTutorial(tutorial, activity));
         return true;
     }
 
-    public static void MarkPlayerAsStruggle() => Flags.Set(Struggling, TutorialPlayerStruggle);
+    public static void MarkPlayerAsStruggle() => SetStruggling(Struggling, true);
 
     protected override IEnumerator Await()
     {
@@ -40,7 +40,7 @@ public sealed class MonkeyOffersTutorial(UITutorialSpots tutorial, RobotTalkActi
 
     protected override IEnumerator End()
     {
-        Flags.Set(Struggling, TutorialPlayerNotStruggle);
+        SetStruggling(Struggling, false);
         ResumeActivity();
         yield return base.End();
     }
