@@ -2,6 +2,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Account;
 using Client.Areas;
 using Client.Cinecameras;
 using Client.EditorWorldData;
@@ -111,7 +112,10 @@ public sealed partial class RobotTalkActivity
         foreach (var (bot, place) in Bots.Zip(places))
         {
             if (bot.IsDeleted)
+            {
                 Log.Error("RobotTalkActivity: Deleted!!!");
+                continue;
+            }
 
             Borrow(bot);
             yield return OneAfterAnotherMs;
@@ -127,26 +131,33 @@ public sealed partial class RobotTalkActivity
         }
     }
 
-    /// <summary>Takes the child's own classmates out of the area's list. If there are too few, others are created for this game.</summary>
+    /// <summary>Chooses classmates of the child. If there are too few, children of the stories join in.</summary>
     private void ChooseClassmates()
     {
         var students = AreaManager.Instance!.Current!.StudentManager;
-        while (Bots.Count < NumClassMates && students.Classmates.Count > 0)
-            Bots.Add(Rand.PopRandom(students.Classmates));
-
-        var names = Actors.NamedStudentNames.ToList();
-        while (Bots.Count < NumClassMates && names.Count > 0)
+        Bots.AddRange(Rand.ToRandomizedOrder(students.Classmates).Take(NumClassMates));
+        foreach (var classmate in Rand.ToRandomizedOrder(Pellora.WorldService!.ClassMates.ClassmatesData))
         {
-            if (!students.CreateStudentNamed(Rand.PopRandom(names), out var guest))
-                continue;
-
-            guest.SceneObjectName = "bot";
-            _tempBotsToBeDeletedOnceOver.Add(guest);
-            Bots.Add(guest);
-
-            // As a dependant it would be frozen by the pause menu, and could not run off after a quit.
-            Deleted += _ => guest.Delete();
+            if (Bots.Count < NumClassMates && students.CreateStudentClassmate(classmate, out var guest))
+                AddGuest(guest);
         }
+
+        foreach (var name in Rand.ToRandomizedOrder(Actors.NamedStudentNames.ToList()))
+        {
+            if (Bots.Count < NumClassMates && students.CreateStudentNamed(name, out var guest))
+                AddGuest(guest);
+        }
+    }
+
+    /// <summary>Adds a classmate who was created for this game only.</summary>
+    private void AddGuest(StudentBot guest)
+    {
+        guest.SceneObjectName = "bot";
+        _tempBotsToBeDeletedOnceOver.Add(guest);
+        Bots.Add(guest);
+
+        // As a dependant it would be frozen by the pause menu, and could not run off after a quit.
+        Deleted += _ => guest.Delete();
     }
 
     /// <summary>Prepares a classmate for the stage, and undoes that when the activity is deleted.</summary>
