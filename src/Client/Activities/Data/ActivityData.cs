@@ -9,12 +9,12 @@ public class ActivityData
     /// <summary>The data of activities that need no content.</summary>
     public static readonly ActivityData Default = new();
 
-    public virtual string? DisplayName { get; set; }
+    public virtual string? DisplayName { get; protected set; }
 
     /// <summary>An icon that replaces the activity's own icon, or null.</summary>
     public CurriculumIcon? IconOverride { get; set; }
 
-    public virtual string? Description { get; set; }
+    public virtual string? Description { get; protected set; }
 
     public Guid? SerializableGuid { get; set; }
 

@@ -31,7 +31,7 @@ public sealed class LetsCountActivityData : WordListActivityData
     public override string? DisplayName
     {
         get => field ?? base.DisplayName;
-        set;
+        protected set;
     }
 
     public void ConfigureWords(List<CurriculumWord?> words) =>

@@ -25,17 +25,17 @@ public sealed class PhonicsWordListActivityData : ActivityData
     }
 
     public PhonicsWordListActivityData(CurriculumPhonicsWordList list)
-        : this(list.Words, list.Id)
+        : this(list.Words, source: list.Id)
     {
     }
 
     public PhonicsWordListActivityData(PhonicsWordListDataSourceDocument document)
-        : this(document.Words, document.ID.ToString())
+        : this(document.Words, source: document.ID.ToString())
     {
     }
 
     private PhonicsWordListActivityData(IEnumerable<WordWithPhonic>? words, string? source)
-        : this(Resolve(words), null)
+        : this(Resolve(words), displayName: null)
     {
         SourceCurriculumDocumentId = source;
         DisplayName = string.Join(", ", Words.Select(static pair => pair.Word?.Text));

@@ -41,6 +41,6 @@ public sealed class Storybook2ActivityData : ActivityData
     public override string? DisplayName
     {
         get => TeachingCultureDependentDisplayName[LocalisationManager.TeachingCulture];
-        set => TeachingCultureDependentDisplayName[LocalisationManager.TeachingCulture] = value;
+        protected set => TeachingCultureDependentDisplayName[LocalisationManager.TeachingCulture] = value;
     }
 }

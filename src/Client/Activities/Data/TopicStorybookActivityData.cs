@@ -32,17 +32,9 @@ public sealed class TopicStorybookActivityData : ActivityData
 
     public string? BookID { get; }
 
-    public override string? DisplayName
-    {
-        get => _followsCulture ? CurrentName : base.DisplayName;
-        set => base.DisplayName = value;
-    }
+    public override string? DisplayName => _followsCulture ? CurrentName : base.DisplayName;
 
-    public override string? Description
-    {
-        get => _followsCulture ? CurrentDescription : base.Description;
-        set => base.Description = value;
-    }
+    public override string? Description => _followsCulture ? CurrentDescription : base.Description;
 
     private string? CurrentName => _displayNames?.Now();
 
@@ -67,6 +59,7 @@ public sealed class TopicStorybookActivityData : ActivityData
         _ => topic.ToString(),
     };
 
+    /// <summary>Translates the fixed display name and description of a curriculum object again.</summary>
     public void SetLocalisedDisplayValues()
     {
         DisplayName = CurrentName;
