@@ -81,6 +81,9 @@ public sealed class ScriptPartSpeechData
         }
     }
 
+    /// <summary>The word and its emphasised sound as the script names them; null for a part that no script has supplied.</summary>
+    private JToken? Phonospell { get; init; }
+
     /// <summary>The folder of the recorded file, which is named after the voice.</summary>
     public string ClipFileLocationVoice => ClipFileLocation.Split('\\') is [.., var voice, _] ? voice : "";
 
@@ -122,7 +125,11 @@ public sealed class ScriptPartSpeechData
     {
         var part = new JObject { ["audioOffset"] = AudioOffset, ["isPhonospell"] = IsPhonospell };
         if (IsPhonospell)
+        {
+            part["phonospell"] = Phonospell?.DeepClone();
             return part;
+        }
+
         var (type, value) = StoreClip();
         part["clipType"] = type;
         part["clipValue"] = value;
@@ -168,7 +175,7 @@ public sealed class ScriptPartSpeechData
         var emphasis = int.Parse(phonospell.RequiredText("emphasisIndex"));
         if (emphasis >= word.Phonics?.Count)
             Log.Error($"This can't be right! emphasisIndex={emphasis} is out of range \"{word.Name}\".Phonics.Count={word.Phonics.Count}");
-        return new ScriptPartSpeechData(word.LoadPhonicAudioQueue(emphasis), offset);
+        return new ScriptPartSpeechData(word.LoadPhonicAudioQueue(emphasis), offset) { Phonospell = phonospell };
     }
 
     private static string ToLocalPath(string path) => path.Replace('\\', Path.DirectorySeparatorChar);

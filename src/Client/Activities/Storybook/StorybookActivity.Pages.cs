@@ -53,8 +53,7 @@ public sealed partial class StorybookActivity
         FitPageCurl();
         yield return CreateNextPage();
 
-        // The last of the animations belongs to no page, because the title page has one too.
-        while (_displayedPageIndex < _masterPage.PageCount - 1)
+        while (true)
         {
             var page = SwapPages();
             if (page.IsOnTitlePage && !_hasOpenedStorybook)
@@ -66,8 +65,9 @@ public sealed partial class StorybookActivity
 
             _displayedPageIndex++;
             _pageClicked = false;
+            // The last of the animations belongs to no page, because the title page has one too.
             if (_displayedPageIndex >= _masterPage.PageCount - 1)
-                break;
+                yield break;
             yield return CreateNextPage();
             if (isRightPage)
                 yield return FlipPage(page);

@@ -1,8 +1,10 @@
 using System;
 using System.Collections.Generic;
+using Client.Classroom.Curriculum;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameWorld.Learning.Core;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Storybook;
 
@@ -21,4 +23,7 @@ public sealed class StorybookActivityConfiguration : ActivityConfiguration
     /// <summary>Returns data without a book, which the activity refuses: storybooks only start with data that names the book.</summary>
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         TopicActivityData.DefaultTopic;
+
+    public override ActivityData CreateActivityData(CurriculumObject activityDataSource) =>
+        new TopicStorybookActivityData((CurriculumTopicStorybook)activityDataSource);
 }

@@ -12,6 +12,7 @@ using Tech.Flow;
 namespace Client.Activities.Storybook;
 
 /// <summary>Reads a storybook where it lies in the world: the child sits down beside it, and two classmates come to listen.</summary>
+/// <remarks>An area offers such a book through a static launcher of the type Storybook. At present all launchers have level books instead.</remarks>
 public sealed partial class StorybookGameworldBeat : StorybookPlatformBeat
 {
     /// <summary>The cross-fade to the sitting animation, in seconds.</summary>
