@@ -7,7 +7,9 @@ using Client.Entities.ActivityLauncher;
 using Client.Enums;
 using Client.Localisation;
 using Client.Physicals;
+using Client.Screens;
 using Client.Screens.Common;
+using GameEngine;
 using Tech.Engine;
 using Tech.Engine.Easing;
 using Tech.Flow;
@@ -20,6 +22,7 @@ namespace Client.Activities;
 public abstract class ActivityMainLoop : Scope
 {
     private Coroutine? _run;
+    private bool _hasPushedPlayerController;
 
     protected ActivityMainLoop(ActivitySequence activity) : base(keepScreenActive: false)
     {
@@ -90,7 +93,10 @@ public abstract class ActivityMainLoop : Scope
     /// <summary>Runs after the activity, however it ended, and also when it is quit before its run.</summary>
     public virtual IEnumerator Cleanup()
     {
-        yield break;
+        if (!_hasPushedPlayerController)
+            yield break;
+        _hasPushedPlayerController = false;
+        yield return GameWorldRuntime.Player.Controller.PopAnimationController();
     }
 
     /// <summary>Called on a main loop that a restart has created, before its run.</summary>
@@ -136,7 +142,14 @@ public abstract class ActivityMainLoop : Scope
     {
     }
 
-    /// <summary>Runs the activity itself. An override must first run this base routine, which lets the common UI appear.</summary>
+    /// <summary>Gives the player's avatar another animator controller until <see cref="Cleanup"/>.</summary>
+    protected Transient PushPlayerController(AnimatorAsset controller)
+    {
+        _hasPushedPlayerController = true;
+        return GameWorldRuntime.Player.Controller.PushAnimatorController(controller);
+    }
+
+    /// <summary>Runs the activity itself. An override must run this base routine as soon as the common UI may appear.</summary>
     protected virtual IEnumerator RunActivityInternal()
     {
         IsRunning = true;

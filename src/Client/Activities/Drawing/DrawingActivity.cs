@@ -36,7 +36,6 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
     private readonly DrawingActivityIntro _artChestCinematic;
     private readonly Formal_Garden _formalGarden;
     private readonly int _numStudents = Garden.DrawingActivity_DrawingPositions.Objects!.Length;
-    private bool _activityIsReady;
 
     public DrawingActivity(DrawingActivityData? data, ActivitySequence sequence, ILearningElementTracker? tracker) : base(data, sequence, tracker)
     {
@@ -83,7 +82,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
     public override object? BackgroundMusicFMODKey => Garden.SceneAudio_ArtclassBgm.FMODEventKey;
 
     /// <summary>Whether the opening is over and the child may walk to the easels.</summary>
-    internal bool ActivityIsReady => _activityIsReady;
+    internal bool ActivityIsReady { get; private set; }
 
     internal static Player Child => GameWorldRuntime.Player;
 
@@ -97,7 +96,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
 
     public override void HandleInput()
     {
-        if (!_activityIsReady || ActivitySequence.IsSuspended)
+        if (!ActivityIsReady || ActivitySequence.IsSuspended)
             return;
         base.HandleInput();
         // A press on an answer would otherwise end the child's visit at the easel.
@@ -121,12 +120,11 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
 
     public override IEnumerator Cleanup()
     {
-        _activityIsReady = false;
+        ActivityIsReady = false;
         ResumeGarden();
         Stork.StopViewingPaintings();
         ResetReactions();
         ShowButterflies(true);
-        Child.Controller.PopAnimationController();
         Child.Controller.DenialOfMoving = false;
         ReleaseChild();
         yield return _artChestCinematic.Cleanup();
@@ -179,7 +177,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        yield return Child.Controller.PushAnimatorController(ArtClassAnimatorController);
+        yield return PushPlayerController(ArtClassAnimatorController);
         Stork.StartArtClassActivity(this);
         HideLauncher();
         yield return Enter(ActivityGameState.CinemeticBegan);
@@ -187,7 +185,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
             yield return null;
         yield return _artChestCinematic.StartCinematic();
         yield return Enter(ActivityGameState.CinemeticEnded);
-        _activityIsReady = true;
+        ActivityIsReady = true;
         foreach (var painter in Rand.ToRandomizedOrder(Painters))
             yield return PlayTurn(painter);
         Stork.EndArtClassActivity();

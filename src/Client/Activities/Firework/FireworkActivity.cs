@@ -31,7 +31,6 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
 
     private readonly List<ActivityLauncherPhysical> _hiddenLaunchers = [];
     private SceneObject? _customObjectGroup;
-    private bool _hasPushedController;
 
     /// <summary>The phases of the show, for which the tutorials wait.</summary>
     public enum ActivityState
@@ -118,8 +117,6 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
 
     public override IEnumerator Cleanup()
     {
-        if (_hasPushedController)
-            Game.Player.Actor.ActorController.PopAnimationController();
         yield return Game.SetPlayerInPosition(locked: false);
         if (!Completed && !ActivitySequence.IsRestarting)
             yield return Game.Quit();
@@ -147,8 +144,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         Game.Init(CurriculumWords);
         yield return Game.SetPlayerInPosition(locked: true);
         yield return base.RunActivityInternal();
-        _hasPushedController = true;
-        Game.Player.Actor.ActorController.PushAnimatorController(StudentFireworkAnimController);
+        PushPlayerController(StudentFireworkAnimController);
         FireworkActivityState = ActivityState.Started;
         while (Game.NextRound())
         {

@@ -46,8 +46,6 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
     private readonly List<MonsterEnemy> _monsterMasters;
     private readonly SignHeader _signHeaderMaster;
     private readonly Player _player;
-    private AnimatorAsset _playerAnimatorController = null!;
-    private bool _hasPushedController;
 
     public MonsterActivity(
         MonsterActivityData? activityData,
@@ -65,7 +63,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
         _player = GameWorldRuntime.Player;
     }
 
-    /// <summary>The steps of a run, which the tutor follows.</summary>
+    /// <summary>The steps of a run, which the tutor follows. CorrectAnswered and IncorrectAnswered are never set.</summary>
     public enum ActivityState
     {
         NotStarted = 0,
@@ -112,7 +110,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
     public override object? BackgroundMusicFMODKey => AreaDetail.Bgm?.FMODEventKey;
 
     /// <summary>The avatar's spell-fighting controller, which the wow moment needs again.</summary>
-    internal AnimatorAsset PlayerAnimatorController => _playerAnimatorController;
+    internal AnimatorAsset PlayerAnimatorController { get; private set; } = null!;
 
     public override RuntimeObjectCamera? GetStartCameraData() => AreaDetail.ActivityCamera;
 
@@ -136,9 +134,6 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
         // A spell that is still flying would make the avatar react after it has lost its spell-fighting animations.
         ActiveEncounter?.Delete();
         _player.Resume();
-        if (_hasPushedController)
-            yield return _player.Controller.PopAnimationController();
-
         yield return base.Cleanup();
     }
 
@@ -160,14 +155,13 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
 
         var controller = Asset.LoadAsync<AnimatorAsset>(Client.Assets.World.Physicals.Actors_.Player.StudentSpellfightingAnimController, this);
         yield return controller;
-        _playerAnimatorController = controller.Value;
+        PlayerAnimatorController = controller.Value;
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        _hasPushedController = true;
-        yield return _player.Controller.PushAnimatorController(_playerAnimatorController);
+        yield return PushPlayerController(PlayerAnimatorController);
         PlacePlayer();
         while (State == EServiceState.Suspended)
             yield return null;

@@ -42,7 +42,6 @@ public sealed partial class MushroomActivity(
     private Squirrel _squirrel = null!;
     private Texture _squirrelTexture = null!;
     private bool _shouldHandleInput = true;
-    private bool _hasPushedController;
 
     /// <summary>Raised when all mushrooms of a round have been picked, and the answer has been judged.</summary>
     public event Action? MushroomsSpawned;
@@ -124,9 +123,6 @@ public sealed partial class MushroomActivity(
         _gameState?.Destroy();
         Ability.Clear();
         ReleasePlayer();
-        if (_hasPushedController)
-            yield return Child.Controller.PopAnimationController();
-        _hasPushedController = false;
         yield return _presentOptions.Cleanup();
         yield return base.Cleanup();
     }
@@ -159,8 +155,7 @@ public sealed partial class MushroomActivity(
 
     protected override IEnumerator RunActivityInternal()
     {
-        _hasPushedController = true;
-        var changingController = Child.Controller.PushAnimatorController(StudentMushroomAnimController);
+        var changingController = PushPlayerController(StudentMushroomAnimController);
         // The child already sees the place while the animations load.
         SetStage();
         yield return changingController;

@@ -7,7 +7,6 @@ using Client.Physicals;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.General;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentMushroomAnimController.StudentMushroomAnimControllerAnimations;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
@@ -27,16 +26,8 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
     private ObjectTemplate _wowTemplate = null!;
     private Student[] _students = [];
     private int[] _collectedMushrooms = [];
-    private bool _hasPushedController;
 
     private static Player Child => GameWorldRuntime.Player;
-
-    public override IEnumerator Cleanup()
-    {
-        if (_hasPushedController)
-            yield return PopPlayerController();
-        yield return base.Cleanup();
-    }
 
     protected override IEnumerator LoadAllContent()
     {
@@ -48,7 +39,7 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
 
     protected override IEnumerator RunWowSequenceInternal()
     {
-        yield return PushPlayerController();
+        yield return PushAnimatorController(Child, activity.StudentMushroomAnimController);
         LineUp();
         yield return activity.ActivityCamera!.MoveTo(activity.AreaDetail.WowCamera!, CameraSeconds);
         yield return LinedUpMs;
@@ -59,24 +50,6 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
         activity.Play(Sounds.BombMushroom_Explode);
         RunHome();
         yield return RunOffMs;
-    }
-
-    private Transient PushPlayerController()
-    {
-        _hasPushedController = true;
-        // Quitting deletes the celebration without calling Cleanup.
-        Deleted += _ =>
-        {
-            if (_hasPushedController && !Child.IsDeleted)
-                PopPlayerController();
-        };
-        return Child.Controller.PushAnimatorController(activity.StudentMushroomAnimController);
-    }
-
-    private Transient PopPlayerController()
-    {
-        _hasPushedController = false;
-        return Child.Controller.PopAnimationController();
     }
 
     /// <summary>Puts the child between the classmates.</summary>

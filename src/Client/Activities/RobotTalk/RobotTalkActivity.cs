@@ -44,7 +44,6 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
     private readonly FMODEvent _passingMicSound;
     private readonly FMODEvent _kidsDisappointedSound;
     private readonly FMODEvent _kidsCelebrateSound;
-    private bool _hasPushedController;
 
     public RobotTalkActivity(RobotTalkActivityData? data, ActivitySequence sequence, ILearningElementTracker? tracker) : base(data, sequence, tracker)
     {
@@ -110,9 +109,6 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         CommonUI.Instance?.SetInGameMenuButtonInteractable(true);
         HUD.Microphone.Delete();
         _microphone.Delete();
-        if (_hasPushedController)
-            Child.ActorController.PopAnimationController();
-
         Play(Robot, ActorAnimations.Default);
         Robot.Body.EndActivity();
         Robot.Display.SetSprite(null);
@@ -153,8 +149,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         _stage.Instantiate();
         yield return UpdateFlowState(RobotTalkFlowState.EveryoneGatherUp);
         yield return EveryoneGatherUp();
-        _hasPushedController = true;
-        yield return Child.ActorController.PushAnimatorController(PlayerAnimatorController);
+        yield return PushPlayerController(PlayerAnimatorController);
         yield return base.RunActivityInternal();
         while (!IsGameOver)
             yield return PlayRound();
