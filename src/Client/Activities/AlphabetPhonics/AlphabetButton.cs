@@ -8,7 +8,6 @@ namespace Client.Activities.AlphabetPhonics;
 public sealed class AlphabetButton(Scope scope) : Physical(scope)
 {
     private AlphabetButtonLayout _layout = null!;
-    private char _alphabet;
 
     public override object PrefabKey => Assets.Activities.AlphabetPhonics.UIs.AlphabetButton;
 
@@ -19,10 +18,10 @@ public sealed class AlphabetButton(Scope scope) : Physical(scope)
     /// <summary>The letter of the button. The label shows it in upper and in lower case.</summary>
     public char Alphabet
     {
-        get => _alphabet;
+        get;
         set
         {
-            _alphabet = value;
+            field = value;
             _layout.TextTypesetLabel.Text = $"{char.ToUpperInvariant(value)}{char.ToLowerInvariant(value)}";
         }
     }

@@ -1,4 +1,4 @@
-using System;
+using System.Linq;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
@@ -13,21 +13,18 @@ public sealed class VocabKid(Scope scope, StudentCustomSO appearance, Transform 
     public static Future<VocabKid?> TryCreate(Scope scope, object wordKey, Transform spawnTransform)
     {
         var result = scope.NewFuture<VocabKid?>();
-        try
+        if (!HasAppearance(wordKey))
         {
-            Asset.LoadAsync<StudentCustomSO>(wordKey, scope, appearance =>
-            {
-                // The activity may have been left meanwhile.
-                if (!result.IsDeleted)
-                    result.SetValue(new VocabKid(scope, appearance, spawnTransform));
-            });
-        }
-        catch (InvalidOperationException)
-        {
-            // The word names no person, so it has assets of other types only.
             result.SetValue(null);
+            return result;
         }
 
+        Asset.LoadAsync<StudentCustomSO>(wordKey, scope, appearance =>
+        {
+            // The activity may have been left meanwhile.
+            if (!result.IsDeleted)
+                result.SetValue(new VocabKid(scope, appearance, spawnTransform));
+        });
         return result;
     }
 
@@ -38,5 +35,12 @@ public sealed class VocabKid(Scope scope, StudentCustomSO appearance, Transform 
         ActorController.SetAsStatic();
         Position = spawnTransform.Position;
         Rotation = spawnTransform.Rotation;
+    }
+
+    /// <summary>Whether a word has the costume of a person among its assets.</summary>
+    private static bool HasAppearance(object wordKey)
+    {
+        var endings = AssetEndings.Of(typeof(StudentCustomSO))!;
+        return Asset.Mappings[wordKey].Any(path => endings.Any(path.EndsWith));
     }
 }

@@ -12,10 +12,11 @@ public sealed class HeadEffect(Scope scope) : Physical(scope.NewSceneObject(name
 
     public Effect Effect { get; private set; } = null!;
 
-    public static HeadEffect Spawn(Scope scope, Transform headJoint, object effect, Vector3? localScale = null)
+    /// <param name="parent">The head joint, or the actor itself for an effect whose template is at the height of the head.</param>
+    public static HeadEffect Spawn(Scope scope, Transform parent, object effect, Vector3? localScale = null)
     {
         var holder = new HeadEffect(scope);
-        holder.SetParentAndReset(headJoint);
+        holder.SetParentAndReset(parent);
         holder.Effect = holder.SetDependant(Effect.Spawn(scope, effect, holder));
         holder.Effect.SetParentAndReset(holder.SceneObject);
         holder.Effect.LocalScale = localScale ?? Vector3.One;

@@ -182,7 +182,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
             yield return RocketManager.OneAfterAnotherMs;
         }
 
-        flights.DeleteIfEmpty();
         yield return flights;
         yield return OfferChoices(replace: true);
     }

@@ -39,7 +39,6 @@ public sealed class FireworkWowMoment(FireworkActivity activity) : ActivityWowMo
             yield return BetweenRocketsMs;
         }
 
-        flights.DeleteIfEmpty();
         yield return flights;
         Child.PlayAnimation(ActorAnimations.Default);
     }

@@ -23,6 +23,10 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
     public FishManager(FishingActivity activity, PelicanManager pelicanManager) : base(activity)
     {
         _pelicanManager = pelicanManager;
+
+        // The last game may have been quit while fish were flying.
+        FishBase.FishListOnTheWayToPelican.Clear();
+        FishBase.FishListOnTheWayBack.Clear();
         FishMasterCollection[typeof(GoalFish)] = new GoalFish(activity);
         FishMasterCollection[typeof(EelFish)] = new EelFish(activity);
         SpecialFishTypes.AddRange([typeof(GoalFish), typeof(EelFish)]);

@@ -59,7 +59,7 @@ public sealed class FishingControl : ActivityBeat<FishingActivity>
         Splash.Spawn<Splash>(Activity, Bait.Position with { Y = 0 });
         WireBait();
         Bait.StartUpdating();
-        NewTimer(1, ongoing: true).Tick += RenderLine;
+        NewService().Tick += RenderLine;
         DidIntialiseRodAndBaitController = true;
     }
 

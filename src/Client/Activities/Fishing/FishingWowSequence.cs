@@ -73,11 +73,10 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
         return fish;
     }
 
-    /// <summary>A routine that slows down the game for a second.</summary>
+    /// <summary>A routine that slows down the game for a second. Whoever starts it restores the normal speed, because it may end early.</summary>
     public IEnumerator RunSlowMotion()
     {
         yield return BeforeSlowMotionMs;
-        var normalScale = Clock.Scale;
         while (Clock.Scale > SlowTimeScale)
         {
             Clock.Scale -= TimeScaleStep;
@@ -90,8 +89,6 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
             Clock.Scale += TimeScaleStep;
             yield return null;
         }
-
-        Clock.Scale = normalScale;
     }
 
     protected override IEnumerator RunWowSequenceInternal()

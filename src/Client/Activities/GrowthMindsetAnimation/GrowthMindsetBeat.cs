@@ -11,25 +11,24 @@ public class GrowthMindsetBeat : ActivityBeat<GrowthMindsetActivity>
 {
     protected readonly List<NavAgent> allActors;
 
-    public GrowthMindsetBeat(GrowthMindsetActivity activity) : base(activity)
-    {
+    public GrowthMindsetBeat(GrowthMindsetActivity activity) : base(activity) =>
         allActors = [.. activity.ActivityScene.GetAllObjectsOfTypeInScene<NavAgent>()];
-        foreach (var agent in allActors)
-        {
-            if (AutoAddShadowsToAgents)
-                StageKid.AddShadow(new PhysicalGeneric(activity, agent.SceneObject, preserve: true));
-            if (AutoDisableAgents)
-                agent.Enabled = false;
-        }
-    }
 
     public bool AutoAddShadowsToAgents { get; init; } = true;
 
     public bool AutoDisableAgents { get; init; } = true;
 
-    /// <summary>Loads assets that the scene does not contain.</summary>
+    /// <summary>Prepares the actors, and loads assets that the scene does not contain.</summary>
     public virtual IEnumerator InternalLoad()
     {
+        foreach (var agent in allActors)
+        {
+            if (AutoAddShadowsToAgents)
+                StageKid.AddShadow(new PhysicalGeneric(Activity, agent.SceneObject, preserve: true));
+            if (AutoDisableAgents)
+                agent.Enabled = false;
+        }
+
         yield break;
     }
 

@@ -26,7 +26,10 @@ public sealed partial class ActivityLauncherManager
         [GetExtraLearningElementsFromNonMasteredWordsInPreviousLevels, GetExtraLearningElementsFromGivenPossibleWordIDs];
 
     /// <summary>Chooses a learning category and words of that category that meet an activity's requirements.</summary>
-    /// <returns>Null if there are too few suitable words. The list of words is null if the requirements ask for none.</returns>
+    /// <returns>
+    /// Null if there are too few suitable words; requirements without a learning category accept any number. The list of words is null if the
+    /// requirements ask for none.
+    /// </returns>
     public static Future<LearningContent?> SelectLearningContent(
         List<ActivityRequirement>? requirements,
         List<LearningElement> learningElements,

@@ -49,7 +49,7 @@ public static class RemoteAssetsLoader
             using var head = new WebTransfer("HEAD", url);
             yield return Send(head);
             var isServerAvailable = head.Headers is { Count: > 0 } && head.Status < FirstServerErrorStatus;
-            var isCurrent = !isServerAvailable || TagOf(head) == Preferences.GetString(url);
+            var isCurrent = !isServerAvailable || (TagOf(head) is { } tag && tag == Preferences.GetString(url));
             if (isCurrent && Decode(url, () => decode(File.ReadAllBytes(CacheFile(url)))) is { } cached)
             {
                 result.SetValue(cached);

@@ -12,7 +12,8 @@ public sealed class MonsterActivityData(List<LearningElement> learningElements, 
     /// <summary>The category under which the results are recorded.</summary>
     public TrackedLearningCategory LearningCategory { get; set; } = learningCategory;
 
-    /// <summary>The form of the child's answers, which are thrown or spoken.</summary>
+    /// <summary>The form of the child's answers. With <c>Speech</c> they are spoken, with <c>Phonic</c> spelt, and otherwise thrown whole.</summary>
+    /// <remarks>At present the program starts all games with pictures.</remarks>
     public LearningCategory AnswerCategory { get; set; } = Activities.LearningCategory.Image;
 
     /// <summary>The form in which the sign presents the word.</summary>

@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.MushroomCollector.Mushrooms;
+using Client.Activities.MushroomCollector.Particles;
 using Client.Activities.MushroomCollector.Physicals;
 using Client.EditorWorldData;
 using Client.Physicals;
@@ -50,6 +51,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         MagnetMushroom.Prepare(activity);
         IceMushroom.Prepare(activity);
         BombMushroom.Prepare(activity);
+        PowerupParticle.Prepare(activity);
         Signpost.Prepare(activity);
     }
 

@@ -24,7 +24,7 @@ public sealed partial class MushroomActivity
     /// <summary>Raised at the end of a round, with its index.</summary>
     public event Action<int>? RoundEnded;
 
-    /// <summary>The phases of a game, for which the tutorials wait.</summary>
+    /// <summary>The phases of a game, for which the tutorials wait. PickYourBed is never set.</summary>
     public enum ActivityState
     {
         NotStarted = 0,

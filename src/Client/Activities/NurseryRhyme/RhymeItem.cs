@@ -11,7 +11,6 @@ namespace Client.Activities;
 public sealed class RhymeItem(Scope scope) : Physical(scope)
 {
     private RhymeItemLayout _layout = null!;
-    private string _rhymeName = "";
 
     public override object PrefabKey => Assets.Activities.NurseryRhyme_.UIs.RhymeItem;
 
@@ -22,14 +21,14 @@ public sealed class RhymeItem(Scope scope) : Physical(scope)
     /// <summary>The name in the catalogue. The label shows the rhyme's title.</summary>
     public string RhymeName
     {
-        get => _rhymeName;
+        get;
         set
         {
-            _rhymeName = value;
+            field = value;
             var rhyme = CollectionManager.CurriculumObjects.OfType<CurriculumNurseryRhyme>().FirstOrDefault(rhyme => rhyme.NurseryRhymeId == value);
             _layout.TextTypesetLabel.Text = rhyme?.DisplayName?.Now() ?? value;
         }
-    }
+    } = "";
 
     public Color Color
     {

@@ -12,8 +12,8 @@ namespace Client.Activities;
 /// <summary>The stage of one rhyme, with its timeline and its singers.</summary>
 public sealed class RhymePhysical : Physical
 {
-    /// <summary>The animators that the current suspension has stopped.</summary>
-    private Animator[] _stoppedAnimators = [];
+    /// <summary>The animators that the current suspension has stopped; null while the rhyme is running.</summary>
+    private Animator[]? _stoppedAnimators;
 
     public RhymePhysical(SceneObject stage, Scope scope) : base(stage, scope, preserveSceneObject: false) => Initialise();
 
@@ -39,6 +39,8 @@ public sealed class RhymePhysical : Physical
 
     public override void Suspend()
     {
+        if (_stoppedAnimators != null)
+            return;
         _stoppedAnimators = [.. SceneObject.GetBelow<Animator>(inactiveToo: true).Where(static animator => animator.Enabled)];
         base.Suspend();
         foreach (var animator in _stoppedAnimators)
@@ -47,10 +49,12 @@ public sealed class RhymePhysical : Physical
 
     public override void Resume()
     {
+        if (_stoppedAnimators == null)
+            return;
         base.Resume();
-        foreach (var animator in SceneObject.GetBelow<Animator>(inactiveToo: true))
-            animator.Enabled = _stoppedAnimators.Contains(animator);
-        _stoppedAnimators = [];
+        foreach (var animator in _stoppedAnimators)
+            animator.Enabled = true;
+        _stoppedAnimators = null;
     }
 
     public IEnumerator SetActorOutfits()

@@ -30,16 +30,20 @@ internal sealed class PlaybackMeter(Physical owner, IReadOnlyList<UiRect> bars, 
         var playback = owner.SetDependant(loading.Value).PlayOneShot();
         playback.NewSchedulef(SliceSeconds, ShowNextSlice);
         yield return playback;
-        MoveBars(Enumerable.Repeat(RestingHeight, bars.Count));
+        MoveBars([.. Enumerable.Repeat(RestingHeight, bars.Count)]);
     }
 
     /// <summary>Gives each bar the loudness of its part of the slice that is being heard.</summary>
     private void ShowNextSlice()
     {
         var samplesPerBar = clip.Frequency / PlaybackSlice / bars.Count;
-        MoveBars(bars.Select(_ => Math.Min(NextLoudness(samplesPerBar) * LoudnessAmplify * BarHeightMax, BarHeightMax)));
+        var heights = new float[bars.Count];
+        for (var i = 0; i < heights.Length; i++)
+            heights[i] = Math.Min(NextLoudness(samplesPerBar) * LoudnessAmplify * BarHeightMax, BarHeightMax);
+        MoveBars(heights);
     }
 
+    /// <summary>Reads the next samples of the recording.</summary>
     private float NextLoudness(int count)
     {
         var start = Math.Min(_nextSample, clip.Data.Length);
@@ -51,14 +55,13 @@ internal sealed class PlaybackMeter(Physical owner, IReadOnlyList<UiRect> bars, 
         return sum / Math.Max(samples.Length, 1);
     }
 
-    private void MoveBars(IEnumerable<float> heights)
+    private void MoveBars(float[] heights)
     {
         var from = bars.Select(static bar => bar.SizeDelta.Y).ToArray();
-        var to = heights.ToArray();
         owner.AnimateFor(SliceSeconds, share =>
         {
             for (var i = 0; i < bars.Count; i++)
-                bars[i].SizeDelta = bars[i].SizeDelta with { Y = float.Lerp(from[i], to[i], share) };
+                bars[i].SizeDelta = bars[i].SizeDelta with { Y = float.Lerp(from[i], heights[i], share) };
         });
     }
 }

@@ -38,13 +38,7 @@ public abstract class FishBase : MotionPhysical
     private FishPerfect? _fishPerfectParticle;
     private int _turnCount;
 
-    protected FishBase(FishingActivity activity) : base(activity)
-    {
-        // Only masters are constructed, once for each game, so this is where the lists start anew.
-        FishListOnTheWayToPelican = [];
-        FishListOnTheWayBack = [];
-        FishPerfect.Prepare(activity);
-    }
+    protected FishBase(FishingActivity activity) : base(activity) => FishPerfect.Prepare(activity);
 
     /// <summary>The kinds of movement of a fish.</summary>
     public enum FishActonState
@@ -55,10 +49,10 @@ public abstract class FishBase : MotionPhysical
     }
 
     /// <summary>The fish that fly to a pelican.</summary>
-    public static List<FishBase> FishListOnTheWayToPelican { get; private set; } = [];
+    public static List<FishBase> FishListOnTheWayToPelican { get; } = [];
 
     /// <summary>The fish that a pelican has rejected and that have not landed yet.</summary>
-    public static List<FishBase> FishListOnTheWayBack { get; private set; } = [];
+    public static List<FishBase> FishListOnTheWayBack { get; } = [];
 
     public FishActonState ActionState { get; protected set; }
 

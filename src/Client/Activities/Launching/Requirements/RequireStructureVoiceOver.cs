@@ -12,6 +12,7 @@ using Velmont.Curriculum.Data.Documents;
 namespace Client.Entities.ActivityLauncher.Requirements;
 
 /// <summary>Requires that a certain voice has recorded the first sentence that a word fits.</summary>
+/// <remarks>An activity may choose a later sentence. In the curriculum, a voice that has recorded one sentence of a word has recorded all of them.</remarks>
 public sealed class RequireStructureVoiceOver(Type voiceOverType) : ActivityRequirement
 {
     public Type VoiceOverType { get; } = voiceOverType;

@@ -187,7 +187,7 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
                 yield break;
             }
 
-            progressPerSecond += Settings.SpellAcceleration * Clock.Delta / shootLength;
+            progressPerSecond += Settings.SpellAcceleration * DeltaTimeSeconds / shootLength;
             yield return null;
         }
 

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities.Monster.Physicals;
@@ -14,7 +13,7 @@ namespace Client.Activities.Monster.Inputs;
 /// <summary>The row on the sign in which the blanks of a spelled word turn into letters.</summary>
 public sealed class PhonicsHeader(MonsterActivity activity, UiRect contentParent, UiImage contentBackground) : ActivityBeat(activity)
 {
-    private readonly List<Physical> _contentPhysicals = [];
+    private readonly List<PhonicsSlot> _slots = [];
     private Question? _question;
 
     /// <summary>The pulse of the letter that most recently replaced a blank.</summary>
@@ -39,19 +38,19 @@ public sealed class PhonicsHeader(MonsterActivity activity, UiRect contentParent
 
     public void Empty()
     {
-        _contentPhysicals.ForEach(static item => item.Delete());
-        _contentPhysicals.Clear();
+        _slots.ForEach(static item => item.Delete());
+        _slots.Clear();
         contentBackground.Enabled = false;
     }
 
-    public void AddToContent(int index, Physical child)
+    public void AddToContent(int index, PhonicsSlot child)
     {
         SetDependant(child);
         child.SetParent(contentParent.SceneObject, worldPositionStays: false);
         child.LocalPosition = Vector3.Zero;
         child.LocalScale = Vector3.One;
         child.Transform.SiblingIndex = index;
-        _contentPhysicals.Insert(index, child);
+        _slots.Insert(index, child);
     }
 
     /// <summary>Turns the blanks that have been answered into letters, and marks the next one.</summary>
@@ -60,9 +59,9 @@ public sealed class PhonicsHeader(MonsterActivity activity, UiRect contentParent
         if (_question == null)
             return;
 
-        for (var i = 0; i < _contentPhysicals.Count; i++)
+        for (var i = 0; i < _slots.Count; i++)
         {
-            if (_contentPhysicals[i] is not PhonicsBlank blank)
+            if (_slots[i] is not PhonicsBlank blank)
                 continue;
 
             if (i < _question.Progress)
@@ -74,20 +73,17 @@ public sealed class PhonicsHeader(MonsterActivity activity, UiRect contentParent
 
     public void PunchAllPhonemes()
     {
-        for (var i = 0; i < _contentPhysicals.Count; i++)
+        for (var i = 0; i < _slots.Count; i++)
             PunchPhoneme(i);
     }
 
     public void PunchPhoneme(int phonemeIndex)
     {
-        if (_question == null)
-            return;
-
-        var slot = _contentPhysicals[phonemeIndex] as PhonicsSlot ?? throw new NotImplementedException();
-        slot.Punch();
+        if (_question != null)
+            _slots[phonemeIndex].Punch();
     }
 
-    public Vector3 GetPhonemeCanvasPosition(int index) => _contentPhysicals[index].Position;
+    public Vector3 GetPhonemeCanvasPosition(int index) => _slots[index].Position;
 
     /// <summary>The point in the world that is seen behind a blank, at the monster's distance from the camera.</summary>
     public Vector3 GetPhonemeWorldPosition(int index, Physical monster)
@@ -100,8 +96,8 @@ public sealed class PhonicsHeader(MonsterActivity activity, UiRect contentParent
 
     private void FillBlank(int index, CurriculumPhonic phonic)
     {
-        _contentPhysicals[index].Delete();
-        _contentPhysicals.RemoveAt(index);
+        _slots[index].Delete();
+        _slots.RemoveAt(index);
         var letter = PhonicsItem.Spawn(activity, phonic.Grapheme!.Symbol!);
         AddToContent(index, letter);
         Refreshing = letter.Punch();

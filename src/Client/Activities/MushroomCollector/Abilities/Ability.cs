@@ -40,8 +40,8 @@ public abstract class Ability() : Transient("ability")
     {
         if (Get(student, abilityType) is not { } ability)
             return;
-        ability.Finish(student);
         ability.Timer.Delete();
+        ability.Finish(student);
     }
 
     public static void Clear()

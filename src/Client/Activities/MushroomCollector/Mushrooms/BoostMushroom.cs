@@ -1,6 +1,5 @@
 using System;
 using Client.Activities.MushroomCollector.Abilities;
-using Client.Activities.MushroomCollector.Particles;
 using Client.Physicals;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
@@ -18,12 +17,8 @@ public sealed class BoostMushroom : PowerUpMushroom
 
     public override object PrefabKey => Activity.ActivityVariant.MushroomBoost;
 
-    /// <summary>Creates the masters of the mushroom and of what its ability shows, which load with the activity.</summary>
-    public static void Prepare(MushroomActivity activity)
-    {
-        _ = new BoostMushroom(activity);
-        PowerupParticle.Prepare(activity);
-    }
+    /// <summary>Creates the master of the mushroom, which loads with the activity.</summary>
+    public static void Prepare(MushroomActivity activity) => _ = new BoostMushroom(activity);
 
     public static BoostMushroom Spawn(GardenBed gardenBed, double radiansPerSpawnArea, int index, bool primary)
     {

@@ -107,7 +107,7 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
     /// <summary>Judges what was heard and throws the spell.</summary>
     public IEnumerator DoHandleRecording(List<RecognitionResult> results, bool didWell)
     {
-        Clock.Scale = 1;
+        RestoreSpeed();
         var correct = didWell;
         var displayedWord = "";
         if (results.Count > 0)
@@ -144,8 +144,11 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
         area.AnchorMax = Vector2.One;
         area.AnchoredPosition = Vector2.Zero;
         area.SizeDelta = new Vector2(0, -2 * PromptRise);
-        Deleted += static _ => Clock.Scale = 1;
+        Deleted += static _ => RestoreSpeed();
     }
+
+    /// <summary>Ends any slow motion, which would leave the child waiting for the reaction to its words.</summary>
+    private static void RestoreSpeed() => Clock.Scale = 1;
 
     private static void AllowMenu(bool allow) => CommonUI.Instance?.SetInGameMenuButtonInteractable(allow);
 
