@@ -45,9 +45,10 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     /// <summary>A routine in which the student performs the activity.</summary>
     protected abstract IEnumerator RunFunStuffInternal();
 
-    /// <summary>Lets the player take part.</summary>
+    /// <summary>Lets the player take part, turned towards the others.</summary>
     protected virtual void Join(Player player)
     {
+        player.LookAt(OpenToCamera(player, Spot.Position), tween: true);
         if (CameraCloseUpEnabled)
             _closeUp = CreateCloseUp(player);
     }
