@@ -49,6 +49,9 @@ internal sealed class BookPropCatalog(ContentContext context)
     /// <summary>Whether a picture has a face that must stay visible.</summary>
     public bool HasFace(BookItem item) => item.Pose != null || this[item.Name] is { Facing: not 0, IsVehicle: false };
 
+    /// <summary>Whether somebody holds a thing that rises above the head, such as an umbrella.</summary>
+    public bool HoldsAboveHead(BookItem item) => item.Held != null && this[item.Held].IsHeldAboveHead;
+
     /// <summary>The light, the foreground and the road of a backdrop.</summary>
     public BookStage StageOf(string backdrop) => _stages.GetValueOrDefault(backdrop, BookStage.Default);
 

@@ -71,8 +71,7 @@ internal static class BookSheet
             {
                 var x = index % Columns * Side;
                 var y = index / Columns * (Side + NameHeight);
-                var look = new BookLook(name, null, 0, IsMirrored: false, null, "", HasShadow: false, BookLookPart.Whole);
-                surface.Canvas.DrawImage(painter.Paint(look), SKRect.Create(x, y, Side, Side), BookPainter.Smooth);
+                surface.Canvas.DrawImage(painter.Paint(new BookLook(name)), SKRect.Create(x, y, Side, Side), BookPainter.Smooth);
                 surface.Canvas.DrawText(name, x + Side / 2f, y + Side + Baseline, SKTextAlign.Center, font, ink);
             }
 

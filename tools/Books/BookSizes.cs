@@ -96,8 +96,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
             return SizeOf(item) * (props[item.Name].IsUpright ? 1 : PictureHeight);
         var hasHat = item.Worn.Any(static garment =>
             garment.EndsWith("Hat", StringComparison.Ordinal) || garment.EndsWith("Crown", StringComparison.Ordinal));
-        var holdsAbove = item.Held != null && props[item.Held].IsHeldAboveHead;
-        return HairHeightOf(item) + SizeOf(item) * (BookPoses.HeightOf(item.Pose) + (hasHat ? HatShare : 0) + (holdsAbove ? HeldShare : 0));
+        return HairHeightOf(item) + SizeOf(item) * (BookPoses.HeightOf(item.Pose) + (hasHat ? HatShare : 0) + (props.HoldsAboveHead(item) ? HeldShare : 0));
     }
 
     /// <summary>The height of the part of a child's hair above the height that counts as the child's size.</summary>
@@ -105,6 +104,20 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     {
         const float HairShare = 0.08f;
         return props.IsPerson(item.Name) && !props.IsAdult(item.Name) ? HairShare * SizeOf(item) : 0;
+    }
+
+    /// <summary>The distance of an animal's head from its middle in the direction in which it looks.</summary>
+    public float HeadOffsetOf(BookItem item, BookTurn turn)
+    {
+        // The distances of the heads of animals that are not posed, and of a posed one on four legs that stood sideways, as shares of their size.
+        const float Offset = 0.25f;
+        const float UprightOffset = 0.08f;
+        const float PosedOffset = 0.35f;
+        var size = SizeOf(item);
+        var drawn = props.Drawn(item);
+        if (item.Pose != null && !BookPoses.IsStretchedOut(item.Pose))
+            return drawn.IsFourLegged && BookPoses.IsStanding(item.Pose) ? size * PosedOffset * MathF.Sin((int)turn * MathF.PI / 180) : 0;
+        return drawn.Facing == 0 ? 0 : size * (drawn.IsUpright ? UprightOffset : Offset);
     }
 
     /// <summary>The side of an item's square picture.</summary>
@@ -191,7 +204,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         // A balloon or an umbrella rises above the head.
         const float HeldHeight = 94;
         var height = SizeOf(item) + (BookPoses.IsJump(item.Pose) ? JumpHeight : 0) + (IsLarge(item) ? BookLayout.LargeThingOffset : 0);
-        if (item.Held != null && props[item.Held].IsHeldAboveHead)
+        if (props.HoldsAboveHead(item))
             return height + HeldHeight;
         return height + (item.Worn.Count > 0 ? HatHeight : 0);
     }

@@ -49,7 +49,7 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
         {
             var owner = Math.Max(thing.Page, 0);
             var picture = PictureName(spread.IsDivided ? owner : 0);
-            var track = owner == side ? Moving(thing, time) : Resting(thing, wasRead: owner < side);
+            var track = owner == side ? Moving(thing, LeftOf(spread, thing), time) : Resting(thing, wasRead: owner < side);
             if (track.Count > 0)
                 tracks[$"{SpreadName(number)}/{picture}/{ThingName(index)}"] = track;
             if (owner != side || thing.Motion == BookMotion.Still)
@@ -83,14 +83,15 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
     }
 
     /// <summary>The track of a thing while its own page is read.</summary>
+    /// <param name="left">The left edge of its picture.</param>
     /// <param name="start">The second at which it begins to move.</param>
-    private Dictionary<string, object> Moving(BookThing thing, float start)
+    private Dictionary<string, object> Moving(BookThing thing, float left, float start)
     {
-        var home = At(thing, 0, 0);
+        var home = At(0, 0);
         var side = thing.Feet.X < BookLayout.Width / 2f ? -1 : 1;
-        var outside = At(thing, side * (BookLayout.Width / 4f + thing.Size), 0);
-        var above = At(thing, 0, BookLayout.Height);
-        var farLeft = At(thing, -BookLayout.Width, FlightRise);
+        var outside = At(side * (BookLayout.Width / 4f + thing.Size), 0);
+        var above = At(0, BookLayout.Height);
+        var farLeft = At(-BookLayout.Width, FlightRise);
         var track = thing.Motion switch
         {
             BookMotion.Hop => new() { ["scale"] = new object[][] { [0, 1], [start, 1], [start + HopSeconds / 3, 1.1f], [start + HopSeconds, 1, "overshoot"] } },
@@ -98,7 +99,7 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
             BookMotion.Leave => Moved([[0, home], [start, home], [start + WalkSeconds, outside]]),
             BookMotion.Fall => Moved([[0, above], [start, above], [start + FallSeconds, home, "overshoot"]]),
             BookMotion.Fly => Moved([[0, farLeft], [start, farLeft], [start + WalkSeconds, home]]),
-            BookMotion.Hide => Moved([[0, home], [start, home], [start + FallSeconds, At(thing, 0, -thing.Size)]]),
+            BookMotion.Hide => Moved([[0, home], [start, home], [start + FallSeconds, At(0, -thing.Size)]]),
             BookMotion.Appear => new()
             {
                 ["active"] = new object[][] { [0, false], [start, true] },
@@ -109,6 +110,9 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
         if (thing.NextLook != null)
             track["sprite"] = new object[][] { [0, PathOf(thing.Look)], [start + HopSeconds / 3, PathOf(thing.NextLook)] };
         return track;
+
+        // The anchored position of the thing when it is moved by some pixels.
+        float[] At(float right, float up) => [thing.Feet.X - left + right, up - thing.UpperLeft.Y - thing.Size];
     }
 
     private static Dictionary<string, object> Moved(object[][] places) => new()
@@ -117,14 +121,9 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
         ["UiRect.AnchoredPosition"] = places,
     };
 
-    /// <summary>The anchored position of a thing that is moved by some pixels.</summary>
-    private float[] At(BookThing thing, float right, float up)
-    {
-        var left = book.Spreads[SpreadOf(thing)].IsDivided && thing.Page == 1 ? (BookLayout.Width + BookLayout.Gap) / 2f : 0;
-        return [thing.Feet.X - left + right, up - thing.UpperLeft.Y - thing.Size];
-    }
-
-    private int SpreadOf(BookThing thing) => layouts.Index().First(layout => layout.Item.Contains(thing)).Index;
+    /// <summary>The left edge of the picture in which a thing is.</summary>
+    private static float LeftOf(BookSpread spread, BookThing thing) =>
+        spread.IsDivided && thing.Page == 1 ? (BookLayout.Width + BookLayout.Gap) / 2f : 0;
 
     private string PathOf(BookLook look) => BookPaths.PartsOf(book) + look.Key;
 }

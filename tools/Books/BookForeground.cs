@@ -1,0 +1,37 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using WrenfoldTools.Code;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Finds a free lower corner for the blurred foreground of a backdrop.</summary>
+internal static class BookForeground
+{
+    // The size of the thing, the part of it that the picture shows, and the free width that it needs, in pixels.
+    private const float Size = 380;
+    private const float VisibleHeight = 95;
+    private const float FreeWidth = 180;
+
+    /// <summary>The height of a foreground's picture below its visible part, as a share of its size.</summary>
+    private const float HeightShare = 0.6f;
+
+    /// <param name="things">Everything on the spread.</param>
+    /// <returns>The foreground, or null if the backdrop has none or no corner is free.</returns>
+    public static BookThing? Of(BookStage stage, PageArea page, IEnumerable<BookThing> things)
+    {
+        if (stage.Front == null)
+            return null;
+        var onGround = things.Where(thing => page.Number < 0 || thing.Page == page.Number).Where(static thing => thing.Feet.Y > BookLayout.Horizon).ToList();
+        var roomOnLeft = onGround.Select(thing => thing.Feet.X - thing.Size * BookThing.FilledShare / 2 - page.Left).DefaultIfEmpty(page.Width).Min();
+        var roomOnRight = onGround.Select(thing => page.Right - thing.Feet.X - thing.Size * BookThing.FilledShare / 2).DefaultIfEmpty(page.Width).Min();
+        if (MathF.Max(roomOnLeft, roomOnRight) < FreeWidth)
+            return null;
+        var isLeft = roomOnLeft >= roomOnRight;
+        var x = isLeft ? page.Left + BookLayout.Margin : page.Right - BookLayout.Margin;
+        var feet = new Vector2(x, BookLayout.Height + Size * HeightShare - VisibleHeight);
+        var look = new BookLook(stage.Front) { IsMirrored = isLeft, Part = BookLookPart.Blurred };
+        return new BookThing(look, null, page.Number, feet, Size, Size * BookThing.FilledShare, 2 * BookLayout.Height, BookMotion.Still);
+    }
+}

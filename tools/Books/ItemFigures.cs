@@ -1,0 +1,78 @@
+using System;
+using System.Numerics;
+using WrenfoldTools.Code;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Creates what is painted for the items of a page: how they turn, which hand they use, and what they think of.</summary>
+internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookStage stage)
+{
+    /// <summary>The greatest height, in the percent that authors write, at which things still stand on the ground, as on the far bank of a lake.</summary>
+    private const float HorizonPercent = 45;
+
+    public BookThing Create(BookItem item, int page, ItemPlace place)
+    {
+        var defaultFacing = place.LooksRight ? 1 : -1;
+        var facing = item.Facing != 0 ? item.Facing : defaultFacing;
+        var drawn = props.Drawn(item);
+        var turn = TurnOf(item, place.Company);
+        // People who greet somebody beside them raise the outer hand, so that it hides nobody. But an umbrella is held over others.
+        var usesOuterHand = place.Company == BookCompany.Figure && !props.HoldsAboveHead(item) && BookPoses.IsGreeting(item.Pose);
+        var usesLeftHand = usesOuterHand ? facing < 0 : facing > 0;
+        var nextLook = item.NextPose == null ? null : Look(item.NextPose);
+        return new BookThing(
+            Look(item.Pose), nextLook, page, place.Feet, sizes.PictureSizeOf(item), sizes.VisibleHeightOf(item), place.Depth, item.Motion,
+            props.HasFace(item), sizes.HeadOffsetOf(item, turn) * facing);
+
+        BookLook Look(string? pose) => new(item.Name, BookPoses.Complete(usesLeftHand ? BookPoses.WithLeftHand(pose) : pose, props.IsAdult(item.Name)))
+        {
+            Facing = facing,
+            Turn = turn,
+            IsMirrored = item.Pose == null && drawn.Facing != 0 && drawn.Facing != facing,
+            Held = item.Held,
+            Worn = string.Join('+', item.Worn),
+            HasShadow = HasShadow(item),
+            IsClose = item.Level == BookLevel.Close,
+            Drawn = drawn.Name == item.Name ? null : drawn.Name,
+            IsAfloat = drawn.Draught > 0 && !stage.IsUnderWater,
+        };
+    }
+
+    /// <summary>Creates the bubble with what somebody thinks of.</summary>
+    /// <param name="side">The side of the thinker on which it hangs: 1 for the right, -1 for the left.</param>
+    /// <param name="top">The least height of the bubble's lower end.</param>
+    public BookThing CreateThought(BookItem item, BookThing thinker, int side, float top)
+    {
+        const float BubbleSize = 190;
+
+        // The place of the bubble beside the thinker's head, as shares of the thinker's size from the feet.
+        const float SideOffset = 0.62f;
+        const float HeightOffset = 0.92f;
+        var size = sizes.SizeOf(item);
+        var area = thinker.Page < 0 ? PageArea.OfSpread() : PageArea.OfPage(thinker.Page, hasOwnPicture: false);
+        var x = Math.Clamp(thinker.Feet.X + side * SideOffset * size, area.Left + BubbleSize / 2, area.Right - BubbleSize / 2);
+        var feet = new Vector2(x, MathF.Max(thinker.Feet.Y - size * HeightOffset, top));
+        var look = new BookLook(item.Thought!) { IsMirrored = side < 0, Part = BookLookPart.Thought };
+        return new BookThing(look, null, thinker.Page, feet, BubbleSize, BubbleSize, thinker.Depth + 0.7f, BookMotion.Appear);
+    }
+
+    /// <summary>How far an item turns to the side that it looks to. Whoever points at the reader faces the reader.</summary>
+    private BookTurn TurnOf(BookItem item, BookCompany company)
+    {
+        if (item.Facing != 0 && item.Pose != null)
+            return BookPoses.TurnsLess(item.Pose, !props.IsPerson(item.Name)) ? BookTurn.Company : BookTurn.Sideways;
+        if (item.Pose is null or "PointFront")
+            return BookTurn.None;
+        if (company != BookCompany.None && BookPoses.LooksAtThing(item.Pose))
+            return BookTurn.Watching;
+        return company == BookCompany.Figure ? BookTurn.Company : BookTurn.Slight;
+    }
+
+    /// <summary>Whether an item stands on the ground.</summary>
+    private bool HasShadow(BookItem item)
+    {
+        if (item.Relation is BookRelation.On or BookRelation.In || item.Level is BookLevel.Middle or BookLevel.High or BookLevel.Close)
+            return false;
+        return !(item.Y > HorizonPercent) && !props[item.Name].IsFlat && item.Motion != BookMotion.Fly;
+    }
+}

@@ -1,0 +1,188 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using WrenfoldTools.Code;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Places the items of a page, or those of the whole spread, in the picture.</summary>
+internal sealed class ItemPlacer
+{
+    /// <summary>The distance by which every second person in a row stands behind the others, in pixels.</summary>
+    private const float RowOffset = 16;
+
+    // The places of people behind a counter, and of the things on it, as shares of its size from its middle.
+    private const float PersonAtCounter = -0.24f;
+    private const float ThingOnCounter = 0.22f;
+
+    // The distances within a group of equal things, as shares of their size.
+    private const float ColumnStep = 1.06f;
+    private const float RowStep = 0.72f;
+
+    /// <summary>The distance by which every second thing in the air is higher than its neighbours, as a share of its size.</summary>
+    private const float FlightStep = 0.28f;
+
+    /// <summary>The least size of what leaves hide the feet of. An apple hangs in front of them.</summary>
+    private const float MinCoveredSize = 0.28f;
+
+    private readonly BookPropCatalog _props;
+    private readonly BookScene _scene;
+    private readonly PageArea _page;
+    private readonly BookSizes _sizes;
+    private readonly ItemHeights _heights;
+    private readonly ItemFigures _figures;
+
+    /// <param name="scene">What has been placed on the spread so far, to which the items are added.</param>
+    public ItemPlacer(BookPropCatalog props, BookSpread spread, PageArea page, BookScene scene)
+    {
+        _props = props;
+        _scene = scene;
+        _page = page;
+        _sizes = BookSizes.Of(props, spread, page.PictureNumber);
+        var stage = props.StageOf(spread.BackdropOf(page.PictureNumber));
+        _heights = new ItemHeights(props, _sizes, stage, page.IsCover);
+        _figures = new ItemFigures(props, _sizes, stage);
+    }
+
+    public void Place(IReadOnlyList<BookItem> items)
+    {
+        var all = WithBases(items);
+        var free = all.FindAll(static item => item.Relation == BookRelation.None);
+        var counter = free.Find(item => _props[item.Name].IsCounter && item.Level == BookLevel.Ground);
+        var behindCounter = counter == null ? [] : free.FindAll(item => _props.IsPerson(item.Name) && item is { X: null, Level: BookLevel.Ground });
+        free.RemoveAll(behindCounter.Contains);
+        PlaceRow(free);
+        foreach (var (index, item) in behindCounter.Index())
+            PlaceBehind(counter!, item, index, behindCounter.Count);
+        foreach (var item in all.Where(static item => item.Relation != BookRelation.None))
+            PlaceRelated(item, behindCounter.Count == 1 && item.Base == counter!.Name ? ThingOnCounter : 0);
+    }
+
+    /// <summary>Adds the things that items are in, on, under or behind, unless they are already there.</summary>
+    private List<BookItem> WithBases(IReadOnlyList<BookItem> items)
+    {
+        var all = new List<BookItem>();
+        foreach (var item in items)
+        {
+            var known = items.Concat(_scene.Placed.Where(static placed => placed.Thing.Page < 0).Select(static placed => placed.Item)).Concat(all);
+            if (item.Base != null && !known.Any(other => other.Name == item.Base))
+                all.Add(BookItem.Read("still " + item.Base));
+            all.Add(item);
+        }
+
+        return all;
+    }
+
+    /// <summary>Places items side by side. Every second person stands a little behind the others.</summary>
+    private void PlaceRow(List<BookItem> items)
+    {
+        var row = new PageRow(_props, _sizes, _page, items);
+        var peopleInRow = 0;
+        foreach (var item in items)
+        {
+            var isSetBack = item.Pose != null && item is { Level: BookLevel.Ground, Y: null } && peopleInRow++ % 2 == 1;
+            var feet = new Vector2(row.MiddleOf(item), _heights.FeetOf(item) - (isSetBack ? RowOffset : 0));
+            PlaceGroup(item, feet, row.LooksRight(item), CompanyOf(item, items));
+        }
+    }
+
+    private static BookCompany CompanyOf(BookItem item, List<BookItem> items)
+    {
+        if (items.Exists(other => other != item && other.Pose != null))
+            return BookCompany.Figure;
+        return items.Count > 1 ? BookCompany.Thing : BookCompany.None;
+    }
+
+    /// <summary>Places an item, or as many equal ones as it stands for, in rows.</summary>
+    private void PlaceGroup(BookItem item, Vector2 feet, bool looksRight, BookCompany company)
+    {
+        var size = _sizes.SizeOf(item);
+        var columns = BookSizes.ColumnsOf(item.Count);
+        for (var i = 0; i < item.Count; i++)
+        {
+            var (row, column) = Math.DivRem(i, columns);
+            var countInRow = Math.Min(columns, item.Count - row * columns);
+            var place = column - (countInRow - 1) / 2f;
+            var height = row * size;
+            if (item.Level == BookLevel.Ground)
+            {
+                place += BookSizes.IsStaggered(item) ? row % 2 / 2f - 0.25f : 0;
+                height *= RowStep;
+            }
+            else
+            {
+                height += column % 2 * size * FlightStep;
+            }
+
+            var position = new Vector2(feet.X + place * size * ColumnStep, feet.Y - height);
+            var depth = _props[item.Name].IsOnFloor ? MathF.Min(position.Y, BookLayout.Horizon + 1) : position.Y;
+            Add(item, new ItemPlace(position, depth, looksRight, company));
+        }
+    }
+
+    /// <summary>Places a person behind a counter, to the left of the things on it, or several people side by side.</summary>
+    private void PlaceBehind(BookItem counter, BookItem person, int index, int count)
+    {
+        var counterThing = _scene.Placed.FindLast(placed => placed.Item == counter).Thing;
+        var share = count == 1 ? PersonAtCounter : (index + 0.5f) / count - 0.5f;
+        var feet = counterThing.Feet + new Vector2(share * _sizes.SizeOf(counter), -BookLayout.CounterDepth * _sizes.Zoom);
+        Add(person, new ItemPlace(feet, counterThing.Depth - 0.3f, LooksRight: share < 0));
+    }
+
+    /// <summary>Places an item in, on, under or behind another one.</summary>
+    /// <param name="defaultX">The item's place if the author states none, as a share of the other one's size from its middle.</param>
+    private void PlaceRelated(BookItem item, float defaultX)
+    {
+        var (baseItem, baseThing) = _scene.Placed.FindLast(placed => placed.Item.Name == item.Base);
+        var baseProp = _props[baseItem.Name];
+        var baseSize = _sizes.SizeOf(baseItem);
+        // Items with the same place stand side by side.
+        var others = _scene.Placed.Count(placed =>
+            placed.Thing.Page == _page.Number && placed.Item.Base == item.Base && placed.Item.Relation == item.Relation);
+        var (offset, depth) = RelatedPlace.Of(item.Relation, _sizes.SizeOf(item), baseProp, baseSize, others, BookLayout.TowardsMiddle(baseThing));
+        offset.X = item.X is { } percent ? (percent - 50) / 100 * baseSize : offset.X + defaultX * baseSize;
+        if (item.Y is { } height)
+            offset.Y = -height / 100 * baseSize;
+        var feet = baseThing.Feet + offset;
+        var isOn = item.Relation == BookRelation.On;
+        if (isOn)
+            feet.Y = MathF.Max(feet.Y, MathF.Min(_sizes.SizeOf(item) + BookLayout.Margin / 2, baseThing.Feet.Y));
+        var thing = Add(item, new ItemPlace(feet, baseThing.Depth + depth, LooksRight: offset.X <= 0));
+        if (isOn && baseProp.Cover is { } cover && _props[item.Name].Size >= MinCoveredSize)
+            AddCover(cover, thing);
+        var isUnderBlanket = isOn && baseProp.Blanket > 0 && BookPoses.IsAsleep(item.Pose);
+        if (item.Relation == BookRelation.In || isUnderBlanket)
+            AddFrontOf(baseThing, thing);
+    }
+
+    /// <summary>Draws the front of a container or of a bed again, over whoever or whatever is in it.</summary>
+    private void AddFrontOf(BookThing container, BookThing content)
+    {
+        var front = container.Look with { Part = BookLookPart.Front, HasShadow = false };
+        _scene.Things.Add(container with { Look = front, Depth = content.Depth + 0.05f, Motion = BookMotion.Still });
+    }
+
+    /// <summary>Hides the feet of somebody or something, as leaves do in a tree.</summary>
+    private void AddCover(string cover, BookThing thing)
+    {
+        // The cover's width compared with the height of what it hides, and how far it reaches below the feet, as a share of its width.
+        const float Width = 0.9f;
+        const float DepthBelowFeet = 0.2f;
+        var size = thing.Height * Width;
+        var feet = thing.Feet + new Vector2(0, size * DepthBelowFeet);
+        _scene.Things.Add(new BookThing(
+            new BookLook(cover), null, thing.Page, feet, size / BookThing.FilledShare, size / 2, thing.Depth + 0.05f, BookMotion.Still));
+    }
+
+    private BookThing Add(BookItem item, ItemPlace place)
+    {
+        var thing = _figures.Create(item, _page.Number, place);
+        _scene.Add(item, thing);
+        if (item.Thought == null)
+            return thing;
+        var side = item.Facing != 0 && item.Pose != null ? item.Facing : BookLayout.TowardsMiddle(thing);
+        _scene.Things.Add(_figures.CreateThought(item, thing, side, _heights.InAir));
+        return thing;
+    }
+}

@@ -1,0 +1,46 @@
+using System;
+using System.Numerics;
+using WrenfoldTools.Code;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Calculates where an item is that stands in, on, under or behind another one.</summary>
+internal static class RelatedPlace
+{
+    // The distances between items with the same place, as shares of their size.
+    private const float StepOnOrUnder = 0.9f;
+    private const float StepInContainer = 0.6f;
+    private const float StepBehindBack = 0.8f;
+
+    /// <summary>The part of an item that is hidden by the container that it is in.</summary>
+    private const float HiddenInContainer = 0.4f;
+
+    /// <summary>The part of an item that is hidden when it looks over the back of another one.</summary>
+    private const float HiddenBehindBack = 0.45f;
+
+    /// <summary>The height of the floor of a boat, as a share of its size. Its hull rises towards the ends, and would show the feet of those there.</summary>
+    private const float BoatFloor = 0.13f;
+
+    /// <summary>The least height in pixels of what is behind another item, which so seems to be farther away.</summary>
+    private const float MinHeightBehindBack = 8;
+    private const float HeightBehind = 10;
+
+    /// <param name="size">The item's size in pixels.</param>
+    /// <param name="other">The thing to which the place refers.</param>
+    /// <param name="neighbours">The number of items that already have the same place.</param>
+    /// <param name="freeSide">The side of the other thing with more room: 1 for the right, -1 for the left.</param>
+    /// <returns>The offset of the item's feet from those of the other thing, and how much nearer to the viewer it is.</returns>
+    public static (Vector2 Feet, float Depth) Of(BookRelation relation, float size, BookProp other, float otherSize, int neighbours, int freeSide)
+    {
+        var floor = other.IsVehicle ? BoatFloor * otherSize : 0;
+        return relation switch
+        {
+            BookRelation.On => (new Vector2(neighbours * size * StepOnOrUnder, -otherSize * other.Top), 0.5f),
+            BookRelation.In => (new Vector2(neighbours * size * StepInContainer, -MathF.Max(otherSize * other.Front - size * HiddenInContainer, floor)), 0.4f),
+            BookRelation.Under => (new Vector2(neighbours * size * StepOnOrUnder, -2), 0.6f),
+            _ when other.Back > 0 => (
+                new Vector2(neighbours * size * StepBehindBack, -MathF.Max(otherSize * other.Back - size * HiddenBehindBack, MinHeightBehindBack)), -0.5f),
+            _ => (new Vector2(otherSize * other.Side * freeSide, -HeightBehind), -0.5f),
+        };
+    }
+}
