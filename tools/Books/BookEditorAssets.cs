@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
@@ -35,22 +36,19 @@ public sealed partial class BookEditorAssets(string contentFolder) : IStorybookE
         return (T)(EngineObject)_spreads[path];
     }
 
-    /// <inheritdoc/>
+    /// <summary>The reason why the last changes could not be saved; null if they were.</summary>
+    public string? SaveFault { get; private set; }
+
+    /// <summary>Writes the changes of this spread and of all other spreads that were loaded.</summary>
     public void Save(string path, SpreadData data)
     {
         _spreads[path] = data;
-        var file = FileOf(path);
-        var (source, savedText) = Open(path);
-        if (File.ReadAllText(file) != savedText)
-        {
-            Log.Error($"{file} has been changed outside the editor. Open the editor again");
-            return;
-        }
-
-        source.Update(SpreadOf(path), data);
-        savedText = source.ToString();
-        File.WriteAllText(file, savedText);
-        _books[file] = (source, savedText);
+        foreach (var (changed, overlays) in _spreads)
+            Open(changed).Source.Update(SpreadOf(changed), overlays);
+        var faults = _books.Keys.ToList().ConvertAll(WriteChanges).OfType<string>().ToList();
+        SaveFault = faults.Count == 0 ? null : string.Join(". ", faults);
+        if (SaveFault != null)
+            Log.Error(SaveFault);
     }
 
     /// <summary>Suggests the word of a new region: the name of something in the picture that has a recording and, if possible, no region yet.</summary>
@@ -66,6 +64,29 @@ public sealed partial class BookEditorAssets(string contentFolder) : IStorybookE
             .Select(static name => string.Join(" ", Names.Words(name)).ToLowerInvariant())
             .ToList();
         return words.Find(word => !data.Interactables.Exists(region => region.Name == word)) ?? words.FirstOrDefault();
+    }
+
+    /// <summary>Writes the text of a book if the editor has changed it.</summary>
+    /// <returns>The reason why the file was left as it is, or null.</returns>
+    private string? WriteChanges(string file)
+    {
+        var (source, savedText) = _books[file];
+        var text = source.ToString();
+        if (text == savedText)
+            return null;
+        try
+        {
+            if (File.ReadAllText(file) != savedText)
+                return $"Not saved: {Path.GetFileName(file)} has been changed outside the editor. Open the editor again";
+            File.WriteAllText(file, text);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return $"Not saved: {fault.Message}";
+        }
+
+        _books[file] = (source, text);
+        return null;
     }
 
     private static bool IsRecorded(string word) =>

@@ -21,6 +21,12 @@ internal sealed class BookEditorToolbar : ScriptComponent
 
     private readonly GuiStyle _style = new(GameEngine.Gui.Skin.Button) { FontSize = 18 };
     private readonly GuiStyle _fieldStyle = new(GameEngine.Gui.Skin.TextField) { FontSize = 18 };
+    private readonly GuiStyle _faultStyle = new(GameEngine.Gui.Skin.Button)
+    {
+        FontSize = 18,
+        Normal = new GuiStyleState { Background = GameEngine.Gui.Skin.Button.Normal.Background, TextColor = Color.FromHex("#FF8A80") },
+    };
+
     private StorybookEditorScript _editor = null!;
     private BookEditorAssets _assets = null!;
     private List<WrenfoldStorybookSubLevel> _levels = [];
@@ -82,10 +88,14 @@ internal sealed class BookEditorToolbar : ScriptComponent
         Label(y, $"{_editor.CurrentSpread} / {_editor.TotalSpreadsInCurrentBook}");
         if (Button(y, "Spread >"))
             Turn(1);
-        if (!Button(y, "Save"))
-            return;
-        _editor.SaveAll();
-        _editor.SetDirtyAndSaveAssets();
+        if (Button(y, "Save"))
+        {
+            _editor.SaveAll();
+            _editor.SetDirtyAndSaveAssets();
+        }
+
+        if (_assets.SaveFault is { } fault)
+            GameEngine.Gui.Box(new Rect(Margin, y + RowHeight + Margin, Window.Width - 2 * Margin, RowHeight), fault, _faultStyle);
     }
 
     private void PaintEditing()
