@@ -7,7 +7,7 @@ using GameEngine;
 using Newtonsoft.Json;
 using SkiaSharp;
 
-namespace WrenfoldTools.Films;
+namespace WrenfoldTools.Books;
 
 /// <summary>Writes a level book in the format in which the program downloads books, for the asset host.</summary>
 public sealed class WebBookCommand : ToolCommand
