@@ -80,8 +80,11 @@ internal sealed class BookPainter : IDisposable
 
     public IEnumerable<string> BackdropNames() => NamesIn(BookBackdropStep.Painted);
 
-    public SKImage ReadBackdrop(string name) => SKImage.FromEncodedData(
-        _context.Asset(BookBackdropStep.Painted + name, nameof(Texture))?[1..] ?? throw new FormatException($"there is no backdrop \"{name}\""));
+    public SKImage ReadBackdrop(string name)
+    {
+        var texture = _context.Asset(BookBackdropStep.Painted + name, nameof(Texture)) ?? throw new FormatException($"there is no backdrop \"{name}\"");
+        return SKImage.FromEncodedData(TextureFile.PictureOf(texture));
+    }
 
     /// <summary>The size of a backdrop in pixels.</summary>
     public SKSizeI SizeOfBackdrop(string name)
@@ -164,8 +167,8 @@ internal sealed class BookPainter : IDisposable
                 return SKImage.FromEncodedData(vector.Draw(VectorPixels / MathF.Max(vector.Size.X, vector.Size.Y), isPart: true));
             }
 
-            if (_context.Asset(folder + name, nameof(Texture)) is { } picture)
-                return SKImage.FromEncodedData(picture[1..]);
+            if (_context.Asset(folder + name, nameof(Texture)) is { } texture)
+                return SKImage.FromEncodedData(TextureFile.PictureOf(texture));
         }
 
         throw new FormatException($"there is no picture \"{name}\"");

@@ -10,16 +10,23 @@ internal static class BookPoses
     /// <summary>The ending of the poses of unhappy animals, as in "Fox Sit&amp;Frown".</summary>
     public const string Frown = "&Frown";
 
+    // The endings of poses that move the head to look at something.
+    private const string RaisedGaze = "&LookUp";
+    private const string LevelGaze = "&LookAhead";
+    private const string BowedGaze = "&LookDown";
+
     /// <summary>The poses in which the right hand or foot acts, which the viewer sees on the left.</summary>
     private static readonly HashSet<string?> RightHanded =
     [
         "WaveUp", "WaveOut", "Reach", "PaintUp", "PaintOut", "KickR", "PointUp", "PointR", "PointDown", "ThumbUp", "HandOnEar", "Think",
     ];
 
-    /// <summary>The endings of poses that raise or bow the head.</summary>
-    private static readonly string[] Gazes = ["&LookUp", "&LookDown"];
+    private static readonly string[] Gazes = [RaisedGaze, LevelGaze, BowedGaze];
 
     private static readonly HashSet<string?> Jumping = ["CheerUp", "StarJump", "FloatUp", "Hop"];
+    /// <summary>The poses that tilt the head back, which lets somebody look over what is not above.</summary>
+    private static readonly HashSet<string?> WithHeadBack = ["CheerUp", "ArmsUp", "StarJump", "Surprise"];
+
     private static readonly HashSet<string?> LookingUp = ["LookUp", "PointUp", "Reach", "HeadUp"];
     private static readonly HashSet<string?> Greeting = ["WaveUp", "WaveOut"];
 
@@ -63,7 +70,7 @@ internal static class BookPoses
     public static bool TurnsHead(string? pose) => pose == "Think";
 
     /// <summary>Whether a hand touches the head, which a raised or bowed head would leave or run into.</summary>
-    public static bool HasHandAtHead(string? pose) => pose is "Think" or "HandOnEar" or "TouchHair";
+    public static bool HasHandAtHead(string pose) => pose.Replace(Frown, "", StringComparison.Ordinal) is "Think" or "HandOnEar" or "TouchHair" or "HandsOnHead";
 
     /// <summary>Whether people in the pose look or point at something above or below them.</summary>
     public static bool LooksAtThing(string? pose) => pose is "LookDown" or "PointDown" or "LookUp" or "PointUp";
@@ -116,10 +123,23 @@ internal static class BookPoses
     /// <summary>The pose in which the other hand or foot acts.</summary>
     public static string Mirrored(string pose) => pose.StartsWith('~') ? pose[1..] : WithLeftHand(pose)!;
 
-    /// <summary>The pose with the head raised (1) or bowed (-1), as for looking at something high or low.</summary>
-    public static string WithHead(string pose, int direction) => WithoutGaze(pose) + (direction > 0 ? "&LookUp" : "&LookDown");
+    /// <summary>The ending of a pose in which somebody looks at something, or null if turning the body is enough.</summary>
+    /// <param name="slope">The rise of the gaze from the eyes: 1 for half a right angle upwards, -1 for half a right angle downwards.</param>
+    public static string? GazeOf(string pose, float slope)
+    {
+        const float MinSlope = 0.45f;
+        return slope switch
+        {
+            > MinSlope => RaisedGaze,
+            < -MinSlope => BowedGaze,
+            < 0 when WithHeadBack.Contains(pose.Replace(Frown, "", StringComparison.Ordinal)) => LevelGaze,
+            _ => null,
+        };
+    }
 
-    /// <summary>The pose without what raises or bows the head to look at something.</summary>
+    public static bool BowsHead(string pose) => pose.EndsWith(BowedGaze, StringComparison.Ordinal);
+
+    /// <summary>The pose without what moves the head to look at something.</summary>
     public static string WithoutGaze(string pose)
     {
         var gaze = Array.Find(Gazes, gaze => pose.EndsWith(gaze, StringComparison.Ordinal));

@@ -34,6 +34,7 @@ internal static class BookSheet
         using var surface = SKSurface.Create(new SKImageInfo(2 * (CellWidth + Border), rows * (CellHeight + Border)));
         var canvas = surface.Canvas;
         canvas.Clear(SKColors.White);
+        var writer = book.IsOfTopic ? null : new LevelBookWriter(book, new BookPropCatalog(context));
         using var cover = BookPictureStep.PaintCover(context, painter, book);
         var coverWidth = CellHeight * cover.Width / (float)cover.Height;
         canvas.DrawImage(cover, SKRect.Create((CellWidth - coverWidth) / 2, 0, coverWidth, CellHeight), BookPainter.Smooth);
@@ -42,8 +43,8 @@ internal static class BookSheet
             canvas.Save();
             canvas.Translate((number + 1) % 2 * (CellWidth + Border), (number + 1) / 2 * (CellHeight + Border));
             DrawSpread(canvas, painter, spread, font);
-            if (!book.IsOfTopic)
-                DrawBubbles(canvas, new LevelBookWriter(book, new BookPropCatalog(context)), painter, spread, font);
+            if (writer != null)
+                DrawBubbles(canvas, writer, painter, spread, font);
             canvas.Restore();
         }
 

@@ -21,7 +21,7 @@ public sealed class BooksCommand : ToolCommand
     {
         // Synthesising speech takes most of the time of a build, and the pictures do not need it.
         var steps = ContentSteps.All().Where(static step => step is not BookVoiceStep);
-        var view = ContentBuild.View(ContentCommand.Options(steps), ContentStage.Collages);
+        var view = ContentBuild.View(ContentCommand.Options(steps), ContentStage.Collages, report: static problem => Console.Error.WriteLine(problem));
         Directory.CreateDirectory(Output);
         if (arguments.Contains(Pictures))
         {
@@ -31,16 +31,23 @@ public sealed class BooksCommand : ToolCommand
             return 0;
         }
 
-        var files = view.Sources.Files
-            .Where(static file => file.EndsWith(BookFile.Ending, StringComparison.Ordinal))
-            .Where(file => arguments.Length == 0 || arguments.Contains(Path.GetFileNameWithoutExtension(file)))
-            .ToArray();
+        var books = view.Sources.Files.Where(static file => file.EndsWith(BookFile.Ending, StringComparison.Ordinal)).ToList();
+        var unknown = arguments.Where(name => !books.Exists(file => NameOf(file) == name)).ToList();
+        if (unknown.Count > 0)
+        {
+            Console.Error.WriteLine($"There is no book called {string.Join(" or ", unknown)}.");
+            return 1;
+        }
+
+        var files = books.Where(file => arguments.Length == 0 || arguments.Contains(NameOf(file))).ToArray();
         var faults = Workers.Map(files, file => Paint(view, file), Environment.ProcessorCount / 2).OfType<string>().ToList();
         foreach (var fault in faults)
             Console.Error.WriteLine(fault);
         Console.WriteLine($"{files.Length - faults.Count} books painted into {Output}.");
         return faults.Count == 0 ? 0 : 1;
     }
+
+    private static string NameOf(string file) => Path.GetFileNameWithoutExtension(file);
 
     /// <summary>Paints the contact sheet of a book.</summary>
     /// <returns>An error message, or null.</returns>
@@ -51,7 +58,7 @@ public sealed class BooksCommand : ToolCommand
             var context = new ContentContext(view, file, [file]);
             var book = BookStep.Read(context, file);
             if (!book.IsOfTopic)
-                _ = new LevelBookWriter(book, new BookPropCatalog(context)).Sources().Count();
+                CheckOverlays(context, book);
             using var sheet = BookSheet.Paint(context, book);
             using var picture = sheet.Encode(SKEncodedImageFormat.Jpeg, BookSheet.JpegQuality);
             File.WriteAllBytes(Path.Combine(Output, $"{(book.IsOfTopic ? "topic" : "level")}-{book.Name}.jpg"), picture.ToArray());
@@ -62,4 +69,9 @@ public sealed class BooksCommand : ToolCommand
             return $"{file}: {fault.Message}";
         }
     }
+
+    /// <summary>Checks the places of all speech bubbles and regions, which are only calculated when the sources are generated.</summary>
+    /// <exception cref="FormatException">A speaker or a thing is missing, or a place does not suit it.</exception>
+    private static void CheckOverlays(ContentContext context, BookFile book) =>
+        _ = new LevelBookWriter(book, new BookPropCatalog(context)).Sources().ToList();
 }

@@ -14,11 +14,11 @@ namespace WrenfoldTools.Books;
 /// </remarks>
 internal static class Frown
 {
-    /// <summary>The number of vertices of each strip in the fine mesh that portraits use: a lower and an upper one at each end of 16 segments.</summary>
-    private const int StripLength = 34;
+    /// <summary>The number of vertices of each strip in the fine mesh that portraits use: a lower and an upper one at each end of a segment.</summary>
+    private const int StripLength = 2 * (MouthOutline.FineSegments + 1);
 
     /// <summary>The greatest distance of the opening and the tongue from the joint while they are stored, in metres.</summary>
-    private const float StoredRadius = 0.012f;
+    private const float StoredRadius = 0.02f;
 
     /// <summary>The distance by which the strips move forward, so that the curved muzzle does not hide them, in metres.</summary>
     private const float Lift = 0.007f;
@@ -36,16 +36,23 @@ internal static class Frown
     /// <summary>The distance by which the flat oval moves forward, so that the muzzle does not hide its middle, in metres.</summary>
     private const float OvalLift = 0.022f;
 
+    /// <exception cref="FormatException">The figure has a mouth, but its strips were not found.</exception>
     public static void Apply(PosedFigure figure, IEnumerable<PortraitPiece> pieces, bool hangsHead)
     {
         if (figure.RestOf("mouth") is not { } rest || !Matrix4x4.Invert(figure.TransformOf("head"), out var toHead))
             return;
         var joint = Vector3.Transform(figure.PositionOf("mouth"), toHead);
+        var isFound = false;
         foreach (var piece in pieces)
         {
-            if (FirstVertexOfMouth(piece, rest) is { } first)
-                TurnMouth(piece.Positions, first, joint, toHead, figure.TransformOf("head"), hangsHead);
+            if (FirstVertexOfMouth(piece, rest) is not { } first)
+                continue;
+            isFound = true;
+            TurnMouth(piece.Positions, first, joint, toHead, figure.TransformOf("head"), hangsHead);
         }
+
+        if (!isFound)
+            throw new FormatException("an animal can't frown, since its mouth is not built as expected");
     }
 
     /// <summary>The first vertex of the opening, or null if the mesh has no mouth.</summary>

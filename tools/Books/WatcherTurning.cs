@@ -7,13 +7,6 @@ namespace WrenfoldTools.Books;
 /// <summary>Turns everybody on a spread to what they watch, or what the text speaks of.</summary>
 internal sealed class WatcherTurning(BookPropCatalog props, BookSpread spread, BookScene scene)
 {
-    // The height of the eyes as a share of somebody's height, and that of the middle of a thing.
-    private const float EyeHeight = 0.7f;
-    private const float MiddleHeight = 0.5f;
-
-    /// <summary>The slope of a gaze above which turning to something is not enough, and the head has to be raised or bowed.</summary>
-    private const float MinSlope = 0.45f;
-
     public void Apply()
     {
         var gaze = new BookGaze(props, spread, scene.Placed);
@@ -23,11 +16,12 @@ internal sealed class WatcherTurning(BookPropCatalog props, BookSpread spread, B
             if (watched == null)
                 continue;
             var facing = watched.Feet.X < watcher.Feet.X ? -1 : 1;
+            var slope = SlopeTo(watcher, watched);
             var sizes = BookSizes.Of(props, spread, Math.Max(watcher.Page, 0));
             scene.Things[scene.Things.IndexOf(watcher)] = watcher with
             {
-                Look = Turned(watcher.Look, item, facing, HeightSeenBy(watcher, watched)),
-                NextLook = watcher.NextLook == null ? null : Turned(watcher.NextLook, item, facing, HeightSeenBy(watcher, watched)),
+                Look = Turned(watcher.Look, item, facing, slope),
+                NextLook = watcher.NextLook == null ? null : Turned(watcher.NextLook, item, facing, slope),
                 HeadOffset = facing * sizes.HeadOffsetOf(item, BookTurn.Watching),
             };
         }
@@ -44,18 +38,22 @@ internal sealed class WatcherTurning(BookPropCatalog props, BookSpread spread, B
             ?? throw new FormatException($"{item.Name} watches {item.Watched}, which is not in the picture of \"{spread.BackdropOf(0)}\"");
     }
 
-    /// <summary>Whether somebody has to raise (1) or bow (-1) the head to look at something.</summary>
-    private static int HeightSeenBy(BookThing watcher, BookThing watched)
+    /// <summary>The rise of the gaze from somebody's eyes to what is watched, compared with its length on the ground.</summary>
+    private static float SlopeTo(BookThing watcher, BookThing watched)
     {
-        var watchedHeight = watched.HasFace ? EyeHeight : MiddleHeight;
-        var rise = watcher.Feet.Y - EyeHeight * watcher.Height - (watched.Feet.Y - watchedHeight * watched.Height);
-        var distance = MathF.Abs(watched.Feet.X - watcher.Feet.X);
-        return MathF.Abs(rise) > MinSlope * distance ? MathF.Sign(rise) : 0;
+        // The height of the eyes, and the heights between which people look at a thing, as shares of the whole height.
+        const float EyeHeight = 0.7f;
+        const float UpperEnd = 0.75f;
+        const float LowerEnd = 0.25f;
+        var eyes = watcher.Feet.Y - EyeHeight * watcher.Height;
+        var target = watched.HasFace
+            ? watched.Feet.Y - EyeHeight * watched.Height
+            : Math.Clamp(eyes, watched.Feet.Y - UpperEnd * watched.Height, watched.Feet.Y - LowerEnd * watched.Height);
+        return (eyes - target) / MathF.Max(MathF.Abs(watched.Feet.X - watcher.Feet.X), 1);
     }
 
     /// <param name="facing">The side of what is watched: 1 for the right, -1 for the left.</param>
-    /// <param name="height">Whether it is above (1) or below (-1) the watcher.</param>
-    private BookLook Turned(BookLook look, BookItem item, int facing, int height)
+    private BookLook Turned(BookLook look, BookItem item, int facing, float slope)
     {
         if (look.Pose == null)
             return look with { IsMirrored = props.Drawn(item).Facing == -facing };
@@ -65,16 +63,17 @@ internal sealed class WatcherTurning(BookPropCatalog props, BookSpread spread, B
         var pose = facing == look.Facing ? action : BookPoses.Mirrored(action);
         if (BookPoses.IsGreeting(rightHanded) && !props.HoldsAboveHead(item))
             pose = facing < 0 ? BookPoses.Mirrored(rightHanded) : rightHanded;
-        if (!props.IsPerson(item.Name) || BookPoses.HasHandAtHead(rightHanded))
-            height = 0;
-        var turn = TurnOf(item, rightHanded, isHeadLow: height < 0 || !props.IsPerson(item.Name));
-        return look with { Facing = facing, Turn = turn, Pose = height == 0 ? pose : BookPoses.WithHead(pose, height) };
+        if (!BookPoses.HasHandAtHead(rightHanded))
+            pose += BookPoses.GazeOf(rightHanded, slope) ?? look.Pose[action.Length..];
+        return look with { Facing = facing, Turn = TurnOf(item, rightHanded, BookPoses.BowsHead(pose)), Pose = pose };
     }
 
-    private BookTurn TurnOf(BookItem item, string pose, bool isHeadLow)
+    private BookTurn TurnOf(BookItem item, string pose, bool bowsHead)
     {
         if (BookPoses.TurnsHead(pose))
             return BookTurn.Slight;
-        return BookPoses.TurnsLess(pose, isHeadLow) || props.HoldsAboveHead(item) ? BookTurn.Company : BookTurn.Watching;
+        // A raised arm would hide a bowed face.
+        var turnsLess = BookPoses.TurnsLess(pose, isHeadLow: bowsHead || !props.IsPerson(item.Name)) || (bowsHead && BookPoses.HasArmsOut(pose));
+        return turnsLess || props.HoldsAboveHead(item) ? BookTurn.Company : BookTurn.Watching;
     }
 }

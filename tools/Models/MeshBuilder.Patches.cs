@@ -112,7 +112,7 @@ internal sealed partial class MeshBuilder
     private void AddMouthPiece(Patch patch)
     {
         var first = _positions.Count;
-        foreach (var (lower, upper) in MouthOutline.Of(patch.Form, patch.HalfSize.X / patch.HalfSize.Y, _isFine ? 16 : 8))
+        foreach (var (lower, upper) in MouthOutline.Of(patch.Form, patch.HalfSize.X / patch.HalfSize.Y, _isFine ? MouthOutline.FineSegments : MouthOutline.CoarseSegments))
         {
             AddPatchVertex(patch, lower);
             AddPatchVertex(patch, upper);

@@ -7,6 +7,10 @@ namespace WrenfoldTools.Models;
 /// <summary>The outlines of the pieces of an animal's mouth, with coordinates from -1 to 1.</summary>
 internal static class MouthOutline
 {
+    // The numbers of segments of a mouth in fine and in coarse meshes.
+    public const int FineSegments = 16;
+    public const int CoarseSegments = 8;
+
     /// <summary>The height of the lowest point of the smile.</summary>
     public const float SmileMiddle = 0.25f;
 
