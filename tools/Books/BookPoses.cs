@@ -70,7 +70,8 @@ internal static class BookPoses
     public static bool TurnsHead(string? pose) => pose == "Think";
 
     /// <summary>Whether a hand touches the head, which a raised or bowed head would leave or run into.</summary>
-    public static bool HasHandAtHead(string pose) => pose.Replace(Frown, "", StringComparison.Ordinal) is "Think" or "HandOnEar" or "TouchHair" or "HandsOnHead";
+    public static bool HasHandAtHead(string pose) =>
+        pose.Replace(Frown, "", StringComparison.Ordinal) is "Think" or "HandOnEar" or "TouchHair" or "HandsOnHead";
 
     /// <summary>Whether people in the pose look or point at something above or below them.</summary>
     public static bool LooksAtThing(string? pose) => pose is "LookDown" or "PointDown" or "LookUp" or "PointUp";
@@ -128,11 +129,14 @@ internal static class BookPoses
     public static string? GazeOf(string pose, float slope)
     {
         const float MinSlope = 0.45f;
+
+        // Something up to here counts as not above the eyes.
+        const float MaxLevelSlope = 0.1f;
         return slope switch
         {
             > MinSlope => RaisedGaze,
             < -MinSlope => BowedGaze,
-            < 0 when WithHeadBack.Contains(pose.Replace(Frown, "", StringComparison.Ordinal)) => LevelGaze,
+            <= MaxLevelSlope when WithHeadBack.Contains(pose.Replace(Frown, "", StringComparison.Ordinal)) => LevelGaze,
             _ => null,
         };
     }

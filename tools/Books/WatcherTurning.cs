@@ -72,8 +72,10 @@ internal sealed class WatcherTurning(BookPropCatalog props, BookSpread spread, B
     {
         if (BookPoses.TurnsHead(pose))
             return BookTurn.Slight;
-        // A raised arm would hide a bowed face.
-        var turnsLess = BookPoses.TurnsLess(pose, isHeadLow: bowsHead || !props.IsPerson(item.Name)) || (bowsHead && BookPoses.HasArmsOut(pose));
-        return turnsLess || props.HoldsAboveHead(item) ? BookTurn.Company : BookTurn.Watching;
+        var isAnimal = !props.IsPerson(item.Name);
+        // Raised arms would hide a bowed face, and a frown would stick out beside a muzzle.
+        var hidesFace = BookPoses.TurnsLess(pose, isHeadLow: bowsHead || isAnimal) || (bowsHead && BookPoses.HasArmsOut(pose));
+        var sticksOut = isAnimal && BookPoses.IsUnhappy(pose);
+        return hidesFace || sticksOut || props.HoldsAboveHead(item) ? BookTurn.Company : BookTurn.Watching;
     }
 }

@@ -112,7 +112,8 @@ internal sealed partial class MeshBuilder
     private void AddMouthPiece(Patch patch)
     {
         var first = _positions.Count;
-        foreach (var (lower, upper) in MouthOutline.Of(patch.Form, patch.HalfSize.X / patch.HalfSize.Y, _isFine ? MouthOutline.FineSegments : MouthOutline.CoarseSegments))
+        var segments = _isFine ? MouthOutline.FineSegments : MouthOutline.CoarseSegments;
+        foreach (var (lower, upper) in MouthOutline.Of(patch.Form, patch.HalfSize.X / patch.HalfSize.Y, segments))
         {
             AddPatchVertex(patch, lower);
             AddPatchVertex(patch, upper);

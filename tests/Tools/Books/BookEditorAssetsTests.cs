@@ -58,7 +58,8 @@ public sealed class BookEditorAssetsTests : IDisposable
         Assert.Equal(changed, File.ReadAllText(_file));
     }
 
-    private static string PathOf(int spread) => StorybookEditorScript.GetSpreadPath(StorybookEditorScript.GetBookPath(series: 1, book: 1), spread) + "SpreadData.asset";
+    private static string PathOf(int spread) =>
+        StorybookEditorScript.GetSpreadPath(StorybookEditorScript.GetBookPath(series: 1, book: 1), spread) + "SpreadData.asset";
 
     private SpreadData Load(int spread) => _assets.Load<SpreadData>(PathOf(spread))!;
 
