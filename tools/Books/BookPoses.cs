@@ -23,10 +23,10 @@ internal static class BookPoses
 
     private static readonly string[] Gazes = [RaisedGaze, LevelGaze, BowedGaze];
 
-    private static readonly HashSet<string?> Jumping = ["CheerUp", "StarJump", "FloatUp", "Hop"];
     /// <summary>The poses that tilt the head back, which lets somebody look over what is not above.</summary>
     private static readonly HashSet<string?> WithHeadBack = ["CheerUp", "ArmsUp", "StarJump", "Surprise"];
 
+    private static readonly HashSet<string?> Jumping = ["CheerUp", "StarJump", "FloatUp", "Hop"];
     private static readonly HashSet<string?> LookingUp = ["LookUp", "PointUp", "Reach", "HeadUp"];
     private static readonly HashSet<string?> Greeting = ["WaveUp", "WaveOut"];
 
