@@ -74,6 +74,17 @@ public static class DigitalActivitiesUtil
         image.Sprite = picture.Value;
     }
 
+    /// <summary>A routine that loads cards together and then creates them, hidden until their page is shown.</summary>
+    public static IEnumerator LoadHidden(Service owner, List<Physical> cards)
+    {
+        yield return owner.NewBarrier([.. cards.Select(card => owner.NewCoroutine(card.Load))]);
+        foreach (var card in cards)
+        {
+            card.Instantiate();
+            card.SetActive(false);
+        }
+    }
+
     /// <summary>The curriculum's title of a game, in the language of the interface.</summary>
     public static string TitleOf(EngineActivityType type) =>
         CollectionManager.CurriculumObjects.OfType<ClassroomActivity>().FirstOrDefault(activity => activity.EngineActivityType == type)?.DisplayName ?? "";

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Tech.General;
@@ -25,6 +26,13 @@ public static class LearningDataUtility
 
     /// <summary>A single letter as cards show it, "Aa"; longer texts stay as they are.</summary>
     public static string FormatLetter(string letter) => letter.Length == 1 ? letter.ToUpperInvariant() + letter.ToLowerInvariant() : letter;
+
+    /// <summary>The index of the first of these letters in a word, whatever their case; -1 if the word does not contain them.</summary>
+    public static int FindLetters(string word, string letters) => word.IndexOf(letters, StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>The rich text of a word with some of its letters in bold black.</summary>
+    public static string EmphasiseLetters(string word, int start, int length) =>
+        $"{word[..start]}<b><#000000>{word.AsSpan(start, length)}</color></b>{word[(start + length)..]}";
 
     private static IEnumerable<CurriculumPhonic> Phonics(CurriculumWord word) => (word.Phonics ?? []).OfType<CurriculumPhonic>();
 }

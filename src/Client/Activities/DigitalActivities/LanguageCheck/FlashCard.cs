@@ -1,6 +1,6 @@
 using System;
 using System.Collections.Generic;
-using Client.Activities.DigitalActivities.Common;
+using Client.Activities.Common;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Layouts.Activities.DigitalActivities.LanguageCheck.UIs.FlashCard;
 using GameEngine;

@@ -15,7 +15,7 @@ public sealed partial class LanguageCheckActivity
 
         public IAssetContainer Assets { get; } = assets;
 
-        /// <summary>Whether a card has been added, even if it is still loading.</summary>
-        public bool IsValid { get; set; }
+        /// <summary>Whether there is anything to show.</summary>
+        public bool IsValid => Cards.Count > 0;
     }
 }

@@ -9,7 +9,6 @@ using Client.CurriculumObjects;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameEngine;
-using Tech.Flow;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 using Narrator = Client.Assets.Activities.VoiceOver.Narrator;
@@ -63,12 +62,12 @@ public sealed partial class LanguageCheckActivity(LanguageCheckActivityData acti
         yield return base.LoadAllContent();
         yield return DigitalActivitiesUtil.LoadBackground(this, ActivityScene.Layout.SceneBGImage);
         yield return AssetLoader.LoadAll();
-        var cards = NewBarrier();
-        ProcessQuestions(cards);
-        ProcessStructures(cards);
+        ProcessQuestions();
+        ProcessStructures();
+        _pages.RemoveAll(static page => !page.IsValid);
         if (_pages.Count == 0)
             Log.Error($"{LogPrefix} No pages created for language check (no valid data)");
-        yield return cards;
+        yield return DigitalActivitiesUtil.LoadHidden(this, [.. _pages.SelectMany(static page => page.Cards)]);
     }
 
     protected override IEnumerator RunActivityInternal()
@@ -83,24 +82,24 @@ public sealed partial class LanguageCheckActivity(LanguageCheckActivityData acti
 
     private static List<AudioClip> ClipsOf(VoiceOverAssets recording) => [.. recording.AudioClips.OfType<AudioClip>()];
 
-    private void ProcessQuestions(Barrier cards)
+    private void ProcessQuestions()
     {
         foreach (var question in ActivityData.Questions.OfType<CurriculumQuestion>())
         {
             var asked = question.QuestionStructure!;
             var answers = question.AnswerStructures.OfType<CurriculumStructure>().ToList();
-            var page = new LanguageCheckPage(asked, AssetLoader);
+            var page = AddPage(asked);
             if (asked.InputWords.Count == 0)
-                answers.ForEach(answer => ProcessStructure(page, answer, cards));
+                answers.ForEach(answer => ProcessStructure(page, answer));
             else if (asked.InputWords.Count == 1)
-                ProcessDynamicQuestion(page, asked, answers, cards);
+                ProcessDynamicQuestion(page, asked, answers);
             else
                 Log.Error($"{LogPrefix} \"{string.Join(' ', asked.Words)}\" is invalid. Questions with multiple [input]s are not supported.");
         }
     }
 
     /// <summary>Adds cards for a question with a gap. Each card fills the gap with another word, and its answer is yes or no.</summary>
-    private void ProcessDynamicQuestion(LanguageCheckPage page, CurriculumStructure asked, List<CurriculumStructure> answers, Barrier cards)
+    private void ProcessDynamicQuestion(LanguageCheckPage page, CurriculumStructure asked, List<CurriculumStructure> answers)
     {
         page.QuestionStructure = null;
         foreach (var word in asked.InputWords.Values.First().OfType<CurriculumWord>())
@@ -111,40 +110,31 @@ public sealed partial class LanguageCheckActivity(LanguageCheckActivityData acti
             if (Loaded<StructureAssets>(answer) is not { VoiceOverAssetsCollection.Count: > 0 } recordings)
                 continue;
             var answerClips = ClipsOf(recordings.GetVoiceOverStructureSafe(null, typeof(StudentVoice)));
-            AddCard(page, new FlashCard(this, PictureOf(word), answerClips, answer.CreateSentence(), ClipsOf(voice), asked.CreateSentence(word)), cards);
+            page.Cards.Add(new FlashCard(this, PictureOf(word), answerClips, answer.CreateSentence(), ClipsOf(voice), asked.CreateSentence(word)));
         }
     }
 
-    private void ProcessStructures(Barrier cards)
+    private void ProcessStructures()
     {
         foreach (var structure in ActivityData.Structures.OfType<CurriculumStructure>())
-            ProcessStructure(new LanguageCheckPage(null, AssetLoader), structure, cards);
+            ProcessStructure(AddPage(question: null), structure);
     }
 
     /// <summary>Adds a card for each combination of words that can fill a sentence and has been recorded.</summary>
-    private void ProcessStructure(LanguageCheckPage page, CurriculumStructure structure, Barrier cards)
+    private void ProcessStructure(LanguageCheckPage page, CurriculumStructure structure)
     {
         foreach (var words in structure.GetAllPermutations())
         {
             if (FindNarration(structure, words) is { } voice)
-                AddCard(page, new FlashCard(this, voice.ComboImage ?? PictureOf(words[^1]!), ClipsOf(voice), structure.CreateSentence(words)), cards);
+                page.Cards.Add(new FlashCard(this, voice.ComboImage ?? PictureOf(words[^1]!), ClipsOf(voice), structure.CreateSentence(words)));
         }
     }
 
-    private void AddCard(LanguageCheckPage page, FlashCard card, Barrier cards)
+    private LanguageCheckPage AddPage(CurriculumStructure? question)
     {
-        page.IsValid = true;
-        if (!_pages.Contains(page))
-            _pages.Add(page);
-        cards.Add(NewCoroutine(card.Load));
-        cards.Deleted += _ =>
-        {
-            if (card.IsDeleted)
-                return;
-            card.Instantiate();
-            card.SetActive(false);
-            page.Cards.Add(card);
-        };
+        var page = new LanguageCheckPage(question, AssetLoader);
+        _pages.Add(page);
+        return page;
     }
 
     /// <summary>Returns the narrator's recording of a sentence with these words, or null.</summary>

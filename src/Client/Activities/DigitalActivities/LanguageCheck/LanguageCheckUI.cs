@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
+using Client.Activities.Common;
 using Client.Activities.DigitalActivities.Common;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.CurriculumObjects;
@@ -35,9 +36,6 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     /// <summary>A few cards are shown larger than many, up to this scale.</summary>
     private const float LargestScale = 1.9f;
 
-    private const float TextFeedbackScale = TextPulse.Scale;
-    private const float TextFeedbackTime = TextPulse.Time;
-
     private LanguageCheckLayout _layout = null!;
     private SceneObject _questionBoard = null!;
     private Vector3 _defaultGrammarSentenceTextPosition;
@@ -48,6 +46,8 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     private Transient? _currentFeedback;
     private Transient? _currentVoice;
     private int _currentSubPagination;
+
+    /// <summary>The index of the last part of a page that has too many cards to show at once.</summary>
     private int _maxPages;
 
     /// <summary>Shows a page of cards.</summary>
@@ -78,7 +78,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
 
     /// <summary>Reads the question aloud again after a tap on it.</summary>
     protected virtual IEnumerator QuestionClickedProc() =>
-        PlayTextFeedback(_layout.GrammarSentenceText.SceneObject, TextFeedbackScale, TextFeedbackTime, TryPlayClips(_questionSentenceClips));
+        PlayTextFeedback(_layout.GrammarSentenceText.SceneObject, TryPlayClips(_questionSentenceClips));
 
     /// <summary>Reads aloud the question of a tapped card, if it has one, and then its answer.</summary>
     protected virtual IEnumerator CardClickedProc(FlashCard card)
@@ -90,15 +90,15 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         if (!card.HasQuestion)
         {
             _layout.TextSceneObject.Arrange();
-            yield return PlayTextFeedback(_layout.TextSceneObject, TextFeedbackScale, TextFeedbackTime, card.PlayAnswerAudio());
+            yield return PlayTextFeedback(_layout.TextSceneObject, card.PlayAnswerAudio());
             yield break;
         }
 
         SetUpQuestionText(card.QuestionText);
         _questionSentenceClips = [.. card.QuestionClips];
         _layout.TextSceneObject.Arrange();
-        yield return PlayTextFeedback(_layout.GrammarSentenceText.SceneObject, TextFeedbackScale, TextFeedbackTime, card.PlayQuestionAudio());
-        yield return PlayTextFeedback(_layout.SentenceText.SceneObject, TextFeedbackScale, TextFeedbackTime, card.PlayAnswerAudio());
+        yield return PlayTextFeedback(_layout.GrammarSentenceText.SceneObject, card.PlayQuestionAudio());
+        yield return PlayTextFeedback(_layout.SentenceText.SceneObject, card.PlayAnswerAudio());
     }
 
     protected override void PostInstantiate()
@@ -133,7 +133,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
 
     private void CleanupPage(bool canNavigateLeft, bool canNavigateRight)
     {
-        StopFeedback();
+        _currentFeedback?.Delete();
         _currentSubPagination = 0;
         _layout.PaginationSceneObject.Active = canNavigateLeft || canNavigateRight;
         _layout.ButtonLeftSceneObject.Active = canNavigateLeft;
@@ -199,26 +199,21 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
 
     private void StartFeedback(Func<IEnumerator> steps)
     {
-        StopFeedback();
+        _currentFeedback?.Delete();
         _currentFeedback = NewCoroutine(steps);
         _currentFeedback.Deleted += _ =>
         {
+            _currentVoice?.Delete();
             TextPulse.Reset(_layout.GrammarSentenceText.SceneObject);
             TextPulse.Reset(_layout.TextSceneObject);
             TextPulse.Reset(_layout.SentenceText.SceneObject);
         };
     }
 
-    private void StopFeedback()
-    {
-        _currentFeedback?.Delete();
-        _currentVoice?.Delete();
-    }
-
-    private IEnumerator PlayTextFeedback(SceneObject target, float scale, float time, Transient audio)
+    private IEnumerator PlayTextFeedback(SceneObject target, Transient audio)
     {
         _currentVoice = audio;
-        return TextPulse.Play(target, scale, time, audio);
+        return TextPulse.Play(target, audio);
     }
 
     private Transient TryPlayClips(List<AudioClip> clips) =>

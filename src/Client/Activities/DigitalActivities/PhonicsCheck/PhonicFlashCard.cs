@@ -1,7 +1,7 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using Client.Activities.Common;
 using Client.Activities.DigitalActivities.Common;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Layouts.Activities.DigitalActivities.PhonicsCheck.UIs.PhonicFlashCard;
@@ -18,6 +18,8 @@ namespace Client.Activities.DigitalActivities.PhonicsCheck;
 public class PhonicFlashCard : CanvasPiece
 {
     private static readonly Color Grey = new(0.78f, 0.78f, 0.78f);
+
+    /// <summary>The reading that is under way. All cards share it, so that only one speaks at a time.</summary>
     private static Transient? _currentPlay;
 
     private readonly Texture? _elementImage;
@@ -78,6 +80,7 @@ public class PhonicFlashCard : CanvasPiece
 
     protected override void Destroy()
     {
+        // All cards are destroyed together, with their activity.
         AbortCurrentPlay();
         base.Destroy();
     }
@@ -90,7 +93,7 @@ public class PhonicFlashCard : CanvasPiece
             if (item.Type == AudioQueueItem.QueuedAudioType.Pause || item.TextIndex == -1)
                 yield return _sound;
             else
-                yield return TextPulse.Play(_texts[item.TextIndex % _texts.Count], TextPulse.Scale, TextPulse.Time, _sound);
+                yield return TextPulse.Play(_texts[item.TextIndex % _texts.Count], _sound);
         }
     }
 
@@ -116,10 +119,8 @@ public class PhonicFlashCard : CanvasPiece
         }
 
         var symbol = Graphemes[0];
-        var place = text.IndexOf(symbol, StringComparison.OrdinalIgnoreCase);
-        Layout.ExampleText.Text = place < 0
-            ? text
-            : $"{text[..place]}<b><#000000>{text.AsSpan(place, symbol.Length)}</color></b>{text[(place + symbol.Length)..]}";
+        var place = LearningDataUtility.FindLetters(text, symbol);
+        Layout.ExampleText.Text = place < 0 ? text : LearningDataUtility.EmphasiseLetters(text, place, symbol.Length);
         Layout.ExampleText.SceneObject.Name = text;
     }
 

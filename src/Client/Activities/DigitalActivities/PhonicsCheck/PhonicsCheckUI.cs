@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
+using Client.Activities.Common;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Layouts.Activities.DigitalActivities.Common.UIs.LanguageCheck;
 using Client.Learning;
@@ -29,29 +30,9 @@ public class PhonicsCheckUI(Scope scope) : CanvasPiece(scope, Templates.Language
     /// <summary>Creates and loads the cards of all pages.</summary>
     public IEnumerator CreateCards(List<CurriculumWord> words, IAssetContainer assets, int cardsPerPage)
     {
-        var loading = NewBarrier();
         foreach (var chunk in words.Chunk(cardsPerPage))
-        {
-            var page = new Page();
-            _pages.Add(page);
-            foreach (var word in chunk)
-                Load(CreateCard(word, assets), page);
-        }
-
-        yield return loading;
-
-        void Load(Physical card, Page page)
-        {
-            loading.Add(NewCoroutine(card.Load));
-            loading.Deleted += _ =>
-            {
-                if (card.IsDeleted)
-                    return;
-                card.Instantiate();
-                card.SetActive(false);
-                page.Cards.Add(card);
-            };
-        }
+            _pages.Add(new Page([.. chunk.Select(word => CreateCard(word, assets))]));
+        yield return DigitalActivitiesUtil.LoadHidden(this, [.. _pages.SelectMany(static page => page.Cards)]);
     }
 
     /// <summary>Moves forward or back by a number of pages, but not beyond the first or the last page.</summary>
@@ -107,8 +88,5 @@ public class PhonicsCheckUI(Scope scope) : CanvasPiece(scope, Templates.Language
         }
     }
 
-    private sealed class Page
-    {
-        public List<Physical> Cards { get; } = [];
-    }
+    private sealed record Page(List<Physical> Cards);
 }

@@ -1,6 +1,6 @@
-using System;
 using System.Collections;
 using Client.Activities.Activities2D;
+using Client.Activities.Common;
 using Client.Activities.DigitalActivities.Common;
 using Client.Layouts.Activities.PhonicsCheck.PhonicsCheckCard;
 using Client.Learning;
@@ -14,7 +14,7 @@ namespace Client.Activities.DigitalActivities.PhonicsRevision;
 public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Physical2D(activity)
 {
     private const int Repeats = 3;
-    private const int PauseMs = 500;
+    private const float PauseSeconds = 0.5f;
 
     private static readonly Color Grey = new(0.78f, 0.78f, 0.78f);
 
@@ -64,7 +64,7 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
     {
         if (_phonemePosition == PhonemePosition.StartOfWord)
             yield return PlayPhonemeAudio();
-        yield return TextPulse.Play(Layout.Word.SceneObject, TextPulse.Scale, TextPulse.Time, Scope.Say(_wordAudio));
+        yield return TextPulse.Play(Layout.Word.SceneObject, Scope.Say(_wordAudio));
         if (_phonemePosition == PhonemePosition.EndOfWord)
             yield return PlayPhonemeAudio();
     }
@@ -74,7 +74,7 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
         for (var i = 0; i < Repeats; i++)
         {
             yield return Scope.Say(_letterAudio);
-            yield return PauseMs;
+            yield return PauseSeconds;
         }
     }
 
@@ -89,8 +89,8 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
     private void ShowLetter(string word, string symbol)
     {
         Layout.Grapheme.Text = symbol.ToLowerInvariant();
-        var place = word.IndexOf(symbol, StringComparison.InvariantCultureIgnoreCase);
-        var text = place < 0 ? word : $"{word[..place]}<b><#000000>{word[place]}</color></b>{word[(place + 1)..]}";
+        var place = LearningDataUtility.FindLetters(word, symbol);
+        var text = place < 0 ? word : LearningDataUtility.EmphasiseLetters(word, place, length: 1);
         Layout.Word.Text = text.Replace(' ', '\n');
         _phonemePosition = place == word.Length - 1 ? PhonemePosition.EndOfWord : PhonemePosition.StartOfWord;
     }

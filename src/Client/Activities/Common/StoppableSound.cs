@@ -1,7 +1,7 @@
 using System.Collections;
 using Tech.Flow;
 
-namespace Client.Activities.DigitalActivities.Common;
+namespace Client.Activities.Common;
 
 /// <summary>Plays sequences of sounds that can be stopped at any time.</summary>
 public static class StoppableSound
