@@ -85,9 +85,9 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
     }
 
     /// <summary>Deals the loose tiles until all of them have been placed, and celebrates the end of the game.</summary>
-    /// <param name="dealt">Called with each loose tile when it is dealt.</param>
+    /// <param name="dealt">Called with each loose tile when it appears.</param>
     /// <param name="placed">Called with each loose tile and the grid tile on which it has been placed.</param>
-    public IEnumerator Play(Action<VocabPhysical> dealt, Action<VocabPhysical, VocabPhysical> placed)
+    public IEnumerator Play(Action<VocabPhysical>? dealt = null, Action<VocabPhysical, VocabPhysical>? placed = null)
     {
         var start = Layout.VocabPositionSceneObject;
         var startCard = _boxMaster.CreateBox(_boxSprite, start.Transform, new Vector2(startCardSide));
@@ -101,12 +101,14 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
             var collider = Loose.SceneObject.Get<BoxCollider2D>()!;
             var ownSize = collider.Size;
             collider.Size = new Vector2(startCardSide);
-            dealt(Loose);
+            Loose.SetActive(true);
+            Loose.BringToFront();
+            dealt?.Invoke(Loose);
             Flourish.Arrive(Loose.SceneObject);
             while (!_foundCorrectItem)
                 yield return null;
             collider.Size = ownSize;
-            placed(Loose, tile);
+            placed?.Invoke(Loose, tile);
             _foundCorrectItem = false;
             Loose = null;
             yield return AfterTileSeconds;

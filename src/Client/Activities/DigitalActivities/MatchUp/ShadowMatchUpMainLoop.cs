@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Linq;
 using Client.Activities.Activities2D;
@@ -19,8 +18,9 @@ public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
 {
     private const int RowCount = 2;
     private const int ColumnCount = 2;
-    private const int MaxItems = 6;
     private const float CellSize = 1.4f;
+
+    /// <summary>The sorting order of the pictures in the grid, over which the loose tiles are dragged.</summary>
     private const int GridOrder = 1;
 
     private Material _shadowMaterial = null!;
@@ -37,7 +37,7 @@ public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
 
     protected virtual object ReadyScreenPrefabAssetKey => Templates.ReadyScreenShadowMatch;
 
-    /// <summary>Returns the background of the matching games.</summary>
+    /// <summary>Returns a random background for a matching game.</summary>
     public static object GetRandomBackground() => Rand.RandomEnumVal(exclude: [Backgrounds.TileBlank]);
 
     protected override void CreatePhysicals() => Board = new MatchUpBoard(this, ReadyScreenPrefabAssetKey);
@@ -57,7 +57,7 @@ public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
         yield return base.RunActivityInternal();
         yield return DisplayReadyScreen();
         Board.Open(Title, RowCount, CellSize);
-        foreach (var (index, word) in Rand.RandomItem(Choices, Math.Min(RowCount * ColumnCount, MaxItems)).Index())
+        foreach (var (index, word) in Rand.RandomItem(Choices, RowCount * ColumnCount).Index())
         {
             var (tile, loose) = Board.AddPair();
             foreach (var each in new[] { tile, loose })
@@ -91,20 +91,20 @@ public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
         }
 
         physical.Layout.SpriteRenderer.SortingOrder = GridOrder;
-        physical.Layout.SpriteRenderer.SharedMaterial = _shadowMaterial;
+        ObscurePicture(physical);
     }
 
-    /// <summary>Shows the next loose tile.</summary>
+    /// <summary>Turns the picture of a new grid tile into its shadow.</summary>
+    protected virtual void ObscurePicture(VocabPhysical gridTile) => gridTile.Layout.SpriteRenderer.SharedMaterial = _shadowMaterial;
+
+    /// <summary>Called when the next loose tile has appeared.</summary>
     protected virtual void PrepareNextPhysical(VocabPhysical physical)
     {
-        physical.SetActive(true);
-        physical.BringToFront();
     }
 
-    /// <summary>Called after a correct drop with the loose tile and the grid tile. Hides the shadow, which the picture replaces.</summary>
-    protected virtual void FoundCorrectItem(VocabPhysical answerItem, VocabPhysical incorrectItem)
-    {
+    /// <summary>Called after a correct drop. Hides the shadow, which the picture replaces.</summary>
+    /// <param name="answerItem">The loose tile.</param>
+    /// <param name="incorrectItem">The grid tile on which it lies.</param>
+    protected virtual void FoundCorrectItem(VocabPhysical answerItem, VocabPhysical incorrectItem) =>
         incorrectItem.Layout.SpriteRenderer.Enabled = false;
-        answerItem.Draggable = false;
-    }
 }

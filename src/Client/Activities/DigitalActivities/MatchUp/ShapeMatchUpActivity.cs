@@ -20,10 +20,14 @@ public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
     private const int RowCount = 3;
     private const int ColumnCount = 3;
     private const float CellSize = 0.9f;
-    private const float LooseSize = 0.4725f;
-    private const float MaskScale = 0.45f;
     private const float Spacing = 0.2f;
-    private const float GridHeight = -0.2f;
+    private const float GridPositionY = -0.2f;
+
+    /// <summary>The size of the holes, which are masks.</summary>
+    private const float MaskScale = 0.45f;
+
+    /// <summary>The size of the loose shapes. They are slightly larger than their holes, so that no gap remains.</summary>
+    private const float LooseSize = 1.05f * MaskScale;
 
     private ShapeMask _shapeMaskMaster = null!;
     private List<Sprite> _shapeSprites = [];
@@ -55,7 +59,7 @@ public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
         base.PostLoad();
         var layout = ActivityScene.SceneLayout;
         layout.GridCenterLayoutGroup.Spacing = new Vector2(Spacing);
-        layout.GridCenterRectTransform.AnchoredPosition = layout.GridCenterRectTransform.AnchoredPosition with { Y = GridHeight };
+        layout.GridCenterRectTransform.AnchoredPosition = layout.GridCenterRectTransform.AnchoredPosition with { Y = GridPositionY };
     }
 
     protected override IEnumerator RunActivityInternal()
@@ -64,16 +68,7 @@ public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
         yield return Board.ReadyScreen.Open(ActivitySequence);
         Board.Open("Shape Match Up", RowCount, CellSize);
         CreateShapePairs(_shapeSprites);
-        yield return Board.Play(PrepareNextPhysical, FoundCorrectItem);
-    }
-
-    /// <summary>Called after a correct drop with the loose shape and the grid tile.</summary>
-    protected virtual void FoundCorrectItem(VocabPhysical answerItem, VocabPhysical incorrectItem) => answerItem.Draggable = false;
-
-    private static void PrepareNextPhysical(VocabPhysical physical)
-    {
-        physical.BringToFront();
-        physical.SetActive(true);
+        yield return Board.Play();
     }
 
     private static List<Color> GetColors() =>

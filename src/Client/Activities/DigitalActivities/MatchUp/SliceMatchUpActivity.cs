@@ -13,8 +13,6 @@ namespace Client.Activities.DigitalActivities.MatchUp;
 public sealed class SliceMatchUpActivity(WordListActivityData activityData, ActivitySequence activitySequence, ILearningElementTracker? learningElementRegister)
     : ShadowMatchUpMainLoop(activityData, activitySequence, learningElementRegister)
 {
-    private const int GridOrder = 1;
-
     private readonly bool _useVerticalSlices = Rand.NextBool(0.5f);
     private MaskPhysical _maskPhysicalMaster = null!;
 
@@ -51,23 +49,12 @@ public sealed class SliceMatchUpActivity(WordListActivityData activityData, Acti
         _maskPhysicalMaster = new MaskPhysical(_useVerticalSlices, this);
     }
 
-    protected override void PrepareVocabPhysical(VocabPhysical physical, bool isStaticType)
+    protected override void ObscurePicture(VocabPhysical gridTile) => AssignMask(gridTile, MaskSide.QuestionSide);
+
+    protected override void PrepareNextPhysical(VocabPhysical physical) => AssignMask(physical, MaskSide.AnswerSide);
+
+    protected override void FoundCorrectItem(VocabPhysical answerItem, VocabPhysical incorrectItem)
     {
-        if (!isStaticType)
-        {
-            physical.BringToFront();
-            return;
-        }
-
-        physical.Layout.SpriteRenderer.SortingOrder = GridOrder;
-        AssignMask(physical, MaskSide.QuestionSide);
+        // Both halves stay visible, because they complete the picture together.
     }
-
-    protected override void PrepareNextPhysical(VocabPhysical physical)
-    {
-        base.PrepareNextPhysical(physical);
-        AssignMask(physical, MaskSide.AnswerSide);
-    }
-
-    protected override void FoundCorrectItem(VocabPhysical answerItem, VocabPhysical incorrectItem) => answerItem.Draggable = false;
 }
