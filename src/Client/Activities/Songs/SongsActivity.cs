@@ -88,6 +88,8 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
         yield return base.LoadAllContent();
         var songData = SongsData.LoadAsync();
         yield return songData;
+
+        // Quitting waits until loading has ended, so this routine must not wait for it.
         if (!songData.Value)
             ActivitySequence.Quit();
         else if (_songSelection is { IsDeleted: false })

@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.EntrySequence;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -29,12 +28,7 @@ public sealed class SongTestScene : ScriptComponent
 
     private IEnumerator Load()
     {
-        SongsEditorController.LoadBuildInfo();
-        SetupApplicationSequence.HookIntoFrames();
-        // As in the full program. Otherwise losing the focus would stop the sound while everything else goes on.
-        Application.RunInBackground = true;
-        AssetMappings.Initialize();
-        yield return SetupApplicationSequence.StartSound();
+        yield return SongsEditorController.StartServices();
         GameCanvas.Initialize(isFullScreen: false);
         _harness = new TestSongsActivity(Director);
     }

@@ -54,17 +54,24 @@ public sealed class SongsEditorController : ScriptComponent
 
     public void SetVariantName(string name) => _variantName = name;
 
-    /// <summary>A routine that starts the program's services, loads the music room and plays the song.</summary>
-    public IEnumerator Load()
+    /// <summary>A routine that starts the services that a scene opened on its own needs, as the program's start-up would.</summary>
+    public static IEnumerator StartServices()
     {
         LoadBuildInfo();
         SetupApplicationSequence.HookIntoFrames();
-        // As in the full program. Otherwise losing the focus would stop the sound while everything else goes on.
+
+        // Otherwise losing the focus would stop the sound while everything else goes on.
         Application.RunInBackground = true;
         AssetMappings.Initialize();
         AssetBundleManager.AllBundlesDownloaded = true;
         if (!FMODController.IsInitialised)
             yield return SetupApplicationSequence.StartSound();
+    }
+
+    /// <summary>A routine that starts the program's services, loads the music room and plays the song.</summary>
+    public IEnumerator Load()
+    {
+        yield return StartServices();
         yield return ShaderManager.Load();
         CreateBootstrapScene();
         yield return OutfitData.Initialize();

@@ -34,7 +34,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
     private Transform[] _chosenSlotTransforms = [];
     private UiText[] _chosenSlotTexts = [];
 
-    /// <summary>The parts of the board; null until the board is instantiated.</summary>
+    /// <summary>The parts of the board, which exist once it is instantiated.</summary>
     public SongSelectionUILayout Layout { get; private set; } = null!;
 
     /// <summary>The asset keys of up to six pictures by item slot. Fill it in the order 0, 1, 2 before the board loads.</summary>
@@ -56,7 +56,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
     /// <summary>The slot of the first picture that is not chosen yet; null if there is none.</summary>
     internal SceneObject? FirstUnchosenSlot => _slotButtons.Where((_, slot) => !ChosenItems.Contains(slot)).FirstOrDefault()?.SceneObject;
 
-    /// <summary>A routine that ends when the child has pressed play and all four slots are filled.</summary>
+    /// <summary>A routine that ends when the child has pressed play. Slots that are still empty then get random pictures.</summary>
     public IEnumerator WaitForSelection(bool doDelayAfterSelection)
     {
         AddClickHandlers();
@@ -72,7 +72,12 @@ public class SelectionUI(Scope scope) : Physical(scope)
     /// <summary>Ends the selection as if play had been pressed.</summary>
     public void ForceSelect() => DidPressPlay = true;
 
-    public void SetSelectButtonEnabled(bool enable) => Layout?.PlayButton.Interactable = enable;
+    /// <summary>Sets whether play can be pressed, if the board is instantiated.</summary>
+    public void SetSelectButtonEnabled(bool enable)
+    {
+        if (IsInstatiated)
+            Layout.PlayButton.Interactable = enable;
+    }
 
     /// <summary>Puts the picture of an item slot into the first free chosen slot.</summary>
     public void SelectItemAt(int slotIndex)

@@ -5,7 +5,11 @@ using Client.Assets.Activities.Songs_.Common.Physicals;
 using Client.EditorWorldData;
 using Client.Physicals;
 using Tech.Engine;
+using BulldogStates = Client.Animations.World.Physicals.Actors.Bulldog.BulldogController.BulldogControllerAnimations;
 using Musician = Client.Assets.World.Physicals.Actors;
+using OtterStates = Client.Animations.World.Physicals.Actors.Otter.OtterController.OtterControllerAnimations;
+using SquirrelStates = Client.Animations.World.Physicals.Actors.Squirrel.SquirrelController.SquirrelControllerAnimations;
+using StorkStates = Client.Animations.World.Physicals.Actors.Stork.StorkController.StorkControllerAnimations;
 
 namespace Client.Activities.Songs.Shows;
 
@@ -19,13 +23,13 @@ public sealed class Band : ActivityBeat
 
     public Band(ActivityMainLoop activity) : base(activity)
     {
-        Add(Musician.Stork, MusicRoomAreaData.SongActivity.Musician4, "Songs_Flute_Idle", "Songs_Flute_End",
+        Add(Musician.Stork, MusicRoomAreaData.SongActivity.Musician4, StorkStates.SongsFluteIdle, StorkStates.SongsFluteEnd,
             (Instruments.Recorder, $"stork_anim{Joints}skin_prop_1_jnt"));
-        Add(Musician.Squirrel, MusicRoomAreaData.SongActivity.Musician3, "Songs_Guitar_Idle", "Songs_Guitar_End",
+        Add(Musician.Squirrel, MusicRoomAreaData.SongActivity.Musician3, SquirrelStates.SongsGuitarIdle, SquirrelStates.SongsGuitarEnd,
             (Instruments.Guitar, $"squirrel_anim_default{Joints}skin_prop_jnt_1"));
-        Add(Musician.Bulldog, MusicRoomAreaData.SongActivity.Musician2, "Songs_Bass_Idle", "Songs_Bass_End",
+        Add(Musician.Bulldog, MusicRoomAreaData.SongActivity.Musician2, BulldogStates.SongsBassIdle, BulldogStates.SongsBassEnd,
             (Instruments.DoubleBass, $"bulldog_anim_default{Joints}skin_prop_jnt_1"));
-        Add(Musician.Otter, MusicRoomAreaData.SongActivity.Musician1, "Songs_Drums_Idle", "Songs_Drums_End",
+        Add(Musician.Otter, MusicRoomAreaData.SongActivity.Musician1, OtterStates.SongsDrumsIdle, OtterStates.SongsDrumsEnd,
             (Instruments.DrumStick, $"otter_anim_default{Joints}skin_prop_jnt_1"),
             (Instruments.DrumStick, $"otter_anim_default{Joints}skin_prop_jnt_2"),
             (Instruments.Drum, $"otter_anim_default{Joints}skin_prop_jnt_3"));
@@ -82,10 +86,10 @@ public sealed class Band : ActivityBeat
         }
     }
 
-    private void Add(Musician actor, RuntimeObject position, string playingState, string outroState, params (Instruments Key, string Bone)[] instruments)
+    private void Add(Musician actor, RuntimeObject position, Animation playing, Animation outro, params (Instruments Key, string Bone)[] instruments)
     {
         var musician = new DummyNPC(actor, Activity!, disableNavMesh: true);
         var props = instruments.Select(instrument => ((Physical)new PhysicalGeneric(Activity!, instrument.Key), instrument.Bone));
-        _members.Add(musician, new BandRole(position, new Animation(playingState), new Animation(outroState), [.. props]));
+        _members.Add(musician, new BandRole(position, playing, outro, [.. props]));
     }
 }

@@ -33,9 +33,9 @@ public sealed class LegacySongActivityBeat(SongsActivity activity, SongActivityD
         if (!documents.Value)
         {
             Activity.ActivitySequence.Quit();
-            // Quitting deletes this routine; until then the activity must not go on to run a show that does not exist.
+
+            // Quitting stops this routine.
             yield return NewTransient();
-            yield break;
         }
 
         Show = SongsDocuments.Contains(chunk.Song) ? new SongsSequence(Activity, chunk) : Factory()[chunk.Song + "Show"](Activity, chunk);

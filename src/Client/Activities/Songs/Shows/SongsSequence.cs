@@ -11,7 +11,6 @@ using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 using SongsData = Client.Activities.Songs.Legacy.Data.Data;
 
 namespace Client.Activities.Songs.Shows;
@@ -109,12 +108,12 @@ public sealed partial class SongsSequence : SongsShow
         yield break;
     }
 
-    private static object? PictureOf(string item)
+    private static object PictureOf(string item)
     {
         // The picture of this word shows a meal, but the show is about the animal.
         if (item == nameof(Pictures.Chicken))
             return Pictures.Hen;
-        return EnumUtil.TryParse(typeof(Pictures), item, out var picture) ? picture : null;
+        return Enum.TryParse<Pictures>(item, out var picture) ? picture : throw new InvalidCastException($"{item} has no picture.");
     }
 
     private IEnumerable<PhysicalNode> NodesOf(PhysicalNodeType type) => Document!.Physicals.Nodes.Where(node => node.Type == type);
@@ -134,7 +133,7 @@ public sealed partial class SongsSequence : SongsShow
     {
         var board = new SelectionUIExtended(scope) { ItemType = typeof(Texture) };
         for (var i = 0; i < _contentItems.Count; i++)
-            board.Items[i] = PictureOf(_contentItems[i])!;
+            board.Items[i] = PictureOf(_contentItems[i]);
         _physicals[name] = board;
         SelectionUI = board;
         board.OnSelected += () => OnSelected(board, name);

@@ -1,3 +1,4 @@
+using System.Linq;
 using System.Numerics;
 using Client.Physicals;
 using GameEngine;
@@ -22,7 +23,7 @@ internal static class StagePhysicals
 
     /// <summary>The animator of the physical's own object, or else the first one below it.</summary>
     public static Animator? FirstAnimator(this Physical physical) =>
-        physical.SceneObject.Get<Animator>() ?? physical.SceneObject.GetBelow<Animator>().Find(static _ => true);
+        physical.SceneObject.Get<Animator>() ?? physical.SceneObject.GetBelow<Animator>().FirstOrDefault();
 
     public static void PlayOnFirstAnimator(this Physical physical, Animation state)
     {

@@ -119,7 +119,7 @@ public sealed class SongVariantData
         }
         catch (Exception exception) when (!result.Available)
         {
-            Log.Error("Failed to parse the song sheets: " + exception.Message);
+            Log.Error($"Failed to parse the song sheets: {exception}");
             result.Delete();
         }
     }

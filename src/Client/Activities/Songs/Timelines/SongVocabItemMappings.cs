@@ -101,7 +101,7 @@ public sealed class SongVocabItemMappings(SongType songType)
         }
         catch (Exception exception) when (!result.Available)
         {
-            Log.Error($"Failed to read {Filename}: {exception.Message}");
+            Log.Error($"Failed to read {Filename}: {exception}");
             result.Delete();
         }
     }

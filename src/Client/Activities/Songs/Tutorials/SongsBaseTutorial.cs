@@ -1,9 +1,8 @@
 using System;
 using System.Collections;
-using System.Linq;
+using System.Collections.Generic;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Songs.Selection;
-using GameEngine;
 using Tech.Flow;
 
 namespace Client.Activities.Songs.Tutorials;
@@ -16,9 +15,6 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
     private const int ChooseLine = 2;
     private const int ChooseMoreLine = 3;
     private const int PressPlayLine = 4;
-
-    /// <summary>The time without a choice after which the hand points at a picture.</summary>
-    private const float HesitationSeconds = 6;
 
     private bool _isSkipped;
 
@@ -88,58 +84,39 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
         if (AsksForPicture)
             yield return MonkeySpeaks(Script, ChooseLine);
         AwaitingInput();
-        yield return WaitForPictures(1);
+        yield return WaitForPictures(static chosen => chosen.Exists(static item => item != SelectionUI.NoItem));
         if (!IsSkipped)
             yield return MonkeySpeaks(Script, ChooseMoreLine);
-        yield return WaitForPictures(Board?.ChosenItems.Count ?? 0);
+        yield return WaitForPictures(static chosen => !chosen.Contains(SelectionUI.NoItem));
         RemovePlayButtonListener();
         ReceivedInput();
     }
 
-    /// <summary>Waits until the child has chosen a number of pictures, and points at one if the child hesitates.</summary>
-    private IEnumerator WaitForPictures(int count)
+    /// <summary>Waits until the child has chosen enough pictures, and points at one if the child hesitates.</summary>
+    /// <param name="isEnough">Tells it from <see cref="SelectionUI.ChosenItems"/>.</param>
+    private IEnumerator WaitForPictures(Predicate<List<int>> isEnough)
     {
-        Transient? hand = null;
-        var lastCount = 0;
-        var lastChange = Clock.Game;
-        while (!IsSkipped && Board != null)
-        {
-            var chosenCount = Board.ChosenItems.Count(static item => item != SelectionUI.NoItem);
-            if (chosenCount >= count)
-                break;
-            if (chosenCount != lastCount)
-            {
-                lastCount = chosenCount;
-                lastChange = Clock.Game;
-                hand?.Delete();
-                hand = null;
-            }
-            else if (hand == null && Clock.Game - lastChange > HesitationSeconds && Board.FirstUnchosenSlot is { } slot)
-            {
-                hand = PointAt(slot, Board);
-            }
-
+        if (Board is not { } board)
+            yield break;
+        var help = MonkeyTutorial.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => !IsSkipped, PointAtPicture));
+        while (!IsSkipped && !isEnough(board.ChosenItems))
             yield return null;
-        }
+        help.Delete();
 
-        hand?.Delete();
+        Transient? PointAtPicture(TutorialHand hand) =>
+            board.FirstUnchosenSlot is { } slot ? hand.Gesture2D(TutorialHand.GestureType.Tapping, slot) : null;
     }
 
     private IEnumerator PointAtPlayButton(SelectionUI board)
     {
         var button = board.Layout.PlayButton;
-        var hand = PointAt(button.SceneObject, board);
+        Tutorial.MakeMeOnTopOfEverything();
+        var hand = Tutorial.Hand.Gesture2D(TutorialHand.GestureType.Tapping, button.SceneObject);
+
+        // A board can also be confirmed without its button.
+        hand.DependsOn(board);
         button.Clicked += hand.Delete;
         yield return Tutorial.NewBarrier(MonkeySpeaks(Script, PressPlayLine), hand);
         button.Clicked -= hand.Delete;
-    }
-
-    private Transient PointAt(SceneObject target, SelectionUI board)
-    {
-        Tutorial.MakeMeOnTopOfEverything();
-        var hand = Tutorial.Hand.Gesture2D(TutorialHand.GestureType.Tapping, target);
-        // A board can also be confirmed without its button.
-        hand.DependsOn(board);
-        return hand;
     }
 }

@@ -91,7 +91,7 @@ public static class SongsDocuments
         }
         catch (Exception exception)
         {
-            Log.Error($"{EnginePath} can't be read: {exception.Message}");
+            Log.Error($"{EnginePath} can't be read: {exception}");
         }
 
         return false;

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
+using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Layouts.Activities.Songs.Hello.Physicals.Building.Building;
 using Client.Physicals;
 using Client.Stories;
@@ -20,8 +21,6 @@ public sealed class BuildingBlock(Scope scope) : Physical(scope)
 
     /// <summary>The share of the current state's length that the fade to hiding takes.</summary>
     private const float HidingFade = 0.5f;
-
-    private static readonly Animation Performance = new("Speech_Excited1");
 
     private static StudentNamed? _kidMaster;
     private static List<ActorNames> _kidOccupiedNames = [];
@@ -89,7 +88,7 @@ public sealed class BuildingBlock(Scope scope) : Physical(scope)
     public void MakeKitPerform()
     {
         var kid = Kid!;
-        kid.FadeTo(Performance);
+        kid.FadeTo(StudentAnimControllerAnimations.SpeechExcited1);
         kid.NewScheduleOnce(PerformanceMilliseconds, () => kid.FadeTo(ActorAnimations.Default));
     }
 

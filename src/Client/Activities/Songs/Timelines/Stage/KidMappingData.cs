@@ -10,7 +10,8 @@ namespace Client.Activities.Songs.Timelines.Stage;
 public sealed class KidMappingData
 {
     /// <summary>The combination of all parts of a kid's look.</summary>
-    public const KidOutfitData AllOutfitsEnabled = (KidOutfitData)1023;
+    public const KidOutfitData AllOutfitsEnabled = KidOutfitData.Gender | KidOutfitData.Hair | KidOutfitData.Top | KidOutfitData.Bottom
+        | KidOutfitData.Shoes | KidOutfitData.Extras | KidOutfitData.SkinValue | KidOutfitData.EyeValue | KidOutfitData.HairColor | KidOutfitData.Hat;
 
     /// <summary>The source of a kid's outfit.</summary>
     public enum OutfitMode
