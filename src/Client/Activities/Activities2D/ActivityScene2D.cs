@@ -26,19 +26,14 @@ public class ActivityScene2D : Screen
     public virtual string SceneName => "";
 
     /// <summary>The scene's sparks and confetti. Not every scene has them.</summary>
-    public Cheer Cheer => field ??= GetAllObjectsOfTypeInScene<Cheer>()[0];
+    public Cheer Cheer => field ??= GetAllObjectsOfTypeInScene<Cheer>().FirstOrDefault()
+        ?? throw new InvalidOperationException($"The scene {Target} has no {nameof(Activities2D.Cheer)}");
 
     private static int Mask => 1 << Physical2D.InteractLayer;
 
     private string Target => _customSceneName ?? SceneName;
 
-    public static void GetComponentsRecursive<T>(SceneObject go, List<T> list) where T : class
-    {
-        if (go.Get<T>() is { } component)
-            list.Add(component);
-        foreach (var child in go.Transform.Children)
-            GetComponentsRecursive(child.SceneObject, list);
-    }
+    public static void GetComponentsRecursive<T>(SceneObject go, List<T> list) where T : class => list.AddRange(go.GetBelow<T>(inactiveToo: true));
 
     public void SetLoadScene(string s) => _customSceneName = s;
 
@@ -116,6 +111,8 @@ public class ActivityScene2D : Screen
     {
         ScreenManager.Overlay(this);
         yield return base.LoadAllContent();
+
+        // A scene without a name of its own gets one from its creator, through SetLoadScene.
         while (string.IsNullOrEmpty(Target))
             yield return null;
 

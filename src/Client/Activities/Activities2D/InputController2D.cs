@@ -33,19 +33,19 @@ public static class InputController2D
     {
         if (GetRayCastHitCollider(camera)?.Get<PhysicalCollisionListener2D>() is not { } listener)
             return;
-        if (VelmontInput.GetMouseButtonDown(0))
-        {
-            // A press on a button or popup that lies over the game must not reach the game.
-            if (camera != null || !PointerIsElsewhere)
-                listener.OnClickDown();
-        }
-        else if (VelmontInput.GetMouseButtonUp(0))
-        {
-            listener.OnClickUp();
-        }
-        else
+        var isPressed = VelmontInput.GetMouseButtonDown(0);
+        if (!isPressed && !VelmontInput.GetMouseButtonUp(0))
         {
             listener.OnMouseHover();
+            return;
         }
+
+        // A tap on a button or popup that lies over the game must not reach the game.
+        if (camera == null && PointerIsElsewhere)
+            return;
+        if (isPressed)
+            listener.OnClickDown();
+        else
+            listener.OnClickUp();
     }
 }

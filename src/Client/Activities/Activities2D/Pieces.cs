@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Learning;
+using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -13,7 +14,7 @@ namespace Client.Activities.Activities2D;
 /// <summary>Helpers of the 2D games for their pieces, such as cards and letters.</summary>
 public static class Pieces
 {
-    private const float GlideTime = 0.22f;
+    private const float GlideSeconds = 0.22f;
 
     /// <summary>Shows a picture, scaled so that its longer side has the given length.</summary>
     public static void ShowFitted(this SpriteRenderer renderer, Sprite? picture, float side)
@@ -30,8 +31,24 @@ public static class Pieces
     public static Transient Say(this Scope scope, AudioClip? clip) =>
         clip == null ? Transient.DeletedTransient() : FMODEvent.PlayOneShotWithAudioClip(scope, clip);
 
+    /// <summary>Plays a clip, unless the last one is still playing.</summary>
+    /// <param name="speech">The last clip of a piece; null before the first one.</param>
+    public static void SayIfSilent(this Scope scope, AudioClip? clip, ref Transient? speech)
+    {
+        if (speech is not { IsDeleted: false })
+            speech = scope.Say(clip);
+    }
+
+    /// <summary>Spawns an effect in a 2D scene, where it would otherwise be drawn behind the pieces or not at all.</summary>
+    public static void SpawnEffect(this Scope scope, object key, Vector3 place, int sortingOrder)
+    {
+        var effect = Effect.Spawn(scope, key, place, deleteWhenFinished: true);
+        Physical2D.ChangeAllLayersTo(effect.SceneObject, Physical2D.InteractLayer);
+        effect.SetSortingOrder(sortingOrder);
+    }
+
     public static Transient GlideTo(this Physical piece, Vector3 place) =>
-        Glidex.MoveTo(piece.SceneObject, place, GlideTime, Glidex.EaseType.easeOutCubic);
+        Glidex.MoveTo(piece.SceneObject, place, GlideSeconds, Glidex.EaseType.easeOutCubic);
 
     /// <summary>Lets the pointer drag a piece until it is released.</summary>
     /// <param name="dropped">Called at the release, even if the piece was only tapped.</param>

@@ -31,5 +31,8 @@ public abstract class WordGame<TActivityScene>(
             yield return AssetLoader.LoadWords();
     }
 
+    /// <summary>Sets a result with one question more than were answered. A result without a mistake could win a mystery box in place of coins.</summary>
+    protected void SetResultWithoutMysteryBox(int correctAnswers) => SetResult(correctAnswers, correctAnswers + 1);
+
     protected WordAssets AssetsOf(CurriculumWord word) => AssetLoader.Get<WordAssets>(word)!;
 }

@@ -19,7 +19,13 @@ public sealed partial class CountingSheepActivity
     /// <summary>The distance that an animal runs to its spot. It is long enough to begin out of view.</summary>
     private const float RunInDistance = 5;
 
-    private const int BetweenEntrancesMs = 150;
+    private const float BetweenEntrancesSeconds = 0.15f;
+
+    /// <summary>The height in the scene towards which animals become smaller.</summary>
+    private const float VanishingY = -0.43478f;
+
+    /// <summary>The scale of an animal at that height.</summary>
+    private const float SmallestScale = 0.5f;
 
     private static readonly Rect Field = new(-2.5f, -1.65f, 5, 1.15f);
 
@@ -30,7 +36,7 @@ public sealed partial class CountingSheepActivity
     public static List<Vector3> FindSpots(int count) => count < FewestInRows ? RandomSpots(count) : RowSpots(count);
 
     /// <summary>The scale of an animal by its position: the nearer it stands, the larger it is.</summary>
-    public static float ScaleAt(float y) => MathF.Abs(y - (Field.Y + Field.Height) / Field.Height) + 0.5f;
+    public static float ScaleAt(float y) => MathF.Abs(y - VanishingY) + SmallestScale;
 
     private static List<Vector3> RandomSpots(int count)
     {
@@ -93,7 +99,7 @@ public sealed partial class CountingSheepActivity
             animal.SetCustomScale(new Vector3(ScaleAt(animal.Position.Y)));
             animal.BringToFront();
             NewCoroutine(animal.MoveOnScreen);
-            yield return BetweenEntrancesMs;
+            yield return BetweenEntrancesSeconds;
         }
     }
 }

@@ -23,10 +23,10 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
     private const int WrongClouds = 2;
     private const float CloudDistance = 1.5f;
 
-    private const int BetweenExitsMs = 100;
-    private const int BetweenHopsMs = 100;
-    private const int WinMs = 10000;
-    private const int ConfettiIntervalMs = 2500;
+    private const float BetweenExitsSeconds = 0.1f;
+    private const float BetweenHopsSeconds = 0.1f;
+    private const float WinSeconds = 10;
+    private const float ConfettiIntervalSeconds = 2.5f;
 
     private static readonly Vector3 FirstCloudPosition = new(-1.5f, 0.8f, 0);
 
@@ -82,21 +82,34 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
+        yield return _settings.AllowReplay ? PlayUntilClosed() : PlayForCoins();
+    }
+
+    /// <summary>The course of the game in the classroom, which only the teacher ends.</summary>
+    private IEnumerator PlayUntilClosed()
+    {
         while (true)
         {
             yield return PlayRun();
             _settings.MarkRoundComplete();
-            if (_settings.AllowReplay)
-                yield return ShowWin(showReplay: true);
-            else if (_settings.IsFinished())
-                break;
+            yield return ShowWin(showReplay: true);
+        }
+    }
+
+    /// <summary>The course of the game for a child that plays alone.</summary>
+    private IEnumerator PlayForCoins()
+    {
+        while (!_settings.IsFinished())
+        {
+            yield return PlayRun();
+            _settings.MarkRoundComplete();
         }
 
         yield return ShowWin(showReplay: false);
         if (!_settings.RewardPlayer)
             yield break;
         Completed = true;
-        SetResult(_extraCoins + 1, _extraCoins + 2);
+        SetResultWithoutMysteryBox(_extraCoins + 1);
     }
 
     private IEnumerator PlayRun()
@@ -183,7 +196,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         foreach (var animal in _animals)
         {
             animal.MoveOffScreen();
-            yield return BetweenExitsMs;
+            yield return BetweenExitsSeconds;
         }
 
         yield return this.Say(_assetLoader.GetNumberAudio(cloud.AnimalCount));
@@ -206,7 +219,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         foreach (var animal in _animals.Where(animal => animal.AnimalType == _mainAnimal))
         {
             hops.Add(animal.NewCoroutine(animal.PlayBounceAnimation));
-            yield return BetweenHopsMs;
+            yield return BetweenHopsSeconds;
         }
 
         yield return NewBarrier([.. hops]);
@@ -220,8 +233,8 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         _ui.SetUIStateAndTitle("", isFinished: true);
         FMODEvent.PlayOneShot(this, Sounds.Win);
         ActivityScene.Cheer.ThrowConfetti();
-        var confetti = NewSchedule(ConfettiIntervalMs, ActivityScene.Cheer.ThrowConfetti);
-        yield return WinMs;
+        var confetti = NewSchedulef(ConfettiIntervalSeconds, ActivityScene.Cheer.ThrowConfetti);
+        yield return WinSeconds;
         confetti.Delete();
         if (!showReplay)
             yield break;

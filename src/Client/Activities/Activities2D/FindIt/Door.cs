@@ -63,7 +63,7 @@ public sealed class Door(Scope scope) : Physical2D(scope)
     /// <param name="open">Whether to open the door.</param>
     /// <param name="time">The duration in seconds.</param>
     public IEnumerator LerpDoorOpen(bool open, float time) =>
-        LerpScale(_layout.DoorAnchorTransform, open ? _initialScale with { X = 0 } : _initialScale, time);
+        ScalePart(_layout.DoorAnchorTransform, open ? _initialScale with { X = 0 } : _initialScale, time);
 
     /// <summary>A routine that enlarges the picture behind the door.</summary>
     /// <param name="sizeMultiple">The new size of the picture, as a multiple of the present one.</param>
@@ -72,7 +72,7 @@ public sealed class Door(Scope scope) : Physical2D(scope)
     {
         var picture = _layout.RevealableSpriteSceneObject;
         picture.BringToFront();
-        return LerpScale(picture.Transform, picture.Transform.LocalScale * sizeMultiple, time);
+        return ScalePart(picture.Transform, picture.Transform.LocalScale * sizeMultiple, time);
     }
 
     /// <summary>Says the answer.</summary>
@@ -99,7 +99,7 @@ public sealed class Door(Scope scope) : Physical2D(scope)
         OnOpened?.Invoke(Answer);
     }
 
-    private IEnumerator LerpScale(Transform part, Vector3 target, float time)
+    private IEnumerator ScalePart(Transform part, Vector3 target, float time)
     {
         var timer = NewTimerf(time);
         while (!timer.IsDeleted)

@@ -17,11 +17,11 @@ namespace Client.Activities.Activities2D.MemoryMatch;
 // The settings before the game, the teacher's buttons during it, and the preview of the cards.
 public sealed partial class MemoryMatchActivity
 {
-    /// <summary>The time for which input stays off after a popup, in milliseconds, so that the tap that closed it does not turn a card.</summary>
-    private const int AfterPopupTime = 30;
+    /// <summary>The time for which input stays off after a popup, so that the tap that closed it does not turn a card.</summary>
+    private const float AfterPopupSeconds = 0.03f;
 
-    /// <summary>The time in which a card turns, in seconds.</summary>
-    private const float TurnTime = 2 * MemoryMatchDevSettings.CardFlipDuration;
+    /// <summary>The time in which a card turns.</summary>
+    private const float TurnSeconds = 2 * MemoryMatchDevSettings.CardFlipDuration;
 
     private MemoryMatchActivitySettings _settingsPage = null!;
     private MemoryMatchRestartButton _goBackButton = null!;
@@ -62,7 +62,7 @@ public sealed partial class MemoryMatchActivity
     /// <returns>A transient that ends when the cards begin to turn back.</returns>
     public Transient PreviewAllCards(float duration, bool quickPreview)
     {
-        var hold = NewTimerf(duration + (quickPreview ? TurnTime : Grid!.RemainingCards * TurnTime));
+        var hold = NewTimerf(duration + (quickPreview ? TurnSeconds : Grid!.RemainingCards * TurnSeconds));
         StartPreview(hold, quickPreview);
         return hold;
     }
@@ -189,7 +189,7 @@ public sealed partial class MemoryMatchActivity
 
             // Input that was off before the question is turned on by the routine that turned it off.
             if (allowedInput && !startsAgain)
-                NewScheduleOnce(AfterPopupTime, () => _allowInput = true);
+                NewScheduleOncef(AfterPopupSeconds, () => _allowInput = true);
         });
     }
 
@@ -250,6 +250,6 @@ public sealed partial class MemoryMatchActivity
         }
 
         if (together)
-            yield return TurnTime;
+            yield return TurnSeconds;
     }
 }

@@ -81,6 +81,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         WordToWord,
     }
 
+    /// <summary>What ended a turn. Two cards that were turned are always a <see cref="PairFound"/>; the flag beside it tells whether they match.</summary>
     public enum PlayerActionResult
     {
         Unknown,
@@ -134,11 +135,8 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     /// <summary>Shows the effect with which a card leaves the table.</summary>
     public void SpawnDeathEffect(Card card)
     {
-        if (IsDeleted)
-            return;
-        var effect = Effect.Spawn(this, Effects.CardDestroyed, card.Position, deleteWhenFinished: true);
-        Physical2D.ChangeAllLayersTo(effect.SceneObject, Physical2D.InteractLayer);
-        effect.SetSortingOrder(card.GetHighestSortingOrder());
+        if (!IsDeleted)
+            this.SpawnEffect(Effects.CardDestroyed, card.Position, card.GetHighestSortingOrder());
     }
 
     /// <summary>Reports the result of a turn.</summary>
@@ -201,11 +199,10 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         yield return BeforeRevealSeconds;
         yield return RevealBG();
         yield return _sequence.WaitForTapToResume();
-        var result = _level.GetResult(wrongPairs);
         if (IsClassroomEdition)
             yield break;
         Completed = true;
-        SetResult(result);
+        SetResult(_level.GetResult(wrongPairs));
     }
 
     private FMODEvent NewSound(Sounds key) => new(key, this, fadeOutOnStop: true);
@@ -336,16 +333,20 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         return turn;
     }
 
-    /// <summary>A routine that cancels the current turn and turns its cards back.</summary>
+    /// <summary>Stops the turn that is being shown, if there is one, and allows what it has forbidden until its end.</summary>
+    private void AbandonTurn()
+    {
+        if (IsNullOrDeleted(_flipCardRoutine))
+            return;
+        _flipCardRoutine!.Delete();
+        CardInteractionInProgress = false;
+        _allowInput = true;
+    }
+
+    /// <summary>A routine that abandons the current turn and turns its cards back.</summary>
     private IEnumerator ClearCurrentSelection()
     {
-        if (IsNotNullAndNotDeleted(_flipCardRoutine))
-        {
-            _flipCardRoutine!.Delete();
-            CardInteractionInProgress = false;
-            _allowInput = true;
-        }
-
+        AbandonTurn();
         ActivityScene.TapHint.Active = false;
         Card?[] selected = [FirstSelectedCard, SecondSelectedCard];
         FirstSelectedCard = null;
@@ -390,6 +391,6 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         public override void LostFocus(Screen screen) => game.InFocus = false;
 
         // Waits, so that the tap that closed the other screen does not turn a card.
-        public override void GainedFocus(Screen screen) => NewScheduleOnce(AfterPopupTime, () => game.InFocus = true);
+        public override void GainedFocus(Screen screen) => NewScheduleOncef(AfterPopupSeconds, () => game.InFocus = true);
     }
 }

@@ -14,7 +14,7 @@ public sealed class MemoryMatchLevel(int availableCards) : ActivityBeat
 
     private static readonly List<LevelData> Levels = MakeLevelDataList();
 
-    /// <summary>The number of the level, from 1; shared by all games.</summary>
+    /// <summary>The number of the level, from 1; shared by all games. Zero has no level, and so no cards.</summary>
     public static int Difficulty { get; set => field = Math.Clamp(value, 0, Levels.Count); } = FirstDifficulty;
 
     public LevelData Data => GetLevelData(Difficulty, availableCards);
@@ -41,6 +41,8 @@ public sealed class MemoryMatchLevel(int availableCards) : ActivityBeat
         var reward = Data.CoinsReward;
         if (incorrectCount == 0)
             Difficulty++;
+
+        // One question more than there are coins, because a result without a mistake could win a mystery box in place of them.
         return new Pair<int, int>(reward - incorrectCount, reward + 1);
     }
 

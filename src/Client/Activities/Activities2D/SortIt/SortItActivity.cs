@@ -22,7 +22,7 @@ public sealed class SortItActivity(
     : WordGame<SortItScene>(activityData, activity, learningElementTracker)
 {
     private const int ColourCount = 5;
-    private const int SortableCount = 4;
+    private const int ThingsPerColour = 4;
     private const int SortableOrder = 5;
     private const float SortableScale = 2;
     private const float StackSeconds = 0.15f;
@@ -30,13 +30,18 @@ public sealed class SortItActivity(
     private const float BetweenThingsSeconds = 0.05f;
     private const float SecondsPerLetter = 0.1f;
     private const float AfterPraiseSeconds = 0.5f;
-    private const int BeforeExitMs = 3000;
+    private const float BeforeExitSeconds = 3;
+
+    /// <summary>The row of things that is moved to the right, so that the pictures do not stand in columns.</summary>
+    private const int ShiftedRow = 2;
+
+    private const float RowShift = 0.2f;
 
     /// <summary>The largest random distance of a thing from its place in the row. More would let the pictures overlap.</summary>
-    private const float Jitter = 0.6f;
+    private static readonly Vector2 Jitter = new(0.6f, 0.2f);
 
     /// <summary>The part of the screen above the children's heads, where the things begin, relative to the screen's size.</summary>
-    private static readonly Rect StartArea = new(-0.48f, -0.05f, 0.9f, 1 / 2.3f);
+    private static readonly Rect StartArea = new(-0.48f, -0.05f, 0.9f, 0.435f);
 
     private readonly ColourDataLoader _dataLoader = new();
     private readonly Dictionary<SortingColour, Vector3> _kidHeads = [];
@@ -124,8 +129,8 @@ public sealed class SortItActivity(
         }
 
         Completed = true;
-        SetResult(1, 2);
-        yield return BeforeExitMs;
+        SetResultWithoutMysteryBox(1);
+        yield return BeforeExitSeconds;
     }
 
     private IEnumerator LoadColour(SortingColour colour)
@@ -136,7 +141,7 @@ public sealed class SortItActivity(
             if (paint.Available)
                 _kids[colour].SharedMaterial = paint.Value;
         };
-        var things = _dataLoader.Of(colour).GetColourData(SortableCount).ConvertAll(thing => thing.LoadInstance(this));
+        var things = _dataLoader.Of(colour).GetColourData(ThingsPerColour).ConvertAll(thing => thing.LoadInstance(this));
         things.ForEach(thing => thing.Arrived += loaded => _colourDataList.Add(loaded.Value));
         yield return NewBarrier([paint, .. things]);
     }
@@ -144,14 +149,12 @@ public sealed class SortItActivity(
     /// <summary>The first positions of the things, in random order.</summary>
     private List<Vector3> FindStartPositions(int count)
     {
-        const int ShiftedRow = 2;
-
         var positions = new List<Vector3>();
         foreach (var place in RowArrangement.PlacesFor(count))
         {
-            var shift = place.Row == ShiftedRow ? Jitter / 3 : 0;
-            var x = (StartArea.X + StartArea.Width * place.X) * ScreenSize + Rand.NextFloat(shift - Jitter, shift + Jitter);
-            var y = (StartArea.Y + StartArea.Height * place.Y) * ScreenSize + Rand.NextFloat(-Jitter / 3, Jitter / 3);
+            var shift = place.Row == ShiftedRow ? RowShift : 0;
+            var x = (StartArea.X + StartArea.Width * place.X) * ScreenSize + shift + Rand.NextFloat(-Jitter.X, Jitter.X);
+            var y = (StartArea.Y + StartArea.Height * place.Y) * ScreenSize + Rand.NextFloat(-Jitter.Y, Jitter.Y);
             positions.Add(new Vector3(x, y, 0));
         }
 
@@ -186,9 +189,7 @@ public sealed class SortItActivity(
         _endActivitySound.Play(force: true);
         foreach (var thing in _sortables)
         {
-            var effect = Effect.Spawn(this, Effects.SortableDissapear, thing.Position, deleteWhenFinished: true);
-            Physical2D.ChangeAllLayersTo(effect.SceneObject, Physical2D.InteractLayer);
-            effect.SetSortingOrder(Physical2DExtensions.HighestLayer + 1);
+            this.SpawnEffect(Effects.SortableDissapear, thing.Position, Physical2DExtensions.HighestLayer + 1);
             thing.SetActive(false);
             yield return BetweenThingsSeconds;
         }

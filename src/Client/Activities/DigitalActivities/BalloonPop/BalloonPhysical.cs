@@ -63,6 +63,8 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
         _life.Delete();
         _layout.BalloonBurstParticleSystemRenderer.SceneObject.Active = _layout.PlusOneSceneObject.Active = true;
         NewScheduleOncef(BalloonPopActivitySettings.PopAnimationDuration, Delete);
+
+        // Several balloons can pop in quick succession, so each has a sound of its own.
         FMODEvent.PlayOneShot(Scope, Sounds.CorrectAnswer);
         _picture.PlayAudio();
         OnBalloonPopped();

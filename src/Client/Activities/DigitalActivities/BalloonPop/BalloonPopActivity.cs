@@ -7,10 +7,8 @@ using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
 using Tech.Engine;
-using Tech.FMOD;
 using Tech.General;
 using Interface = Client.Assets.Activities.DigitalActivities.Common.UIs;
-using Sounds = Client.FMOD.Banks.SortIt.sfx.Activities.SortIt;
 using Templates = Client.Assets.Activities.BalloonPop.Physicals;
 
 namespace Client.Activities.DigitalActivities.BalloonPop;
@@ -19,9 +17,9 @@ namespace Client.Activities.DigitalActivities.BalloonPop;
 public sealed class BalloonPopActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<BalloonPopScene>(activityData, activity)
 {
     private const string Title = "Balloon Pop";
-    private const int BeforeCelebrationMs = 500;
-    private const int CelebrationMs = 1000;
-    private const int AfterCelebrationMs = 1000;
+    private const float BeforeCelebrationSeconds = 0.5f;
+    private const float CelebrationSeconds = 1;
+    private const float AfterCelebrationSeconds = 1;
 
     private readonly List<BalloonPhysical> _balloons = [];
     private BalloonPhysical _balloonMaster = null!;
@@ -29,6 +27,7 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
     private ClickableBackgroundPhysical _background = null!;
     private TopUI _topUI = null!;
     private ReadyScreen _readyScreen = null!;
+    private AnswerSounds _sounds = null!;
     private List<Color> _possibleColours = [];
     private float _runSeconds;
     private float _secondsSinceLastBalloon;
@@ -68,7 +67,7 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
     public void BackgroundClicked()
     {
         _failedAttempts++;
-        FMODEvent.PlayOneShot(this, Sounds.IncorrectAnswer);
+        _sounds.PlayWrong();
         _topUI.RoundCount--;
         ClearAllBalloons();
     }
@@ -80,6 +79,7 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         _background = new ClickableBackgroundPhysical(this);
         _topUI = new TopUI(this, Interface.TopUI1, Templates.RoundItem);
         _readyScreen = new ReadyScreen(this, Templates.BalloonPopReadyScreen);
+        _sounds = AnswerSounds.OfSorting(this);
     }
 
     protected override IEnumerator LoadAllContent()
@@ -112,11 +112,11 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         }
 
         UnSubscribeToBackGround();
-        yield return BeforeCelebrationMs;
+        yield return BeforeCelebrationSeconds;
         DigitalActivitiesUtil.Celebrate(this, ActivityScene);
-        yield return CelebrationMs;
+        yield return CelebrationSeconds;
         ClearAllBalloons();
-        yield return AfterCelebrationMs;
+        yield return AfterCelebrationSeconds;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence, $"Score:{Score}");
     }
 

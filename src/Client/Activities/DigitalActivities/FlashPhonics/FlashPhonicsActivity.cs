@@ -34,7 +34,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     private const int InitialPairs = 4;
     private const int GridSize = 20;
     private const float FocusPictureSide = 0.95f;
-    private const int AfterGameMs = 1000;
+    private const float AfterGameSeconds = 1;
 
     private readonly List<PhonicGrid> _phonicGrids = [];
     private readonly List<PhonicPhysical> _phonicElements = [];
@@ -76,6 +76,8 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         TopUI = new ScoreTimeCrossUI(this, Interface.ScoreTimeCrossUI1, Interface.CrossItem1);
         _phonicGridMaster = new PhonicGrid(this);
         _phonicElementMaster = new PhonicPhysical(this);
+
+        // A tile answers a tap with its own word or letter, so the chime is free to announce new tiles.
         _spawnSound = new FMODEvent(Sounds.CorrectAnswer, this, fadeOutOnStop: true);
         _gameEndSound = new FMODEvent(Sounds.EndActivity, this, fadeOutOnStop: true);
     }
@@ -107,19 +109,20 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         CreateGrid();
         yield return null;
 
-        var time = TopUI.SetTimeout(TimeLimitSeconds);
+        var gameTimer = TopUI.SetTimeout(TimeLimitSeconds);
+
         // The timers that create tiles depend on this one. They must end with the scene.
-        time.DependsOn(ActivityScene);
-        TopUI.OnAllCrossed += time.Delete;
-        SpawnFocus(time);
-        time.NewSchedulef(DistractionIntervalSeconds, SpawnDistractPhonicElement);
-        yield return time;
+        gameTimer.DependsOn(ActivityScene);
+        TopUI.OnAllCrossed += gameTimer.Delete;
+        SpawnFocus(gameTimer);
+        gameTimer.NewSchedulef(DistractionIntervalSeconds, SpawnDistractPhonicElement);
+        yield return gameTimer;
 
         RemoveTiles();
         _gameEndSound.Play();
         ActivityScene.Cheer.ThrowConfetti();
         Completed = true;
-        yield return AfterGameMs;
+        yield return AfterGameSeconds;
         if (WrenfoldApp.Product.DigitalActivitiesPromptForRestart)
             yield return DigitalActivitiesUtil.DebriefPopup(ActivitySequence, "Game Over", $"Your score: {TopUI.Score}");
     }
@@ -192,7 +195,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     }
 
     /// <summary>Shows the letter to look for, and makes it pop up at regular intervals.</summary>
-    private void SpawnFocus(Timer time)
+    private void SpawnFocus(Timer gameTimer)
     {
         _letterColor = Rand.RandomItem(DigitalActivitiesUtil.MakeColourPallete());
         Layout.FocusPhonicGridSceneObject.Active = Layout.FocusPhonicElementSceneObject.Active = true;
@@ -201,7 +204,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         Layout.FocusPhonicElementSpriteRenderer.ShowFitted(AssetLoader.Get<WordAssets>(_focusWord)!.Picture(), FocusPictureSide);
         for (var i = 0; i < InitialPairs; i++)
             SpawnPhonicElements();
-        time.NewSchedulef(SpawnIntervalSeconds, SpawnPhonicElements);
+        gameTimer.NewSchedulef(SpawnIntervalSeconds, SpawnPhonicElements);
     }
 
     /// <summary>Creates a tile with the letter and one with a picture, if there are free cells.</summary>

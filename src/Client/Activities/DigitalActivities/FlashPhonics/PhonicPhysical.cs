@@ -15,12 +15,11 @@ namespace Client.Activities.DigitalActivities.FlashPhonics;
 public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
 {
     private const float PictureSide = 0.68f;
-    private const float CrossFadeTime = 0.1f;
+    private const float CrossFadeSeconds = 0.1f;
 
     private PhonicElementLayout _layout = null!;
     private bool _didTapOrExit;
     private Transient? _ending;
-    private Transient? _speaking;
     private AudioClip? _phonemeAudio;
     private AudioClip? _wordAudio;
 
@@ -81,8 +80,7 @@ public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
         if (_didTapOrExit)
             return;
         _didTapOrExit = true;
-        if (IsNullOrDeleted(_speaking))
-            _speaking = Scope.Say(Type == PhonicElementType.Letter ? _phonemeAudio : _wordAudio);
+        Scope.Say(Type == PhonicElementType.Letter ? _phonemeAudio : _wordAudio);
         if (DetermineCorrectnessFunc(this))
             Tap();
         else
@@ -101,7 +99,7 @@ public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
     {
         if (_ending != null)
             return;
-        AnimationUtility.Play(_layout.PhonicElementAnimator, motion, crossfadeDuration: CrossFadeTime);
+        AnimationUtility.Play(_layout.PhonicElementAnimator, motion, crossfadeDuration: CrossFadeSeconds);
         _ending = NewScheduleOncef(AnimationUtility.GetAnimationLengthSeconds(_layout.PhonicElementAnimator, motion.Name), Delete);
     }
 }

@@ -27,7 +27,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     private const float PlaceholderPictureSide = 0.56f;
 
     /// <summary>The time in which the UI layout positions new tiles.</summary>
-    private const int LayoutMs = 10;
+    private const float LayoutSeconds = 0.01f;
 
     private const float AfterRoundSeconds = 1;
     private const float CelebrationSeconds = 1;
@@ -97,7 +97,8 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         yield return _readyScreen.Open(ActivitySequence, Title);
         _topUI.Open(Title, MatchMasterActivitySettings.MaxRounds);
         _topUI.RoundCount = 0;
-        // In a lesson, the teacher helps.
+
+        // A child who plays alone has no teacher to help.
         if (GameManager.Mode == GameMode.LearningJourney)
             SetDependant(new HesitationHand(this, isWaitingForChild: () => FindLooseTile() != null, ShowMatch));
         for (var round = 0; round < MatchMasterActivitySettings.MaxRounds; round++)
@@ -105,7 +106,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
             HideAwayParents(true);
             var pairs = CreateVocabPhysicals(_vocabPhysicalDatas);
             CreateBackgroundBoxes();
-            yield return LayoutMs;
+            yield return LayoutSeconds;
             HideAwayParents(false);
             foreach (var (tile, _) in pairs)
                 tile.SetOriginalPosition(tile.Position);
@@ -121,7 +122,8 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         }
 
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
-        Layout.ThumbsUpSceneObject.Active = Completed = true;
+        Completed = true;
+        Layout.ThumbsUpSceneObject.Active = true;
         DigitalActivitiesUtil.Celebrate(this, ActivityScene);
         yield return CelebrationSeconds;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);

@@ -13,7 +13,7 @@ namespace Client.Activities.DigitalActivities.MiniMemory;
 /// <summary>A card with a picture on one side and a pattern on the other, which is turned over in 3D.</summary>
 public sealed class MiniMemoryCard(Scope scope) : Physical2D(scope)
 {
-    private const float CardRotateTime = 0.65f;
+    private const float TurnSeconds = 0.65f;
     private const float PictureSide = 1.32f;
     private const float FaceUp = 0;
     private const float FaceDown = 180;
@@ -36,8 +36,10 @@ public sealed class MiniMemoryCard(Scope scope) : Physical2D(scope)
 
     public void SetImage(Sprite? sprite) => _layout.Image.ShowFitted(sprite, PictureSide);
 
+    /// <summary>Hides the card's front. Not used by this game, whose cards leave the screen instead.</summary>
     public void DisableSprites() => _layout.Image.Enabled = _layout.Background.Enabled = false;
 
+    /// <summary>Darkens the card's front. Not used by this game, which lets the child try a wrong card again.</summary>
     public void SetGreyTint() => _layout.Image.Color = _layout.Background.Color = GreyTint;
 
     /// <summary>Turns the card face down without an animation.</summary>
@@ -61,7 +63,7 @@ public sealed class MiniMemoryCard(Scope scope) : Physical2D(scope)
     }
 
     private Transient Turn(float yaw) =>
-        Scope.SetDependant(Glidex.RotateTo(_layout.Background.SceneObject, AnglesWith(yaw), CardRotateTime, Glidex.EaseType.easeOutCubic));
+        Scope.SetDependant(Glidex.RotateTo(_layout.Background.SceneObject, AnglesWith(yaw), TurnSeconds, Glidex.EaseType.easeOutCubic));
 
     private Vector3 AnglesWith(float yaw) => _layout.Background.Transform.Euler with { Y = yaw };
 }

@@ -53,8 +53,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     private RectTransformSprite _tileMaster = null!;
     private TopUI _topUI = null!;
     private ReadyScreen _readyScreen = null!;
-    private FMODEvent _incorrectSound = null!;
-    private FMODEvent _correctSound = null!;
+    private AnswerSounds _sounds = null!;
     private FMODEvent _endOfRoundSound = null!;
     private Sprite _tileSprite = null!;
     private Sprite _emptyTileSprite = null!;
@@ -82,8 +81,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         _answerTileMaster = new AnswerTile(this);
         _topUI = new TopUI(this);
         _readyScreen = new ReadyScreen(this, Templates.ReadyScreenPatterns);
-        _incorrectSound = new FMODEvent(SortingSounds.IncorrectAnswer, this, fadeOutOnStop: true);
-        _correctSound = new FMODEvent(SortingSounds.CorrectAnswer, this, fadeOutOnStop: true);
+        _sounds = AnswerSounds.OfSorting(this);
         _endOfRoundSound = new FMODEvent(SortingSounds.EndActivity, this, fadeOutOnStop: true);
     }
 
@@ -231,20 +229,20 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     {
         if (tile.PlaceUnder([TargetTile]) == null)
         {
-            _incorrectSound.Play(force: true);
+            _sounds.PlayWrong();
             tile.SetParent(spot.SceneObject);
             tile.Rotation = spot.Rotation;
             tile.GlideTo(spot.Position);
         }
         else if (word != _answer)
         {
-            _incorrectSound.Play(force: true);
+            _sounds.PlayWrong();
             Withdraw(tile);
         }
         else
         {
             tile.ClearDraggableAction();
-            _correctSound.Play();
+            _sounds.PlayRight();
             tile.SetParent(TargetTile);
             tile.Land(TargetTile.Position, ActivityScene.Cheer);
             answerBlocker.Delete();

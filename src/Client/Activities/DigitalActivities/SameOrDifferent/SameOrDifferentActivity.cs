@@ -22,7 +22,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
     : WordGame<SameOrDifferentScene>(activityData, activity)
 {
     private const string Title = "Same or Different?";
-    private const int CelebrationMs = 2000;
+    private const float CelebrationSeconds = 2;
     private const float FlipOverSeconds = 0.5f;
     private const float FlipDownSeconds = 1;
 
@@ -105,7 +105,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
         ScaleButtons(0);
         DigitalActivitiesUtil.Celebrate(this, ActivityScene);
         Completed = true;
-        yield return CelebrationMs;
+        yield return CelebrationSeconds;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 

@@ -17,7 +17,7 @@ public sealed class PhonemeElement(Scope scope) : Physical2D(scope)
     private const float MostTilt = 15;
 
     private PhonemeElementLayout _layout = null!;
-    private Transient? _speaking;
+    private Transient? _speech;
 
     /// <summary>Raised at each press of a card that can be dragged.</summary>
     public event Action? OnDraggableSelected;
@@ -25,7 +25,7 @@ public sealed class PhonemeElement(Scope scope) : Physical2D(scope)
     public bool Draggable { get; set; }
 
     /// <summary>The position to which the card returns after a wrong drop.</summary>
-    public new Vector3 OriginalPosition { get; set; }
+    public new Vector3 OriginalPosition { get; private set; }
 
     public AudioClip? WordAudio { get; set; }
 
@@ -39,6 +39,8 @@ public sealed class PhonemeElement(Scope scope) : Physical2D(scope)
 
     public override object PrefabKey => Templates.PhonemeElement;
 
+    public void SetOriginalPosition(Vector3 position) => OriginalPosition = position;
+
     /// <summary>Rotates the card a little at random, as if it had been thrown onto the table.</summary>
     public void Tilt() => SetRotation(Rand.NextFloat(-MostTilt, MostTilt));
 
@@ -47,8 +49,7 @@ public sealed class PhonemeElement(Scope scope) : Physical2D(scope)
         base.OnMouseDown();
         if (!Draggable)
             return;
-        if (IsNullOrDeleted(_speaking))
-            _speaking = Scope.Say(WordAudio);
+        Scope.SayIfSilent(WordAudio, ref _speech);
         OnDraggableSelected?.Invoke();
     }
 

@@ -16,7 +16,7 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
     /// <summary>The number of times that a tap on the letter plays its sound.</summary>
     public const int HintSoundTime = 3;
 
-    private const int HintPauseMs = 300;
+    private const float HintPauseSeconds = 0.3f;
 
     private PhonemeSlotLayout _layout = null!;
     private List<PhonemeElement>? _acceptablePhonemeElementList;
@@ -84,7 +84,7 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
 
     /// <summary>Finds the card in the row, or else an unplaced card with the same picture, since the class can't tell them apart.</summary>
     private PhonemeElement? Find(PhonemeElement card) => _acceptablePhonemeElementList?.Find(other => other == card)
-        ?? _acceptablePhonemeElementList?.Find(other => other.Sprite?.Texture == card.Sprite?.Texture);
+        ?? _acceptablePhonemeElementList?.Find(other => card.Sprite != null && other.Sprite?.Texture == card.Sprite.Texture);
 
     private IEnumerator PlayHint()
     {
@@ -92,7 +92,7 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
         {
             Flourish.Bounce(SceneObject);
             yield return Scope.Say(_phonemeAudio);
-            yield return HintPauseMs;
+            yield return HintPauseSeconds;
         }
     }
 }

@@ -31,8 +31,8 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     /// <summary>The greatest distance from the middle, to either side, of a card without a place of its own.</summary>
     private const float MaxCardOffset = 2.5f;
 
-    private const int AfterRoundMs = 1000;
-    private const int CelebrationMs = 1000;
+    private const float AfterRoundSeconds = 1;
+    private const float CelebrationSeconds = 1;
 
     private readonly List<PhonemeElement> _cards = [];
     private readonly Dictionary<CurriculumPhonic, List<CurriculumWord>> _learningData = [];
@@ -83,7 +83,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
             yield return PlayRound(phonics.GetRange(cursor, rows));
 
         ActivityScene.Cheer.ThrowConfetti();
-        yield return CelebrationMs;
+        yield return CelebrationSeconds;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 
@@ -150,7 +150,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
         _cards.ForEach(static card => card.Draggable = false);
         _targetSlots.ForEach(static slot => slot.Audible = false);
         DigitalActivitiesUtil.PlayCelebrateSound(this);
-        yield return AfterRoundMs;
+        yield return AfterRoundSeconds;
     }
 
     /// <summary>Creates a row: its cards, its letter, and the slots for the cards.</summary>
@@ -204,7 +204,8 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
                 ? Rand.PopRandom(places)
                 : new Vector3(Rand.NextFloat(-MaxCardOffset, MaxCardOffset), _targetSlots[^1].Position.Y - 1, 0);
             card.SetActive(true);
-            card.Position = card.OriginalPosition = place;
+            card.Position = place;
+            card.SetOriginalPosition(place);
             card.Tilt();
             Flourish.Arrive(card.SceneObject, Rand.NextFloat(MaxCardDelaySeconds));
         }

@@ -19,8 +19,8 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     /// <summary>The share of the largest fitting font size that is used, so that the text keeps a distance from the border.</summary>
     private const float TextFill = 0.925f;
 
-    /// <summary>The time after a release in which the card can still be turned, in milliseconds. Afterwards it is no longer pressed in.</summary>
-    private const int ReleaseTime = 30;
+    /// <summary>The time after a release in which the card can still be turned. Afterwards it is no longer pressed in.</summary>
+    private const float ReleaseSeconds = 0.03f;
 
     // The longer sides of the pictures on the front and on the back, as shares of the card's shorter side.
     private const float ContentIconShare = 0.78f;
@@ -44,7 +44,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     private Transient? _pressedDownRoutine;
     private Transient? _motion;
     private Transient? _rotation;
-    private Transient? _speaking;
+    private Transient? _speech;
 
     /// <summary>Raised when a press on the hidden card is released over it.</summary>
     public event Action<Card>? OnFlipCardInteraction;
@@ -197,9 +197,9 @@ public sealed class Card(Scope scope) : Physical2D(scope)
             if (IsNullOrDeleted(_motion) && IsNullOrDeleted(_pressedDownRoutine))
                 _pressedDownRoutine = NewCoroutine(() => this.LerpScale(_originalCardScale * Tuning.ShrinkScaleMultiplier, Tuning.ShrinkTime));
         }
-        else if (CurrentState == CardState.FaceUp && !IsPlayingAudio && IsNullOrDeleted(_speaking))
+        else if (CurrentState == CardState.FaceUp && !IsPlayingAudio)
         {
-            _speaking = PlaySound();
+            Scope.SayIfSilent(_audioClip, ref _speech);
         }
     }
 
@@ -215,7 +215,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     public override void OnMouseUpIgnoringRaycast()
     {
         if (!IsDeleted)
-            NewScheduleOnce(ReleaseTime, EndPress);
+            NewScheduleOncef(ReleaseSeconds, EndPress);
     }
 
     public override string ToString() => $"Card {_cardName}, Pair ID {PairID}";

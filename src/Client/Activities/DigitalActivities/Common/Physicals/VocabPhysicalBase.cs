@@ -11,7 +11,7 @@ namespace Client.Activities.DigitalActivities.Common.Physicals;
 /// <summary>A tile whose word is spoken when it is pressed.</summary>
 public abstract class VocabPhysicalBase : Physical2D
 {
-    private Transient? _speaking;
+    private Transient? _speech;
 
     protected VocabPhysicalBase(Scope scope) : base(scope)
     {
@@ -55,11 +55,7 @@ public abstract class VocabPhysicalBase : Physical2D
     }
 
     /// <summary>Plays the recording of the word, unless it is still playing.</summary>
-    public void PlayAudio()
-    {
-        if (IsNullOrDeleted(_speaking))
-            _speaking = Scope.Say(Audio);
-    }
+    public void PlayAudio() => Scope.SayIfSilent(Audio, ref _speech);
 
     /// <summary>Returns to the original position after a wrong drop.</summary>
     public void GoBack()
