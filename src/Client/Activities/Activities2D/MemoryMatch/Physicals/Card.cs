@@ -41,8 +41,11 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     private string _cardName = "";
     private AudioClip? _audioClip;
     private Vector3 _originalCardScale = Vector3.One;
-    private Transient? _pressedDownRoutine;
     private Transient? _motion;
+
+    /// <summary>The routine that shrinks a pressed card, or enlarges a speaking one. It ends with the next motion.</summary>
+    private Transient? _scaling;
+
     private Transient? _rotation;
     private Transient? _speech;
 
@@ -194,8 +197,8 @@ public sealed class Card(Scope scope) : Physical2D(scope)
         {
             CurrentState = CardState.FaceDownPressedIn;
             _shrinkSound.Play(force: true);
-            if (IsNullOrDeleted(_motion) && IsNullOrDeleted(_pressedDownRoutine))
-                _pressedDownRoutine = NewCoroutine(() => this.LerpScale(_originalCardScale * Tuning.ShrinkScaleMultiplier, Tuning.ShrinkTime));
+            if (IsNullOrDeleted(_motion) && IsNullOrDeleted(_scaling))
+                _scaling = NewCoroutine(() => this.LerpScale(_originalCardScale * Tuning.ShrinkScaleMultiplier, Tuning.ShrinkTime));
         }
         else if (CurrentState == CardState.FaceUp && !IsPlayingAudio)
         {
@@ -239,7 +242,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
 
     private Transient Move(Func<IEnumerator> motion)
     {
-        _pressedDownRoutine?.Delete();
+        _scaling?.Delete();
         _motion?.Delete();
         IsPlayingAudio = false;
         _motion = NewCoroutine(motion);
@@ -256,7 +259,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
 
     private void StopPressShrink()
     {
-        _pressedDownRoutine?.Delete();
+        _scaling?.Delete();
         if (IsNullOrDeleted(_motion))
             LocalScale = _originalCardScale;
     }
@@ -265,13 +268,15 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     {
         this.BringToFront();
         IsPlayingAudio = true;
-        yield return this.LerpScale(_originalCardScale * Tuning.GrowScaleMultiplier, Tuning.ScaleTime);
+        _scaling = NewCoroutine(() => this.LerpScale(_originalCardScale * Tuning.GrowScaleMultiplier, Tuning.ScaleTime));
         if (shouldPlaySound)
         {
+            // The card does not finish growing first, because the child has been waiting for the word since the tap.
             yield return BeforeWordSeconds;
             yield return PlaySound();
         }
 
+        yield return _scaling;
         yield return this.LerpScale(_originalCardScale, Tuning.ScaleTime);
         IsPlayingAudio = false;
     }
