@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Threading.Tasks;
 using Assets.Code.Client.Authentication;
+using Client.Areas.Tutorials;
 using Client.EntrySequence;
 using Client.Localisation;
 using Tech.Pellora;
@@ -86,5 +87,9 @@ public static class Pellora
         client.UserChanged += RestartForNewUser;
     }
 
-    private static void RestartForNewUser() => new RestartApplication().Perform(logout: false);
+    private static void RestartForNewUser()
+    {
+        MonkeyInstructions.Reset();
+        new RestartApplication().Perform(logout: false);
+    }
 }

@@ -4,6 +4,7 @@ using Client.Account;
 using Client.Activities;
 using Client.Areas;
 using Client.Areas.Transitions;
+using Client.Areas.Tutorials;
 using Client.Localisation;
 using Client.Screens;
 using Client.Screens.LoadingScreen;
@@ -103,6 +104,7 @@ public sealed class RestartApplication
         {
             screen.TopText = Strings.LoadingScreen.LoggingOut;
             yield return Pellora.BaseService!.SignOut();
+            MonkeyInstructions.Reset();
             // The same loading screen stays during the next sign-in.
             screen.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingThingsReady);
         }

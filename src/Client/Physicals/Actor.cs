@@ -17,7 +17,10 @@ namespace Client.Physicals;
 /// <summary>A character that can stand and walk in the world: a student or an NPC.</summary>
 public abstract partial class Actor(Scope scope, ActorNames actorName) : Interactable(scope)
 {
-    public const float DialogueCrossfadeDuration = 0.2f;
+    /// <summary>The usual duration of a crossfade between two animations, in seconds.</summary>
+    public const float UsualCrossfadeSeconds = 0.2f;
+
+    public const float DialogueCrossfadeDuration = UsualCrossfadeSeconds;
 
     /// <summary>The duration of a turn towards something, in seconds.</summary>
     public const float TurnDuration = 0.5f;

@@ -1,6 +1,7 @@
 using System.Linq;
 using Client;
 using Client.Account;
+using Client.Areas.Tutorials;
 using Client.EntrySequence;
 using Tech.General;
 using Tests.Support;
@@ -98,6 +99,8 @@ public sealed class UserChangeTests : EndToEndTestBase
         var flags = Pellora.BaseService!.FlagStore;
         flags.Set(InGameFlags.Floor, flags.GetValue(InGameFlags.Floor, 0));
         GoOnUntil(() => User == person);
+        // The tutor has to welcome every child.
+        GoOnUntil(static () => MonkeyInstructions.IsDue);
         _backend.Faults.Mend();
         _backend.Faults.TokenLife = TokenLifeSeconds;
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);

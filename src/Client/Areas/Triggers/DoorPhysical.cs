@@ -16,7 +16,9 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
     public const float DoorOpenDuration = 0.5f;
     public const float DistanceToOpen = 1;
 
-    private const float AutomaticOpenAngle = -90;
+    /// <summary>The angle by which a door opens for somebody who walks through, in degrees.</summary>
+    public const float AutomaticOpenAngle = -90;
+
     private const float PauseSeconds = 0.5f;
 
     private readonly Vector3 _initialRotation = Rotations.ToEuler(data.DoorTransform!.Rotation);

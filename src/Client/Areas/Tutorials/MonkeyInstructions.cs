@@ -7,6 +7,7 @@ using Client.Assets.Common;
 using Client.Cinecameras;
 using Client.EditorWorldData;
 using Client.Enums;
+using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.Fitting;
@@ -17,14 +18,14 @@ using Spots = Client.Areas.Generated.BedroomAreaData.Global;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>The tutor's visit to the bedroom, once in each run of the program. The tutor welcomes a new player and greets a known one.</summary>
+/// <summary>
+/// The tutor's visit to the bedroom, once for each account in a run of the program. The tutor welcomes a new player and greets a known one.
+/// </summary>
 public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysicalMonkeySequence(tutorial)
 {
     private const InGameFlags DidWelcomeFlag = InGameFlags.MonkeyInstructions_MonkeyDidWelcome;
     private const int WelcomeLine = 4;
     private const int GreetingLine = 5;
-    private const float DoorAngle = -90;
-    private const float CrossfadeSeconds = 0.2f;
 
     private bool _didWelcome = Flags.GetFlag(DidWelcomeFlag, false);
     private Cinecamera? _camera;
@@ -35,7 +36,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     /// <summary>The camera with which the intro ended. It stays until the tutor has left.</summary>
     public Cinecamera? CornerViewCamera { get; set; }
 
-    /// <summary>Whether the tutor has not visited the bedroom in this run yet.</summary>
+    /// <summary>Whether the tutor has not visited the player in this run yet.</summary>
     public static bool IsDue { get; set; } = true;
 
     protected override RuntimeObject MonkeyInitialPosition => Spots.MonkeyInstructions_Monkey;
@@ -45,13 +46,12 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     public static bool TryAdd(UITutorialSpots tutorial)
     {
         HasBeenAdded = IsDue;
-        IsDue = false;
         if (HasBeenAdded)
             tutorial.AddSequence(new MonkeyInstructions(tutorial));
         return HasBeenAdded;
     }
 
-    /// <summary>Makes the next bedroom tutorial queue the step again.</summary>
+    /// <summary>Makes the tutor visit the bedroom again. Call it when another player signs in.</summary>
     public static void Reset() => IsDue = true;
 
     public List<int> GetScriptIdsRegardCurrentStageQuest() => [_didWelcome ? GreetingLine : WelcomeLine];
@@ -81,6 +81,8 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
 
     protected override IEnumerator Begin()
     {
+        // Only now, because the bedroom may be left before the tutor comes.
+        IsDue = false;
         var player = GameWorldRuntime.Player;
         yield return base.Begin();
         var script = MonkeyScriptData.LoadJSON(Data.GeneralGWMonkeyScript);
@@ -124,9 +126,9 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     private IEnumerator GoThroughDoor(Animation walk)
     {
         var door = Bedroom.GetDoorwayToArea(AreaNames.World)!.Door!;
-        yield return door.OpenTheDoorFunc(DoorAngle);
-        PhysicalMonkey.PlayAnimation(walk, crossfadeDuration: CrossfadeSeconds);
+        yield return door.OpenTheDoorFunc(DoorPhysical.AutomaticOpenAngle);
+        PhysicalMonkey.PlayAnimation(walk, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         yield return AnimationUtility.GetAnimationLength(PhysicalMonkey.ActorController.Animator, walk.Name);
-        yield return door.CloseTheDoorFunc(DoorAngle);
+        yield return door.CloseTheDoorFunc(DoorPhysical.AutomaticOpenAngle);
     }
 }
