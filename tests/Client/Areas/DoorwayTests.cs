@@ -63,6 +63,22 @@ public sealed class DoorwayTests : EndToEndTestBase
         Assert.False(Child.Controller.IsAboutToSwitchArea);
     }
 
+    /// <summary>Without the outline, the player could not be seen behind houses and trees.</summary>
+    [Fact]
+    public void PlayerWhoTriesALockedDoorKeepsTheOutline()
+    {
+        World.GoTo(AreaNames.World);
+        var doorway = WorldAreaData.Global.DoorwayToTreehouse.Trigger!;
+        Assert.True(HasOutline());
+        World.StandAt(doorway.InteractionPoint);
+        Child.Controller.SelectedInteractable(doorway);
+        Assert.False(HasOutline());
+        Wait(1);
+        Assert.True(HasOutline());
+    }
+
+    private static bool HasOutline() => Child.SceneObject.Find("Player Highlight")!.Active;
+
     private void GoThrough(DoorwayTrigger doorway)
     {
         World.TapDoorway(doorway);

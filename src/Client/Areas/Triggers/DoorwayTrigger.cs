@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
@@ -13,7 +14,6 @@ namespace Client.Areas.Triggers;
 /// <summary>A doorway to another area. The player goes through by tapping it, not by walking into it.</summary>
 public sealed class DoorwayTrigger : AreaTrigger
 {
-    private const int JourneyStartDelayMs = 30;
     private const float EnterAnimationSeconds = 1;
 
     private readonly RuntimeObjectTriggerDoorWay _data;
@@ -58,8 +58,7 @@ public sealed class DoorwayTrigger : AreaTrigger
     {
         base.PreInteract(actor);
         Player.SetPlayerOutlineActive(false);
-        // The journey to the door starts only after this method.
-        NewScheduleOnce(JourneyStartDelayMs, static () => Player.Controller.CurrentJourney?.Deleted += static _ => ShowOutlineUnlessLeaving());
+        NewCoroutine(ShowOutlineUnlessLeaving);
     }
 
     public override void Interact(Actor actor)
@@ -77,7 +76,7 @@ public sealed class DoorwayTrigger : AreaTrigger
         }
         else
         {
-            actor.PlayAnimation(StudentAnimControllerAnimations.EnterArea, crossfadeDuration: 0.2f);
+            actor.PlayAnimation(StudentAnimControllerAnimations.EnterArea, crossfadeDuration: Actor.UsualCrossfadeSeconds);
             NewScheduleOncef(EnterAnimationSeconds, () => GoThrough(target));
         }
 
@@ -102,22 +101,32 @@ public sealed class DoorwayTrigger : AreaTrigger
         Door?.Instantiate(_data.DoorTransform!);
     }
 
-    private static void ShowOutlineUnlessLeaving()
+    /// <summary>Shows the outline again if the player gives up the way to the door, or finds the door locked.</summary>
+    private static IEnumerator ShowOutlineUnlessLeaving()
     {
-        if (!Player.Controller.IsAboutToSwitchArea)
+        // The journey to the door starts only after the tap has been handled, and a player who is already there does not need one.
+        yield return null;
+        var controller = Player.Controller;
+        while (controller.CurrentJourney != null || controller.HasInteractionTweenStarted)
+            yield return null;
+        if (!controller.IsAboutToSwitchArea)
             ShowOutline();
     }
 
     private static void ShowOutline()
     {
-        if (!Player.IsDeleted)
-            Player.SetPlayerOutlineActive(true);
+        if (GameWorldRuntime.Player is { IsDeleted: false, IsInstatiated: true } player)
+            player.SetPlayerOutlineActive(true);
     }
 
     private void GoThrough(RuntimeObjectTriggerDoorWay target)
     {
         if (ScreenManager.CurrentIs<TransitionScreen>())
+        {
+            FinishInteraction(Player.Controller);
             return;
+        }
+
         ExitPoint = target.ExitPoint;
         var areas = AreaManager.Instance!;
         areas.AreaEntered += OnActorEnteredArea;
@@ -127,8 +136,16 @@ public sealed class DoorwayTrigger : AreaTrigger
         change.Deleted += _ =>
         {
             areas.AreaEntered -= OnActorEnteredArea;
-            controller.IsAboutToSwitchArea = false;
-            EndInteraction();
+            FinishInteraction(controller);
         };
+    }
+
+    private void FinishInteraction(PlayerController controller)
+    {
+        controller.IsAboutToSwitchArea = false;
+        EndInteraction();
+        // In the other area, the outline appears when the player has stepped out of the doorway.
+        if (!AreaManager.CurrentAreaIs(TargetArea))
+            ShowOutline();
     }
 }
