@@ -26,9 +26,13 @@ public sealed partial class PlayerController
     /// <summary>The greatest distance in pixels by which the pointer may move and still hold the touched object.</summary>
     private const float HoldDistance = 50;
 
-    private const float HoldSpeed = 2.5f;
-    private const float MinSpeed = 0.2f;
-    private const float NegligibleSpeed = 0.001f;
+    /// <summary>The agent's speed while the player follows the pointer, in metres per second.</summary>
+    private const float HoldMetresPerSecond = 2.5f;
+
+    /// <summary>The speed in metres per second with which a tap makes a player walk whose own speed is negligible.</summary>
+    private const float LeastTapMetresPerSecond = 0.2f;
+
+    private const float NegligibleMetresPerSecond = 0.001f;
 
     /// <summary>The time in the jump animation at which the player begins to land.</summary>
     private const float LandingStartSeconds = 0.5166f;
@@ -42,21 +46,23 @@ public sealed partial class PlayerController
     private const float CrumbDepth = 6;
 
     private MouseState _mouseState;
-    private bool _lockedUntilMouseUp;
     private bool _holdMoving;
-    private bool _hasInteractedWithCurrentObjectThroughHolding;
     private Transient? _holdingDown;
     private Interactable? _holdOnInteractable;
     private Vector2 _holdInitialMousePos;
     private Vector2? _holdLatestMousePos;
     private double _startWalkingTime;
 
-    /// <summary>The stages of a press: none, possibly a tap, and steering the player.</summary>
+    /// <summary>
+    /// The stages of a press: none, possibly a tap, and steering the player. After the press has started or ended an interaction, the rest of it
+    /// is ignored.
+    /// </summary>
     private enum MouseState
     {
         Unlatched = 0,
         LatchStarted = 1,
         HoldToMove = 2,
+        Ignored = 3,
     }
 
     /// <summary>
@@ -64,6 +70,8 @@ public sealed partial class PlayerController
     /// pointing hand reaches its target, and not what happens to stand before the target or below the hand.
     /// </summary>
     public Func<Vector2, RaycastResult?>? TutorialTarget { get; set; }
+
+    private bool IsPressed => _mouseState is MouseState.LatchStarted or MouseState.HoldToMove;
 
     /// <summary>The interactable that the pointer holds; null once the pointer has moved away.</summary>
     private Interactable? Held =>
@@ -82,8 +90,8 @@ public sealed partial class PlayerController
         }
 
         // The pointer may also have been released while the world received no input, for example during a dialogue.
-        if (!VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0))
-            _lockedUntilMouseUp = false;
+        if (_mouseState == MouseState.Ignored && (!VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0)))
+            _mouseState = MouseState.Unlatched;
         if (!CanMove())
         {
             _particles.Disable();
@@ -91,9 +99,9 @@ public sealed partial class PlayerController
         }
 
         _particleResetTimer.Reset();
-        if (_lockedUntilMouseUp)
-            ReleasePress();
-        else if (VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0))
+        if (_mouseState == MouseState.Ignored)
+            return;
+        if (VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0))
             FollowPress();
         else
             EndPress();
@@ -106,21 +114,12 @@ public sealed partial class PlayerController
         ReleasePress();
     }
 
-    public bool CanMove()
-    {
-        var point = _holdLatestMousePos ?? VelmontInput.mousePosition;
-        if (!GameCanvas.CanvasCamera.PixelArea.Contains(point))
-            _holdLatestMousePos = null;
-        return CanMove(point);
-    }
+    public bool CanMove() => CanMove(_holdLatestMousePos ?? VelmontInput.mousePosition);
 
-    public bool CanMove(Vector2 screenPoint)
-    {
-        InteractBlockers.RemoveAll(static blocker => blocker.IsDeleted);
-        return !DenialOfMoving && !DialogueHud.HasControlOfMouse && YesNoPrompt.Current == null
-            && InteractBlockers.Count == 0 && _startInteractionTween == null && !IsAboutToSwitchArea
-            && GameCanvas.CanvasCamera.PixelArea.Contains(screenPoint);
-    }
+    public bool CanMove(Vector2 screenPoint) =>
+        !DenialOfMoving && !DialogueHud.HasControlOfMouse && YesNoPrompt.Current == null
+        && !InteractBlockers.Exists(static blocker => !blocker.IsDeleted) && _startInteractionTween == null && !IsAboutToSwitchArea
+        && GameCanvas.CanvasCamera.PixelArea.Contains(screenPoint);
 
     public RaycastResult GetRaycastResultAtMousePos(Vector2 screenPoint) => Scope.RaycastPriority(
         GameCamera.VirtualCameraRender.RayThrough(screenPoint), float.PositiveInfinity, Layers.GROUND.ToMask() | Layers.INTERACT.ToMask());
@@ -155,7 +154,7 @@ public sealed partial class PlayerController
         Latch();
         if (Held is { InteractionRequiresTapRelease: false } held)
         {
-            if (held.IsCloseEnough(_player) && !_hasInteractedWithCurrentObjectThroughHolding)
+            if (held.IsCloseEnough(_player))
                 SelectByHolding(held);
         }
         else if (result.HitSomething)
@@ -207,7 +206,7 @@ public sealed partial class PlayerController
         var result = FindTarget(VelmontInput.mousePosition);
         if (ShouldCancelCurrentInteraction(result))
         {
-            _lockedUntilMouseUp = true;
+            IgnorePress();
             CancelCurrentInteraction();
         }
         else if (_currentInteractable == null)
@@ -236,12 +235,20 @@ public sealed partial class PlayerController
     /// <summary>Ends the press. A player who was following the pointer stops.</summary>
     private void ReleasePress()
     {
-        if (_mouseState != MouseState.Unlatched && CurrentJourney == null)
+        if (!IsPressed)
+            return;
+        if (CurrentJourney == null)
             Agent.IsStopped = true;
         _mouseState = MouseState.Unlatched;
         _holdLatestMousePos = null;
         _particles.Disable();
         _holdingDown?.Delete();
+    }
+
+    private void IgnorePress()
+    {
+        ReleasePress();
+        _mouseState = MouseState.Ignored;
     }
 
     private void Latch()
@@ -255,7 +262,7 @@ public sealed partial class PlayerController
             _targetInteractable = null;
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
             StopMoving();
-            Agent.Speed = HoldSpeed;
+            Agent.Speed = HoldMetresPerSecond;
         }
 
         if (_mouseState != MouseState.LatchStarted || Clock.Game <= _startWalkingTime)
@@ -284,8 +291,7 @@ public sealed partial class PlayerController
     private void HoldOn(Interactable held)
     {
         _holdInitialMousePos = VelmontInput.mousePosition;
-        _hasInteractedWithCurrentObjectThroughHolding = held.IsCloseEnough(_player);
-        if (!_hasInteractedWithCurrentObjectThroughHolding)
+        if (!held.IsCloseEnough(_player))
             SteerTo(held.InteractionPoint);
         else if (held.InteractionRequiresTapRelease)
             SteerTo(Position);
@@ -295,9 +301,7 @@ public sealed partial class PlayerController
 
     private void SelectByHolding(Interactable held)
     {
-        _hasInteractedWithCurrentObjectThroughHolding = true;
-        _lockedUntilMouseUp = true;
-        ReleasePress();
+        IgnorePress();
         SelectedInteractable(held);
     }
 
@@ -318,8 +322,8 @@ public sealed partial class PlayerController
     {
         if (ActivityManager.Instance?.Current == null)
             _player.SetPlayerOutlineActive(true);
-        if (Speed <= NegligibleSpeed)
-            Speed = MinSpeed;
+        if (Speed <= NegligibleMetresPerSecond)
+            Speed = LeastTapMetresPerSecond;
         // The press has already started the movement.
         Agent.IsStopped = false;
         var goal = FindReachable(point);
@@ -338,10 +342,11 @@ public sealed partial class PlayerController
         if (!Agent.Enabled)
             return point;
         var path = new NavPath();
-        var steps = (int)MathF.Ceiling(Vector3.Distance(Position, point) / DetourStep);
-        for (var step = 0; step < steps; step++)
+        var total = Vector3.Distance(Position, point);
+        // A path is at least as long as the straight line, so no walk reaches beyond the limit.
+        for (var distance = MathF.Min(total, MaxPathfindingDistance); distance > 0; distance -= DetourStep)
         {
-            var candidate = Vector3.Lerp(point, Position, (float)step / steps);
+            var candidate = Vector3.Lerp(Position, point, distance / total);
             if (NearestWalkablePoint(candidate) is { } ground && Agent.FindPath(ground, path)
                 && Journey.IsWithinLimits(path, MaxPathfindingCornerCount, MaxPathfindingDistance))
                 return candidate;

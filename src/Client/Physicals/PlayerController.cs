@@ -130,7 +130,8 @@ public sealed partial class PlayerController : ActorController
 
     protected override void Step()
     {
-        if (_mouseState != MouseState.Unlatched && !CanMove())
+        InteractBlockers.RemoveAll(static blocker => blocker.IsDeleted);
+        if (IsPressed && !CanMove())
             ReleasePress();
         if (_currentInteractable is { IsDeleted: true })
             InteractionEnded();
