@@ -165,11 +165,12 @@ public abstract class Area : Scope
         SetVisible(true);
     }
 
-    /// <summary>Hides everything in the area's scene, or shows again what the latest call hid.</summary>
+    /// <summary>Hides everything in the area's scene, or shows again what was hidden.</summary>
     public void SetVisible(bool visible)
     {
+        // A second call to hide must not forget what the first one has hidden.
         if (!visible)
-            _hiddenObjects = ObjectsToHide();
+            _hiddenObjects = [.. ObjectsToHide().Union(_hiddenObjects ?? [])];
         foreach (var thing in _hiddenObjects ?? [])
             thing.Active = visible;
         if (visible)

@@ -200,6 +200,7 @@ public sealed class AreaManager
     /// <summary>Changes the area behind a transition. The first steps are a nested routine, so the screen is uncovered even if they fail.</summary>
     private IEnumerator RunChange(Change change)
     {
+        // A change without a transition delays no other, because it may be part of a sequence that covers the screen itself.
         while (_currentTransition != null)
             yield return null;
         var transition = Current == null ? null : MakeTransition(change);

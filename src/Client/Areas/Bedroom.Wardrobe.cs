@@ -11,8 +11,6 @@ public sealed partial class Bedroom
     /// <summary>The wardrobe of the bedroom. While it is locked, it does not move and cannot be used.</summary>
     public sealed class Wardrobe
     {
-        private const int WatchIntervalMs = 16;
-
         private readonly Trigger _trigger;
         private readonly Animator _animator;
         private readonly Func<bool>? _determineLockFunc;
@@ -28,7 +26,7 @@ public sealed partial class Bedroom
             // Otherwise the player would stay busy with the wardrobe and could not open it again.
             trigger.OnInteract += _ => trigger.EndInteraction();
             trigger.OnInteract += onInteract;
-            scope.NewSchedule(WatchIntervalMs, WatchForLockState);
+            scope.NewService().Tick += WatchForLockState;
         }
 
         private void WatchForLockState()

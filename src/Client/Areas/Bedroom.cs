@@ -24,6 +24,7 @@ namespace Client.Areas;
 public sealed partial class Bedroom : Area
 {
     private Dictionary<BedroomMaterialCollection.CollectionType, Material> _bedroomMaterials = [];
+    private BedroomLayout _layout = null!;
     private FMODEvent _openWardrobeSound = null!;
     private FMODEvent _closeWardrobeSound = null!;
 
@@ -68,11 +69,10 @@ public sealed partial class Bedroom : Area
     /// <summary>Applies the materials that the player has chosen for the floor, walls and blanket.</summary>
     public void SetBedroomCustomisationMaterials()
     {
-        var layout = new BedroomLayout(Scene!);
-        Paint(BedroomMaterialCollection.CollectionType.Floor, layout.BedroomFloorMeshRenderer);
-        Paint(BedroomMaterialCollection.CollectionType.Walls, layout.WallsMeshRenderer);
-        Paint(BedroomMaterialCollection.CollectionType.Walls, layout.CeilingMeshRenderer);
-        Paint(BedroomMaterialCollection.CollectionType.Bed_Blankets, layout.BedBlanketsMeshRenderer);
+        Paint(BedroomMaterialCollection.CollectionType.Floor, _layout.BedroomFloorMeshRenderer);
+        Paint(BedroomMaterialCollection.CollectionType.Walls, _layout.WallsMeshRenderer);
+        Paint(BedroomMaterialCollection.CollectionType.Walls, _layout.CeilingMeshRenderer);
+        Paint(BedroomMaterialCollection.CollectionType.Bed_Blankets, _layout.BedBlanketsMeshRenderer);
     }
 
     /// <summary>Opens the wardrobe.</summary>
@@ -109,8 +109,9 @@ public sealed partial class Bedroom : Area
     protected override void PostLoad()
     {
         base.PostLoad();
+        _layout = new BedroomLayout(Scene!);
         var trigger = GetTrigger(BedroomAreaData.Triggers.Wardrobe);
-        _ = new Wardrobe(this, trigger, new BedroomLayout(Scene!).WardrobeAnimator, IsWardrobeLocked, _ => StartCustomizer());
+        _ = new Wardrobe(this, trigger, _layout.WardrobeAnimator, IsWardrobeLocked, _ => StartCustomizer());
     }
 
     protected override void CreatePhysicals()
@@ -138,7 +139,7 @@ public sealed partial class Bedroom : Area
         controls.UIBedroom?.SetBedroomCustomisationButtonActive(inBedroom);
     }
 
-    private void SetWardrobeVisible(bool visible) => new BedroomLayout(Scene!).WardrobeAnimator.SceneObject.Active = visible;
+    private void SetWardrobeVisible(bool visible) => _layout.WardrobeAnimator.SceneObject.Active = visible;
 
     private bool IsWardrobeLocked() =>
         Locked

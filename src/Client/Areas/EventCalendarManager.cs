@@ -14,6 +14,7 @@ public static class EventCalendarManager
 
     private const string DecoratedSuffix = ".CNY";
 
+    // The festival of 2019. Since then, only the device preference selects the decorated scene.
     private static readonly DateTime FestivalStart = Day("20190115");
     private static readonly DateTime FestivalEnd = Day("20190305");
 

@@ -2,7 +2,7 @@ using System.Linq;
 using Client.Areas;
 using GameEngine;
 
-/// <summary>Registers the light maps of its scene after those of the areas that stay loaded.</summary>
+/// <summary>Registers the light maps of its scene in place of those of the current area, which is being left. Earlier ones are kept.</summary>
 public sealed class LightmapContainer : ScriptComponent
 {
     public int NumberOfLightmaps;

@@ -1,3 +1,4 @@
+using Client.Areas;
 using GameEngine;
 
 namespace Client;
@@ -9,6 +10,9 @@ public static class NavMeshMasks
     public static readonly int Area = MaskOf("Area");
     public static readonly int World = MaskOf("World");
     public static readonly int WorldPath = MaskOf("World_Path");
+
+    /// <summary>Returns the navmesh areas on which an actor may walk in an area of the world.</summary>
+    public static int Of(AreaNames? area) => area is AreaNames.World or AreaNames.Monster_Lake ? AllAreas : Area;
 
     private static int MaskOf(string area) => 1 << Navigation.AreaIndex(area);
 }

@@ -27,10 +27,12 @@ public sealed class TargetPhrase : IEquatable<TargetPhrase>
 
     public static bool IsFirstWord(List<string> words, string word) => words.Count > 0 && words[0] == word;
 
+    /// <summary>Marks the target phrases of a dialogue, with pictures.</summary>
     public static string FormatSentence(string? sentence, List<FormattedWordData> wordData) =>
         formatSentence(sentence, wordData, EndTag, formatImage: true);
 
     /// <summary>Inserts the end tag after each target phrase and its punctuation, followed by the placeholder for its picture.</summary>
+    /// <remarks><see cref="FormatSentence"/> calls it with the usual end tag.</remarks>
     public static string formatSentence(string? sentence, List<FormattedWordData> wordData, string formatEndTag, bool formatImage)
     {
         var phrases = wordData.ConvertAll(static data => new TargetPhrase(data.Word));

@@ -27,10 +27,7 @@ public sealed class RuntimeObjectFMODEventInstance : RuntimeObject
     {
         if (Event != null)
             return;
-        Event = new FMODEvent(FMODEventKey!, scope, playOnLoad: true, fadeOutOnStop: FadeOutWhenStopping, setParamFunc: sound => sound.GeTransform = Transform)
-        {
-            GeTransform = Transform,
-        };
+        Event = new FMODEvent(FMODEventKey!, scope, playOnLoad: true, fadeOutOnStop: FadeOutWhenStopping, setParamFunc: sound => sound.GeTransform = Transform);
         Event.Deleted += Forget;
         // An event that is not a one-shot outlives the end of its sound.
         Event.OnStopped += Event.Delete;

@@ -28,7 +28,7 @@ using SoundKeys = Client.FMOD.Banks.Master_Bank;
 namespace Client.EntrySequence;
 
 /// <summary>Initialises the process-wide services, once and in a fixed order.</summary>
-/// <remarks>A step that throws is logged and abandoned, and the next step still runs.</remarks>
+/// <remarks>A nested routine that throws is logged and abandoned, and the next one still runs. Any other error ends the set-up.</remarks>
 public sealed class SetupApplicationSequence
 {
     /// <summary>Steps all services.</summary>
@@ -107,7 +107,8 @@ public sealed class SetupApplicationSequence
         platform.GetResolutionSetter().SetResolution();
         VelmontInput.Initialize();
         Application.RunInBackground = true;
-        platform.GetMemoryWarner();
+        // Its constructor subscribes to the system's warnings, for as long as the program runs.
+        _ = platform.GetMemoryWarner();
         platform.GetAudioRouter().Route();
         platform.GetCommandLineArgProcessor().Process(out var desiredLanguage);
         S3Uploader.Initialize();

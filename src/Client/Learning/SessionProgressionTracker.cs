@@ -8,7 +8,7 @@ using Velmont.Curriculum.Data.Documents;
 namespace Client.Learning;
 
 /// <summary>Counts a session's correct answers by word, for the report that parents see afterwards.</summary>
-public class SessionProgressionTracker
+public static class SessionProgressionTracker
 {
     private static OrderedDictionary<DocumentID, OrderedDictionary<TrackedLearningCategory, int>> _sessionResults = [];
 

@@ -1,5 +1,4 @@
 using System;
-using Client.TeacherPlatform;
 using GameEngine;
 
 namespace Client.Localisation.FontMaterialLanguageMapping;
@@ -16,13 +15,4 @@ public sealed class LanguageMaterialMapping
 
     /// <summary>The material itself. Used only by authoring tools; the program uses the path.</summary>
     public Material? ToMaterial;
-
-    /// <summary>Stores the name and path of the material. Authoring tools call it before they write the asset.</summary>
-    public void OnBeforeSerialize()
-    {
-        if (!ToMaterial.Exists())
-            return;
-        ToMaterialPath = CurriculumAssetMapExtensions.ConvertToAssetPath(ToMaterial);
-        ToMaterialName = ToMaterial.Name;
-    }
 }

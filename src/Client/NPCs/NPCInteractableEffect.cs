@@ -1,8 +1,6 @@
-using System;
 using System.Collections.Generic;
 using Client.Assets.Common;
 using Client.Physicals;
-using GameEngine;
 using Tech.Engine;
 
 namespace Client.NPCs;
@@ -41,15 +39,7 @@ public sealed class NPCInteractableEffect(Scope scope, object prefabKey) : Physi
     /// <summary>Stops the emission, and deletes the effect when its last particles have faded.</summary>
     public static void Dispose(NPCInteractableEffect effect)
     {
-        if (effect.IsDeleted)
-            return;
-        var seconds = 1f;
-        foreach (var system in effect.SceneObject.GetBelow<ParticleSystem>())
-        {
-            system.Emission = false;
-            seconds = Math.Max(seconds, system.Duration);
-        }
-
-        effect.NewScheduleOncef(seconds, effect.Delete);
+        if (!effect.IsDeleted)
+            effect.DeleteAfterFading();
     }
 }

@@ -273,7 +273,7 @@ public partial class ActorController : Controller
     public void UpdateAreaMask()
     {
         if (AreaManager.Instance?.Current is { } area)
-            Agent.AreaMask = area.AreaName is AreaNames.World or AreaNames.Monster_Lake ? NavMeshMasks.AllAreas : NavMeshMasks.Area;
+            Agent.AreaMask = NavMeshMasks.Of(area.AreaName);
     }
 
     /// <summary>Returns the point on the navmesh to which a walk to a world position leads, or null if none is near.</summary>

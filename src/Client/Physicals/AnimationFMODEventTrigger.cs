@@ -11,8 +11,11 @@ namespace Client.Physicals;
 public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
 {
     private readonly Dictionary<string, Dictionary<string, FMODEventDict.Data>> _fmodEventDict;
+
+    /// <summary>The routines that end a sound with its clip, by the key of the sound.</summary>
+    private readonly Dictionary<string, Coroutine> _clipWatchers = [];
+
     private string? _fmodEventDidPlayKey;
-    private Coroutine? _stopEventAfterAnimationChanged;
 
     public AnimationFMODEventTrigger(Scope scope, SceneObject model, FMODEventDict table) : base(scope, model)
     {
@@ -26,7 +29,7 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
     /// <summary>Deletes all sounds when the model is deleted. They belong to the model's scope, which may live much longer.</summary>
     public void DeleteSounds()
     {
-        _stopEventAfterAnimationChanged?.Delete();
+        StopWatchingClips();
         foreach (var sound in FMODEvents.Values)
             sound.Delete();
         FMODEvents.Clear();
@@ -41,7 +44,7 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
             Create(key, row);
         // A sound that is still loading plays by itself when it has loaded.
         else if (sound.IsLoaded)
-            Replay(sound, row);
+            Replay(key, sound, row);
     }
 
     protected override void OnActiveChanged(bool active)
@@ -54,7 +57,7 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
                 sound.StopEvent();
         }
 
-        _stopEventAfterAnimationChanged?.Delete();
+        StopWatchingClips();
     }
 
     private void Create(string key, FMODEventDict.Data row)
@@ -66,18 +69,25 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
             setParamFunc: AnimationFMODEventParameterSetter.CreateSetParameterFunc(row.Parameters));
         FMODEvents[key] = sound;
         if (row.StopEventAfterAnimation)
-            StopAfterAnimation(sound);
+            StopAfterAnimation(key, sound);
     }
 
-    private void Replay(FMODEvent sound, FMODEventDict.Data row)
+    private void Replay(string key, FMODEvent sound, FMODEventDict.Data row)
     {
         AnimationFMODEventParameterSetter.SetParameter(sound, row.Parameters);
         sound.Play(force: true);
         // When the model was hidden, the watch over its clip ended, but not the sound.
-        if (row.StopEventAfterAnimation && Transient.IsNullOrDeleted(_stopEventAfterAnimationChanged))
-            StopAfterAnimation(sound);
+        if (row.StopEventAfterAnimation && Transient.IsNullOrDeleted(_clipWatchers.GetValueOrDefault(key)))
+            StopAfterAnimation(key, sound);
     }
 
-    private void StopAfterAnimation(FMODEvent sound) => _stopEventAfterAnimationChanged = Scope.NewCoroutine(
+    private void StopAfterAnimation(string key, FMODEvent sound) => _clipWatchers[key] = Scope.NewCoroutine(
         () => AnimationUtility.TriggerUponAnimationChange(Animator!, sound.DeleteWithForcedFadeOut), startImmediate: false);
+
+    private void StopWatchingClips()
+    {
+        foreach (var watcher in _clipWatchers.Values)
+            watcher.Delete();
+        _clipWatchers.Clear();
+    }
 }

@@ -12,8 +12,9 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
     private const int ClipCheckIntervalMs = 1000;
 
     private readonly Dictionary<string, Dictionary<string, FXEventDict.Data>> _fxEventDict;
+    private readonly HashSet<object> _requestedEffects = [];
+    private readonly List<Effect> _shownEffects = [];
     private string? _fxEventDidTriggerKey;
-    private Effect? _recentEffect;
 
     public AnimationFXEventTrigger(Scope scope, SceneObject model, FXEventDict table) : base(scope, model)
     {
@@ -32,6 +33,9 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
             return;
         }
 
+        // An event that comes again while its effect is loading needs no effect of its own.
+        if (!_requestedEffects.Add(row.AssetKey))
+            return;
         var master = Effect.Initialize(Scope, row.AssetKey);
         master.Loaded += () => Spawn(clip, key, row);
         Scope.NewCoroutine(master.Load);
@@ -41,8 +45,8 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
     {
         if (active)
             return;
-        _recentEffect?.Delete();
-        _recentEffect = null;
+        foreach (var effect in _shownEffects.ToArray())
+            effect.Delete();
     }
 
     private void Spawn(string clip, string key, FXEventDict.Data row)
@@ -51,7 +55,8 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
         if (!Model.Exists())
             return;
         var effect = Effect.Spawn(Scope, row.AssetKey, Model, deleteWhenFinished: true);
-        _recentEffect = effect;
+        _shownEffects.Add(effect);
+        effect.Deleted += _ => _shownEffects.Remove(effect);
         if (row.OneOff)
             EndWithClip(effect, clip, key);
         if (row.SpawnBone != "" && Model.Find(row.SpawnBone) is { } bone)

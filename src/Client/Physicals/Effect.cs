@@ -17,9 +17,6 @@ namespace Client.Physicals;
 /// </remarks>
 public sealed class Effect : Physical
 {
-    /// <summary>The least time that the last particles get to disappear, in seconds.</summary>
-    private const float MinimumFadeSeconds = 1;
-
     private readonly object[] _prefabKeys;
 
     /// <summary>The particle systems, but only if the effect is deleted when they have finished. Other effects cannot be paused or sorted.</summary>
@@ -78,18 +75,7 @@ public sealed class Effect : Physical
             system.Play();
     }
 
-    /// <summary>Stops the emission, and deletes the effect when its last particles have had time to disappear.</summary>
-    public void Die()
-    {
-        var seconds = MinimumFadeSeconds;
-        foreach (var system in SceneObject.GetBelow<ParticleSystem>(inactiveToo: true))
-        {
-            system.Emission = false;
-            seconds = Math.Max(seconds, system.Duration);
-        }
-
-        NewScheduleOncef(seconds, Delete);
-    }
+    public void Die() => this.DeleteAfterFading();
 
     public void SetSortingOrder(int order)
     {

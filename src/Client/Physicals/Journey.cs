@@ -60,7 +60,10 @@ public sealed class Journey : Service
 
     public event Action<Journey, JourneyFailReason>? JourneyFailed;
 
-    /// <summary>Raised for each second in which the actor has made little progress. The journey continues.</summary>
+    /// <summary>
+    /// Raised for each second in which the actor has made little progress, while the journey continues; also just before the journey fails because the
+    /// agent has refused its path.
+    /// </summary>
     public event Action<Journey>? JourneyStuck;
 
     public event Action<Journey>? PathFound;

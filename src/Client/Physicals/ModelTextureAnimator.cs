@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using Client.Animations;
 using Client.TimelineExtensions;
@@ -15,8 +14,6 @@ namespace Client.Physicals;
 /// <remarks>Add the curves and materials first, then run <see cref="WaitUntilLoaded"/>, and then bind the renderers.</remarks>
 public sealed class ModelTextureAnimator(Scope scope)
 {
-    private const int DigitsOfFrame = 3;
-
     private readonly List<Transient> _assetLoadRequests = [];
     private readonly Dictionary<object, AnimationCurvesAuthoredAsset> _curves = [];
     private readonly Dictionary<Type, Dictionary<int, Material>> _materials = [];
@@ -38,7 +35,7 @@ public sealed class ModelTextureAnimator(Scope scope)
         var frames = new Dictionary<int, Material>();
         _materials[materialGroup] = frames;
         foreach (var key in Enum.GetValues(materialGroup))
-            _assetLoadRequests.Add(Asset.LoadAsync<Material>(key, scope, material => frames[FrameOf(key, prefix)] = material));
+            _assetLoadRequests.Add(Asset.LoadAsync<Material>(key, scope, material => frames[ModelTextureAnimation.FrameOf(key, prefix)] = material));
     }
 
     /// <summary>Loads a whole group of materials with one request.</summary>
@@ -47,7 +44,7 @@ public sealed class ModelTextureAnimator(Scope scope)
     {
         var loading = Asset.LoadGroupAsync<Material, TMaterialGroup>(scope);
         loading.Arrived += group => _materials[typeof(TMaterialGroup)] =
-            group.Value.ToDictionary(entry => FrameOf(entry.Key, prefix), static entry => entry.Value);
+            group.Value.ToDictionary(entry => ModelTextureAnimation.FrameOf(entry.Key, prefix), static entry => entry.Value);
         _assetLoadRequests.Add(loading);
     }
 
@@ -105,9 +102,6 @@ public sealed class ModelTextureAnimator(Scope scope)
 
         Show(state.NormalizedTime);
     }
-
-    private static int FrameOf(object materialKey, string prefix) =>
-        int.Parse(materialKey.ToString().AsSpan(prefix.Length, DigitsOfFrame), NumberStyles.None, CultureInfo.InvariantCulture);
 
     private static IEnumerable<TimelineTrack> WithInner(IReadOnlyList<TimelineTrack> tracks) =>
         tracks.SelectMany(static track => track is GroupTrack group ? WithInner(group.Tracks) : [track]);

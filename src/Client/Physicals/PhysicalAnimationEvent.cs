@@ -79,9 +79,7 @@ public abstract class PhysicalAnimationEvent : Physical
 
     private IEnumerator Bind(ModelTextureAnimator animator, List<ModelTexAnimDict.Data> faces)
     {
-        var loading = animator.WaitUntilLoaded();
-        while (loading.MoveNext())
-            yield return loading.Current;
+        yield return animator.WaitUntilLoaded();
         animator.SetAnimator(SceneObject.Get<Animator>());
         foreach (var face in faces)
         {

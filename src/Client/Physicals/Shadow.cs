@@ -99,7 +99,7 @@ public sealed class Shadow : Physical
 
     private static Vector3 OnGround(Vector3 point)
     {
-        var mask = AreaManager.Instance?.Current?.AreaName == AreaNames.World ? NavMeshMasks.AllAreas : NavMeshMasks.Area;
+        var mask = NavMeshMasks.Of(AreaManager.Instance?.Current?.AreaName);
         return Navigation.NearestPoint(point, NavMeshSearchRadius, mask, out var ground) ? ground : point.SetY(0);
     }
 }

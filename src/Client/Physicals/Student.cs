@@ -20,7 +20,7 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
     /// <summary>The largest turn that is made immediately, without an animation, in degrees.</summary>
     private const float SmallTurn = 5;
 
-    private const float TurnFade = 0.1f;
+    private const float TurnCrossfadeSeconds = 0.1f;
 
     /// <summary>The speed of the steps, relative to that of the animation.</summary>
     private const float TurnStepSpeed = 0.5f;
@@ -94,7 +94,7 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
             return DeletedTransient();
         }
 
-        PlayAnimationOnce(Moves.TurnOnTheSpot, crossfadeDuration: TurnFade);
+        PlayAnimationOnce(Moves.TurnOnTheSpot, crossfadeDuration: TurnCrossfadeSeconds);
         SetTurning(delta / 180, TurnStepSpeed);
         var turn = Glidex.RotateTo(SceneObject, Glidex.Hash(
             "rotation", target, "time", TurnDuration, "easetype", Glidex.EaseType.linear, "oncomplete", (Action<object?>)(_ => completed?.Invoke())));

@@ -205,7 +205,7 @@ public sealed class StudentManager
 
         var look = bot.Data;
         look.Gender = Rand.RandomEnumVal<Gender>();
-        // On school days, all students wear the default outfits.
+        // From Monday to Thursday, all students wear the default outfits.
         if (Clock.Now.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday)
             look.RandomizeOutfits();
         else

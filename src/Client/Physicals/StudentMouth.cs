@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using Client.Animations;
 using Client.Assets.World.Physicals.Actors_.Player_.Customization;
@@ -11,10 +10,11 @@ using Tech.General;
 namespace Client.Physicals;
 
 /// <summary>Animates the mouth of a student model that is not an <see cref="Actor"/>. Its scope must contain the mouth textures and curves.</summary>
+/// <remarks>In contrast to <see cref="ModelTextureAnimation"/> it is not bound to a renderer, because a student in a song changes models.</remarks>
 public sealed class StudentMouth(Scope scope)
 {
     private readonly Dictionary<int, Material> _mouthMaterials = scope.Assets.GetGroup<Material, MouthShapes>().ToDictionary(
-        static shape => int.Parse(shape.Key.ToString().AsSpan("Mouth".Length, 3), CultureInfo.InvariantCulture), static shape => shape.Value);
+        static shape => ModelTextureAnimation.FrameOf(shape.Key, "Mouth"), static shape => shape.Value);
 
     private readonly AnimationCurvesAuthoredAsset _mouthAnimationCurves =
         scope.Assets.Get<AnimationCurvesAuthoredAsset>(Assets.World.Physicals.Actors_.Player.MouthCurves)!;

@@ -7,7 +7,7 @@ using Tech.Engine;
 namespace Client.Physicals;
 
 /// <summary>A named classmate or teacher, whose outfit is applied automatically. One master can create clones of different students.</summary>
-public class StudentNamed(Scope scope, ActorNames actorName) : StudentBot(scope, actorName)
+public sealed class StudentNamed(Scope scope, ActorNames actorName) : StudentBot(scope, actorName)
 {
     private Animation? _customDialogueAnimation;
     private Animation? _customEndDialogueAnimation;

@@ -9,10 +9,10 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Sequences;
 
-/// <summary>Shortcuts to the player's avatar for the reward sequences.</summary>
-internal static class Avatar
+/// <summary>Shortcuts to the player for the reward sequences.</summary>
+internal static class RewardedPlayer
 {
-    public const float CrossfadeSeconds = 0.2f;
+    public const float CrossfadeSeconds = Actor.UsualCrossfadeSeconds;
 
     public static Player Player => GameWorldRuntime.Player;
 

@@ -7,7 +7,10 @@ using static Client.Assets.World.UI_.EmojiIcons;
 namespace Client.Stories;
 
 /// <summary>The stock dialogues of the NPCs, for when no story needs them.</summary>
-/// <remarks>Accounts store the GUIDs of the story and its points, which must never change.</remarks>
+/// <remarks>
+/// Accounts store the GUIDs of the story and its points, which must never change. Names stay when a dialogue moves to another NPC, so some of
+/// Brom's belong to others now.
+/// </remarks>
 public sealed class DefaultThreads : StoryThread
 {
     public DefaultThreads() : base(new Guid("1e5c5de5-a298-48d1-9df6-847645935663"))

@@ -31,7 +31,7 @@ public sealed partial class BreadCrumbs
     private Vector3 _currentDestination;
     private int _numBreadcrumbsInDesiredPath;
 
-    public int AreaMask => _owner.CurrentArea == AreaNames.World ? NavMeshMasks.AllAreas : NavMeshMasks.Area;
+    public int AreaMask => NavMeshMasks.Of(_owner.CurrentArea);
 
     /// <summary>Fills a list with points at equal steps along a path, from its last corner back to its first.</summary>
     public static List<Vector3> PointsAlong(IReadOnlyList<Vector3> corners, List<Vector3> points)

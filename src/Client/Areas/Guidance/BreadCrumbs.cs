@@ -57,6 +57,8 @@ public sealed partial class BreadCrumbs : Service
     private bool _isLoaded;
     private bool _inValidArea;
     private bool _needNewPath = true;
+
+    // Set for good when the first dot comes on screen.
     private bool _anyDotVisible;
 
     private BreadCrumbs(Player player) : base("bread_crumbs")
@@ -220,9 +222,11 @@ public sealed partial class BreadCrumbs : Service
 
     private IEnumerator PrepareFor(Area area)
     {
+        if (!IsTrailArea(area.AreaName))
+            yield break;
         yield return LoadCurriculumWordAssets();
         IsRebuildPending = true;
-        _inValidArea = IsTrailArea(area.AreaName);
+        _inValidArea = true;
     }
 
     private void ActivityFinished(ActivitySequence sequence)

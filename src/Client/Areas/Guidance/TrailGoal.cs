@@ -40,7 +40,9 @@ public sealed class TrailGoal(Player player)
         var candidates = places.FindAll(place => !recent.Contains(place));
         if (candidates.Count == 0)
         {
-            candidates = places.FindAll(place => place != recent[^1]) is { Count: > 0 } others ? others : places;
+            candidates = places.FindAll(place => place != recent[^1]);
+            if (candidates.Count == 0)
+                candidates = places;
             recent.RemoveAll(candidates.Contains);
         }
 

@@ -21,7 +21,6 @@ public sealed class DynamicInteractable : Interactable
     /// <summary>The period of the idle timer, in milliseconds.</summary>
     public const int RandomInterval = 1000;
 
-    private const int ResetIntervalMs = 16;
     private const float GapBelowTag = 0.1f;
 
     /// <summary>The distance in metres beyond which the object is not drawn. Otherwise the whole farm would be drawn when seen from the shore.</summary>
@@ -39,7 +38,7 @@ public sealed class DynamicInteractable : Interactable
     private AudioClip? _loadedAudioClip;
     private FMODEvent? _idleEvent;
     private FMODEvent? _interactEvent;
-    private Transient? _resetTimer;
+    private Service? _resetting;
 
     /// <param name="word">Must name a template; see <see cref="HasTemplate"/>.</param>
     /// <param name="parent">The holder object, which is switched to show and hide the learning object.</param>
@@ -79,15 +78,16 @@ public sealed class DynamicInteractable : Interactable
         var player = GameWorldRuntime.Player;
         player.DismissWorldActivity();
         player.Controller.StopMoving();
-        InteractionHelper.ReportTap(_objectToLoad.ToString());
+        InteractiveWorldController.ReportTap(_objectToLoad.ToString());
         if (_loadedAudioClip != null)
             FMODEvent.PlayOneShotWithAudioClip(AreaManager.Instance!.Current!, _loadedAudioClip);
         _interactEvent?.Play(force: true);
         if (_animation == null)
             return;
         player.PlayAnimationOnce(_animation);
-        _resetTimer?.Delete();
-        _resetTimer = NewSchedule(ResetIntervalMs, () => ResetOnceMoving(player));
+        _resetting?.Delete();
+        _resetting = NewService();
+        _resetting.Tick += () => ResetOnceMoving(player);
     }
 
     /// <summary>Does nothing: the recording of the word plays to its end, and the other sounds end with the object.</summary>
@@ -132,8 +132,9 @@ public sealed class DynamicInteractable : Interactable
     {
         if (!SceneObject.Exists() || !_parent.Active)
             return;
-        if (InteractionHelper.ShowTagNearPlayer(_nameTag, this) is { } distance && _animatorHasDistanceParameter)
-            _animator!.SetFloat("Distance", distance);
+        NearestNameTag.Show(_nameTag, this);
+        if (_animatorHasDistanceParameter && GameWorldRuntime.Player is { IsInstatiated: true } player)
+            _animator!.SetFloat("Distance", Vector3.Distance(player.Position, Position));
         base.Step();
     }
 
@@ -144,7 +145,7 @@ public sealed class DynamicInteractable : Interactable
         if (!player.IsMoving)
             return;
         player.PlayAnimation(ActorAnimations.Default);
-        _resetTimer!.Delete();
+        _resetting!.Delete();
     }
 
     private void AddNameTag()

@@ -1,6 +1,8 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using Client.Account;
+using Client.Areas;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.Physicals;
 using Client.Physicals.WorldData;
@@ -31,6 +33,10 @@ public sealed class InteractiveWorldController
 
     /// <summary>Whether a learning object has just been tapped.</summary>
     public bool IsInteracting { get; private set; }
+
+    /// <summary>Reports to the progress log that the player has used an object of the current area.</summary>
+    public static void ReportTap(string? name) => InteractiveWorldObserver.Report(
+        InteractiveWorldObserver.Action.InteractWith, $"{AreaManager.Instance!.Current!.AreaName}/{AssetHelper.SanitizeMemberName(name)}");
 
     /// <summary>Chooses a word that has not been used yet, or any word if there is none, and adds it to the used ones.</summary>
     public static string ChooseWord(List<string> words, List<string> used)

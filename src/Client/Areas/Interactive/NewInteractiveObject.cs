@@ -94,7 +94,7 @@ public class NewInteractiveObject : Interactable
             animator.SetTrigger("Enter");
         }
 
-        InteractionHelper.ReportTap(_data.Name);
+        InteractiveWorldController.ReportTap(_data.Name);
     }
 
     public override void EndInteraction()
@@ -155,7 +155,7 @@ public class NewInteractiveObject : Interactable
         if (!SceneObject.Exists())
             return;
         if (_nameTag is { IsInstatiated: true } && SceneObject.ActiveInScene)
-            InteractionHelper.ShowTagNearPlayer(_nameTag, this);
+            NearestNameTag.Show(_nameTag, this);
         base.Step();
     }
 

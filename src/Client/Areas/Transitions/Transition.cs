@@ -22,10 +22,12 @@ public abstract class Transition(Scope scope)
         return Enter();
     }
 
+    /// <summary>Returns unused memory to the system, and uncovers the screen.</summary>
     /// <param name="back">Whether the input-blocking screen is removed afterwards.</param>
     /// <returns>A transient that ends when the screen is uncovered.</returns>
     public Transient Finish(bool back = true)
     {
+        // Whatever was loaded behind the cover has left garbage, whose collection would otherwise interrupt the play that follows.
         Application.CompactMemory();
         var opening = Exit();
         if (back)

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -42,9 +41,7 @@ public sealed class TransitionFade(Scope scope, Color? fadeColor = null, float d
         var fader = new SceneObject("Fader") { Layer = canvas.SceneObject.Layer };
         var rect = fader.Add<UiRect>();
         fader.Transform.SetParent(canvas.Transform, keepWorld: false);
-        rect.AnchorMin = Vector2.Zero;
-        rect.AnchorMax = Vector2.One;
-        rect.SizeDelta = Vector2.Zero;
+        rect.FillToParent();
         var image = fader.Add<UiImage>();
         image.Color = _fadeColor;
         image.FadeAlpha(0, 0, unscaled: true);

@@ -17,6 +17,14 @@ public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) 
 
     public override bool CanInteract() => false;
 
+    public override void SetActive(bool active)
+    {
+        // A player who leaves the area from inside the trigger never raises the exit event, and the hub then only becomes inactive.
+        if (!active)
+            Entered.Remove(this);
+        base.SetActive(active);
+    }
+
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
@@ -29,11 +37,8 @@ public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) 
         OnPlayerExited += _ =>
         {
             Entered.Remove(this);
-            // The hub stays loaded when the player leaves it from inside a trigger, whose camera must not be used in other areas.
-            var other = Entered.Find(static trigger => trigger.IsActive);
-            Show(other?.Camera ?? AreaManager.Instance!.Current!.DefaultCamera);
+            Show(Entered.Count > 0 ? Entered[0].Camera : AreaManager.Instance!.Current!.DefaultCamera);
         };
-        // A player who leaves the area from inside the trigger never raises the exit event.
         Deleted += _ => Entered.Remove(this);
     }
 

@@ -57,7 +57,7 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
     {
         _run = World.NewTransient();
         _run.Deleted += _ => DismissHand();
-        _run.NewSchedule(1, EndCircleWhileHidden);
+        _run.NewService().Tick += EndCircleWhileHidden;
         UpdateTapping(null);
         LetTapsPassClassmates(_run);
         BindEvents(_run);

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Linq;
-using System.Numerics;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine;
@@ -152,9 +151,7 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
         var fade = new SceneObject("WhiteFade");
         fade.Transform.SetParent(canvas.Transform, keepWorld: false);
         var rect = fade.Add<UiRect>();
-        rect.AnchorMin = Vector2.Zero;
-        rect.AnchorMax = Vector2.One;
-        rect.SizeDelta = Vector2.Zero;
+        rect.FillToParent();
         return fade.Add<UiImage>();
     }
 

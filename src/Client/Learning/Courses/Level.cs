@@ -13,7 +13,7 @@ using Velmont.Curriculum.Data.Utility;
 namespace Client.TeacherPlatform.Levels;
 
 /// <summary>A level of a course as the teacher sees it.</summary>
-public class Level : ISearchable
+public sealed class Level : ISearchable
 {
     /// <exception cref="FormatException">The level's id is not a GUID.</exception>
     public Level(CurriculumLevel curriculumLevel)
@@ -44,9 +44,9 @@ public class Level : ISearchable
 
     public CurriculumIcon? CurriculumIcon { get; }
 
-    public virtual string? Key => DisplayName;
+    public string? Key => DisplayName;
 
-    public virtual List<string?> SupplementaryTerms => [BookGuideSummary];
+    public List<string?> SupplementaryTerms => [BookGuideSummary];
 
     public string? GetDisplayTitle() => DisplayName;
 

@@ -7,7 +7,7 @@ namespace Client.Physicals.ActorActivities;
 /// <summary>A routine that controls an actor in an area, from <see cref="Start"/> until <see cref="Stop"/>.</summary>
 public abstract class ActorBehaviour(Area areaScope, Actor actor)
 {
-    public const float CrossfadeDuration = 0.2f;
+    public const float CrossfadeDuration = Actor.UsualCrossfadeSeconds;
 
     protected Area AreaScope { get; } = areaScope;
 

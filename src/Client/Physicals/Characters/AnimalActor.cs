@@ -16,7 +16,7 @@ namespace Client.Physicals.Characters;
 public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(scope, actorName)
 {
     /// <summary>The duration of a crossfade, in seconds.</summary>
-    public const float CrossfadeDuration = 0.2f;
+    public const float CrossfadeDuration = UsualCrossfadeSeconds;
 
     private NPCNameTag? _npcNameTag;
     private Sprite? _npcIcon;

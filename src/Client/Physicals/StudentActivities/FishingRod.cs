@@ -18,7 +18,7 @@ public sealed class FishingRod(Scope scope) : Rod(scope)
     {
         // The line of the master rod is a master too, so each rod needs a clone of it.
         _string = SetDependant(_string.Clone());
-        NewTimer(1, ongoing: true).Tick += () => _string.Render(StringAnchor, Transform.PointToWorld(Cast), FishRodString.Grey);
+        NewService().Tick += () => _string.Render(StringAnchor, Transform.PointToWorld(Cast), FishRodString.Grey);
     }
 
     public override void Pull()

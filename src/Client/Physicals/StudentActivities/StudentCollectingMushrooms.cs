@@ -22,6 +22,8 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     /// <summary>The distance in metres that a new mushroom keeps from all other children, so that the collector does not hide them.</summary>
     private const float ElbowRoom = 1.6f;
 
+    private const float MinMetresFromMushroomToBed = 0.5f;
+    private const float MaxMetresFromMushroomToBed = 3;
     private const int MaxTries = 12;
 
     private const int MushroomGrowthMs = 700;
@@ -29,6 +31,7 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     /// <summary>The time until the pointing hand has reached the mushroom, which then disappears.</summary>
     private const int ReachMs = 300;
 
+    private const float PointingCrossfadeSeconds = 0.05f;
     private const int MinRestMs = 1000;
     private const int MaxRestMs = 2000;
 
@@ -83,7 +86,8 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
         var place = Vector3.Zero;
         for (var i = 0; i < MaxTries; i++)
         {
-            place = GetRandomSurroundingPosition(Rand.RandomItem(_mushroomSpots).Position, Rand.NextFloat(0.5f, 3));
+            var distance = Rand.NextFloat(MinMetresFromMushroomToBed, MaxMetresFromMushroomToBed);
+            place = GetRandomSurroundingPosition(Rand.RandomItem(_mushroomSpots).Position, distance);
             if (HasRoom(place))
                 break;
         }
@@ -97,7 +101,7 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
 
     private IEnumerator Pick(Mushroom mushroom)
     {
-        Student.PlayAnimationOnce(Moves.Point, crossfadeDuration: 0.05f);
+        Student.PlayAnimationOnce(Moves.Point, crossfadeDuration: PointingCrossfadeSeconds);
         yield return ReachMs;
         mushroom.Delete();
         yield return Rand.NextInt(MinRestMs, MaxRestMs);

@@ -81,18 +81,18 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
     protected override IEnumerator Run()
     {
         BlockControls();
-        if (Avatar.Player.DismissWorldActivity())
+        if (RewardedPlayer.Player.DismissWorldActivity())
             yield return Cinecamera.LerpDuration;
-        yield return Avatar.FaceActivityCamera();
+        yield return RewardedPlayer.FaceActivityCamera();
         yield return PauseMs;
 
         _precedingCommonUIMode = CommonUI.CurrentDisplayMode;
         CommonUI.SetVisible(CommonUI.DisplayMode.MainWithoutBottom);
-        _cameraController.Instantiate(Avatar.Player.Position, Avatar.Player.Rotation);
+        _cameraController.Instantiate(RewardedPlayer.Player.Position, RewardedPlayer.Player.Rotation);
         var crowns = CommonUI.Instance!.UICrowns!;
         crowns.UpdateCrowns(_initialProgression);
         yield return crowns.RunCrownSequence(_initialProgression, _deltaProgression, Dance, StopDancing);
-        Avatar.Play(ActorAnimations.Default);
+        RewardedPlayer.Play(ActorAnimations.Default);
         yield return PauseMs;
     }
 
@@ -103,9 +103,9 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
         var controls = CommonUI.Instance!;
         _hasStarted = true;
         _precedingSettingButtonEnabled = controls.SettingButtonEnabled;
-        _precedingPlayerDenialOfMoving = Avatar.Player.Controller.DenialOfMoving;
+        _precedingPlayerDenialOfMoving = RewardedPlayer.Player.Controller.DenialOfMoving;
         controls.SettingButtonEnabled = false;
-        Avatar.Player.Controller.DenialOfMoving = true;
+        RewardedPlayer.Player.Controller.DenialOfMoving = true;
     }
 
     private void Restore(bool keepCommonUIVisible)
@@ -113,9 +113,9 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
         if (_cameraController.IsInstatiated)
             _cameraController.Delete(LerpMode.Smooth);
         _effect?.Delete();
-        if (Avatar.Player is { IsDeleted: false } player)
+        if (RewardedPlayer.Player is { IsDeleted: false } player)
         {
-            Avatar.Play(ActorAnimations.Default);
+            RewardedPlayer.Play(ActorAnimations.Default);
             player.Controller.DenialOfMoving = _precedingPlayerDenialOfMoving;
         }
 
@@ -129,14 +129,14 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
 
     private void Dance()
     {
-        Avatar.Play(Moves.Dance3);
-        _effect = Effect.Spawn(this, Sparkle, Avatar.Player, deleteWhenFinished: true);
-        NewScheduleOnce(DanceMs, static () => Avatar.Play(Cheers[Rand.NextInt(Cheers.Length)]));
+        RewardedPlayer.Play(Moves.Dance3);
+        _effect = Effect.Spawn(this, Sparkle, RewardedPlayer.Player, deleteWhenFinished: true);
+        NewScheduleOnce(DanceMs, static () => RewardedPlayer.Play(Cheers[Rand.NextInt(Cheers.Length)]));
     }
 
     private void StopDancing()
     {
-        Avatar.Play(ActorAnimations.Default);
+        RewardedPlayer.Play(ActorAnimations.Default);
         _effect?.Delete();
     }
 }

@@ -80,7 +80,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     /// <summary>Adds a coin to the account, and counts it towards <see cref="MaxCoinsCollected"/>.</summary>
     public void OnCoinCollected()
     {
-        Avatar.AddCoin();
+        RewardedPlayer.AddCoin();
         _coinsCollected++;
         Pellora.WorldService!.FlagStore.Set(InGameFlags.EndGameCoins, _coinsCollected);
     }
@@ -135,7 +135,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     private IEnumerator DropCoins()
     {
         _rainbowTrail.Instantiate();
-        _rainbowTrail.SetParentAndReset(Avatar.Player.SceneObject);
+        _rainbowTrail.SetParentAndReset(RewardedPlayer.Player.SceneObject);
         yield return StartDelay;
         while (Array.Exists(ShowerAreas, AreaManager.CurrentAreaIs) && _activeCoins + _coinsCollected < MaxCoinsCollected)
         {
@@ -154,10 +154,10 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     /// <summary>Picks a random point near the player. Returns null if the player can't walk there.</summary>
     private Vector3? FindTarget()
     {
-        var agent = Avatar.Player.ActorController.Agent;
+        var agent = RewardedPlayer.Player.ActorController.Agent;
         if (agent is not { Enabled: true, IsOnMesh: true })
             return null;
-        if (GetRandomNavMeshPosition(CoinShowerRange, Avatar.Player.Position) is not { } target)
+        if (GetRandomNavMeshPosition(CoinShowerRange, RewardedPlayer.Player.Position) is not { } target)
             return null;
         return agent.FindPath(target, _path) && _path.Status == NavPathStatus.Complete ? target : null;
     }

@@ -137,8 +137,8 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         yield return swing;
 
         // The camera now shows only the tutor.
-        Avatar.Play(ActorAnimations.Default);
-        _stage.Release(Avatar.Player);
+        RewardedPlayer.Play(ActorAnimations.Default);
+        _stage.Release(RewardedPlayer.Player);
         Monkey.PlayAnimation(MonkeyControllerAnimations.TalkIdlePositive1, crossfadeDuration: TalkCrossfadeSeconds);
         if ((effort ? _effectiveFeedback : _ineffectiveFeedback) is { } feedback)
             yield return FMODEvent.PlayOneShot(this, feedback);
@@ -163,8 +163,8 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
 
     private IEnumerator SetUpCamera()
     {
-        yield return Avatar.FaceActivityCamera();
-        _cameraOffset.Instantiate(Avatar.Player.Position, Avatar.Player.Rotation, Vector3.One);
+        yield return RewardedPlayer.FaceActivityCamera();
+        _cameraOffset.Instantiate(RewardedPlayer.Player.Position, RewardedPlayer.Player.Rotation, Vector3.One);
         var parent = _cameraOffset.Layout.GMCameraTransform;
         _camera = new Cinecamera(this, "GM Camera", parent.Position, parent.Rotation, BlendIn, FieldOfViewDegrees);
         _camera.SetParentAndReset(parent);
@@ -177,7 +177,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         _backgroundEnterSound.Play();
         _background.Instantiate();
         _background.Init(_camera, withGlow: effort);
-        _stage = SetDependant(new RainbowStage(this, _camera, [Avatar.Player, Monkey, _background]));
+        _stage = SetDependant(new RainbowStage(this, _camera, [RewardedPlayer.Player, Monkey, _background]));
         NewScheduleOncef(LightProbesOffSeconds, () => Monkey.SetLightProbesInfluence(false));
     }
 
@@ -189,13 +189,13 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         _camera.RemoveAnimator();
         _camera.SetParentAndReset(worldView.SceneObject);
         _camera.FieldOfView = worldView.FieldOfView;
-        Avatar.Player.LookAt(worldView.Position, tween: false);
+        RewardedPlayer.Player.LookAt(worldView.Position, tween: false);
     }
 
     private Tech.Flow.Transient SwingIn()
     {
-        var player = Avatar.Player;
-        Avatar.Play(StudentAnimControllerAnimations.GmReaction);
+        var player = RewardedPlayer.Player;
+        RewardedPlayer.Play(StudentAnimControllerAnimations.GmReaction);
         Monkey.Instantiate(player.Position, player.Rotation);
         Monkey.ActorController.SetAgentActive(false);
         Monkey.Position = player.Position + Vector3.Transform(MonkeyOffset, player.Rotation);

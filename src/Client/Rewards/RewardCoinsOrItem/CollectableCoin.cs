@@ -18,7 +18,9 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
     /// <summary>The distance to the avatar at which the coin is collected, in metres.</summary>
     public const float CollectRange = 0.3f;
 
+    /// <summary>The growth of the fraction of the distance by which the coin moves in each frame. Tuned for 60 frames a second.</summary>
     private const float PullPerFrame = 0.02f;
+
     private const int LandingAttempts = 4;
     private const float MinimumStrideMetres = 1;
     private const float ExtraStrideMetres = 0.25f;
@@ -62,11 +64,11 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
     {
         var landing = FindLanding(LandingAttempts, StrideOf, [.. Animals, .. Classmates]);
         yield return Bounce(_layout.CoinAnimAnimator, CoinControllerAnimations.CoinBounce, BounceSpeedFactor, landing);
-        while (Avatar.DistanceTo(Position) > GravitateRange)
+        while (RewardedPlayer.DistanceTo(Position) > GravitateRange)
             yield return null;
-        for (var pull = PullPerFrame; Avatar.DistanceTo(Position) > CollectRange; pull += PullPerFrame)
+        for (var pull = PullPerFrame; RewardedPlayer.DistanceTo(Position) > CollectRange; pull += PullPerFrame)
         {
-            Position = Vector3.Lerp(Position, Avatar.Player.Position, Math.Min(pull, 1));
+            Position = Vector3.Lerp(Position, RewardedPlayer.Player.Position, Math.Min(pull, 1));
             yield return null;
         }
 

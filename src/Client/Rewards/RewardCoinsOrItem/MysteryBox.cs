@@ -53,7 +53,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         // If the present is still bouncing, end the interaction, so that the next tap works.
         if (!_isSettled)
             EndInteraction();
-        if (actor != Avatar.Player || !CanBeOpened)
+        if (actor != RewardedPlayer.Player || !CanBeOpened)
             return;
         _isOpened = true;
         NewCoroutine(Open);
@@ -75,7 +75,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
     {
         _idleEffect?.Delete();
         var hold = HoldPlayer();
-        Avatar.Player.LookAt(this, tween: true);
+        RewardedPlayer.Player.LookAt(this, tween: true);
         Spawn(Sparks.GMPresentConfetti, Position);
         AnimationUtility.Play(_layout.MysteryBoxAnimator, MysteryBoxAnimControllerAnimations.Activate);
         yield return LidOpeningMs;
@@ -85,14 +85,14 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         _item.SetItemSprite(_outfitSprite);
         PlayerOutfitsOwn.Instance[_outfitData.Asset] = true;
         yield return AnimateFor(
-            ItemFlightSeconds, progress => _item.Position = Vector3.Lerp(start, Avatar.Player.Position, Glidex.easeInOutCubic(0, 1, progress)));
+            ItemFlightSeconds, progress => _item.Position = Vector3.Lerp(start, RewardedPlayer.Player.Position, Glidex.easeInOutCubic(0, 1, progress)));
 
         _item.Settle();
         // Only once: if the interaction has been cancelled meanwhile, nothing else would end the pose, and the player could not walk.
-        Avatar.Player.PlayAnimationOnce(StudentAnimControllerAnimations.ItemCollect, crossfadeDuration: Avatar.CrossfadeSeconds);
+        RewardedPlayer.Player.PlayAnimationOnce(StudentAnimControllerAnimations.ItemCollect, crossfadeDuration: RewardedPlayer.CrossfadeSeconds);
         yield return CatchingMs;
         hold.Delete();
-        Spawn(Sparks.GMItemGrabEffect, Avatar.Player.Position + Vector3.UnitY / 2);
+        Spawn(Sparks.GMItemGrabEffect, RewardedPlayer.Player.Position + Vector3.UnitY / 2);
         _item.Delete();
 
         // Deleting the present would cut off its last sounds.
@@ -104,7 +104,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
     /// <summary>Prevents the player from moving until the returned transient is deleted, which happens at the latest with the present.</summary>
     private Tech.Flow.Transient HoldPlayer()
     {
-        var controller = Avatar.Player.Controller;
+        var controller = RewardedPlayer.Player.Controller;
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         controller.StopMoving();
         controller.SetAsStatic();

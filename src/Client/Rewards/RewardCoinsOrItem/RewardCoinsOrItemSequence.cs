@@ -82,13 +82,13 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         while (RewardObjects.OfType<MysteryBox>().FirstOrDefault() is { } present)
         {
             if (Clock.Game > patience && present.CanBeOpened)
-                present.Interact(Avatar.Player);
+                present.Interact(RewardedPlayer.Player);
             yield return null;
         }
     }
 
     /// <summary>Adds a coin to the account.</summary>
-    public static void OnCoinCollected() => Avatar.AddCoin();
+    public static void OnCoinCollected() => RewardedPlayer.AddCoin();
 
     /// <summary>Returns a coin or present within a range, or null. If there are several, it is the oldest and not the nearest one.</summary>
     public static Physical? GetNearestRewardObject(Actor actor, float range) =>
@@ -100,7 +100,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
     {
         var reward = GetNearestRewardObject(actor, ReachMetres);
         (reward as CollectableCoin)?.Collect();
-        (reward as MysteryBox)?.Interact(Avatar.Player);
+        (reward as MysteryBox)?.Interact(RewardedPlayer.Player);
         return reward != null;
     }
 
@@ -147,7 +147,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
     private static T Throw<T>(T master, float yaw) where T : Physical
     {
-        var reward = master.Clone(Avatar.Player.Position, Rotations.FromEuler(0, yaw, 0));
+        var reward = master.Clone(RewardedPlayer.Player.Position, Rotations.FromEuler(0, yaw, 0));
         RewardObjects.Add(reward);
         reward.Deleted += _ => RemoveRewardObject(reward);
         return reward;

@@ -48,7 +48,7 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
         for (var attempt = 0; attempt < attempts; attempt++)
         {
             position += Direction * stride(attempt);
-            if (Navigation.NearestPoint(position, GroundSearchMetres, Avatar.Player.ActorController.Agent.AreaMask, out var ground))
+            if (Navigation.NearestPoint(position, GroundSearchMetres, RewardedPlayer.Player.ActorController.Agent.AreaMask, out var ground))
                 position = ground;
             if (!others.Any(other => other.IsActive && Vector3.Distance(other.Position, position) < ClearanceMetres))
                 break;

@@ -89,7 +89,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
 
     protected override IEnumerator Run()
     {
-        var player = Avatar.Player;
+        var player = RewardedPlayer.Player;
         var mode = CommonUI.CurrentDisplayMode;
         _bgm.Play();
         FMODEvent.PlayOneShot(this, Sounds.ChooseHatsAppear);
@@ -104,7 +104,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         player.SetPlayerOutlineActive(false);
         yield return player.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentSpellfightingAnimController);
 
-        Avatar.Play(KidMoves.HatChooseEnter, EnterCrossfadeSeconds);
+        RewardedPlayer.Play(KidMoves.HatChooseEnter, EnterCrossfadeSeconds);
         Controller.Instantiate(player.Position, player.Rotation);
         PresentHats();
         yield return AnimationUtility.GetCurrentAnimationLength(Controller.Animator);
@@ -118,22 +118,22 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         tryingOn.Delete();
         player.SetPlayerOutlineActive(true, reinitialiseHighlight: true);
         player.Controller.DenialOfMoving &= !overridePlayerMovingDenial;
-        Avatar.Play(ActorAnimations.Default);
+        RewardedPlayer.Play(ActorAnimations.Default);
     }
 
     private static IEnumerator Wear(object? hat)
     {
-        Avatar.Player.Data.Hat = hat;
-        yield return Avatar.Player.SyncOutfit();
-        Avatar.Player.Data.Apply();
+        RewardedPlayer.Player.Data.Hat = hat;
+        yield return RewardedPlayer.Player.SyncOutfit();
+        RewardedPlayer.Player.Data.Apply();
     }
 
     private static IEnumerator Dance(Animation dance)
     {
         // The dances belong to the wardrobe's animator controller.
-        var controller = Avatar.Player.Controller;
+        var controller = RewardedPlayer.Player.Controller;
         yield return controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentWardrobeAnimController);
-        Avatar.Play(dance);
+        RewardedPlayer.Play(dance);
         yield return PoseMs;
         yield return controller.PopAnimationController();
     }
@@ -153,7 +153,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         TheOtherHat = SelectedHat == Controller.HatA ? Controller.HatB : Controller.HatA;
         if (TheOtherHat != null)
             Vanish(TheOtherHat);
-        var oldHat = Avatar.Player.Data.Hat;
+        var oldHat = RewardedPlayer.Player.Data.Hat;
         if (oldHat != null)
             yield return Wear(null);
         AnimationUtility.Play(Controller.Animator, StageMoves.ZoomingInToKid);
@@ -163,13 +163,13 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         if (_isKept)
         {
             PlayerOutfitsOwn.Instance[Chosen.Asset] = true;
-            Avatar.Player.SaveOutfits();
+            RewardedPlayer.Player.SaveOutfits();
             _bgm.StopEvent();
         }
         else
         {
             yield return Wear(oldHat);
-            Avatar.Play(KidMoves.HatReturn);
+            RewardedPlayer.Play(KidMoves.HatReturn);
         }
 
         AnimationUtility.Play(Controller.Animator, StageMoves.ZoomingOutFromKidCancel);
@@ -183,8 +183,8 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         Vanish(SelectedHat!);
         yield return Wear(Chosen.Object);
         // The effect uses the avatar's rotation, because the head joint is tilted.
-        var glitter = Effect.Spawn(this, Sparks.HatIdleWearingSparkleEffect, Avatar.Player.Layout.HeadJoint.Position, Avatar.Player.Rotation);
-        Avatar.Play(KidMoves.HatChosenEnter);
+        var glitter = Effect.Spawn(this, Sparks.HatIdleWearingSparkleEffect, RewardedPlayer.Player.Layout.HeadJoint.Position, RewardedPlayer.Player.Rotation);
+        RewardedPlayer.Play(KidMoves.HatChosenEnter);
         var prompt = SetDependant(YesNoPrompt.Create());
         prompt.SnapButtonGroupToTheBottom();
         prompt.Confirmed += () =>

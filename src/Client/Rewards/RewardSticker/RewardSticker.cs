@@ -20,8 +20,6 @@ public sealed class RewardSticker(Scope scope, RewardStickerProgression stickerP
     /// <summary>The share of the exit animation in which the sticker moves.</summary>
     public const float ExitDurationFactor = 0.5714286f;
 
-    private const float CrossfadeSeconds = 0.2f;
-
     /// <summary>The distance of the progress bar below the sticker's centre, relative to the sticker's height.</summary>
     private const float BarDistance = 0.9f;
 
@@ -87,7 +85,7 @@ public sealed class RewardSticker(Scope scope, RewardStickerProgression stickerP
         _bar.Delete();
     }
 
-    private Service Play(Animation animation) => AnimationUtility.NewAnimation(_layout.StickerAnimator, Scope, animation, CrossfadeSeconds);
+    private Service Play(Animation animation) => AnimationUtility.NewAnimation(_layout.StickerAnimator, Scope, animation, Actor.UsualCrossfadeSeconds);
 
     private Timer FlyTo(Vector3 target, Animation animation, float durationFactor)
     {

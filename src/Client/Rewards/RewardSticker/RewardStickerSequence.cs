@@ -139,9 +139,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         var overlay = NewSceneObject("Sticker Shade");
         var rect = overlay.Add<UiRect>();
         GameCanvas.ParentToCanvas(overlay.Transform, parentToMainContainer: true, worldPositionStays: false);
-        rect.AnchorMin = Vector2.Zero;
-        rect.AnchorMax = Vector2.One;
-        rect.SizeDelta = Vector2.Zero;
+        rect.FillToParent();
         var image = overlay.Add<UiImage>();
         AnimateFor(DimmingSeconds, progress => image.Color = OverlayColour.WithAlpha(OverlayColour.A * progress));
     }

@@ -32,7 +32,7 @@ public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSe
     /// <summary>Hides the banner, if it is visible.</summary>
     public void UnitStartEnd(string cue) => _unitStart.Exit();
 
-    public void KidCheer(string cue) => Avatar.Player.PlayAnimation(StudentAnimControllerAnimations.Cheer1);
+    public void KidCheer(string cue) => RewardedPlayer.Player.PlayAnimation(StudentAnimControllerAnimations.Cheer1);
 
     protected override void CreatePhysicals()
     {
@@ -42,11 +42,11 @@ public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSe
 
     protected override IEnumerator Run()
     {
-        yield return Avatar.Player.LookAt(GameCamera.Instance!.ControllerPosition, tween: true);
+        yield return RewardedPlayer.Player.LookAt(GameCamera.Instance!.ControllerPosition, tween: true);
         Listen("unitstart_start", UnitStartStart);
         Listen("unitstart_end", UnitStartEnd);
         Listen("kid_cheer", KidCheer);
-        monkey.PlayAnimation(MonkeyControllerAnimations.BedroomUnitStart, crossfadeDuration: 0.2f);
+        monkey.PlayAnimation(MonkeyControllerAnimations.BedroomUnitStart, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         Effect.Spawn(this, Puff, monkey, deleteWhenFinished: true);
         yield return AnimationUtility.GetAnimationLength(monkey.ActorController.Animator, MonkeyControllerAnimations.BedroomUnitStart.Name);
     }

@@ -8,17 +8,23 @@ public sealed class CommandLineArgProcessor : ICommandLineArgProcessor
 {
     private const string LanguageOption = "-language";
     private const string BranchOption = "-branch_override";
+    private const int NoLanguage = -1;
 
     public void Process(out int desiredLanguage)
     {
-        desiredLanguage = -1;
+        desiredLanguage = NoLanguage;
         var arguments = Application.CommandLine;
         for (var i = 0; i < arguments.Count - 1; i++)
         {
-            if (arguments[i] == LanguageOption && !int.TryParse(arguments[i + 1], out desiredLanguage))
-                desiredLanguage = -1;
-            else if (arguments[i] == BranchOption)
-                DevicePrefs.SetString(DevicePrefKeys.BranchOverride, arguments[i + 1]);
+            switch (arguments[i])
+            {
+                case LanguageOption:
+                    desiredLanguage = int.TryParse(arguments[i + 1], out var language) ? language : NoLanguage;
+                    break;
+                case BranchOption:
+                    DevicePrefs.SetString(DevicePrefKeys.BranchOverride, arguments[i + 1]);
+                    break;
+            }
         }
     }
 
