@@ -45,6 +45,9 @@ public sealed partial class PlayerController
     /// <summary>The greatest distance in metres at which a crumb behind a flower or an animal gets the tap, because their colliders are too large.</summary>
     private const float CrumbDepth = 6;
 
+    /// <summary>The distance in metres at which a present or a friend close behind a crumb gets the tap, and not the crumb.</summary>
+    private const float GoalDepth = 1;
+
     private MouseState _mouseState;
     private bool _holdMoving;
     private Transient? _holdingDown;
@@ -194,8 +197,12 @@ public sealed partial class PlayerController
             return intended;
         var result = GetRaycastResultAtMousePos(screenPoint);
         var range = result.HitSomething ? result.HitInfo.Distance : float.MaxValue;
-        if (result.Physical is DynamicInteractable)
-            range += CrumbDepth;
+        range += result.Physical switch
+        {
+            DynamicInteractable => CrumbDepth,
+            Interactable => -GoalDepth,
+            _ => 0,
+        };
         if (BreadCrumbs.Instance?.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(screenPoint), range) is not { } crumb)
             return result;
         return new RaycastResult { HitSomething = true, HitInfo = result.HitInfo with { Point = crumb.Position } };
