@@ -115,7 +115,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityVariationSpecified = true;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_MonsterKitchenActivityLauncher.Position = new Vector3(3.7f, 0f, -0.7f);
+			ActivityLaunchers_MonsterKitchenActivityLauncher.Position = new Vector3(4.8f, 0f, -0.9f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.MonsterKitchenLauncher;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.UseInteractionPoint = false;
@@ -141,16 +141,16 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CameraPath_CameraA.Fov = 60f;
 			CameraPath_CameraA.LocalScale = new Vector3(1f, 1f, 1f);
 			CameraPath_CameraA.Mode = Tech.Engine.CameraMode.Fixed;
-			CameraPath_CameraA.Position = new Vector3(-2.04f, 2.9f, -4.1f);
-			CameraPath_CameraA.Rotation = new Quaternion(0.206718f, 0f, 0f, 0.9784006f);
+			CameraPath_CameraA.Position = new Vector3(-2.04f, 2f, -3.9f);
+			CameraPath_CameraA.Rotation = new Quaternion(0.1218693f, 0f, 0f, 0.9925461f);
 			
 			CameraPath_CameraB.ClippingPlanes = new Vector2(0.3f, 1000f);
 			CameraPath_CameraB.FollowDistance = 15f;
 			CameraPath_CameraB.Fov = 60f;
 			CameraPath_CameraB.LocalScale = new Vector3(1f, 1f, 1f);
 			CameraPath_CameraB.Mode = Tech.Engine.CameraMode.Fixed;
-			CameraPath_CameraB.Position = new Vector3(2.04f, 2.9f, -4.1f);
-			CameraPath_CameraB.Rotation = new Quaternion(0.206718f, 0f, 0f, 0.9784006f);
+			CameraPath_CameraB.Position = new Vector3(3.2f, 2f, -3.9f);
+			CameraPath_CameraB.Rotation = new Quaternion(0.1218693f, 0f, 0f, 0.9925461f);
 			
 			ChefPositionGroup.LocalScale = new Vector3(1f, 1f, 1f);
 			ChefPositionGroup.Objects = new []
@@ -257,7 +257,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot1.AllowTalking = true;
 			CrowdGroup_CrowdSpot1.AllowYoyo = false;
 			CrowdGroup_CrowdSpot1.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot1.Position = new Vector3(2.2f, 0f, -1.1f);
+			CrowdGroup_CrowdSpot1.Position = new Vector3(2.3f, 0f, 0.2f);
 			CrowdGroup_CrowdSpot1.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			CrowdGroup_CrowdSpot2.AllowHackysack = true;
@@ -267,7 +267,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot2.AllowTalking = false;
 			CrowdGroup_CrowdSpot2.AllowYoyo = true;
 			CrowdGroup_CrowdSpot2.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot2.Position = new Vector3(-3.65f, 0f, -1.35f);
+			CrowdGroup_CrowdSpot2.Position = new Vector3(0.3f, 0f, -0.1f);
 			CrowdGroup_CrowdSpot2.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			DefaultCamera.CameraA = KitchenAreaData.Global.CameraPath_CameraA;
@@ -283,7 +283,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			DoorToGarden.Area = Client.Areas.AreaNames.Kitchen;
 			DoorToGarden.DoorTransform = KitchenAreaData.Global.DoorToGardenObj;
 			DoorToGarden.DoorType = Client.Areas.DoorType.GenericDoor;
-			DoorToGarden.ExitPoint = new Vector3(5.5f, 0f, 0.85f);
+			DoorToGarden.ExitPoint = new Vector3(4.95f, 0f, 1.5f);
 			DoorToGarden.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorToGarden.FadeDuration = 2f;
 			DoorToGarden.InteractionPoint = new Vector3(5.5f, 0f, 2.35f);

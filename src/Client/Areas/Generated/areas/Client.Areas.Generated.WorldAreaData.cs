@@ -839,15 +839,15 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 				WorldAreaData.Global.CrowdGroup_CrowdSpot21Bench_BenchSpot1,
 				WorldAreaData.Global.CrowdGroup_CrowdSpot21Bench_BenchSpot2,
 			};
-			CrowdGroup_CrowdSpot21Bench.Position = new Vector3(-39.6f, 0f, 1.525f);
+			CrowdGroup_CrowdSpot21Bench.Position = new Vector3(-31.6f, 0f, 18.325f);
 			CrowdGroup_CrowdSpot21Bench.Rotation = new Quaternion(0f, -1f, 0f, 1E-07f);
 			
 			CrowdGroup_CrowdSpot21Bench_BenchSpot1.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot21Bench_BenchSpot1.Position = new Vector3(-40f, 0f, 2.2f);
+			CrowdGroup_CrowdSpot21Bench_BenchSpot1.Position = new Vector3(-32f, 0f, 19f);
 			CrowdGroup_CrowdSpot21Bench_BenchSpot1.Rotation = new Quaternion(0f, -1f, 0f, 1E-07f);
 			
 			CrowdGroup_CrowdSpot21Bench_BenchSpot2.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot21Bench_BenchSpot2.Position = new Vector3(-39.2f, 0f, 2.2f);
+			CrowdGroup_CrowdSpot21Bench_BenchSpot2.Position = new Vector3(-31.2f, 0f, 19f);
 			CrowdGroup_CrowdSpot21Bench_BenchSpot2.Rotation = new Quaternion(0f, -1f, 0f, 1E-07f);
 			
 			CrowdGroup_CrowdSpot22Bench.AllowHackysack = false;
@@ -1355,7 +1355,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectChicken2.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectChicken2.Position = new Vector3(-12.6f, 0f, 6.4f);
+			InteractableObjectChicken2.Position = new Vector3(-11.8f, 0f, 7f);
 			InteractableObjectChicken2.Rotation = new Quaternion(0f, 0.9659258f, 0f, -0.2588192f);
 			InteractableObjectChicken2.Words = new List<string>()
 			{
@@ -1446,7 +1446,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse1.Position = new Vector3(-18.2f, 0f, 3.4f);
+			InteractableObjectHorse1.Position = new Vector3(-18.4f, 0f, 19.5f);
 			InteractableObjectHorse1.Rotation = new Quaternion(0f, 0.9396927f, 0f, 0.34202f);
 			InteractableObjectHorse1.Words = new List<string>()
 			{
@@ -1454,24 +1454,24 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse2.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse2.Position = new Vector3(-10.2f, 0f, 3.4f);
-			InteractableObjectHorse2.Rotation = new Quaternion(0f, 0.9238795f, 0f, -0.3826835f);
+			InteractableObjectHorse2.Position = new Vector3(37.8f, 0f, 19.6f);
+			InteractableObjectHorse2.Rotation = new Quaternion(0f, 0.9537169f, 0f, -0.3007059f);
 			InteractableObjectHorse2.Words = new List<string>()
 			{
 				"Horse",
 			};
 			
 			InteractableObjectHorse3.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse3.Position = new Vector3(-33.7f, 0f, 19.6f);
-			InteractableObjectHorse3.Rotation = new Quaternion(0f, 0.9063078f, 0f, 0.4226182f);
+			InteractableObjectHorse3.Position = new Vector3(42.4f, 0f, 12.4f);
+			InteractableObjectHorse3.Rotation = new Quaternion(0f, 0.8870108f, 0f, -0.4617487f);
 			InteractableObjectHorse3.Words = new List<string>()
 			{
 				"Horse",
 			};
 			
 			InteractableObjectHorse4.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse4.Position = new Vector3(-31.75f, 0f, 19.1f);
-			InteractableObjectHorse4.Rotation = new Quaternion(0f, 0.9238795f, 0f, -0.3826835f);
+			InteractableObjectHorse4.Position = new Vector3(-42.8f, 0f, 19.5f);
+			InteractableObjectHorse4.Rotation = new Quaternion(0f, 0.953717f, 0f, 0.3007057f);
 			InteractableObjectHorse4.Words = new List<string>()
 			{
 				"Horse",
@@ -2103,14 +2103,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Basketball.InteractedCamera = WorldAreaData.Interactives.Basketball_InteractedCamera;
 			Basketball.InteractedCameraExitDelay = 0f;
 			Basketball.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
-			Basketball.InteractionPoint = new Vector3(11.6f, 0f, 8.2f);
+			Basketball.InteractionPoint = new Vector3(12.1f, 0f, 18.2f);
 			Basketball.InteractionPointRotation = new Quaternion(0f, 0.3826835f, 0f, 0.9238795f);
 			Basketball.LightmapIndex = 0;
 			Basketball.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Basketball.LocalScale = new Vector3(1f, 1f, 1f);
 			Basketball.Name = "Basketball";
 			Basketball.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.BasketballSwish;
-			Basketball.Position = new Vector3(11.6f, 0f, 8.2f);
+			Basketball.Position = new Vector3(12.1f, 0f, 18.2f);
 			Basketball.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2131,7 +2131,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Basketball_InteractedCamera.Fov = 30f;
 			Basketball_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Basketball_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Basketball_InteractedCamera.Position = new Vector3(13.21f, 1.15f, 3.700001f);
+			Basketball_InteractedCamera.Position = new Vector3(13.71f, 1.15f, 13.7f);
 			Basketball_InteractedCamera.Rotation = new Quaternion(0.0282825f, -0.05679381f, 0.001609515f, 0.9979839f);
 			
 			Bench1.CustomNameTag = "bench";
@@ -2221,8 +2221,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Bench3_InteractedCamera.Fov = 60f;
 			Bench3_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Bench3_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Bench3_InteractedCamera.Position = new Vector3(-7f, 2.187f, 2.839f);
-			Bench3_InteractedCamera.Rotation = new Quaternion(0.3116634f, 0f, 0f, 0.9501926f);
+			Bench3_InteractedCamera.Position = new Vector3(-6.57f, 1.15f, 2.2f);
+			Bench3_InteractedCamera.Rotation = new Quaternion(-0.05910271f, 0.0956765f, -0.005690935f, -0.99364f);
 			
 			Bench4.CustomNameTag = "";
 			Bench4.InteractedCamera = WorldAreaData.Interactives.Bench4_InteractedCamera;
@@ -2251,8 +2251,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Bench4_InteractedCamera.Fov = 60f;
 			Bench4_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Bench4_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Bench4_InteractedCamera.Position = new Vector3(24f, 2.187f, 3.039f);
-			Bench4_InteractedCamera.Rotation = new Quaternion(0.3116634f, 0f, 0f, 0.9501926f);
+			Bench4_InteractedCamera.Position = new Vector3(24.43f, 1.15f, 2.4f);
+			Bench4_InteractedCamera.Rotation = new Quaternion(-0.05910271f, 0.0956765f, -0.005690935f, -0.99364f);
 			
 			Cello.CustomNameTag = "Cello";
 			Cello.InteractedCamera = WorldAreaData.Interactives.Cello_InteractedCamera;
@@ -2377,7 +2377,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Flowers1.InteractedCameraExitDelay = 0f;
 			Flowers1.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Flowers1.InteractionPoint = new Vector3(22.934f, 0f, 13.534f);
-			Flowers1.InteractionPointRotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers1.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.8191521f);
 			Flowers1.LightmapIndex = 0;
 			Flowers1.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Flowers1.LocalScale = new Vector3(1f, 1f, 1f);
@@ -2395,7 +2395,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Flowers1.RealtimeLightmapIndex = 0;
 			Flowers1.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Flowers1.Rotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers1.Rotation = new Quaternion(0f, 0.5735765f, 0f, 0.819152f);
 			Flowers1.SceneObjRef = new GuidReference("d787b1a5-f6fe-5629-91ac-42d3d37bcb06");
 			Flowers1.UsesLoopingAnimation = false;
 			
@@ -2403,7 +2403,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Flowers2.InteractedCameraExitDelay = 0f;
 			Flowers2.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Flowers2.InteractionPoint = new Vector3(25.534f, 0f, 13.534f);
-			Flowers2.InteractionPointRotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers2.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.8191521f);
 			Flowers2.LightmapIndex = 0;
 			Flowers2.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Flowers2.LocalScale = new Vector3(1f, 1f, 1f);
@@ -2421,7 +2421,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Flowers2.RealtimeLightmapIndex = 0;
 			Flowers2.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Flowers2.Rotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers2.Rotation = new Quaternion(0f, 0.5735765f, 0f, 0.819152f);
 			Flowers2.SceneObjRef = new GuidReference("553cb612-3730-515e-b129-50b98d7b67e1");
 			Flowers2.UsesLoopingAnimation = false;
 			
@@ -2429,7 +2429,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Flowers3.InteractedCameraExitDelay = 0f;
 			Flowers3.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Flowers3.InteractionPoint = new Vector3(30.534f, 0f, 13.534f);
-			Flowers3.InteractionPointRotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers3.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.8191521f);
 			Flowers3.LightmapIndex = 0;
 			Flowers3.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Flowers3.LocalScale = new Vector3(1f, 1f, 1f);
@@ -2447,7 +2447,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Flowers3.RealtimeLightmapIndex = 0;
 			Flowers3.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Flowers3.Rotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers3.Rotation = new Quaternion(0f, 0.5735765f, 0f, 0.819152f);
 			Flowers3.SceneObjRef = new GuidReference("d54001a8-c6e3-5238-8d95-3cdb843d200f");
 			Flowers3.UsesLoopingAnimation = false;
 			
@@ -2455,7 +2455,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Flowers4.InteractedCameraExitDelay = 0f;
 			Flowers4.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Flowers4.InteractionPoint = new Vector3(32.934f, 0f, 13.534f);
-			Flowers4.InteractionPointRotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers4.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.8191521f);
 			Flowers4.LightmapIndex = 0;
 			Flowers4.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Flowers4.LocalScale = new Vector3(1f, 1f, 1f);
@@ -2473,7 +2473,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Flowers4.RealtimeLightmapIndex = 0;
 			Flowers4.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Flowers4.Rotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers4.Rotation = new Quaternion(0f, 0.5735765f, 0f, 0.819152f);
 			Flowers4.SceneObjRef = new GuidReference("14a6e691-db75-5b51-a4fe-51fd46a06eea");
 			Flowers4.UsesLoopingAnimation = false;
 			
@@ -2481,7 +2481,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Flowers5.InteractedCameraExitDelay = 0f;
 			Flowers5.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Flowers5.InteractionPoint = new Vector3(23.134f, 0f, 6.534f);
-			Flowers5.InteractionPointRotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers5.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.8191521f);
 			Flowers5.LightmapIndex = 0;
 			Flowers5.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Flowers5.LocalScale = new Vector3(1f, 1f, 1f);
@@ -2499,7 +2499,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Flowers5.RealtimeLightmapIndex = 0;
 			Flowers5.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Flowers5.Rotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers5.Rotation = new Quaternion(0f, 0.5735765f, 0f, 0.819152f);
 			Flowers5.SceneObjRef = new GuidReference("38a7dec5-4d79-5869-b335-e0260d7b5ac5");
 			Flowers5.UsesLoopingAnimation = false;
 			
@@ -2507,7 +2507,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Flowers6.InteractedCameraExitDelay = 0f;
 			Flowers6.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Flowers6.InteractionPoint = new Vector3(26.534f, 0f, 6.534f);
-			Flowers6.InteractionPointRotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers6.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.8191521f);
 			Flowers6.LightmapIndex = 0;
 			Flowers6.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Flowers6.LocalScale = new Vector3(1f, 1f, 1f);
@@ -2525,7 +2525,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Flowers6.RealtimeLightmapIndex = 0;
 			Flowers6.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Flowers6.Rotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers6.Rotation = new Quaternion(0f, 0.5735765f, 0f, 0.819152f);
 			Flowers6.SceneObjRef = new GuidReference("e0e38ad2-b274-5d5e-bba1-23da6e904659");
 			Flowers6.UsesLoopingAnimation = false;
 			
@@ -2533,7 +2533,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Flowers7.InteractedCameraExitDelay = 0f;
 			Flowers7.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Flowers7.InteractionPoint = new Vector3(38.334f, 0f, 13.534f);
-			Flowers7.InteractionPointRotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers7.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.8191521f);
 			Flowers7.LightmapIndex = 0;
 			Flowers7.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Flowers7.LocalScale = new Vector3(1f, 1f, 1f);
@@ -2551,21 +2551,21 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Flowers7.RealtimeLightmapIndex = 0;
 			Flowers7.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Flowers7.Rotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			Flowers7.Rotation = new Quaternion(0f, 0.5735765f, 0f, 0.819152f);
 			Flowers7.SceneObjRef = new GuidReference("e52c7442-a6c7-59fb-acdc-97feb8eb71a5");
 			Flowers7.UsesLoopingAnimation = false;
 			
 			Flowers8.CustomNameTag = "";
 			Flowers8.InteractedCameraExitDelay = 0f;
 			Flowers8.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Flowers8.InteractionPoint = new Vector3(12.534f, 0f, 18.534f);
+			Flowers8.InteractionPoint = new Vector3(12.3f, 0f, 9.1f);
 			Flowers8.InteractionPointRotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
 			Flowers8.LightmapIndex = 0;
 			Flowers8.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Flowers8.LocalScale = new Vector3(1f, 1f, 1f);
 			Flowers8.Name = "Flowers8";
 			Flowers8.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.Watering;
-			Flowers8.Position = new Vector3(12.534f, 0f, 18.534f);
+			Flowers8.Position = new Vector3(12.3f, 0f, 9.1f);
 			Flowers8.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2620,21 +2620,21 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Horse.InteractedCamera = WorldAreaData.Interactives.Horse_InteractedCamera;
 			Horse.InteractedCameraExitDelay = 0f;
 			Horse.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Horse.InteractionPoint = new Vector3(-14.2f, 0f, 17.7f);
-			Horse.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
+			Horse.InteractionPoint = new Vector3(-13.7f, 0f, 17.75f);
+			Horse.InteractionPointRotation = new Quaternion(0f, 0.4226181f, 0f, -0.9063079f);
 			Horse.LightmapIndex = 0;
 			Horse.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Horse.LocalScale = new Vector3(1f, 1f, 1f);
 			Horse.Name = "Horse";
 			Horse.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.HorseMount;
-			Horse.Position = new Vector3(-14.2f, 0f, 17.7f);
+			Horse.Position = new Vector3(-13.7f, 0f, 17.75f);
 			Horse.PropBones = new List<string>()
 			{
 			};
 			Horse.PropLifetime = 0f;
 			Horse.RealtimeLightmapIndex = 0;
 			Horse.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Horse.Rotation = new Quaternion(0f, 0f, 0f, 1f);
+			Horse.Rotation = new Quaternion(0f, 0.4226181f, 0f, -0.9063079f);
 			Horse.SceneObjRef = new GuidReference("3f593e0f-380d-50ee-97d9-104bc360fb74");
 			Horse.UsesLoopingAnimation = false;
 			
@@ -2644,7 +2644,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Horse_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Horse_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
 			Horse_InteractedCamera.Position = new Vector3(-14.2f, 1.4f, 15.08f);
-			Horse_InteractedCamera.Rotation = new Quaternion(0.04362501f, 0f, 0f, 0.999048f);
+			Horse_InteractedCamera.Rotation = new Quaternion(0.04362811f, -2.980232E-08f, 0f, 0.9990478f);
 			
 			RockingHorse.CustomNameTag = "horse";
 			RockingHorse.InteractedCamera = WorldAreaData.Interactives.RockingHorse_InteractedCamera;
