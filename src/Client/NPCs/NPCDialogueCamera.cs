@@ -14,9 +14,6 @@ public sealed class NPCDialogueCamera(NPC npc)
     /// <summary>The world height of a computed camera, in metres.</summary>
     private const float DynamicCameraHeight = 2;
 
-    /// <summary>Added to the distance at which the sphere fills the view, so that the player's head does not hide the NPC, in metres.</summary>
-    private const float DynamicCameraPadding = 1.2f;
-
     private const float LookHeight = 0.5f;
     private const float DistanceBeforeNpc = 0.5f;
 
@@ -50,10 +47,11 @@ public sealed class NPCDialogueCamera(NPC npc)
         var between = npc.Actor.Position - GameWorldRuntime.Player.Position;
         var direction = between.SetY(0) == Vector3.Zero ? -npc.Actor.Direction : Vector3.Normalize(between);
         var centre = npc.Actor.Position - direction * DistanceBeforeNpc + Vector3.UnitY * LookHeight;
-        var distance = FramedRadius / MathF.Sin(float.DegreesToRadians(record.Fov) / 2) + DynamicCameraPadding;
+        var distance = FramedRadius / MathF.Sin(float.DegreesToRadians(record.Fov) / 2) + npc.Actor.DialogueCameraPadding;
         var side = Vector3.Normalize(Vector3.Cross(direction, Vector3.UnitY));
         for (var attempt = 0; attempt < PreferredOrientations.Length * Sides; attempt++)
         {
+            // Intended: each attempt turns about the up axis of the previous placement.
             var axis = Vector3.Transform(Vector3.UnitY, record.Rotation);
             record.Position = (centre + Turn(side, axis, GetAngleForAttempt(attempt)) * distance).SetY(DynamicCameraHeight);
             var forward = Vector3.Normalize(centre - record.Position);
