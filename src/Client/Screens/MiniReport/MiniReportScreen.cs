@@ -94,7 +94,9 @@ public sealed class MiniReportScreen(
         layout.InTheLastMinutesText.Text =
             string.Format(Strings.MiniReport.LastMinutesMadeProgress, Math.Max(MinimumReportedMinutes, SessionProgressionTracker.GetTrackedMinutes()), name);
         layout.NoProgressionSceneObject.Active = !UserMadeProgressInSession;
-        layout.ContinueLearningButton.OnClick += () => Leave(() => NewCoroutine(ContinueLearning));
+        layout.ContinueLearningButton.OnClick += LeaveToContinue;
+        // A child who cannot read looks for the cross.
+        _ui.CloseButton.Clicked += LeaveToContinue;
         layout.ParentDashboardButton.OnClick += () =>
             Leave(() => ParentAuthenticationScreen.Overlay(OnGateAnswered, ParentAuthenticationScreen.Mode.Dashboard));
         foreach (var word in _progress.Take(MaxVocabContent))
@@ -132,6 +134,8 @@ public sealed class MiniReportScreen(
         if (IsNullOrDeleted(_exit))
             _exit = startExit();
     }
+
+    private void LeaveToContinue() => Leave(() => NewCoroutine(ContinueLearning));
 
     private IEnumerator ContinueLearning()
     {

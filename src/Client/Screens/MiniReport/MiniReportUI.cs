@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Layouts.Screens.MiniReport.MiniReportUI;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -18,6 +19,8 @@ public sealed class MiniReportUI(Scope scope) : Physical(scope)
 
     public MiniReportUILayout Layout { get; private set; } = null!;
 
+    public UiButton CloseButton { get; private set; } = null!;
+
     public Transient AnimateUp() => SlideTo(Vector3.Zero);
 
     public Transient AnimateDown() => SlideTo(_hiddenPosition);
@@ -26,6 +29,7 @@ public sealed class MiniReportUI(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         Layout = new MiniReportUILayout(SceneObject);
+        CloseButton = Layout.MainContainerSceneObject.Find("CloseButton")!.Get<UiButton>()!;
         _hiddenPosition = Layout.MainContainerSceneObject.Transform.LocalPosition;
         AnimateUp();
     }
