@@ -12,9 +12,6 @@ internal sealed record TemplateComponent(
     IReadOnlyList<(Setting Setting, AuthoredValue Value)> Values,
     IReadOnlyList<Setting> CopiedOnlyIfAuthored)
 {
-    /// <summary>Adds the component to an object, unless the object has one of this type from a nested template.</summary>
-    public Component AddTo(SceneObject sceneObject) => sceneObject.Get(Type) ?? sceneObject.Add(Type);
-
     /// <summary>Sets the values of a component. Those that fail are reported and skipped.</summary>
     public void Fill(Component component, TemplateReferences references)
     {

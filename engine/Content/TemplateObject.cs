@@ -53,8 +53,8 @@ internal sealed class TemplateObject
         transform.LocalScale = Scale ?? transform.LocalScale;
         if (Guid != Guid.Empty)
             sceneObject.Guid = Guid;
-        foreach (var component in Components)
-            toFill.Add((component, component.AddTo(sceneObject)));
+        for (var i = 0; i < Components.Count; i++)
+            toFill.Add((Components[i], FindOrAddComponent(i, sceneObject)));
         var existingChildren = transform.Children;
         foreach (var child in Children)
             child.Build("Object", scene, transform, toFill, Array.Find(existingChildren, other => other.Name == child.Name)?.SceneObject);
@@ -67,5 +67,14 @@ internal sealed class TemplateObject
         // Directors come first, because other components may refer to their timelines' tracks.
         foreach (var (plan, component) in components.OrderByDescending(static filled => filled.Component is TimelineDirector))
             plan.Fill(component, references);
+    }
+
+    /// <summary>Returns the component that an entry of <see cref="Components"/> defines, which the object may already have from its base template.</summary>
+    /// <remarks>The second entry of a type stands for the second component of that type, and so on.</remarks>
+    private Component FindOrAddComponent(int index, SceneObject sceneObject)
+    {
+        var type = Components[index].Type;
+        var earlierEntries = Components.Take(index).Count(entry => entry.Type == type);
+        return sceneObject.Components.Where(type.IsInstanceOfType).ElementAtOrDefault(earlierEntries) ?? sceneObject.Add(type);
     }
 }
