@@ -313,7 +313,7 @@ public sealed class Animator : Component
         else if (_track != null)
         {
             // Properties that the current clips do not animate return to their rest values.
-            _pose.BlendTowards(Writer.Rest, Math.Min(_track.Weight, 1), set.RotationCount);
+            _pose.BlendTowards(Writer.Rest, Math.Min(_track.Weight, 1), set);
         }
 
         for (var i = 1; i < _layers.Length; i++)

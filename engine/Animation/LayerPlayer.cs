@@ -14,8 +14,13 @@ internal sealed class LayerPlayer
     private readonly AnimatorState? _defaultState;
     private Playhead _current;
     private Playhead _next;
+
+    /// <summary>The pose in which a fade was interrupted by the current one. It is valid if <see cref="_frozenSet"/> is not null.</summary>
     private Pose? _frozenPose;
-    private bool _fadesFromFrozenPose;
+
+    /// <summary>The properties in <see cref="_frozenPose"/>; null if the fade starts from the current state.</summary>
+    private ClipSet? _frozenSet;
+
     private float _fadeSeconds;
     private double _fadedSeconds;
 
@@ -105,9 +110,11 @@ internal sealed class LayerPlayer
             return;
         }
 
-        var fraction = (float)Math.Clamp(_fadedSeconds / _fadeSeconds, 0, 1);
-        fraction = fraction * fraction * (3 - 2 * fraction);
-        if (_fadesFromFrozenPose)
+        // A timeline that takes or leaves the animator changes the set, and the slots of the frozen pose belong to the old one.
+        if (_frozenSet != set)
+            _frozenSet = null;
+        var fraction = Smoothing.EaseInOut((float)Math.Clamp(_fadedSeconds / _fadeSeconds, 0, 1));
+        if (_frozenSet != null)
             pose.Add(_frozenPose!, 1 - fraction, set);
         else
             _current.Sample(set, pose, 1 - fraction);
@@ -162,12 +169,13 @@ internal sealed class LayerPlayer
         pose.Clear(set.Values.Length);
         Sample(set, pose);
         _frozenPose = pose;
-        _fadesFromFrozenPose = true;
+        _frozenSet = set;
     }
 
     private void EndFade()
     {
         _next.Stop();
-        _fadesFromFrozenPose = false;
+        _frozenPose = null;
+        _frozenSet = null;
     }
 }

@@ -98,11 +98,19 @@ internal sealed class Pose
         }
     }
 
-    /// <summary>Blends a complete pose towards other values.</summary>
-    public void BlendTowards(ReadOnlySpan<Vector4> goal, float fraction, int rotationCount)
+    /// <summary>Blends a complete pose towards other values. Sprites change from half the fraction on.</summary>
+    public void BlendTowards(ReadOnlySpan<Vector4> goal, float fraction, ClipSet set)
     {
+        var rotationCount = set.RotationCount;
         for (var slot = 0; slot < _count && fraction > 0; slot++)
         {
+            if (set.Values[slot].IsSprite)
+            {
+                if (fraction >= 0.5f)
+                    _sums[slot] = goal[slot];
+                continue;
+            }
+
             var isOpposite = slot < rotationCount && Vector4.Dot(_sums[slot], goal[slot]) < 0;
             _sums[slot] = Vector4.Lerp(_sums[slot], isOpposite ? -goal[slot] : goal[slot], fraction);
             if (slot < rotationCount)

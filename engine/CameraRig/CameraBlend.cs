@@ -17,7 +17,7 @@ public readonly record struct CameraBlend(BlendStyle Style, float Seconds, Curve
         return Style switch
         {
             BlendStyle.Cut => 1,
-            BlendStyle.EaseInOut => progress * progress * (3 - 2 * progress),
+            BlendStyle.EaseInOut => Smoothing.EaseInOut(progress),
             BlendStyle.EaseIn => progress * (1 + progress * remaining),
             BlendStyle.EaseOut => progress * progress * (2 - progress),
             BlendStyle.HardIn => progress * progress * progress,

@@ -39,7 +39,11 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
             return;
         var time = Math.Min(playable.Graph.Root.Time, _end);
         for (var i = 0; i < _inputs.Length; i++)
-            UpdateInput(i, time, info.Seconds);
+        {
+            UpdateInput(i, time);
+            CollectEvents(_clips[i], playable.Graph.Root.Time, info.Seconds);
+        }
+
         _pose.SetInputs(_inputs);
     }
 
@@ -64,7 +68,7 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
             animator.Track = _pose;
     }
 
-    private void UpdateInput(int index, double time, float seconds)
+    private void UpdateInput(int index, double time)
     {
         var clip = _clips[index];
         var input = _inputs[index];
@@ -79,7 +83,15 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
         if (isOver && clip.AfterEnd == ClipAfterEnd.Loop && clip.Duration > 0)
             timeInClip %= clip.Duration;
         input.Time = timeInClip + ((AnimationClipAsset)clip.Asset!).ClipIn;
-        if (!isOver && seconds > 0)
-            ClipEvents.Collect(input.Clip, Math.Max(input.Time - seconds, 0) / input.Clip.Length, input.Time / input.Clip.Length, _pose.PassedEvents);
+    }
+
+    /// <summary>Collects the events that a clip has passed in the last seconds, up to its end.</summary>
+    private void CollectEvents(TimelineClip clip, double time, float seconds)
+    {
+        var timeInClip = time - clip.Start;
+        var from = Math.Max(timeInClip - seconds, 0);
+        var to = Math.Min(timeInClip, clip.Duration);
+        if (clip.Asset is AnimationClipAsset { Clip: { } animation } asset && from < to)
+            ClipEvents.Collect(animation, (asset.ClipIn + from) / animation.Length, (asset.ClipIn + to) / animation.Length, _pose.PassedEvents);
     }
 }

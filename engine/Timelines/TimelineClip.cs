@@ -39,11 +39,5 @@ public sealed class TimelineClip(ClipAsset? asset, double start, double duration
         return Ease(time - Start, easeIn) * Ease(End - time, easeOut);
     }
 
-    private static float Ease(double elapsed, double length)
-    {
-        if (length <= 0)
-            return 1;
-        var fraction = (float)Math.Clamp(elapsed / length, 0, 1);
-        return fraction * fraction * (3 - 2 * fraction);
-    }
+    private static float Ease(double elapsed, double length) => length <= 0 ? 1 : Smoothing.EaseInOut((float)Math.Clamp(elapsed / length, 0, 1));
 }
