@@ -64,6 +64,9 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     /// <summary>Whether a louder instance of the same effect has started at the same moment, so that this one is silent.</summary>
     public bool IsMasked { get; set; }
 
+    /// <summary>Whether the playhead's voices have faded out because too many instances of its effect were playing.</summary>
+    public bool IsReplaced { get; set; }
+
     /// <summary>The sound that the program has supplied, which then replaces the parts of the event; otherwise null.</summary>
     public PlayableSound? Supplied { get; private set; }
 
@@ -80,6 +83,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         Supplied = supplied;
         IsPaused = false;
         IsMasked = false;
+        IsReplaced = false;
         MusicGain = 1;
         _silentFrames = 0;
         _fadeFrames = 0;

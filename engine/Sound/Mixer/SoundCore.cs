@@ -235,15 +235,19 @@ internal sealed class SoundCore
         SoundPlayhead? oldest = null;
         for (var i = 0; i < _playheadCount; i++)
         {
-            if (_playheads[i].Event != started || !_playheads[i].IsRunning)
+            var other = _playheads[i];
+            if (other.Event != started || other is not { IsRunning: true, IsReplaced: false })
                 continue;
             similar++;
-            if (oldest == null || _playheads[i].StartNumber < oldest.StartNumber)
-                oldest = _playheads[i];
+            if (oldest == null || other.StartNumber < oldest.StartNumber)
+                oldest = other;
         }
 
-        if (similar >= MaxSimilarInstances)
-            Voices.EndWithin(oldest!, ReplacedFadeFrames);
+        if (similar < MaxSimilarInstances)
+            return;
+        // Its playhead runs on, so that the program still hears of its end at the expected time.
+        oldest!.IsReplaced = true;
+        Voices.EndWithin(oldest, ReplacedFadeFrames);
     }
 
     /// <summary>Applies the bus effects of all playing events, and updates the gains of the playheads.</summary>
