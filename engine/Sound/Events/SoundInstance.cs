@@ -19,7 +19,10 @@ internal sealed class SoundInstance : ISoundInstance
     private SoundCallback? _callback;
     private SoundCallbackType _mask;
     private SoundCallbackData? _stopData;
+
+    /// <summary>The state of the instance. It is STARTING from its start until its playhead begins.</summary>
     private SoundPlaybackState _state = SoundPlaybackState.STOPPED;
+
     private Vector3? _worldPosition;
     private float _minimumDistance;
     private float _maximumDistance;
@@ -27,7 +30,6 @@ internal sealed class SoundInstance : ISoundInstance
     private long _timelineFrame;
     private int _sentJumps;
     private int _updatesToWait;
-    private bool _hasStarted;
     private bool _isPaused;
     private int _acquiredSection = NoSection;
     private PlayableSound? _suppliedSound;
@@ -60,6 +62,9 @@ internal sealed class SoundInstance : ISoundInstance
 
     private bool IsStopped => _state == SoundPlaybackState.STOPPED;
 
+    /// <summary>Whether the playhead has begun.</summary>
+    private bool HasBegun => _state is SoundPlaybackState.PLAYING or SoundPlaybackState.STOPPING;
+
     public SoundResult GetDescription(out ISoundEvent description)
     {
         description = _description;
@@ -87,14 +92,15 @@ internal sealed class SoundInstance : ISoundInstance
         }
 
         Run++;
-        _state = SoundPlaybackState.PLAYING;
+        if (!HasBegun)
+            _state = SoundPlaybackState.STARTING;
         _timelineFrame = _startFrame;
         // The engine lists an instance for as long as its sounds are loaded.
         var isListed = _acquiredSection != NoSection;
         SwitchSection(_loaded.SectionAt(_startFrame));
         if (!isListed)
             _engine.AddPlaying(this);
-        if (_hasStarted || (_updatesToWait == 0 && !data.HasSlot))
+        if (HasBegun || (_updatesToWait == 0 && !data.HasSlot))
             SendStart();
         return SoundResult.OK;
     }
@@ -107,7 +113,7 @@ internal sealed class SoundInstance : ISoundInstance
         if (IsStopped)
             return SoundResult.OK;
         var fade = (int)(_loaded!.Data.Fade * BankFile.Frequency);
-        if (mode == SoundStopMode.ALLOWFADEOUT && fade > 0 && _hasStarted && !_isPaused)
+        if (mode == SoundStopMode.ALLOWFADEOUT && fade > 0 && HasBegun && !_isPaused)
         {
             if (_state == SoundPlaybackState.PLAYING)
                 _engine.Core.Send(new SoundCommand(SoundCommandKind.Stop, _head, fade));
@@ -122,7 +128,8 @@ internal sealed class SoundInstance : ISoundInstance
 
     public SoundResult GetPlaybackState(out SoundPlaybackState state)
     {
-        state = _state;
+        // A caller that has started an instance expects it to play, even if it still waits for its sound.
+        state = _state == SoundPlaybackState.STARTING ? SoundPlaybackState.PLAYING : _state;
         return Status;
     }
 
@@ -130,7 +137,7 @@ internal sealed class SoundInstance : ISoundInstance
     {
         if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
-        if (_isPaused != paused && _hasStarted)
+        if (_isPaused != paused && HasBegun)
             _engine.Core.Send(new SoundCommand(paused ? SoundCommandKind.Pause : SoundCommandKind.Resume, _head));
         _isPaused = paused;
         return SoundResult.OK;
@@ -172,7 +179,7 @@ internal sealed class SoundInstance : ISoundInstance
         if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
         var frame = Math.Max(0, milliseconds) * (long)BankFile.Frequency / 1000;
-        if (IsStopped || !_hasStarted)
+        if (IsStopped || !HasBegun)
         {
             _startFrame = frame;
         }
@@ -233,7 +240,7 @@ internal sealed class SoundInstance : ISoundInstance
         if (IsStopped)
             return;
         UpdateSpatialisation();
-        if (_hasStarted)
+        if (HasBegun)
             return;
         if (_loaded!.Data.HasSlot && _suppliedSound == null && !RequestSound())
             return;
@@ -245,22 +252,18 @@ internal sealed class SoundInstance : ISoundInstance
     /// <summary>Reads the position on the timeline from the playhead, unless it has not yet processed the last seek.</summary>
     internal void ReadPosition()
     {
-        if (!_hasStarted || _isPaused || IsStopped || _head.Jumps != _sentJumps)
+        if (!HasBegun || _isPaused || IsStopped || _head.Jumps != _sentJumps)
             return;
         _timelineFrame = _head.Position;
         SwitchSection(_loaded!.SectionAt(_timelineFrame));
     }
 
-    internal void MarkStopped()
-    {
-        _state = SoundPlaybackState.STOPPED;
-        _hasStarted = false;
-    }
+    internal void MarkStopped() => _state = SoundPlaybackState.STOPPED;
 
     /// <summary>Stops the instance immediately, without a notification.</summary>
     internal void StopSilently()
     {
-        if (_hasStarted)
+        if (HasBegun)
             _engine.Core.Send(new SoundCommand(SoundCommandKind.Stop, _head));
         Run++;
         MarkStopped();
@@ -310,7 +313,7 @@ internal sealed class SoundInstance : ISoundInstance
     /// <summary>Starts the playhead.</summary>
     private void SendStart()
     {
-        _hasStarted = true;
+        _state = SoundPlaybackState.PLAYING;
         _engine.Core.Send(new SoundCommand(SoundCommandKind.Start, _head, _startFrame, Run, _suppliedSound));
         _sentJumps++;
         if (_isPaused)
@@ -358,7 +361,7 @@ internal sealed class SoundInstance : ISoundInstance
         var part = _loaded!.PartAt(_timelineFrame).Part;
         if (!_isPaused && (_loaded.Data.HasSlot || _loaded.EndsByItself(part, _parameters)))
             return;
-        if (!_hasStarted || _isPaused)
+        if (!HasBegun || _isPaused)
         {
             StopSilently();
             return;
