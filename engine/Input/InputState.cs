@@ -12,6 +12,9 @@ internal sealed class InputState
 
     private bool _positionIsFixed;
 
+    /// <summary>The id of the touch that also acts as the left mouse button; null if there is none.</summary>
+    private long? _pointerTouch;
+
     public Vector2 Position { get; private set; }
 
     public Vector2 Wheel { get; private set; }
@@ -145,12 +148,13 @@ internal sealed class InputState
         _positionIsFixed = true;
     }
 
-    // The first touch also acts as the left mouse button.
+    // A second finger does not act as the mouse. Once the first is lifted, the next new touch does.
     private void BeginTouch(in InputEvent inputEvent)
     {
         Touches.Add(new Touch(inputEvent.Touch, inputEvent.Position, true));
-        if (Touches.Count > 1)
+        if (_pointerTouch != null)
             return;
+        _pointerTouch = inputEvent.Touch;
         Position = inputEvent.Position;
         Press(0);
     }
@@ -162,7 +166,7 @@ internal sealed class InputState
         if (index < 0)
             return;
         Touches[index] = Touches[index] with { Position = inputEvent.Position };
-        if (index == 0)
+        if (id == _pointerTouch)
             Position = inputEvent.Position;
     }
 
@@ -173,8 +177,10 @@ internal sealed class InputState
         if (index < 0)
             return;
         Touches.RemoveAt(index);
-        if (index == 0)
-            Release(0);
+        if (id != _pointerTouch)
+            return;
+        _pointerTouch = null;
+        Release(0);
     }
 
     private void ReleaseAll()
@@ -190,5 +196,6 @@ internal sealed class InputState
         KeysHeld.Clear();
         KeysDown.Clear();
         Touches.Clear();
+        _pointerTouch = null;
     }
 }
