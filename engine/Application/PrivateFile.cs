@@ -108,6 +108,11 @@ public sealed class PrivateFile
                 EngineLog.Warning($"{_file} can't be written: {exception.Message}");
             _hasFailed = true;
         }
+        catch (Exception exception)
+        {
+            // The text could not be made, so trying again would not help. The task must not fail, because others wait for it.
+            EngineLog.Exception(exception);
+        }
     }
 
     private void Replace(string text)

@@ -7,7 +7,8 @@ namespace GameEngine;
 internal static class SafeFile
 {
     /// <summary>Writes a temporary file, flushes it to disk, and renames it into place.</summary>
-    public static void Write(string file, ReadOnlySpan<byte> bytes, UnixFileMode mode = UnixFileMode.None)
+    /// <exception cref="IOException">The file can't be written, or it exists and may not be overwritten.</exception>
+    public static void Write(string file, ReadOnlySpan<byte> bytes, UnixFileMode mode = UnixFileMode.None, bool overwrite = true)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var temporaryFile = $"{file}.{Environment.ProcessId}.new";
@@ -22,7 +23,7 @@ internal static class SafeFile
                 stream.Flush(flushToDisk: true);
             }
 
-            File.Move(temporaryFile, file, overwrite: true);
+            File.Move(temporaryFile, file, overwrite);
         }
         finally
         {

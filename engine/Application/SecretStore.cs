@@ -65,10 +65,19 @@ public static class SecretStore
     private static byte[] UserKey()
     {
         var file = Path.Combine(Application.PersistentFolder, "user.key");
-        if (File.Exists(file) && File.ReadAllBytes(file) is { Length: KeySize } known)
+        var isDamaged = File.Exists(file);
+        if (isDamaged && File.ReadAllBytes(file) is { Length: KeySize } known)
             return known;
         var key = RandomNumberGenerator.GetBytes(KeySize);
-        SafeFile.Write(file, key, UnixFileMode.UserRead | UnixFileMode.UserWrite);
-        return key;
+        try
+        {
+            SafeFile.Write(file, key, UnixFileMode.UserRead | UnixFileMode.UserWrite, overwrite: isDamaged);
+            return key;
+        }
+        catch (IOException) when (!isDamaged && File.Exists(file))
+        {
+            // Another program has just created it.
+            return File.ReadAllBytes(file);
+        }
     }
 }
