@@ -146,9 +146,11 @@ public static unsafe class SphinxWrapper
             return;
         }
 
-        _decoder = ps_init(configuration);
+        var decoder = ps_init(configuration);
         cmd_ln_free_r(configuration);
-        if (IsInitialized)
+        // From here on another thread may free the decoder, and the library counts the users of its configuration without a lock.
+        _decoder = decoder;
+        if (decoder != 0)
             return;
         Log.Error("Failed to create recognizer, see log for details\n");
         FreeOptions();
