@@ -1,10 +1,7 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Numerics;
-using System.Text;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
@@ -13,19 +10,19 @@ namespace GameEngine;
 /// <remarks>Invalid parts are skipped with a warning that gives their location, and the rest is read.</remarks>
 internal sealed class TemplateReader
 {
-    private readonly string _path;
+    private readonly SourceReader _reader;
     private readonly bool _isScene;
 
     private TemplateReader(string path, bool isScene = false)
     {
-        _path = path;
+        _reader = new SourceReader(path);
         _isScene = isScene;
     }
 
     public static ObjectTemplate ReadTemplate(string path, byte[] bytes)
     {
         var name = PackPath.NameOf(path);
-        var root = new TemplateReader(path).ReadObject(Parse(bytes));
+        var root = new TemplateReader(path).ReadObject(SourceReader.Parse(bytes));
         return new ObjectTemplate(name, scene =>
         {
             var toFill = new List<(TemplateComponent, Component)>();
@@ -37,7 +34,7 @@ internal sealed class TemplateReader
 
     public static SceneTemplate ReadScene(string path, byte[] bytes)
     {
-        var source = Parse(bytes);
+        var source = SourceReader.Parse(bytes);
         var reader = new TemplateReader(path, isScene: true);
         var environment = source["environment"] is JObject members ? reader.ReadEnvironment(members) : null;
         var roots = ObjectsIn(source["roots"] ?? new JArray()).Select(reader.ReadObject).ToArray();
@@ -53,7 +50,7 @@ internal sealed class TemplateReader
 
     public static AuthoredAsset ReadAsset(string path, byte[] bytes)
     {
-        var source = Parse(bytes);
+        var source = SourceReader.Parse(bytes);
         var typeName = (string?)source["type"] ?? throw new FormatException("it has no \"type\"");
         var type = TypeNames.Find(typeName, typeof(AuthoredAsset));
         var asset = (AuthoredAsset)Activator.CreateInstance(type, nonPublic: true)!;
@@ -64,14 +61,6 @@ internal sealed class TemplateReader
         return asset;
     }
 
-    private static JObject Parse(byte[] bytes)
-    {
-        using var reader = new JsonTextReader(new StreamReader(new MemoryStream(bytes), Encoding.UTF8));
-        // Otherwise the reader would change texts that look like a date.
-        reader.DateParseHandling = DateParseHandling.None;
-        return JObject.Load(reader);
-    }
-
     private static IEnumerable<JObject> ObjectsIn(JToken list) =>
         list is JArray && list.All(static item => item is JObject) ? list.Cast<JObject>() : throw new FormatException("a list of objects is needed");
 
@@ -79,7 +68,7 @@ internal sealed class TemplateReader
     {
         var result = new TemplateObject();
         foreach (var member in source.Properties())
-            ReportErrors(member, () => ReadMember(result, member.Name, member.Value));
+            _reader.Try(member, () => ReadMember(result, member.Name, member.Value));
         return result;
     }
 
@@ -121,7 +110,7 @@ internal sealed class TemplateReader
                 break;
             case "components":
                 foreach (var component in ObjectsIn(value))
-                    ReportErrors(component, () => target.Components.Add(ReadComponent(component)));
+                    _reader.Try(component, () => target.Components.Add(ReadComponent(component)));
                 break;
             default:
                 throw new FormatException($"an object has no \"{key}\"");
@@ -160,7 +149,7 @@ internal sealed class TemplateReader
         {
             if (member.Name == "type" || (member.Name == "enabled" && type.IsAssignableTo(typeof(Component))))
                 continue;
-            ReportErrors(member, () =>
+            _reader.Try(member, () =>
             {
                 var setting = Settings.Of(type).Find(member.Name) ?? throw new FormatException($"{type.Name} has no \"{member.Name}\"");
                 values.Add((setting, AuthoredValues.Read(member.Value, setting.Type)));
@@ -174,7 +163,7 @@ internal sealed class TemplateReader
     {
         var environment = SceneEnvironment.Default;
         foreach (var member in source.Properties())
-            ReportErrors(member, () => environment = ReadEnvironmentMember(environment, member.Name, member.Value));
+            _reader.Try(member, () => environment = ReadEnvironmentMember(environment, member.Name, member.Value));
         return environment;
     }
 
@@ -213,17 +202,4 @@ internal sealed class TemplateReader
     };
 
     private static Color? ReadColor(JToken? value) => value == null ? null : Color.FromHex((string)value!);
-
-    /// <summary>Runs a part of the reading. If it fails, reports the fault with its line, so that the rest is read nevertheless.</summary>
-    private void ReportErrors(JToken source, Action read)
-    {
-        try
-        {
-            read();
-        }
-        catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException or OverflowException)
-        {
-            ContentPack.Report(new ContentFault(_path, ((IJsonLineInfo)source).LineNumber, exception.Message));
-        }
-    }
 }

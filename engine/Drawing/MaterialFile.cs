@@ -1,6 +1,5 @@
 using System;
 using System.Numerics;
-using System.Text;
 using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
@@ -14,18 +13,17 @@ internal static class MaterialFile
 {
     public static Material Read(string path, byte[] bytes)
     {
-        var source = JObject.Parse(Encoding.UTF8.GetString(bytes));
-        var key = (string?)source["shader"] ?? "VaskelShader";
-        var shader = Shader.Find(key);
-        if (shader == null)
-            EngineLog.Warning($"Material {path}: there is no shader \"{key}\".");
-        var material = new Material(shader ?? Shader.Find("Unlit")!, PackPath.NameOf(path));
+        var source = SourceReader.Parse(bytes);
+        var reader = new SourceReader(path);
+        var shader = Shader.Find("Unlit")!;
+        reader.Try(source["shader"] ?? source, () => shader = FindShader((string?)source["shader"] ?? "VaskelShader"));
+        var material = new Material(shader, PackPath.NameOf(path));
         if (source["queue"] is { } queue)
             material.Queue = (int)queue;
-        ReadValues(path, source, "colours", material, SetColor);
-        ReadValues(path, source, "numbers", material, SetNumber);
-        ReadValues(path, source, "vectors", material, SetVector);
-        ReadValues(path, source, "textures", material, SetTexture);
+        ReadValues(reader, source, "colours", material, SetColor);
+        ReadValues(reader, source, "numbers", material, SetNumber);
+        ReadValues(reader, source, "vectors", material, SetVector);
+        ReadValues(reader, source, "textures", material, SetTexture);
         if (source["scale"] is { } scale)
             material.MainTextureScale = new Vector2(AuthoredValues.Numbers(scale, 2));
         if (source["offset"] is { } offset)
@@ -48,17 +46,20 @@ internal static class MaterialFile
             texture.MarkUsedByLitSurface();
     }
 
-    /// <summary>Sets all properties of one group, and warns of those that the shader lacks.</summary>
-    private static void ReadValues(string path, JObject source, string group, Material material, Action<Material, string, JToken> set)
+    private static Shader FindShader(string key) => Shader.Find(key) ?? throw new FormatException($"there is no shader \"{key}\"");
+
+    private static void ReadValues(SourceReader reader, JObject source, string group, Material material, Action<Material, string, JToken> set)
     {
         if (source[group] is not JObject values)
             return;
         foreach (var value in values.Properties())
         {
-            if (material.Has(value.Name))
+            reader.Try(value, () =>
+            {
+                if (!material.Has(value.Name))
+                    throw new FormatException($"the shader {material.Shader} has no \"{value.Name}\"");
                 set(material, value.Name, value.Value);
-            else
-                EngineLog.Warning($"Material {path}: the shader {material.Shader} has no \"{value.Name}\".");
+            });
         }
     }
 }

@@ -29,7 +29,7 @@ public static class SpriteFile
 
     internal static Sprite Read(string path, byte[] bytes)
     {
-        var source = JObject.Parse(Encoding.UTF8.GetString(bytes));
+        var source = SourceReader.Parse(bytes);
         var texture = ContentPack.LoadOrPlaceholder<Texture>((string?)source["texture"] ?? path);
         var area = source["area"] is { } part ? AuthoredValues.Numbers(part, 4) : [0, 0, texture.Width, texture.Height];
         var pivot = source["pivot"] is { } point ? AuthoredValues.Numbers(point, 2) : [0.5f, 0.5f];

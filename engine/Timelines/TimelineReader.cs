@@ -1,8 +1,6 @@
 using System;
-using System.IO;
+using System.Collections.Generic;
 using System.Linq;
-using System.Text;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
@@ -14,23 +12,25 @@ internal sealed class TimelineReader
     private static readonly string[] TrackMembers = ["type", "name", "clips", "signals", "tracks"];
     private static readonly string[] ClipMembers = ["type", "at", "for", "name", "easeIn", "easeOut", "afterEnd"];
 
-    private readonly string _path;
+    private readonly SourceReader _reader;
     private readonly TemplateReferences _references;
 
     private TimelineReader(string path)
     {
-        _path = path;
+        _reader = new SourceReader(path);
         _references = new TemplateReferences(path, static _ => null);
     }
 
-    public static Timeline Read(string path, byte[] bytes)
-    {
-        using var reader = new JsonTextReader(new StreamReader(new MemoryStream(bytes), Encoding.UTF8));
-        return new Timeline(PackPath.NameOf(path), new TimelineReader(path).ReadTracks(JObject.Load(reader)));
-    }
+    public static Timeline Read(string path, byte[] bytes) =>
+        new(PackPath.NameOf(path), new TimelineReader(path).ReadTracks(SourceReader.Parse(bytes)));
 
-    private TimelineTrack[] ReadTracks(JObject source) =>
-        [.. (source["tracks"] as JArray ?? []).Select(track => TryRead(track, ReadTrack)).OfType<TimelineTrack>()];
+    private List<TimelineTrack> ReadTracks(JObject source)
+    {
+        var tracks = new List<TimelineTrack>();
+        foreach (var track in source["tracks"] as JArray ?? [])
+            _reader.Try(track, () => tracks.Add(ReadTrack((JObject)track)));
+        return tracks;
+    }
 
     private TimelineTrack ReadTrack(JObject source)
     {
@@ -40,13 +40,13 @@ internal sealed class TimelineReader
         var track = (TimelineTrack)CreateWithSettings(source, type, TrackMembers);
         track.Name = (string?)source["name"] ?? "";
         foreach (var clip in source["clips"] ?? new JArray())
-            TryRead(clip, clip => AddClip(track, clip));
+            _reader.Try(clip, () => AddClip(track, (JObject)clip));
         foreach (var signal in source["signals"] ?? new JArray())
             track.AddMarker((double)signal[0]!, (string)signal[1]!);
         return track;
     }
 
-    private TimelineClip AddClip(TimelineTrack track, JObject source)
+    private void AddClip(TimelineTrack track, JObject source)
     {
         var type = (string?)source["type"] is { } name ? TypeNames.Find(name, typeof(ClipAsset)) : track.ClipType;
         var asset = type == null ? null : (ClipAsset)CreateWithSettings(source, type, ClipMembers);
@@ -57,7 +57,6 @@ internal sealed class TimelineReader
         clip.EaseIn = (double?)source["easeIn"] ?? 0;
         clip.EaseOut = (double?)source["easeOut"] ?? 0;
         clip.AfterEnd = (string?)source["afterEnd"] is { } after ? Enum.Parse<ClipAfterEnd>(after, ignoreCase: true) : ClipAfterEnd.Nothing;
-        return clip;
     }
 
     /// <summary>Creates a track or clip asset. All members that are not ignored are its settings.</summary>
@@ -65,18 +64,5 @@ internal sealed class TimelineReader
     {
         var settings = new JObject(source.Properties().Where(member => !ignoredMembers.Contains(member.Name)));
         return AuthoredValues.Read(settings, type)(_references)!;
-    }
-
-    private T? TryRead<T>(JToken source, Func<JObject, T> read) where T : class
-    {
-        try
-        {
-            return read((JObject)source);
-        }
-        catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException)
-        {
-            ContentPack.Report(new ContentFault(_path, ((IJsonLineInfo)source).LineNumber, exception.Message));
-            return null;
-        }
     }
 }
