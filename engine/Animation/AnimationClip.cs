@@ -7,7 +7,8 @@ namespace GameEngine;
 public sealed class AnimationClip(string name, float length = 1, bool loops = false) : EngineObject(name)
 {
     /// <summary>The length in seconds, which is always positive.</summary>
-    public float Length { get; } = length > 0 && float.IsFinite(length) ? length : 1;
+    public float Length { get; } =
+        length > 0 && float.IsFinite(length) ? length : throw new ArgumentOutOfRangeException(nameof(length), $"The clip {name} has no length.");
 
     public bool Loops { get; } = loops;
 

@@ -81,9 +81,11 @@ public static class AnimatorFormat
                 writer.Write(target.Property);
             });
             writer.WriteNumbers(values.Times);
-            writer.WriteNumbers<Vector4>(values.CopyValues());
+            // Sprite ids are valid for one run of the program only.
             if (values.IsSprite)
                 writer.WriteList(values.CopyValues(), static (writer, number) => writer.Write(SpriteIds.PathOf((int)number.X)));
+            else
+                writer.WriteNumbers<Vector4>(values.CopyValues());
             writer.WriteNumbers<Vector4>(values.CopySlopes());
         });
     }
@@ -96,10 +98,9 @@ public static class AnimatorFormat
         {
             var targets = reader.ReadList(static reader => new AnimatedValue(string.Intern(reader.ReadString()), string.Intern(reader.ReadString())));
             var times = reader.ReadNumbers<float>();
-            var values = reader.ReadNumbers<Vector4>();
-            // Sprite ids are valid for one run of the program only.
-            if (targets.Length > 0 && targets[0].IsSprite)
-                values = reader.ReadList(static reader => new Vector4(SpriteIds.IdOf(reader.ReadString()), 0, 0, 0));
+            var values = targets.Length > 0 && targets[0].IsSprite
+                ? reader.ReadList(static reader => new Vector4(SpriteIds.IdOf(reader.ReadString()), 0, 0, 0))
+                : reader.ReadNumbers<Vector4>();
             return new KeyedValues(targets, times, values, reader.ReadNumbers<Vector4>());
         }),
     };

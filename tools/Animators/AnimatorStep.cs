@@ -17,7 +17,7 @@ public sealed class AnimatorStep : IContentStep
 
     public string Name => "animators";
 
-    public int Version => 4;
+    public int Version => 11;
 
     public ContentStage Stage => ContentStage.Assets;
 

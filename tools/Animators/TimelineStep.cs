@@ -17,7 +17,7 @@ public sealed class TimelineStep : IContentStep
 
     public string Name => "timelines";
 
-    public int Version => 1;
+    public int Version => 11;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -15,7 +15,7 @@ public sealed class BakedSongStep : IContentStep
 {
     public string Name => "baked-songs";
 
-    public int Version => 4;
+    public int Version => 11;
 
     public ContentStage Stage => ContentStage.Assets;
 
