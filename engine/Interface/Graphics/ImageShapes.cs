@@ -7,14 +7,13 @@ namespace GameEngine;
 /// <summary>Builds the triangles of a <see cref="UiImage"/>: simple, sliced, tiled or filled.</summary>
 internal static class ImageShapes
 {
-    /// <summary>An image with more tiles than this has wrong settings. It is drawn as one tile, because so many would take too long.</summary>
-    private const int MaxTiles = 10_000;
-
     /// <summary>The minimum width and height, in canvas units, at which a panel's centre is worth a draw call of its own.</summary>
     private const float MinPlainSide = 60;
 
-    /// <summary>A tolerance for rounding errors, which would otherwise add tiles or corners of no size.</summary>
+    /// <summary>A tolerance for rounding errors, which would otherwise add corners of no size.</summary>
     private const float Epsilon = 1e-4f;
+
+    private static readonly SpriteSlices Slices = new();
 
     public static void Add(List<UiVertex> triangles, UiImage image)
     {
@@ -61,75 +60,35 @@ internal static class ImageShapes
 
     private static void AddSlicedOrTiled(List<UiVertex> triangles, UiImage image, Rect area, Sprite sprite)
     {
-        var scale = 1 / image.PixelsPerUnit;
-        var border = sprite.Border;
-        Span<float> fromX = [sprite.Area.X, sprite.Area.X + border.X, sprite.Area.Right - border.Z, sprite.Area.Right];
-        Span<float> fromY = [sprite.Area.Y, sprite.Area.Y + border.Y, sprite.Area.Top - border.W, sprite.Area.Top];
-        Span<float> toX = stackalloc float[4];
-        Span<float> toY = stackalloc float[4];
-        Divide(toX, area.X, area.Width, border.X * scale, border.Z * scale);
-        Divide(toY, area.Y, area.Height, border.Y * scale, border.W * scale);
-        var centre = new Rect(toX[1], toY[1], toX[2] - toX[1], toY[2] - toY[1]);
-        var plainCentre = image.FillCentre ? PlainCentreOf(image, sprite, centre) : null;
-        for (var row = 0; row < 3; row++)
+        Slices.Divide(sprite.Area, sprite.Border, area.Size, image.PixelsPerUnit, repeats: image.Kind == UiImageKind.Tiled);
+        (Rect Area, Color Color)? plainCentre = null;
+        foreach (var row in Slices.Rows)
         {
-            for (var column = 0; column < 3; column++)
+            foreach (var column in Slices.Columns)
             {
-                if (row == 1 && column == 1 && (!image.FillCentre || plainCentre != null))
+                var to = new Rect(area.X + column.From, area.Y + row.From, column.Length, row.Length);
+                var isCentre = row.IsMiddle && column.IsMiddle;
+                if (to.Width <= 0 || to.Height <= 0 || (isCentre && !image.FillCentre))
                     continue;
-                var from = new Rect(fromX[column], fromY[row], fromX[column + 1] - fromX[column], fromY[row + 1] - fromY[row]);
-                var to = new Rect(toX[column], toY[row], toX[column + 1] - toX[column], toY[row + 1] - toY[row]);
-                if (to.Width <= 0 || to.Height <= 0)
+                if (isCentre && PlainCentreOf(image, sprite, to) is { } colour)
+                {
+                    plainCentre = (to, colour);
                     continue;
-                if (image.Kind == UiImageKind.Sliced)
-                    triangles.AddQuad(to, UvOf(sprite.Texture, from), image.Color, sprite.Texture);
-                else
-                    AddTiles(triangles, to, from, new Vector2(column == 1 ? scale : 0, row == 1 ? scale : 0), image.Color, sprite.Texture);
+                }
+
+                var from = new Rect(column.PixelFrom, row.PixelFrom, column.Pixels, row.Pixels);
+                triangles.AddQuad(to, UvOf(sprite.Texture, from), image.Color, sprite.Texture);
             }
         }
 
-        if (plainCentre is { } colour)
-            triangles.AddQuad(centre, new Rect(0, 0, 1, 1), image.Color * colour, null);
+        // It comes last, so that it does not divide the triangles with the texture into two draw calls.
+        if (plainCentre is { } plain)
+            triangles.AddQuad(plain.Area, new Rect(0, 0, 1, 1), image.Color * plain.Color, null);
     }
 
     /// <summary>Returns the colour that can replace the texture of a large centre, which is much faster on a software renderer; null if none can.</summary>
     private static Color? PlainCentreOf(UiImage image, Sprite sprite, Rect centre) =>
         image is { Kind: UiImageKind.Sliced, Material: null } && centre.Width >= MinPlainSide && centre.Height >= MinPlainSide ? sprite.PlainCentre : null;
-
-    /// <summary>Divides a side into border, centre and border. Borders that are too long for the side shrink in proportion.</summary>
-    private static void Divide(Span<float> positions, float start, float length, float first, float last)
-    {
-        var borders = first + last;
-        if (borders > length && borders > 0)
-        {
-            first *= length / borders;
-            last *= length / borders;
-        }
-
-        positions[0] = start;
-        positions[1] = start + first;
-        positions[2] = start + length - last;
-        positions[3] = start + length;
-    }
-
-    /// <summary>Repeats a part of the texture; an axis whose scale is 0 stretches instead.</summary>
-    private static void AddTiles(List<UiVertex> triangles, Rect to, Rect from, Vector2 scale, Color color, Texture texture)
-    {
-        if (from.Width <= 0 || from.Height <= 0)
-            return;
-        var tile = new Vector2(scale.X > 0 ? from.Width * scale.X : to.Width, scale.Y > 0 ? from.Height * scale.Y : to.Height);
-        if (to.Width / tile.X * (to.Height / tile.Y) > MaxTiles)
-            tile = to.Size;
-        for (var y = 0f; y < to.Height - Epsilon; y += tile.Y)
-        {
-            for (var x = 0f; x < to.Width - Epsilon; x += tile.X)
-            {
-                var size = Vector2.Min(tile, new Vector2(to.Width - x, to.Height - y));
-                var part = new Rect(from.Position, from.Size * size / tile);
-                triangles.AddQuad(new Rect(to.X + x, to.Y + y, size.X, size.Y), UvOf(texture, part), color, texture);
-            }
-        }
-    }
 
     private static void AddFilled(List<UiVertex> triangles, UiImage image, Rect area, Rect uv, Texture? texture)
     {
