@@ -192,6 +192,18 @@ public sealed class SceneObject : EngineObject
         }
     }
 
+    /// <summary>Adds the components that <see cref="GetBelow"/> would return to a list.</summary>
+    internal void CollectBelow<T>(List<T> found, bool inactiveToo = false) where T : class
+    {
+        Collect(found);
+        for (var i = 0; i < Transform.ChildCount; i++)
+        {
+            var child = Transform.Child(i).SceneObject;
+            if (inactiveToo || child._active)
+                child.CollectBelow(found, inactiveToo);
+        }
+    }
+
     /// <summary>Activates an object that was held, and wakes it and its descendants, parents first.</summary>
     internal void Release()
     {
@@ -240,17 +252,6 @@ public sealed class SceneObject : EngineObject
         BeginDestroy();
         FinishDestroy();
         Transform.LeaveParent();
-    }
-
-    private void CollectBelow<T>(List<T> found, bool inactiveToo) where T : class
-    {
-        Collect(found);
-        for (var i = 0; i < Transform.ChildCount; i++)
-        {
-            var child = Transform.Child(i).SceneObject;
-            if (inactiveToo || child._active)
-                child.CollectBelow(found, inactiveToo);
-        }
     }
 
     private void BeginDestroy()

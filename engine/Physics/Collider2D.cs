@@ -29,11 +29,6 @@ public abstract class Collider2D : Component
         }
     }
 
-    /// <summary>Whether the collider is under a world-space point, seen along the z axis.</summary>
-    /// <param name="point">The point in the x-y plane.</param>
-    /// <param name="depth">The z coordinate at which the collider is hit.</param>
-    internal bool IsUnder(Vector2 point, out float depth) => IntersectsLine(new Ray(new Vector3(point, 0), Vector3.UnitZ), out depth);
-
     /// <summary>Whether the infinite line through a ray crosses the collider.</summary>
     /// <param name="ray">The ray.</param>
     /// <param name="distance">The distance from the ray's origin, which is negative behind it.</param>

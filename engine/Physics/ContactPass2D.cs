@@ -8,7 +8,7 @@ internal sealed class ContactPass2D : ContactPass<Collider2D>
     protected override void CollectMoving(List<Collider2D> colliders)
     {
         foreach (var body in PhysicsModule.Current.Bodies2D.All)
-            colliders.AddRange(body.GetBelow<Collider2D>());
+            body.SceneObject.CollectBelow(colliders);
     }
 
     protected override Component? FindBody(Collider2D collider) => collider.GetAbove<Body2D>();

@@ -10,7 +10,7 @@ internal sealed class ContactPass3D : ContactPass<Collider>
     protected override void CollectMoving(List<Collider> colliders)
     {
         foreach (var body in PhysicsModule.Current.Bodies.All)
-            colliders.AddRange(body.GetBelow<Collider>());
+            body.SceneObject.CollectBelow(colliders);
     }
 
     protected override Component? FindBody(Collider collider) => collider.GetAbove<RigidBody>();

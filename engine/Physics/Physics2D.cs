@@ -13,26 +13,20 @@ public static class Physics2D
     /// </remarks>
     public static Collider2D? FrontAt(Vector2 point, int mask = -1)
     {
-        Hit? front = null;
-        foreach (var collider in PhysicsModule.Current.Colliders2D.All)
-        {
-            if ((mask >> collider.SceneObject.Layer & 1) == 0 || !collider.IsUnder(point, out var depth))
-                continue;
-            var hit = new Hit(SortingOrder(collider.SceneObject), depth, collider);
-            if (front == null || hit.CompareTo(front.Value) < 0)
-                front = hit;
-        }
-
-        return front?.Collider;
+        // The line through the point runs in the direction in which 2D cameras look, and has no beginning.
+        var line = new Ray(new Vector3(point, 0), Vector3.UnitZ);
+        return FrontOn(line, float.NegativeInfinity, mask);
     }
 
     /// <summary>Returns the front-most 2D collider that a ray hits, or null.</summary>
-    internal static Collider2D? RayCast(in Ray ray, int mask)
+    internal static Collider2D? RayCast(in Ray ray, int mask) => FrontOn(ray, 0, mask);
+
+    private static Collider2D? FrontOn(in Ray line, float minDistance, int mask)
     {
         Hit? front = null;
         foreach (var collider in PhysicsModule.Current.Colliders2D.All)
         {
-            if ((mask >> collider.SceneObject.Layer & 1) == 0 || !collider.IntersectsLine(ray, out var distance) || distance < 0)
+            if ((mask >> collider.SceneObject.Layer & 1) == 0 || !collider.IntersectsLine(line, out var distance) || distance < minDistance)
                 continue;
             var hit = new Hit(SortingOrder(collider.SceneObject), distance, collider);
             if (front == null || hit.CompareTo(front.Value) < 0)
