@@ -15,9 +15,6 @@ internal sealed class Crowd
     /// <summary>An agent that others have blocked for this long ignores them for the same time, to get through.</summary>
     private const float MaxBlockedSeconds = 1.2f;
 
-    /// <summary>The distance from the navmesh, in metres, at which an agent can still return to it.</summary>
-    private const float MaxDistanceFromMesh = 1;
-
     /// <summary>The distance in metres at which an agent has reached a corner of its path.</summary>
     private const float CornerTolerance = 0.01f;
 
@@ -56,7 +53,7 @@ internal sealed class Crowd
     private void Move(NavAgent agent, ReadOnlySpan<NavAgent> agents, ReadOnlySpan<NavObstacle> obstacles, float seconds)
     {
         var position = agent.Transform.Position;
-        var ground = NavigationModule.Current.GroundAt(position, MaxDistanceFromMesh, agent.AreaMask, out var below);
+        var ground = NavigationModule.Current.GroundAt(position, NavMesh.MaxDistance, agent.AreaMask, out var below);
         if (ground == null)
         {
             agent.Velocity = default;
@@ -184,7 +181,7 @@ internal sealed class Crowd
         }
 
         var position = state.Position + velocity * seconds;
-        ground.Find(position, agent.AreaMask, MaxDistanceFromMesh * 2, out var positionOnMesh);
+        ground.Find(position, agent.AreaMask, NavMesh.MaxDistance * 2, out var positionOnMesh);
         // Keep an agent on the navmesh, but let one that was placed outside walk back instead of jumping.
         if (Vector2.DistanceSquared(state.Position, below) < 1e-6f)
             position = positionOnMesh;

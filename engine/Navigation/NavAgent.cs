@@ -7,9 +7,6 @@ namespace GameEngine;
 /// <remarks>It changes the object's position only while it moves. Code may also set the position at any time.</remarks>
 public sealed class NavAgent : Component
 {
-    /// <summary>The distance in metres up to which an agent counts as being on the navmesh.</summary>
-    private const float MaxDistanceFromMesh = 1;
-
     /// <summary>The number of area types, which is the number of bits in <see cref="AreaMask"/>.</summary>
     private const int AreaTypes = 32;
 
@@ -30,6 +27,7 @@ public sealed class NavAgent : Component
 
     public float Radius { get; set; } = 0.5f;
 
+    /// <summary>Has no effect, because a navmesh has only one height at each position.</summary>
     public float Height { get; set; } = 2;
 
     /// <summary>A bit mask of the area types that the agent may walk on.</summary>
@@ -54,7 +52,7 @@ public sealed class NavAgent : Component
     [NotCopied]
     public bool IsStopped { get; set; }
 
-    public bool IsOnMesh => IsLive && NavigationModule.Current.GroundAt(Transform.Position, MaxDistanceFromMesh, -1, out _) != null;
+    public bool IsOnMesh => IsLive && NavigationModule.Current.GroundAt(Transform.Position, NavMesh.MaxDistance, -1, out _) != null;
 
     /// <summary>Whether the agent has a path. It keeps the path after it has arrived.</summary>
     public bool HasPath => _path.CornerList.Count > 0;

@@ -9,6 +9,9 @@ namespace GameEngine;
 /// <remarks>It has only one height at each x-z position. It needs no running host, so content checks can use it too.</remarks>
 public sealed class NavMesh
 {
+    /// <summary>The distance in metres up to which a position belongs to the nearest point on a navmesh.</summary>
+    internal const float MaxDistance = 1;
+
     /// <summary>The width and length of a tile in metres.</summary>
     private const float TileSize = 8;
 
@@ -77,7 +80,6 @@ public sealed class NavMesh
     /// <param name="costs">The cost per metre of each area type, or null if all cost the same.</param>
     internal bool FindPath(Vector3 from, Vector3 to, int mask, float[]? costs, NavPath path)
     {
-        const float MaxDistance = 1;
         path.Clear();
         if (!NearestPoint(from, MaxDistance, mask, out from) || !NearestPoint(to, MaxDistance, mask, out to))
             return false;

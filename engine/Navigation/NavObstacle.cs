@@ -27,7 +27,7 @@ public sealed class NavObstacle : Component
     /// <summary>The radius, if the shape is a capsule.</summary>
     public float Radius { get; set => Set(ref field, value); } = 0.5f;
 
-    /// <summary>The height from tip to tip, if the shape is a capsule.</summary>
+    /// <summary>The height from tip to tip, if the shape is a capsule. It has no effect, because obstacles block the ground at any height.</summary>
     public float Height { get; set; } = 2;
 
     /// <summary>Whether the obstacle carves a hole in the navmesh.</summary>

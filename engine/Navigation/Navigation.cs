@@ -6,6 +6,7 @@ namespace GameEngine;
 /// <summary>Queries on the navmeshes of all loaded scenes.</summary>
 public static class Navigation
 {
+    /// <summary>The area types of the ground, in the order of their bits in a mask. They are fixed, because masks are constants of the program.</summary>
     private static readonly string[] Areas = ["Area", "World", "World_Path"];
 
     /// <summary>Returns an area type's index, which is its bit in a mask, or -1 if the name is unknown.</summary>

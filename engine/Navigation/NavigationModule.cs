@@ -54,9 +54,8 @@ internal sealed class NavigationModule : FrameModule
 
     public bool FindPath(Vector3 from, Vector3 to, int mask, float[]? costs, NavPath path)
     {
-        const float MaxDistance = 1;
         path.Clear();
-        return GroundAt(from, MaxDistance, mask, out _) is { } ground
+        return GroundAt(from, NavMesh.MaxDistance, mask, out _) is { } ground
             && float.IsFinite(to.X + to.Y + to.Z)
             && ground.FindPath(from, to, mask, costs, path);
     }
