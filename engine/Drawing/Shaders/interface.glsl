@@ -6,6 +6,9 @@ uniform float _OutlineWidth = 0;
 uniform vec4 _ShadowColor = vec4(0);
 uniform vec4 _ShadowOffset = vec4(0);
 uniform sampler2D _MainTex;
+#ifdef PRESSED
+const float PressedBrightness = 0.8;
+#endif
 #ifdef OVERLAY
 uniform vec4 _HoleArea = vec4(0.5, 0.5, 0, 0);
 uniform float _HoleSoftness = 0.1;
@@ -56,7 +59,7 @@ vec4 fragment()
 #endif
     vec4 paint = texel * color;
 #ifdef PRESSED
-    paint.rgb *= 0.8;
+    paint.rgb *= PressedBrightness;
 #endif
 #ifdef OVERLAY
     float from = length((texCoord - _HoleArea.xy) / max(_HoleArea.zw, vec2(0.0001)));

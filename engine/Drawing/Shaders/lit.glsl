@@ -67,6 +67,9 @@ vec4 albedo()
 // Metres by which the shadow map is sampled above the surface, to avoid shadow acne.
 const float ShadowNormalOffset = 0.06;
 const float FillLightStrength = 0.15;
+const float SpecularPower = 32.0;
+const float SunWrap = 0.4;             // how far the sunlight reaches beyond the edge between light and dark
+const float FillLightEnd = 0.7;        // the sunlight from which a side gets no fill light
 const float ShineStrength = 0.16;
 const vec3 FullyOccluded = vec3(0.66, 0.60, 0.62);
 
@@ -87,7 +90,7 @@ vec3 shineAt(vec3 unitNormal, vec3 toViewer)
 #else
     // Only upright sides get rim light, or flat ground would turn pale in the distance.
     float rim = (1.0 - max(dot(unitNormal, toViewer), 0.0)) * (1.0 - abs(unitNormal.y));
-    float specular = pow(max(dot(unitNormal, normalize(toViewer + toSun.xyz)), 0.001), 32.0);
+    float specular = pow(max(dot(unitNormal, normalize(toViewer + toSun.xyz)), 0.001), SpecularPower);
     return (skyLight.rgb * (rim * rim * rim) + sunLight.rgb * specular) * (ShineStrength * shineScale * _Shine);
 #endif
 }
@@ -95,11 +98,11 @@ vec3 shineAt(vec3 unitNormal, vec3 toViewer)
 void computeLight(vec3 unitNormal)
 {
     vec3 toViewer = viewDirection();
-    float sun = clamp((dot(unitNormal, toSun.xyz) + 0.4) / 1.4, 0.0, 1.0);
+    float sun = clamp((dot(unitNormal, toSun.xyz) + SunWrap) / (1.0 + SunWrap), 0.0, 1.0);
     vec3 ambient = mix(groundLight.rgb, skyLight.rgb, unitNormal.y * 0.5 + 0.5);
     ambient = mix(ambient, probeLight.rgb, probeLight.a * _LightProbeInfluence);
     // Upright sides that face away from the sun get fill light from the camera, so that backlit figures keep their colours.
-    float fill = FillLightStrength * (1.0 - smoothstep(0.0, 0.7, sun)) * (1.0 - abs(unitNormal.y)) * max(dot(unitNormal, toViewer), 0.0);
+    float fill = FillLightStrength * (1.0 - smoothstep(0.0, FillLightEnd, sun)) * (1.0 - abs(unitNormal.y)) * max(dot(unitNormal, toViewer), 0.0);
     // The length of the mesh's normal holds baked ambient occlusion.
     float openness = min(length(normal), 1.0);
     vec3 occlusion = mix(FullyOccluded, vec3(1), openness);
@@ -151,6 +154,7 @@ void vertex()
 #else
 // How far shadows reach from the centre of the view. The map is 1 wide, and its own centre may lie 1/64 beside the view's.
 const float ShadowReach = 0.484;
+const float ShadowFadePerUnit = 20.0;  // shadows fade out over the last twentieth of the shadow map's width
 
 // The sum of the weights of the shadow map texels in which nothing covers the pixel.
 float litPart(vec4 weights, vec4 depths)
@@ -182,7 +186,7 @@ float sunVisibility()
         + litPart(columns, vec4(c.rg, d.rg)) * third.y + litPart(columns, vec4(c.ba, d.ba)) * fourth.y;
 
     vec2 fromCentre = abs(shadowCoord.xy - shadows.zw);
-    return mix(1.0, lit * 0.25, shadows.x * clamp((ShadowReach - max(fromCentre.x, fromCentre.y)) * 20.0, 0.0, 1.0));
+    return mix(1.0, lit * 0.25, shadows.x * clamp((ShadowReach - max(fromCentre.x, fromCentre.y)) * ShadowFadePerUnit, 0.0, 1.0));
 }
 
 #ifdef FOCUS_HOLE

@@ -1,6 +1,9 @@
 // A vertical gradient over each pixel's view direction, drawn as one full-screen triangle at the far plane.
 uniform mat4 toDirection;
 
+// The sines of the angles above the horizon between which the colour changes.
+const vec2 GradientRange = vec2(-0.2, 0.45);
+
 VARYING vec3 direction;
 
 #ifdef VERTEX
@@ -12,7 +15,7 @@ void vertex()
 #else
 vec4 fragment()
 {
-    float height = smoothstep(-0.2, 0.45, normalize(direction).y);
+    float height = smoothstep(GradientRange.x, GradientRange.y, normalize(direction).y);
     return vec4(mix(skyHorizon.rgb, skyTop.rgb, height), 1);
 }
 #endif

@@ -13,6 +13,7 @@ uniform float _BorderWidth = 0;
 #ifdef THRESHOLD
 uniform float _Threshold = 0;
 uniform sampler2D _MaskTex;
+const float ThresholdSoftness = 0.02; // the difference from the threshold within which a pixel is partly transparent
 #endif
 
 #ifdef VERTEX
@@ -62,7 +63,9 @@ vec4 fragment()
     rim *= color.a;
     return texel * paint + rim * (1.0 - texel.a);
 #elif defined(THRESHOLD)
-    float shown = smoothstep(_Threshold - 0.02, _Threshold + 0.02, texture(_MaskTex, texCoord).r * 0.96 + 0.02);
+    float shown = smoothstep(
+        _Threshold - ThresholdSoftness, _Threshold + ThresholdSoftness,
+        mix(ThresholdSoftness, 1.0 - ThresholdSoftness, texture(_MaskTex, texCoord).r));
     return texel * paint * (_Threshold <= 0.0 ? 1.0 : _Threshold >= 1.0 ? 0.0 : shown);
 #else
     return texel * paint;

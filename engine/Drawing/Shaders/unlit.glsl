@@ -15,6 +15,15 @@ uniform float _Clearance = 1.7;
 #ifdef SWAY
 uniform float _SwayStrength = 0.05;
 uniform float _SwaySpeed = 2;
+const float SwayFrequency = 3.0;                   // radians per metre, by which neighbouring leaves differ
+const float SidewaysSwaySpeed = 0.8;               // the speed along z as a fraction of that along x, so that the path does not repeat
+#endif
+#ifdef RING
+const float RingClearance = 0.3;                   // metres
+const vec2 RingInnerEdge = vec2(0.62, 0.72);       // the soft edges, as distances from the middle in radii
+const vec2 RingOuterEdge = vec2(0.88, 0.98);
+const vec2 RingFillEdge = vec2(0.6, 0.7);
+const float RingFillOpacity = 0.25;
 #endif
 #ifdef GRID
 uniform vec4 _LineColor = vec4(0, 0, 0, 0.35);
@@ -33,7 +42,10 @@ void vertex()
     offset = normalize(normal) * _OutlineWidth;
 #endif
 #ifdef SWAY
-    offset = vec3(sin(eye.w * _SwaySpeed + position.x * 3.0), 0, cos(eye.w * _SwaySpeed * 0.8 + position.z * 3.0)) * _SwayStrength * (1.0 - meshColor.a);
+    offset = vec3(
+        sin(eye.w * _SwaySpeed + position.x * SwayFrequency),
+        0,
+        cos(eye.w * _SwaySpeed * SidewaysSwaySpeed + position.z * SwayFrequency)) * _SwayStrength * (1.0 - meshColor.a);
 #endif
     transformVertex(offset);
 #ifdef HIDDEN
@@ -41,7 +53,7 @@ void vertex()
     gl_Position = toClip * vec4(worldPosition + normalize(eye.xyz - worldPosition) * _Clearance, 1);
 #elif defined(RING)
     // Tested as if it lay nearer, or the paths and rugs that are drawn just above the ground would cover it.
-    gl_Position = toClip * vec4(worldPosition + normalize(eye.xyz - worldPosition) * 0.3, 1);
+    gl_Position = toClip * vec4(worldPosition + normalize(eye.xyz - worldPosition) * RingClearance, 1);
 #endif
     texCoord += vec2(_UMod, _VMod) + fract(_Flow.xy * eye.w);
     lightMapCoord = secondUv * lightMapPlace.xy + lightMapPlace.zw;
@@ -60,8 +72,8 @@ vec4 surface()
     return texel * (1.0 - line) + vec4(_LineColor.rgb * line, line);
 #elif defined(RING)
     float from = distance(texCoord, vec2(0.5)) * 2.0;
-    float ring = smoothstep(0.62, 0.72, from) * (1.0 - smoothstep(0.88, 0.98, from));
-    float inside = (1.0 - smoothstep(0.6, 0.7, from)) * 0.25;
+    float ring = smoothstep(RingInnerEdge.x, RingInnerEdge.y, from) * (1.0 - smoothstep(RingOuterEdge.x, RingOuterEdge.y, from));
+    float inside = (1.0 - smoothstep(RingFillEdge.x, RingFillEdge.y, from)) * RingFillOpacity;
     return texel * max(ring, inside);
 #else
     return texel;
