@@ -1,10 +1,12 @@
 using System.Collections.Generic;
 using System.Globalization;
+using System.Linq;
 using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>Reads the layers and tags of the project: <c>{ "layers": { "10": "INTERACT" }, "tags": ["…"] }</c>.</summary>
+/// <summary>Reads the names that the project defines.</summary>
+/// <remarks><c>{ "layers": { "10": "INTERACT" }, "tags": ["…"], "textColours": { "red": "#D2353C" } }</c></remarks>
 internal static class ProjectFile
 {
     public static void Apply(string source)
@@ -15,5 +17,7 @@ internal static class ProjectFile
             layers[int.Parse(layer.Name, CultureInfo.InvariantCulture)] = (string)layer.Value!;
         Layers.Define(layers);
         Tags.Define(project["tags"]?.ToObject<string[]>() ?? []);
+        var colors = project["textColours"]?.ToObject<Dictionary<string, string>>() ?? [];
+        TextColors.Define(colors.Select(static color => KeyValuePair.Create(color.Key, Color.FromHex(color.Value))));
     }
 }

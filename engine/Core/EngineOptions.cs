@@ -20,10 +20,14 @@ public sealed class EngineOptions
     /// <summary>Whether a headless host still builds its draw lists, so that they can be measured.</summary>
     public bool BuildsDrawLists { get; init; }
 
+    /// <summary>The graphics device of a headless host; null for one that draws nothing.</summary>
+    internal IGraphicsDevice? HeadlessDevice { get; init; }
+
     /// <summary>Whether frames wait for the screen's refresh (vertical sync). Benchmarks switch it off.</summary>
     public bool UsesVerticalSync { get; init; } = true;
 
-    public string Title { get; init; } = "Wrenfold";
+    /// <summary>The title of the window and of its message boxes.</summary>
+    public string Title { get; init; } = "";
 
     public int Width { get; init; } = 1152;
 

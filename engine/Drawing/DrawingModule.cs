@@ -20,7 +20,6 @@ internal sealed class DrawingModule : FrameModule
     private readonly ConcurrentQueue<Texture> _uploadQueue = new();
     private readonly ConcurrentQueue<Texture> _releaseQueue = new();
     private readonly List<Camera> _order = [];
-    private readonly ShaderWarmUp _warmUp = new();
     private Texture? _uploading;
     private long _uploadsRequested;
     private long _uploadsFinished;
@@ -59,6 +58,8 @@ internal sealed class DrawingModule : FrameModule
 
     public LightProbes Probes { get; } = new();
 
+    public ShaderWarmUp WarmUp { get; } = new();
+
     /// <summary>Sources of generated geometry, such as canvases.</summary>
     public List<IDrawSource> Sources { get; } = [];
 
@@ -69,7 +70,7 @@ internal sealed class DrawingModule : FrameModule
     public Light? Sun => Lights.Count > 0 ? Lights[Lights.Count - 1] : null;
 
     /// <summary>Whether cameras collect and draw their items in this frame.</summary>
-    public bool DrawsItems => !_skipsRendering && (_buildsDrawLists || _device is GlDevice or RecordingDevice { IsRecording: true });
+    public bool DrawsItems => !_skipsRendering && (_buildsDrawLists || _device.IsDrawing);
 
     /// <summary>Queues a texture for upload ahead of its first use. Any thread may call this.</summary>
     public static void QueueUpload(Texture texture)
@@ -88,7 +89,7 @@ internal sealed class DrawingModule : FrameModule
         _current = this;
         _device = host.Options.HasWindow
             ? new GlDevice(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)), host.Options.IsForScreenshots)
-            : new RecordingDevice();
+            : host.Options.HeadlessDevice ?? new NullDevice();
         _buildsDrawLists = host.Options.BuildsDrawLists;
         _cameraRenderer = new CameraRenderer(this, _device);
         DrawingAssets.Register();
@@ -116,12 +117,12 @@ internal sealed class DrawingModule : FrameModule
         if (!WindowModule.Current.IsMinimised)
         {
             if (HasGraphicsDevice && !_skipsRendering && EngineHost.Current.IsLoading)
-                _warmUp.Continue(_device);
+                WarmUp.Continue(_device);
             var hadDrawnItems = _cameraRenderer.HasDrawnItems;
             DrawCameras();
             var isFirstPicture = _cameraRenderer.HasDrawnItems && !hadDrawnItems;
             if (HasGraphicsDevice && isFirstPicture)
-                _warmUp.DrawText(_device);
+                WarmUp.DrawText(_device);
         }
 
         _skipsRendering = false;

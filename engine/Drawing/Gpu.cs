@@ -53,6 +53,14 @@ public static class Gpu
         ? new PixelArea(0, 0, Window.Width, Window.Height)
         : new PixelArea(0, 0, Target.Width, Target.Height);
 
+    /// <summary>Draws shader variants invisibly behind the next loading screens, so that their first real use does not delay a frame.</summary>
+    /// <param name="draws">The variants in the order in which they first appear.</param>
+    public static void WarmUp(IEnumerable<WarmUpDraw> draws)
+    {
+        if (DrawingModule.HasGraphicsDevice)
+            DrawingModule.Current.WarmUp.Add(draws);
+    }
+
     /// <summary>Clears the whole target.</summary>
     public static void Clear(Color color, bool clearsColor = true, bool clearsDepth = true)
     {
@@ -78,8 +86,7 @@ public static class Gpu
     public static void PopMatrices() => (ModelMatrix, Projection) = SavedMatrices.Pop();
 
     /// <summary>Draws a quad, whose corners are given in order around it.</summary>
-    public static void DrawQuad(Material material, int pass, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> uvs) =>
-        DrawQuad(material, pass, corners, uvs, null);
+    public static void DrawQuad(Material material, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> uvs) => DrawQuad(material, corners, uvs, null);
 
     /// <summary>Draws a texture into a rectangle of the plane set by <see cref="SetPixelMatrix"/>, upright whichever way y runs.</summary>
     public static void DrawTexture(Rect area, Texture texture, Material? material = null)
@@ -88,13 +95,12 @@ public static class Gpu
         var (low, high) = runsDown ? (area.Top, area.Y) : (area.Y, area.Top);
         DrawQuad(
             material ?? BlendMaterial,
-            0,
             [new(area.X, low, 0), new(area.X, high, 0), new(area.Right, high, 0), new(area.Right, low, 0)],
             [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
             texture);
     }
 
-    /// <summary>Fills the target with the source, through all passes of the material in turn.</summary>
+    /// <summary>Fills the target with the source, drawn with the material.</summary>
     public static void Copy(Texture source, RenderTexture? target, Material? material = null)
     {
         if (source is RenderTexture picture && (material == null || material.Shader.Kind.IsPlainCopy))
@@ -107,8 +113,7 @@ public static class Gpu
         Target = target;
         SetPixelMatrix(0, 1, 0, 1);
         material ??= CopyMaterial;
-        for (var pass = 0; pass < material.PassCount; pass++)
-            DrawQuad(material, pass, [new(0, 0, 0), new(0, 1, 0), new(1, 1, 0), new(1, 0, 0)], [new(0, 0), new(0, 1), new(1, 1), new(1, 0)], source);
+        DrawQuad(material, [new(0, 0, 0), new(0, 1, 0), new(1, 1, 0), new(1, 0, 0)], [new(0, 0), new(0, 1), new(1, 1), new(1, 0)], source);
         Restore(before);
     }
 
@@ -203,11 +208,10 @@ public static class Gpu
 
     private static uint Divide(uint channel, uint alpha) => Math.Min(((channel & 255) * 255 + alpha / 2) / alpha, 255);
 
-    private static void DrawQuad(Material material, int pass, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> uvs, Texture? texture)
+    private static void DrawQuad(Material material, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> uvs, Texture? texture)
     {
         ArgumentOutOfRangeException.ThrowIfNotEqual(corners.Length, 4);
         ArgumentOutOfRangeException.ThrowIfNotEqual(uvs.Length, 4);
-        ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(pass, material.PassCount);
         ReadOnlySpan<int> order = [0, 1, 2, 0, 2, 3];
         for (var i = 0; i < order.Length; i++)
             Quad[i] = new DrawVertex { Position = corners[order[i]], Uv = uvs[order[i]], Color = uint.MaxValue };

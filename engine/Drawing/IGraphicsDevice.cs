@@ -7,6 +7,9 @@ namespace GameEngine;
 /// <summary>The GPU operations that the engine needs. Row 0 is the bottom row, and colours have premultiplied alpha.</summary>
 internal interface IGraphicsDevice : IDisposable
 {
+    /// <summary>Whether draw calls have an effect. Otherwise cameras do not collect what they see.</summary>
+    bool IsDrawing { get; }
+
     /// <summary>Whether render textures with a depth buffer have multisampling. The window never has.</summary>
     bool HasMultisampling { get; }
 

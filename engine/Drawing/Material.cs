@@ -68,9 +68,6 @@ public sealed class Material : EngineObject
         }
     }
 
-    /// <summary>The number of passes in which the shader draws a surface.</summary>
-    public int PassCount => 1;
-
     /// <summary>Whether one of the material's textures is a render texture.</summary>
     internal bool HasRenderTexture
     {

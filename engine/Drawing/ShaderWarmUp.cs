@@ -28,18 +28,26 @@ internal sealed class ShaderWarmUp
     private readonly Mesh _rigid = new() { Positions = new Vector3[3], Triangles = [[0, 1, 2]] };
     private readonly Mesh _skinned = new() { Positions = new Vector3[3], BoneWeights = new BoneWeight[3], Triangles = [[0, 1, 2]] };
     private readonly RenderTexture _offScreen = new(3, 3, name: "Warm-up");
-    private Queue<WarmUpDraw>? _remaining;
+    private readonly Queue<WarmUpDraw> _remaining = new(InterfaceDraws());
+    private bool _hasBegun;
 
     /// <summary>Draws the variant of texts, and uploads their glyph page.</summary>
     /// <remarks>Call it with the first picture. The texts follow some frames later, once their fonts have loaded.</remarks>
     public void DrawText(IGraphicsDevice device) => Draw(device, new("DefaultUI", GlyphAtlas.Shared.Page, NoDepthTest | Glyphs));
 
+    /// <summary>Adds the variants that the program is going to draw, in the order in which they first appear.</summary>
+    public void Add(IEnumerable<WarmUpDraw> draws)
+    {
+        foreach (var draw in draws)
+            _remaining.Enqueue(draw);
+    }
+
     /// <summary>Draws some of the remaining variants, for about <see cref="BudgetMilliseconds"/>.</summary>
     public void Continue(IGraphicsDevice device)
     {
-        if (_remaining == null)
+        if (!_hasBegun)
         {
-            _remaining = new Queue<WarmUpDraw>([.. InterfaceDraws(), .. IntroDraws(), .. RoomDraws(), .. VillageDraws(), .. EffectDraws()]);
+            _hasBegun = true;
             foreach (var draw in FirstScreenDraws())
                 Draw(device, draw);
         }
@@ -70,87 +78,7 @@ internal sealed class ShaderWarmUp
         yield return new("DefaultUI", new Texture(3, 3), NoDepthTest | InsideMask);
     }
 
-    /// <summary>The figure choice and the flight into the school, which ends in white.</summary>
-    private static IEnumerable<WarmUpDraw> IntroDraws()
-    {
-        foreach (var palette in Palettes())
-        {
-            yield return new("VaskelShader", palette, Shadows | Skinned);
-            yield return new("VaskelShader", palette, Shadows | Rigid);
-        }
-
-        yield return new("VaskelShader", Picture(3, 4), Shadows | Skinned);
-        yield return new("VaskelShaderAlpha", Picture(3, 3), Shadows | Skinned);
-        yield return new("VaskelShader", Palettes()[0], Shadows | Large);
-        yield return new("UnlitTransparent", Picture(4, 4), Shadows | Rigid);
-        yield return new("FadeToWhite", new Texture(3, 3), NoDepthTest | CopiesWindow);
-    }
-
-    private static IEnumerable<WarmUpDraw> RoomDraws()
-    {
-        // The walls and the painted ceiling.
-        yield return new("RecolorDiffuse", Tile(4, 4), Shadows | Large);
-        yield return new("Unlit", Tile(4, 4), Shadows | Rigid);
-
-        // The mirror of the wardrobe, which has no shadows.
-        yield return new("RecolorDiffuse", Tile(4, 4), OffScreen | Large | WithSky);
-        yield return new("VaskelShader", Palettes()[0], OffScreen | Skinned);
-        yield return new("VaskelShader", Picture(3, 4), OffScreen | Skinned);
-        yield return new("VaskelShaderAlpha", Picture(3, 3), OffScreen | Skinned);
-        yield return new("RecolorDiffuse", Picture(3, 3), OffScreen | Skinned);
-        yield return new("VaskelShader", Palettes()[0], OffScreen | Rigid);
-        yield return new("VaskelShader", Palettes()[0], OffScreen | Large);
-        yield return new("UnlitTransparent", Picture(4, 4), OffScreen | Rigid);
-
-        // The way into the next room.
-        yield return new("WipeHole", null, NoDepthTest | OffScreen);
-        yield return new("WipeCover", new Texture(3, 3), NoDepthTest);
-        yield return new("VaskelShaderAlpha", Picture(4, 4), Shadows | Skinned);
-        yield return new("VaskelShader", Palettes()[0], Shadows | Rigid | HidesFocus);
-        yield return new("HiddenShape", null, Skinned);
-    }
-
-    private static IEnumerable<WarmUpDraw> VillageDraws()
-    {
-        yield return new("VaskelShader", Palettes()[0], Shadows | Large | CloudsAndFog);
-        yield return new("VaskelShader", Tile(4, 4), Shadows | Large | CloudsAndFog);
-        yield return new("Horizon", Tile(4, 4), Shadows | Large | CloudsAndFog | WithSky);
-
-        // Models in the distance, which the shadow map does not reach.
-        yield return new("VaskelShader", Palettes()[0], Large | CloudsAndFog);
-        foreach (var palette in Palettes())
-        {
-            yield return new("VaskelShader", palette, Rigid);
-            yield return new("VaskelShader", palette, Skinned);
-        }
-    }
-
-    private static IEnumerable<WarmUpDraw> EffectDraws()
-    {
-        yield return new("SpriteShader", Picture(4, 4));
-        yield return new("SpriteShader", Picture(3, 3));
-        yield return new("ParticleAlphaNoDepth", Picture(4, 4));
-        yield return new("ParticleAlphaNoDepth", Picture(4, 4), Rigid);
-        yield return new("SpriteOutline", Picture(4, 4));
-        yield return new("TutorialDarkness", new Texture(3, 3), NoDepthTest);
-        yield return new("TutorialDarkness", null, NoDepthTest);
-        yield return new("AlphaBlend", Picture(4, 4), NoDepthTest | OffScreen);
-        yield return new("DefaultUI", new Texture(4, 4), Glyphs);
-        yield return new("DefaultUI", new Texture(4, 4), NoDepthTest | InsideMask);
-        yield return new("ParticleAlphaNoDepth", Picture(4, 4), OffScreen);
-        yield return new("LineShader", new Texture(1, 1));
-        yield return new("SpriteOutline", Picture(3, 4));
-        yield return new("SpriteDoubleOutline", Picture(4, 4));
-        yield return new("RecolorDiffuse", Picture(4, 4), Shadows | Rigid);
-        yield return new("Unlit", Picture(4, 4), Shadows | Rigid);
-    }
-
-    /// <summary>Palettes of both kinds that the vertex shaders distinguish.</summary>
-    private static Texture[] Palettes() => [new(3, 16) { IsPalette = true }, new(4, 16) { IsPalette = true }];
-
     private static Texture Picture(int width, int height) => new(width, height) { HasMipmaps = true };
-
-    private static Texture Tile(int width, int height) => new(width, height) { HasMipmaps = true, Wrap = TextureWrap.Repeat };
 
     // The triangle has no area, so it does not change any pixels. The sky fills one pixel, which the loading screen covers.
     private void Draw(IGraphicsDevice device, WarmUpDraw draw)
@@ -193,7 +121,7 @@ internal sealed class ShaderWarmUp
         var rigidMesh = traits.HasFlag(Rigid) ? _rigid : null;
         var material = new Material(Shader.Find(draw.Shader)!) { MainTexture = draw.Texture };
         // Only the shader of the wipe reads it.
-        material.SetTexture("_PatternTex", Tile(4, 4));
+        material.SetTexture("_PatternTex", new Texture(4, 4) { HasMipmaps = true, Wrap = TextureWrap.Repeat });
         return new DrawItem
         {
             Material = material,

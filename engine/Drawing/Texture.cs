@@ -49,7 +49,7 @@ public class Texture : EngineObject
     internal bool HasDataInAlpha { get; init; }
 
     /// <summary>Whether the texture is a colour palette. Each triangle then uses only one column of it, so that it can be sampled per vertex.</summary>
-    internal bool IsPalette { get; set; }
+    public bool IsPalette { get; set; }
 
     /// <summary>Whether no pixel is transparent. Always false for a render texture, whose pixels are unknown.</summary>
     internal bool IsOpaque

@@ -4,7 +4,7 @@ namespace GameEngine;
 
 /// <summary>The geometry and render state of a <see cref="WarmUpDraw"/>. Without any, it draws generated triangles with a depth test.</summary>
 [Flags]
-internal enum WarmUpTraits
+public enum WarmUpTraits
 {
     None = 0,
     Rigid = 1 << 0,

@@ -69,7 +69,11 @@ public sealed class BaseGame : ScriptComponent
             Fail();
     }
 
-    protected override void Wake() => DeviceInfo.Initialize();
+    protected override void Wake()
+    {
+        DeviceInfo.Initialize();
+        Gpu.WarmUp(ShaderVariants.All());
+    }
 
     protected override void Begin()
     {

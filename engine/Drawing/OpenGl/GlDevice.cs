@@ -77,6 +77,8 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         SetMissingAttributes();
     }
 
+    public bool IsDrawing => true;
+
     public bool HasMultisampling => _textures.Samples > 1;
 
     /// <summary>The number of samples per pixel. A software renderer has multisampling only for screenshots, because it halves the frame rate.</summary>

@@ -48,7 +48,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
     void IOverlayPainter.DrawOverlay()
     {
         Gpu.ModelMatrix = Matrix4x4.CreateScale(OpenSize * (1 - _intensity)) * Matrix4x4.CreateTranslation(new Vector3(Centre(), 0));
-        Gpu.DrawQuad(_additive!, 0, Corners, Uvs);
+        Gpu.DrawQuad(_additive!, Corners, Uvs);
     }
 
     protected override Transient Enter()

@@ -85,6 +85,6 @@ public sealed class DebugDrawBehaviour : ScriptComponent
         var line = b - a;
         var side = line.Length() == 0 ? Vector3.UnitX : Vector3.Normalize(new Vector3(-line.Y, line.X, 0)) * (LineWidthPixels / 2);
         _material.Color = data.Colour;
-        Gpu.DrawQuad(_material, 0, [a - side, a + side, b + side, b - side], [default, default, default, default]);
+        Gpu.DrawQuad(_material, [a - side, a + side, b + side, b - side], [default, default, default, default]);
     }
 }

@@ -1,0 +1,94 @@
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using static GameEngine.WarmUpTraits;
+
+namespace Client;
+
+/// <summary>Lists the shader variants that the first views of the program draw, so that the engine can compile them behind the loading screen.</summary>
+internal static class ShaderVariants
+{
+    public static IEnumerable<WarmUpDraw> All() => IntroDraws().Concat(RoomDraws()).Concat(VillageDraws()).Concat(EffectDraws());
+
+    /// <summary>The figure choice and the flight into the school, which ends in white.</summary>
+    private static IEnumerable<WarmUpDraw> IntroDraws()
+    {
+        foreach (var palette in Palettes())
+        {
+            yield return new("VaskelShader", palette, Shadows | Skinned);
+            yield return new("VaskelShader", palette, Shadows | Rigid);
+        }
+
+        yield return new("VaskelShader", Picture(3, 4), Shadows | Skinned);
+        yield return new("VaskelShaderAlpha", Picture(3, 3), Shadows | Skinned);
+        yield return new("VaskelShader", Palettes()[0], Shadows | Large);
+        yield return new("UnlitTransparent", Picture(4, 4), Shadows | Rigid);
+        yield return new("FadeToWhite", new Texture(3, 3), NoDepthTest | CopiesWindow);
+    }
+
+    private static IEnumerable<WarmUpDraw> RoomDraws()
+    {
+        // The walls and the painted ceiling.
+        yield return new("RecolorDiffuse", Tile(4, 4), Shadows | Large);
+        yield return new("Unlit", Tile(4, 4), Shadows | Rigid);
+
+        // The mirror of the wardrobe, which has no shadows.
+        yield return new("RecolorDiffuse", Tile(4, 4), OffScreen | Large | WithSky);
+        yield return new("VaskelShader", Palettes()[0], OffScreen | Skinned);
+        yield return new("VaskelShader", Picture(3, 4), OffScreen | Skinned);
+        yield return new("VaskelShaderAlpha", Picture(3, 3), OffScreen | Skinned);
+        yield return new("RecolorDiffuse", Picture(3, 3), OffScreen | Skinned);
+        yield return new("VaskelShader", Palettes()[0], OffScreen | Rigid);
+        yield return new("VaskelShader", Palettes()[0], OffScreen | Large);
+        yield return new("UnlitTransparent", Picture(4, 4), OffScreen | Rigid);
+
+        // The way into the next room.
+        yield return new("WipeHole", null, NoDepthTest | OffScreen);
+        yield return new("WipeCover", new Texture(3, 3), NoDepthTest);
+        yield return new("VaskelShaderAlpha", Picture(4, 4), Shadows | Skinned);
+        yield return new("VaskelShader", Palettes()[0], Shadows | Rigid | HidesFocus);
+        yield return new("HiddenShape", null, Skinned);
+    }
+
+    private static IEnumerable<WarmUpDraw> VillageDraws()
+    {
+        yield return new("VaskelShader", Palettes()[0], Shadows | Large | CloudsAndFog);
+        yield return new("VaskelShader", Tile(4, 4), Shadows | Large | CloudsAndFog);
+        yield return new("Horizon", Tile(4, 4), Shadows | Large | CloudsAndFog | WithSky);
+
+        // Models in the distance, which the shadow map does not reach.
+        yield return new("VaskelShader", Palettes()[0], Large | CloudsAndFog);
+        foreach (var palette in Palettes())
+        {
+            yield return new("VaskelShader", palette, Rigid);
+            yield return new("VaskelShader", palette, Skinned);
+        }
+    }
+
+    private static IEnumerable<WarmUpDraw> EffectDraws()
+    {
+        yield return new("SpriteShader", Picture(4, 4));
+        yield return new("SpriteShader", Picture(3, 3));
+        yield return new("ParticleAlphaNoDepth", Picture(4, 4));
+        yield return new("ParticleAlphaNoDepth", Picture(4, 4), Rigid);
+        yield return new("SpriteOutline", Picture(4, 4));
+        yield return new("TutorialDarkness", new Texture(3, 3), NoDepthTest);
+        yield return new("TutorialDarkness", null, NoDepthTest);
+        yield return new("AlphaBlend", Picture(4, 4), NoDepthTest | OffScreen);
+        yield return new("DefaultUI", new Texture(4, 4), Glyphs);
+        yield return new("DefaultUI", new Texture(4, 4), NoDepthTest | InsideMask);
+        yield return new("ParticleAlphaNoDepth", Picture(4, 4), OffScreen);
+        yield return new("LineShader", new Texture(1, 1));
+        yield return new("SpriteOutline", Picture(3, 4));
+        yield return new("SpriteDoubleOutline", Picture(4, 4));
+        yield return new("RecolorDiffuse", Picture(4, 4), Shadows | Rigid);
+        yield return new("Unlit", Picture(4, 4), Shadows | Rigid);
+    }
+
+    /// <summary>Palettes of both kinds that the vertex shaders distinguish.</summary>
+    private static Texture[] Palettes() => [new(3, 16) { IsPalette = true }, new(4, 16) { IsPalette = true }];
+
+    private static Texture Picture(int width, int height) => new(width, height) { HasMipmaps = true };
+
+    private static Texture Tile(int width, int height) => new(width, height) { HasMipmaps = true, Wrap = TextureWrap.Repeat };
+}
