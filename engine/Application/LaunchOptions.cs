@@ -17,7 +17,7 @@ public sealed class LaunchOptions
     /// <summary>--after SECONDS: the game time before the screenshot.</summary>
     public float After { get; private set; } = 1;
 
-    /// <summary>--press NAME: click the element of that name whenever it appears before the screenshot. May be repeated.</summary>
+    /// <summary>--press NAME: click the element of that name in every frame in which it is active, because it may not react at once. May be repeated.</summary>
     public List<string> Press { get; } = [];
 
     /// <summary>--microphone FILE.wav: use this file as the microphone's input.</summary>
@@ -36,11 +36,7 @@ public sealed class LaunchOptions
     public static string UserFolder(string relativePath) => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), relativePath);
 
-    /// <summary>Whether an exception reports a mistake in the command line or in a file that it names.</summary>
-    /// <remarks>Programs then show its message without a stack trace.</remarks>
-    public static bool IsUserError(Exception exception) => exception is ArgumentException or InvalidOperationException or IOException
-        or InvalidDataException or UnauthorizedAccessException;
-
+    /// <exception cref="UserException">An option lacks its value, or the value is wrong.</exception>
     public static LaunchOptions Parse(IReadOnlyList<string> arguments)
     {
         var options = new LaunchOptions();
@@ -86,12 +82,12 @@ public sealed class LaunchOptions
         var option = arguments[i];
         i++;
         if (i >= arguments.Count || arguments[i].StartsWith("--", StringComparison.Ordinal))
-            throw new ArgumentException($"{option} needs a value.");
+            throw new UserException($"{option} needs a value.");
         return arguments[i];
     }
 
     private static float Seconds(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds) && seconds >= 0
             ? seconds
-            : throw new ArgumentException($"--after needs a number of seconds, not \"{text}\".");
+            : throw new UserException($"--after needs a number of seconds, not \"{text}\".");
 }

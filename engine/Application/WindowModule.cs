@@ -21,6 +21,7 @@ internal sealed unsafe class WindowModule : FrameModule
     private (int Width, int Height)? _requestedSize;
     private string? _screenshotFile;
     private bool _hasUnpresentedFrame;
+    private bool _isFullScreen;
     private (Rect? Area, UiContentKind Kind) _textInput;
 
     public static WindowModule Current { get; private set; } = null!;
@@ -31,12 +32,13 @@ internal sealed unsafe class WindowModule : FrameModule
     /// <summary>Whether the window is minimised, so that nothing needs to be drawn.</summary>
     public bool IsMinimised { get; set; }
 
+    /// <summary>Whether the window covers the whole screen. The user may change that outside the program, too.</summary>
     public bool FullScreen
     {
-        get;
+        get => _isFullScreen;
         set
         {
-            field = value;
+            _isFullScreen = value;
             if (_window != null)
                 SDL_SetWindowFullscreen(_window, value);
         }
@@ -60,7 +62,7 @@ internal sealed unsafe class WindowModule : FrameModule
             Window.Width = width;
             Window.Height = height;
             if (_window != null)
-                SDL_SetWindowSize(_window, width, height);
+                SetSizeInPixels(width, height);
         }
 
         if (_window == null)
@@ -68,12 +70,7 @@ internal sealed unsafe class WindowModule : FrameModule
         SDL_Event received;
         while (SDL_PollEvent(&received))
         {
-            if (received.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED)
-                _host.Quit();
-            else if (received.Type == SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED)
-                ReadSize();
-            else if (received.Type is SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED)
-                IsMinimised = received.Type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED;
+            Handle(received.Type);
             EventReceived?.Invoke(received);
         }
     }
@@ -166,6 +163,31 @@ internal sealed unsafe class WindowModule : FrameModule
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, _host.Options.Title, text, _window);
     }
 
+    private void Handle(SDL_EventType received)
+    {
+        switch (received)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                _host.Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                ReadSize();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                IsMinimised = received == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                _isFullScreen = received == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
+                break;
+        }
+    }
+
+    private void SetSizeInPixels(int width, int height)
+    {
+        var density = SDL_GetWindowPixelDensity(_window);
+        SDL_SetWindowSize(_window, (int)MathF.Round(width / density), (int)MathF.Round(height / density));
+    }
+
     private void SetTextInputArea(Rect area)
     {
         var density = SDL_GetWindowPixelDensity(_window);
@@ -206,7 +228,7 @@ internal sealed unsafe class WindowModule : FrameModule
     private void Open(EngineOptions options)
     {
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+            throw new UserException($"No window can be opened: {SDL_GetError()}");
 
         // The click that brings the window to the front also counts as a click.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
@@ -257,7 +279,7 @@ internal sealed unsafe class WindowModule : FrameModule
         // Screenshot runs are unattended.
         if (!options.IsForScreenshots)
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, options.Title, Advice, null);
-        throw new InvalidOperationException($"No window with OpenGL 3.3 can be opened: {reason}");
+        throw new UserException($"No window with OpenGL 3.3 can be opened: {reason}");
     }
 
     private void ReadSize()

@@ -37,6 +37,7 @@ public sealed class EngineHost : IDisposable
 
     private readonly FrameModule[] _modules;
     private readonly TimeSource _time;
+    private int _startedModules;
     private double? _lastFrameStart;
     private double _lastDrawnAt;
     private long _loadingUntilFrame = -1;
@@ -46,12 +47,12 @@ public sealed class EngineHost : IDisposable
     {
         if (_current != null)
             throw new InvalidOperationException("Another engine host is running: there can be one at a time in a process.");
-        // Do this before other threads start, because each of them would get a heap of its own.
+        // This must precede everything that starts threads, because each of them would get a heap of its own.
         if (options.HasWindow)
             MemoryCompactor.LimitNativeHeap();
         TypeNames.WarmUp();
-        // Do this first, so that a pack that fails to open does not leave a half-initialised host.
-        Content = new ContentStore(options.Packs);
+        // This must precede all changes of static state, which a missing or damaged pack would leave behind.
+        Content = OpenContent(options.Packs);
         _current = this;
         Options = options;
         _time = options.Time ?? (options.HasWindow ? TimeSource.Machine : new SteppedTime());
@@ -59,9 +60,17 @@ public sealed class EngineHost : IDisposable
         MainThread.Install();
         Scenes = new SceneSet(options.BootScene);
         _modules = EngineModules.Create();
-        foreach (var module in _modules)
-            module.Start(this);
-        HasBootScene = Scenes.Boot(options.Boot);
+        try
+        {
+            for (; _startedModules < _modules.Length; _startedModules++)
+                _modules[_startedModules].Start(this);
+            HasBootScene = Scenes.Boot(options.Boot);
+        }
+        catch
+        {
+            Release();
+            throw;
+        }
     }
 
     public EngineOptions Options { get; }
@@ -88,7 +97,7 @@ public sealed class EngineHost : IDisposable
     /// <summary>Whether frames take their length from the clock, instead of being stepped.</summary>
     internal bool RunsInRealTime => _lastFrameStart != null;
 
-    /// <summary>The video that was opened last. Screenshots wait for its first picture.</summary>
+    /// <summary>The video that was opened last, or null if its player has closed it. Screenshots wait for its first picture.</summary>
     internal VideoDecoder? OpeningVideo { get; set; }
 
     internal ContentStore Content { get; }
@@ -152,12 +161,7 @@ public sealed class EngineHost : IDisposable
         IsQuitting = true;
         Scripts.CallQuitting();
         Scenes.Close();
-        for (var i = _modules.Length - 1; i >= 0; i--)
-            Call(_modules[i], static module => module.Stop());
-        Transfers.Dispose();
-        Content.Dispose();
-        MainThread.Uninstall();
-        _current = null;
+        Release();
     }
 
     internal void ReportLoading() => _loadingUntilFrame = Clock.FrameNumber + 1;
@@ -166,6 +170,33 @@ public sealed class EngineHost : IDisposable
     {
         HasFailed = true;
         Quit();
+    }
+
+    private static ContentStore OpenContent(IReadOnlyList<string> packs)
+    {
+        try
+        {
+            return new ContentStore(packs);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            throw new UserException(exception.Message, exception);
+        }
+    }
+
+    /// <summary>Stops the modules that have started, and lets another host start in this process.</summary>
+    private void Release()
+    {
+        while (_startedModules > 0)
+        {
+            _startedModules--;
+            Call(_modules[_startedModules], static module => module.Stop());
+        }
+
+        Transfers.Dispose();
+        Content.Dispose();
+        MainThread.Uninstall();
+        _current = null;
     }
 
     private int RunUntilScreenshot(string file, LaunchOptions launch, Func<bool>? isWaiting)

@@ -10,6 +10,9 @@ public static class MainThread
     private static readonly ConcurrentQueue<Action> Work = new();
     private static int _id;
 
+    /// <summary>Is cancelled when the host ends, so that no thread waits for work that will never run.</summary>
+    private static CancellationTokenSource _end = new();
+
     public static bool IsCurrent => Environment.CurrentManagedThreadId == _id;
 
     /// <summary>Runs the action at the start of the next frame. May be called on any thread.</summary>
@@ -18,12 +21,16 @@ public static class MainThread
     internal static void Install()
     {
         _id = Environment.CurrentManagedThreadId;
+        // Work that was posted after the previous host ended does not concern this one.
+        Work.Clear();
+        _end = new CancellationTokenSource();
         SynchronizationContext.SetSynchronizationContext(new Context());
     }
 
     internal static void Uninstall()
     {
         Work.Clear();
+        _end.Cancel();
         SynchronizationContext.SetSynchronizationContext(null);
     }
 
@@ -55,6 +62,7 @@ public static class MainThread
                 return;
             }
 
+            var end = _end.Token;
             using var done = new ManualResetEventSlim();
             MainThread.Post(() =>
             {
@@ -67,7 +75,7 @@ public static class MainThread
                     done.Set();
                 }
             });
-            done.Wait();
+            done.Wait(end);
         }
 
         public override SynchronizationContext CreateCopy() => this;

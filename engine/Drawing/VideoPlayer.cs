@@ -157,9 +157,14 @@ public sealed class VideoPlayer : ScriptComponent
     /// <summary>Ends decoding. The texture keeps the last picture.</summary>
     private void Close()
     {
-        _decoder?.Dispose();
-        _decoder = null;
         IsPlaying = false;
+        if (_decoder == null)
+            return;
+        // Otherwise the host would keep the decoded pictures in memory.
+        if (EngineHost.Current.OpeningVideo == _decoder)
+            EngineHost.Current.OpeningVideo = null;
+        _decoder.Dispose();
+        _decoder = null;
     }
 
     /// <summary>Stops the video, and destroys its texture.</summary>

@@ -19,7 +19,7 @@ public static class Program
         {
             return Run(LaunchOptions.Parse(arguments));
         }
-        catch (Exception exception) when (LaunchOptions.IsUserError(exception))
+        catch (UserException exception)
         {
             Console.Error.WriteLine(exception.Message);
             return 1;
@@ -37,13 +37,14 @@ public static class Program
         {
             BootScene = launch.Scene ?? EngineOptions.DefaultScene,
             HasWindow = true,
+            Title = "Wrenfold",
             IsForScreenshots = launch.Shot != null,
             DataFolder = dataFolder,
             Arguments = arguments,
             Packs = [PackOf("content"), PackOf($"{edition}-{(launch.Debug ? "debug" : "release")}")],
         });
         if (!host.HasBootScene)
-            throw new InvalidDataException($"There is no scene \"{host.Options.BootScene}\".");
+            throw new UserException($"There is no scene \"{host.Options.BootScene}\".");
         return host.Run(launch, static () => TaskExtensions.IsAnyPending);
     }
 
@@ -68,7 +69,7 @@ public static class Program
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            throw new IOException($"The data folder \"{Path.GetFullPath(folder)}\" cannot be written.", exception);
+            throw new UserException($"The data folder \"{Path.GetFullPath(folder)}\" cannot be written.", exception);
         }
     }
 

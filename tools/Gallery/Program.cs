@@ -27,7 +27,7 @@ public static class Program
         {
             return Run(scene, arguments);
         }
-        catch (Exception exception) when (LaunchOptions.IsUserError(exception))
+        catch (UserException exception)
         {
             Console.Error.WriteLine(exception.Message);
             return 1;

@@ -12,6 +12,7 @@ internal sealed partial class GlPrograms(GL gl)
 
     /// <summary>Returns the variant of a shader with the given features, as far as its source supports them.</summary>
     /// <remarks>A shader with errors is replaced by the unlit one.</remarks>
+    /// <exception cref="InvalidOperationException">The unlit one has errors too.</exception>
     public GlProgram Of(ShaderKind kind, ShaderFeatures features = ShaderFeatures.None)
     {
         var source = ShaderSource.Of(kind.Source);
@@ -19,9 +20,18 @@ internal sealed partial class GlPrograms(GL gl)
         if (_linked.TryGetValue(key, out var program))
             return program;
         var defines = $"{kind.Defines} {ShaderFeatureNames.DefinesOf(key.Features)}";
-        program = Link(kind.Source, source, defines) ?? Of(ShaderTable.Kinds["Unlit"], features);
+        program = Link(kind.Source, source, defines) ?? ReplacementFor(kind, features);
         _linked[key] = program;
         return program;
+    }
+
+    private GlProgram ReplacementFor(ShaderKind kind, ShaderFeatures features)
+    {
+        var unlit = ShaderTable.Kinds["Unlit"];
+        if (kind != unlit)
+            return Of(unlit, features);
+        Application.Fail("This computer can't draw the program's pictures.\n\nA newer driver for the graphics card may help.");
+        throw new InvalidOperationException("The graphics driver can't compile any shader.");
     }
 
     private GlProgram? Link(string name, ShaderSource source, string defines)

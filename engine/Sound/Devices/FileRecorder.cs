@@ -13,16 +13,16 @@ internal sealed class FileRecorder : IRecorder
     private double _startedAt;
     private int _writtenFrames;
 
-    /// <exception cref="InvalidDataException">The file is not a sound, or its format is unknown.</exception>
+    /// <exception cref="UserException">The file can't be read, or its format is unknown.</exception>
     public FileRecorder(string file)
     {
         try
         {
             _clip = AudioClip.Decode(File.ReadAllBytes(file));
         }
-        catch (InvalidDataException exception)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
         {
-            throw new InvalidDataException($"\"{file}\" cannot be the microphone's input. {exception.Message}", exception);
+            throw new UserException($"\"{file}\" cannot be the microphone's input. {exception.Message}", exception);
         }
 
         Devices = [Path.GetFileName(file)];
