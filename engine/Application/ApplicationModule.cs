@@ -44,9 +44,6 @@ internal sealed class ApplicationModule : FrameModule
     /// <summary>The function that opens an address in another program, and returns whether it could.</summary>
     public Func<string, bool> Open { get; set; } = OpenAddress;
 
-    /// <summary>The command that sends a document to the printer.</summary>
-    public string PrintCommand { get; set; } = "lp";
-
     public int SleepTimeout
     {
         get => _sleepTimeout;

@@ -26,6 +26,9 @@ public sealed class PrintJob
     /// <summary>Whether the job has ended, successfully or not, so that the pictures can be deleted. Changes at the start of a frame.</summary>
     public bool IsDone { get; private set; }
 
+    /// <summary>Whether the job has ended, but the document could be neither printed nor shown. The reason is logged.</summary>
+    public bool HasFailed { get; private set; }
+
     private void Run()
     {
         try
@@ -35,7 +38,7 @@ public sealed class PrintJob
             if (SendToPrinter(document))
             {
                 File.Delete(document);
-                MainThread.Post(() => IsDone = true);
+                MainThread.Post(() => End(hasFailed: false));
             }
             else
             {
@@ -45,7 +48,7 @@ public sealed class PrintJob
         catch (Exception exception)
         {
             EngineLog.Exception(exception);
-            MainThread.Post(() => IsDone = true);
+            MainThread.Post(() => End(hasFailed: true));
         }
     }
 
@@ -66,7 +69,7 @@ public sealed class PrintJob
         try
         {
             string[] arguments = ["-t", _documentName, "-o", "media=A4", "-o", "fit-to-page", document];
-            using var command = Process.Start(ApplicationModule.Current.PrintCommand, arguments);
+            using var command = Process.Start("lp", arguments);
             if (command.WaitForExit(CommandTimeLimit))
                 return command.ExitCode == 0;
             command.Kill();
@@ -80,8 +83,15 @@ public sealed class PrintJob
 
     private void OpenInViewer(string document)
     {
-        IsDone = true;
-        if (!ApplicationModule.Current.Open(new Uri(document).AbsoluteUri))
+        var isOpen = ApplicationModule.Current.Open(new Uri(document).AbsoluteUri);
+        if (!isOpen)
             EngineLog.Warning($"\"{_documentName}\" was not printed: there is neither a printer nor a viewer for {document}.");
+        End(hasFailed: !isOpen);
+    }
+
+    private void End(bool hasFailed)
+    {
+        HasFailed = hasFailed;
+        IsDone = true;
     }
 }

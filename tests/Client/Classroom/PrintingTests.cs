@@ -5,6 +5,7 @@ using System.Linq;
 using System.Text;
 using System.Text.RegularExpressions;
 using Client.Classroom.Curriculum;
+using Client.Localisation;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Sections.DIYLessons;
 using Client.TeacherPlatform.Sections.LessonPreview;
@@ -19,9 +20,11 @@ namespace Tests.Classroom;
 public sealed partial class PrintingTests : ClassroomTestBase
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("printing-").FullName;
+    private readonly string? _searchPath = Environment.GetEnvironmentVariable("PATH");
 
     public override void Dispose()
     {
+        Environment.SetEnvironmentVariable("PATH", _searchPath);
         Directory.Delete(_folder, recursive: true);
         base.Dispose();
     }
@@ -80,6 +83,20 @@ public sealed partial class PrintingTests : ClassroomTestBase
         Assert.Single(A4Page().Matches(Encoding.Latin1.GetString(File.ReadAllBytes(new Uri(opened!).LocalPath))));
     }
 
+    [Fact]
+    public void TeacherLearnsThatALessonPlanCouldNotBePrinted()
+    {
+        ApplicationModule.Current.Open = static _ => false;
+        UsePrinter("exit 1");
+        EnterAsGuest();
+        OpenPlan("Lesson 1", Lessons[0].DigitalActivities);
+        Print();
+        UntilPrinted();
+        Assert.Contains("was not printed", Assert.Single(TakeErrors()));
+        Frames();
+        Assert.Contains(SceneObject.AllOf<UiText>(), static text => text.Text == Strings.Common.Error.Occurred);
+    }
+
     [GeneratedRegex(@"/MediaBox \[0 0 595 842\]")]
     private static partial Regex A4Page();
 
@@ -93,13 +110,14 @@ public sealed partial class PrintingTests : ClassroomTestBase
         return 1 - (float)rows.Count(Color.White.Packed) / rows.Length;
     }
 
+    /// <summary>Puts a script in the place of the command that sends documents to the printer.</summary>
     private void UsePrinter(string script)
     {
         var command = Path.Combine(_folder, "lp");
         File.WriteAllText(command, $"#!/bin/sh\ncd '{_folder}'\n{script}\n");
         if (!OperatingSystem.IsWindows())
             File.SetUnixFileMode(command, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-        ApplicationModule.Current.PrintCommand = command;
+        Environment.SetEnvironmentVariable("PATH", $"{_folder}:{_searchPath}");
     }
 
     private void OpenPlan(string name, List<ClassroomActivity> activities)
