@@ -41,14 +41,11 @@ public sealed class GroupFraming
             return (distance, fieldOfView);
 
         // The camera can't move far enough, so zoom instead.
-        var halfHeight = HalfHeightAt(fieldOfView) * FilledFraction(group, toView, allowedDistance, fieldOfView, aspect) / Size;
+        var halfHeight = Camera.HalfHeightFor(fieldOfView) * FilledFraction(group, toView, allowedDistance, fieldOfView, aspect) / Size;
         return (allowedDistance, ClampFieldOfView(2 * float.RadiansToDegrees(MathF.Atan(halfHeight))));
     }
 
     private float ClampFieldOfView(float degrees) => Math.Clamp(degrees, MinFieldOfView, Math.Max(MinFieldOfView, MaxFieldOfView));
-
-    /// <summary>Returns half the height of the view at a distance of 1.</summary>
-    private static float HalfHeightAt(float fieldOfView) => MathF.Tan(float.DegreesToRadians(fieldOfView) / 2);
 
     /// <summary>Returns the fraction of the tighter dimension that the group fills from a distance.</summary>
     private static float FilledFraction(TargetGroup group, Quaternion toView, float distance, float fieldOfView, float aspect)
@@ -66,7 +63,7 @@ public sealed class GroupFraming
             max = Vector2.Max(max, (centre + new Vector2(target.Radius)) / depth);
         }
 
-        var height = 2 * HalfHeightAt(fieldOfView);
+        var height = 2 * Camera.HalfHeightFor(fieldOfView);
         var filled = (max - min) / new Vector2(height * aspect, height);
         return Math.Max(Math.Max(filled.X, filled.Y), MinFilledFraction);
     }

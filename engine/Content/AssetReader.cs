@@ -15,7 +15,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
     [ThreadStatic]
     private static Chain? _chain;
 
-    private readonly object _gate = new();
+    private readonly Lock _gate = new();
     private readonly Dictionary<AssetKey, WeakReference<EngineObject>> _cache = [];
     private readonly Dictionary<AssetKey, Job> _jobs = [];
 

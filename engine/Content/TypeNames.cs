@@ -69,9 +69,11 @@ internal static class TypeNames
         var waiting = new Stack<Assembly>(AppDomain.CurrentDomain.GetAssemblies());
         while (waiting.TryPop(out var assembly))
         {
-            if (assembly.IsDynamic || !UsesEngine(assembly) || !Searched.Add(assembly))
+            if (assembly.IsDynamic || !UsesEngine(assembly) || Searched.Contains(assembly))
                 continue;
             Collect(assembly);
+            // If collecting has failed, the next search tries again, and its caller learns the reason.
+            Searched.Add(assembly);
             foreach (var name in assembly.GetReferencedAssemblies())
             {
                 if (!name.Name!.StartsWith("System", StringComparison.Ordinal))
@@ -89,7 +91,9 @@ internal static class TypeNames
 
     private static void Collect(Assembly assembly)
     {
-        foreach (var type in assembly.GetTypes())
+        // Nothing may be added if this fails, or the next search would find the same classes twice.
+        var types = assembly.GetTypes();
+        foreach (var type in types)
         {
             if (type.IsAbstract || !type.IsAssignableTo(typeof(EngineObject)))
                 continue;

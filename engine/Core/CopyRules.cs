@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Reflection;
@@ -31,6 +32,8 @@ internal static class CopyRules
     private static bool CheckShareable(Type type)
     {
         if (type.IsPrimitive || type.IsEnum || type == typeof(string) || type.IsAssignableTo(typeof(Type)))
+            return true;
+        if (type.IsAssignableTo(typeof(IEqualityComparer)) || type.IsAssignableTo(typeof(IComparer)))
             return true;
         if (type.IsAssignableTo(typeof(EngineObject)))
             return type != typeof(EngineObject) && type != typeof(SceneObject) && !type.IsAssignableTo(typeof(Component));

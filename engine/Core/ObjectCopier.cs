@@ -118,7 +118,9 @@ internal sealed class ObjectCopier
 
     private object CopyDictionary(IDictionary from)
     {
-        var to = (IDictionary)Activator.CreateInstance(from.GetType())!;
+        // The comparer decides, for instance, whether the keys ignore case.
+        var comparer = from.GetType().GetProperty("Comparer")?.GetValue(from);
+        var to = (IDictionary)(comparer == null ? Activator.CreateInstance(from.GetType()) : Activator.CreateInstance(from.GetType(), comparer))!;
         Copies[from] = to;
         foreach (DictionaryEntry entry in from)
             to.Add(CopyValue(entry.Key)!, CopyValue(entry.Value));

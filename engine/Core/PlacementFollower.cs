@@ -5,12 +5,9 @@ namespace GameEngine;
 /// <summary>Makes its object follow the position and rotation of others, as if it were their child.</summary>
 public sealed class PlacementFollower : Follower
 {
-    /// <summary>The rotation relative to the sources, in Euler degrees.</summary>
-    public Vector3 RotationOffset { get; set; }
-
     private protected override void Place(Vector3 position, Quaternion rotation)
     {
         Transform.Position = position + Vector3.Transform(Offset, rotation);
-        Transform.Rotation = rotation * Rotations.FromEuler(RotationOffset);
+        Transform.Rotation = rotation;
     }
 }

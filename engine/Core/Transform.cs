@@ -157,6 +157,7 @@ public sealed class Transform : Component
             var siblings = Siblings;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            HierarchyVersion++;
             Parent?.ChildrenChanged();
         }
     }

@@ -13,6 +13,6 @@ public struct DrawVertex
     /// <summary>The colour as <see cref="GameEngine.Color.Packed"/>.</summary>
     public uint Color;
 
-    /// <summary>Shader-specific data. For glyphs, z is the index of the colour channel plus half the softness, and w the growth, both in em.</summary>
+    /// <summary>Shader-specific data. For glyphs, z is the colour channel's index plus the softness of the edge, and w the growth, both in em.</summary>
     public Vector4 Extra;
 }

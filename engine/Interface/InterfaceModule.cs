@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 
 namespace GameEngine;
@@ -8,6 +9,8 @@ internal sealed class InterfaceModule : FrameModule
     private readonly List<UiCanvas> _canvases = [];
     private readonly List<UiCanvas> _overlays = [];
     private readonly List<UiScaler> _scalers = [];
+    private readonly List<UiScrollView> _updatedViews = [];
+    private readonly List<UiScrollbar> _updatedScrollbars = [];
     private readonly RendererCanvases _rendererCanvases = new();
     private readonly OverlayRenderer _overlayRenderer = new();
     private readonly ColliderHover _colliderHover = new();
@@ -54,14 +57,12 @@ internal sealed class InterfaceModule : FrameModule
 
     public override void LayOut()
     {
-        for (var i = ScrollViews.Count - 1; i >= 0; i--)
-            ScrollViews[i].Step(Clock.UnscaledDelta);
+        UpdateEach(ScrollViews, _updatedViews, static view => view.Step(Clock.UnscaledDelta));
         UiFades.Step();
         FocusedField?.Step();
         UpdateLayout();
         // Content sizes are known only after layout.
-        for (var i = Scrollbars.Count - 1; i >= 0; i--)
-            Scrollbars[i].FollowView();
+        UpdateEach(Scrollbars, _updatedScrollbars, static scrollbar => scrollbar.FollowView());
     }
 
     /// <summary>Fits all canvases and runs all pending layouts. It advances no animations, so it may run several times per frame.</summary>
@@ -123,6 +124,19 @@ internal sealed class InterfaceModule : FrameModule
     public void Add(UiScaler scaler) => _scalers.Add(scaler);
 
     public void Remove(UiScaler scaler) => _scalers.Remove(scaler);
+
+    /// <summary>Updates all controls of a kind.</summary>
+    /// <remarks>It iterates over a snapshot, because scrolling raises events, and their handlers may close panels.</remarks>
+    private static void UpdateEach<T>(List<T> controls, List<T> snapshot, Action<T> update) where T : Component
+    {
+        snapshot.Clear();
+        snapshot.AddRange(controls);
+        foreach (var control in snapshot)
+        {
+            if (control.IsLive)
+                update(control);
+        }
+    }
 
     private void SendKeys(UiDispatcher dispatcher, InputState input)
     {

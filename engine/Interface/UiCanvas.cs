@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 
 namespace GameEngine;
@@ -94,7 +93,7 @@ public sealed class UiCanvas : UiPart
             return;
         }
 
-        var viewHeight = 2 * (camera.Orthographic ? camera.Size : Distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
+        var viewHeight = 2 * (camera.Orthographic ? camera.Size : Distance * camera.HalfHeightAtOneMetre);
         var pose = camera.Transform;
         Place(pose.Position + pose.Forward * Distance, pose.Rotation, viewHeight / size.Y, size);
     }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Threading;
 using System.Threading.Tasks;
 
 namespace GameEngine;
@@ -11,7 +12,7 @@ public sealed class Font : EngineObject
     private const float BoldThickening = 0.018f;
 
     private readonly FontSource _source;
-    private readonly object _gate = new();
+    private readonly Lock _gate = new();
     private FontFace? _regular;
     private FontFace? _bold;
     private List<Font>? _fallbacks;

@@ -11,15 +11,25 @@ public abstract class UiControl : UiPart, IPointerDown
         get => _interactable;
         set
         {
-            var hasChanged = _interactable != value;
+            if (_interactable == value)
+                return;
             _interactable = value;
-            if (hasChanged && DisabledAlpha < 1)
-                (Get<UiGroup>() ?? SceneObject.Add<UiGroup>()).Alpha = value ? 1 : DisabledAlpha;
+            if (DisabledAlpha < 1)
+                SetAlpha(value ? 1 : DisabledAlpha);
         }
     }
 
     /// <summary>The opacity of the control and its children when it is not interactable.</summary>
-    public float DisabledAlpha { get; set; } = 1;
+    public float DisabledAlpha
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!_interactable)
+                SetAlpha(value);
+        }
+    } = 1;
 
     /// <summary>Selects the control's object, so that it receives key presses.</summary>
     public virtual void Select() => UiDispatcher.Current?.Select(SceneObject);
@@ -29,4 +39,6 @@ public abstract class UiControl : UiPart, IPointerDown
         if (pointer.Button == 0 && Interactable)
             Select();
     }
+
+    private void SetAlpha(float alpha) => (Get<UiGroup>() ?? SceneObject.Add<UiGroup>()).Alpha = alpha;
 }

@@ -22,9 +22,6 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     /// <summary>Raised with the new text after every actual change, including one from code.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>Raised with the text when the user presses Return.</summary>
-    public event Action<string>? Submitted;
-
     public event Action? GainedFocus;
 
     public event Action? LostFocus;
@@ -215,7 +212,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         switch (key)
         {
             case Key.Return or Key.KeypadEnter:
-                Submit();
+                Deactivate();
                 break;
             case Key.Left:
                 var previous = command ? CaretPositions.PreviousWord(Text, _caret) : CaretPositions.Previous(Text, _caret);
@@ -252,12 +249,6 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
                 Insert(Application.Clipboard);
                 break;
         }
-    }
-
-    private void Submit()
-    {
-        Deactivate();
-        SafeEvents.Raise(Submitted, Text, this);
     }
 
     private bool TryCopy()

@@ -15,6 +15,6 @@ public struct UiVertex
     /// <summary>Whether the texture is a distance field of glyphs and not a picture.</summary>
     public bool IsGlyph;
 
-    /// <summary>The values for the glyph shader: the channel of the glyph page plus the softness of the edge (x), and the thickening (y).</summary>
+    /// <summary>The values for the glyph shader: the colour channel's index plus the softness of the edge (x), and the growth (y), both in em.</summary>
     public Vector2 GlyphParameters;
 }

@@ -16,7 +16,7 @@ public sealed class UiGrid : UiLayoutGroup
     public int Count { get; set => Set(ref field, Math.Max(1, value)); } = 2;
 
     /// <summary>Whether the cells are filled column by column instead of row by row.</summary>
-    public bool FillsColumns { get; set; }
+    public bool FillsColumns { get; set => Set(ref field, value); }
 
     private int FixedColumns =>
         Limit == UiGridLimit.FixedColumns ? Count : Math.Max(1, (Children.Count + Count - 1) / Count);
