@@ -39,6 +39,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
         Packs = [ProjectFolder.ContentPack],
         StreamingFolder = Path.Combine(ProjectFolder.Top, "build/content/streaming"),
         HasWindow = Shots != null,
+        HeadlessDevice = new RecordingDevice(),
         Width = ShotSize.Width,
         Height = ShotSize.Height,
         IsForScreenshots = Shots != null,

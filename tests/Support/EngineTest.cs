@@ -1,28 +1,48 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using GameEngine;
 
 namespace Tests.Support;
 
-/// <summary>Base of engine tests: runs a headless host without content, and fails on any unexpected log message.</summary>
+/// <summary>Base of engine tests: runs a host, by default without a window or content, and fails on any unexpected log message.</summary>
 public abstract class EngineTest : IDisposable
 {
+    private static EngineHost? _runningHost;
+
     private readonly List<string> _log = [];
 
-    protected EngineTest()
+    protected EngineTest(EngineOptions? options = null)
     {
+        // The runner does not dispose a test whose constructor has thrown. Its host would make all later tests fail, too.
+        _runningHost?.Dispose();
         EngineLog.Message += Keep;
-        Host = new EngineHost(new EngineOptions());
+        Host = _runningHost = new EngineHost(options ?? new EngineOptions { HeadlessDevice = new RecordingDevice() });
     }
 
-    protected EngineHost Host { get; }
+    protected EngineHost Host { get; private set; }
 
     public virtual void Dispose()
     {
         Host.Dispose();
+        _runningHost = null;
         EngineLog.Message -= Keep;
         ProgramStatics.Restore();
         Assert.Empty(_log);
+    }
+
+    /// <summary>Replaces the host, as if the program was started again.</summary>
+    protected void Restart(EngineOptions options)
+    {
+        Host.Dispose();
+        Host = _runningHost = new EngineHost(options);
+    }
+
+    /// <summary>Runs frames of a fixed length.</summary>
+    protected void Step(int frames = 1, float seconds = 1 / 60f)
+    {
+        for (var i = 0; i < frames; i++)
+            Host.Step(seconds);
     }
 
     /// <summary>Returns and clears the logged messages, so that expected ones do not fail the test.</summary>
@@ -32,6 +52,9 @@ public abstract class EngineTest : IDisposable
         _log.Clear();
         return log;
     }
+
+    protected static void AssertNear(Vector3 expected, Vector3 actual, float within = 0.002f) =>
+        Assert.True(Vector3.Distance(expected, actual) <= within, $"expected {expected}, got {actual}");
 
     private void Keep(string text, string stack, LogKind kind) => _log.Add(text);
 }

@@ -3,20 +3,18 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 using static Tests.Animation.TestAnimations;
 
 namespace Tests.Animation;
 
-public sealed class AnimatorTests : IDisposable
+public sealed class AnimatorTests : EngineTest
 {
     private const float FrameSeconds = 0.1f;
 
     private static readonly AnimatorParameter ReturnToDefault = new("ReturnToDefault", AnimatorParameterKind.Bool);
 
-    private readonly EngineHost _host = new(new EngineOptions());
-
-    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void AnimatorAppliesOffsetStretchAndTurnToTheTransformSetByCode()
@@ -68,6 +66,7 @@ public sealed class AnimatorTests : IDisposable
         animator.FadeSeconds("Wave", 0, 0.3f, 0.7f);
         Assert.Equal("Talk@0.05 > Wave@0.70", Describe(animator));
         animator.Play("Nonsense");
+        Assert.Contains("no state \"Nonsense\"", Assert.Single(TakeLog()));
         animator.Play("Wave", 3);
         Assert.Equal("Talk@0.05 > Wave@0.70", Describe(animator));
     }
@@ -153,7 +152,7 @@ public sealed class AnimatorTests : IDisposable
 
         // A frame that lasts longer than the clip fires the events of every loop in it.
         animator.Play("Walk");
-        _host.Step(0.9f);
+        Host.Step(0.9f);
         AssertEvents(events, "left", "right", "left", "right", "left");
     }
 
@@ -259,7 +258,7 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(5, animator.Transform.LocalPosition.X, 2);
         // A fade that interrupts another one does not jump either.
         animator.FadeSeconds("B", 0, 1);
-        _host.Step(0.001f);
+        Host.Step(0.001f);
         Assert.Equal(5, animator.Transform.LocalPosition.X, 2);
         Step(11);
         Assert.Equal(-10, animator.Transform.LocalPosition.X, 2);
@@ -439,9 +438,5 @@ public sealed class AnimatorTests : IDisposable
         events.Clear();
     }
 
-    private void Step(int frames)
-    {
-        for (var i = 0; i < frames; i++)
-            _host.Step(FrameSeconds);
-    }
+    private void Step(int frames) => Step(frames, FrameSeconds);
 }

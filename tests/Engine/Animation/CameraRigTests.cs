@@ -3,19 +3,21 @@ using System.Linq;
 using System.Numerics;
 using Client.Cinecameras;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Animation;
 
-public sealed class CameraRigTests : IDisposable
+public sealed class CameraRigTests : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions());
-    private readonly Camera _camera = new SceneObject("MainCamera").Add<Camera>();
+    private readonly Camera _camera;
     private readonly CameraRig _rig;
 
-    public CameraRigTests() => _rig = _camera.SceneObject.Add<CameraRig>();
-
-    public void Dispose() => _host.Dispose();
+    public CameraRigTests()
+    {
+        _camera = new SceneObject("MainCamera").Add<Camera>();
+        _rig = _camera.SceneObject.Add<CameraRig>();
+    }
 
     [Fact]
     public void CameraRigTakesOverPositionRotationAndLensOfTheOverridingCamera()
@@ -26,15 +28,15 @@ public sealed class CameraRigTests : IDisposable
         to.Transform.SetParent(parent.Transform);
         to.SceneObject.Active = false;
         var id = _rig.SetOverride(-1, from, to, 0);
-        _host.Step();
+        Host.Step();
         AssertShown(from);
         _rig.SetOverride(id, from, to, 0.5f);
-        _host.Step();
+        Host.Step();
         Assert.Equal((from.Transform.Position + to.Transform.Position) / 2, _camera.Transform.Position);
         Assert.Equal(37.15f, _camera.FieldOfView, 3);
         // An inactive virtual camera can be shown too, and blending has not moved it.
         _rig.SetOverride(id, from, to, 1);
-        _host.Step();
+        Host.Step();
         AssertShown(to);
         Assert.Equal(new Vector3(-17.123456f, 3.3333333f, 99.987654f), _camera.Transform.Position);
     }
@@ -46,16 +48,16 @@ public sealed class CameraRigTests : IDisposable
         var low = Shot(Vector3.One, 0, 60);
         var high = Shot(Vector3.Zero, 90, 50);
         high.Priority = 5;
-        _host.Step();
+        Host.Step();
         AssertShown(high);
         var id = _rig.SetOverride(-1, null, low, 1);
-        _host.Step();
+        Host.Step();
         AssertShown(low);
         _rig.ReleaseOverride(id);
-        _host.Step();
+        Host.Step();
         AssertShown(high);
         high.SceneObject.Active = false;
-        _host.Step();
+        Host.Step();
         AssertShown(low);
     }
 
@@ -69,15 +71,15 @@ public sealed class CameraRigTests : IDisposable
         second.SceneObject.Name = "Second";
         first.Priority = 1;
         _rig.SetCustomBlend("Second", BlendStyle.Linear, 1, "First");
-        _host.Step();
+        Host.Step();
         AssertShown(first);
 
         second.Priority = 2;
         for (var i = 0; i < 5; i++)
-            _host.Step();
+            Host.Step();
         Assert.InRange(_camera.Transform.Position.X, 0.01f, 0.5f);
         second.Priority = 0;
-        _host.Step();
+        Host.Step();
         AssertShown(first);
     }
 
@@ -113,7 +115,7 @@ public sealed class CameraRigTests : IDisposable
         shot.UpdateState(Vector3.UnitY, 1000);
         var settled = shot.Transform.Position;
         for (var i = 0; i < 30; i++)
-            _host.Step();
+            Host.Step();
 
         Assert.True(Vector3.Distance(settled, shot.Transform.Position) < 0.01f);
         Assert.True(Vector3.Distance(group.Centre, settled) >= leastDistance - 0.01f);

@@ -2,18 +2,18 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Animation;
 
-public sealed class TimelineTests : IDisposable
+public sealed class TimelineTests : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions());
     private readonly List<string> _trace = [];
     private readonly PlainTrack _track = new();
-    private readonly TimelineDirector _director = new SceneObject("director").Add<TimelineDirector>();
+    private readonly TimelineDirector _director;
 
-    public void Dispose() => _host.Dispose();
+    public TimelineTests() => _director = new SceneObject("director").Add<TimelineDirector>();
 
     [Fact]
     public void TimelineClipReceivesEveryCallbackOfItsLifetime()
@@ -122,7 +122,7 @@ public sealed class TimelineTests : IDisposable
         reactions.Add("later").Raised += () => _trace.Add("later!");
         _director.Play();
         for (var i = 0; i < 10; i++)
-            _host.Step(0.125f);
+            Host.Step(0.125f);
         // The marker "later" lies behind the jump, so it is reached only after the last one.
         AssertTrace(
             "loop created", "loop started",
@@ -152,8 +152,8 @@ public sealed class TimelineTests : IDisposable
         _track.AddClip(null, 0.5, 1);
         _director.Timeline = new Timeline("t", [_track]);
         _director.Play();
-        _host.Step(0.3f);
-        _host.Step(0.1f);
+        Host.Step(0.3f);
+        Host.Step(0.1f);
         AssertTrace("a created", "a started", "a play", "a frame", "a pause");
     }
 
@@ -168,6 +168,9 @@ public sealed class TimelineTests : IDisposable
         _director.Play();
         Step(1);
         AssertTrace("bad created", "good created", "bad started", "good started", "bad play", "good play", "bad frame", "good frame");
+        Assert.Equal(4, TakeLog().Count);
+        _director.Stop();
+        Assert.NotEmpty(TakeLog());
     }
 
     [Fact]
@@ -189,6 +192,7 @@ public sealed class TimelineTests : IDisposable
         Step(5);
         AssertTrace("begin!");
         Assert.Equal(0.5, other.Time, 5);
+        Assert.Equal(2, TakeLog().Count);
     }
 
     [Fact]
@@ -224,23 +228,65 @@ public sealed class TimelineTests : IDisposable
         _director.Timeline = new Timeline("t", [track]);
         _director.Outputs[0].Target = kid;
         _director.Play();
-        _host.Step(0.05f);
+        Host.Step(0.05f);
         Assert.Equal(1, kid.Transform.LocalPosition.X, 3);
-        _host.Step(0.25f);
+        Host.Step(0.25f);
         Assert.Equal(2, kid.Transform.LocalPosition.X, 3);
         Assert.Equal("Dance", animator.Clips()[0].Name);
         Assert.Empty(events);
-        _host.Step(0.1f);
+        Host.Step(0.1f);
         Assert.Equal(["step"], events);
         // In the middle of the overlap both clips have the same weight.
-        _host.Step(0.2f);
+        Host.Step(0.2f);
         Assert.Equal((5 + 20) / 2f, kid.Transform.LocalPosition.X, 3);
 
         // The last pose stays until the graph ends, then the animator's states take over again.
-        _host.Step(0.5f);
+        Host.Step(0.5f);
         Assert.Equal(20, kid.Transform.LocalPosition.X, 3);
-        _host.Step(0.1f);
+        Host.Step(0.1f);
         Assert.Equal(1, kid.Transform.LocalPosition.X, 3);
+    }
+
+    [Fact]
+    public void AnimationTrackRaisesTheEventsAtTheEndOfAClipInsideTheTimeline()
+    {
+        var kid = new SceneObject("kid");
+        var events = kid.Add<EventListener>().Events;
+        var track = new AnimationTrack();
+        track.AddClip(new AnimationClipAsset(TestAnimations.Slide("Walk", 1, 0, 1, events: [(0, "left"), (0.99f, "right")])), 0.05, 1);
+        track.AddClip(new AnimationClipAsset(TestAnimations.Slide("Wait", 1, 1, 1)), 1.05, 1);
+        _director.Timeline = new Timeline("t", [track]);
+        _director.Outputs[0].Target = kid.Add<Animator>();
+        _director.Play();
+        Step(15);
+        Assert.Equal(["left", "right"], events);
+    }
+
+    [Fact]
+    public void TimelineThatTakesAnAnimatorDuringAnInterruptedFadeLeavesTheFadeIntact()
+    {
+        var kid = new SceneObject("kid");
+        new SceneObject("hat").Transform.SetParent(kid.Transform);
+        var animator = kid.Add<Animator>();
+        animator.Controller = TestAnimations.Controller(
+        [
+            TestAnimations.State(TestAnimations.Slide("Idle", 1, 1, 1, loops: true)),
+            TestAnimations.State(TestAnimations.Slide("Walk", 1, 2, 2, loops: true)),
+            TestAnimations.State(TestAnimations.Slide("Run", 1, 3, 3, loops: true)),
+        ]);
+        animator.FadeSeconds("Walk", 0, 5);
+        Step(1);
+        animator.FadeSeconds("Run", 0, 5);
+        var track = new AnimationTrack();
+        track.AddClip(new AnimationClipAsset(TestAnimations.Slide("Greet", 1, 8, 8, path: "hat")), 0, 0.5);
+        _director.Timeline = new Timeline("t", [track]);
+        _director.Outputs[0].Target = kid;
+        _director.Play();
+        Step(2);
+        Assert.Equal(8, kid.Find("hat")!.Transform.LocalPosition.X, 3);
+        Assert.InRange(kid.Transform.LocalPosition.X, 1, 3);
+        Step(10);
+        Assert.InRange(kid.Transform.LocalPosition.X, 1, 3);
     }
 
     [Fact]
@@ -306,9 +352,5 @@ public sealed class TimelineTests : IDisposable
         _trace.Clear();
     }
 
-    private void Step(int frames)
-    {
-        for (var i = 0; i < frames; i++)
-            _host.Step(0.1f);
-    }
+    private void Step(int frames) => Step(frames, 0.1f);
 }

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
@@ -49,6 +50,22 @@ public sealed class TemplateTests : EngineTest
         Assert.Equal(2, lamp.Find("Bulb")!.Transform.LocalScale.X);
         Assert.NotNull(lamp.Find("Bulb/Glow"));
         Assert.Equal(1, ContentPack.Load<ObjectTemplate>("World/Lamp")!.Root.Find("Bulb")!.Get<Light>()!.Strength);
+    }
+
+    [Fact]
+    public void TemplateWithTwoComponentsOfATypeBuildsAndOverridesBoth()
+    {
+        ContentPack.Put<ObjectTemplate>("World/Cow", """
+            { "components": [ { "type": "BoxCollider", "size": [1, 1, 1] }, { "type": "BoxCollider", "size": [2, 2, 2] } ] }
+            """);
+        ContentPack.Put<ObjectTemplate>("World/Calf", """
+            { "template": "World/Cow", "components": [ { "type": "BoxCollider" }, { "type": "BoxCollider", "size": [3, 3, 3] }, { "type": "BoxCollider" } ] }
+            """);
+        Assert.Equal([1, 2], SizesIn("World/Cow"));
+        Assert.Equal([1, 3, 1], SizesIn("World/Calf"));
+
+        static IEnumerable<float> SizesIn(string path) =>
+            ContentPack.Load<ObjectTemplate>(path)!.Instantiate().GetAll<BoxCollider>().Select(static box => box.Size.X);
     }
 
     [Fact]

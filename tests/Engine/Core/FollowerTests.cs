@@ -41,11 +41,10 @@ public sealed class FollowerTests : EngineTest
         var follower = new SceneObject("follower").Add<PlacementFollower>();
         follower.SetSource(0, _one);
         follower.Offset = Vector3.UnitZ;
-        follower.RotationOffset = new Vector3(0, 10, 0);
         _one.Euler = new Vector3(0, 90, 0);
         Host.Step();
         Assert.True(Vector3.Distance(Vector3.UnitX, follower.Transform.Position) < 1e-5f);
-        Assert.Equal(100, follower.Transform.Euler.Y, 3);
+        Assert.Equal(90, follower.Transform.Euler.Y, 3);
     }
 
     [Fact]

@@ -87,12 +87,11 @@ public sealed class FrameTests : EngineTest
     [Fact]
     public void ClockLimitsTheLengthOfAFrameAfterAStall()
     {
-        Host.Dispose();
         var time = new SteppedTime();
-        using var host = new EngineHost(new EngineOptions { Time = time });
+        Restart(new EngineOptions { Time = time });
         new SceneObject("runner").Add<Runner>().StartRoutine(Frames());
         Clock.Scale = 2;
-        host.Run();
+        Host.Run();
         // The clock runs at double speed. The first frame counts as a sixtieth of a second, and the stall of a minute as a third.
         AssertTrace("0.033", "0.200", "0.667");
 
@@ -105,7 +104,7 @@ public sealed class FrameTests : EngineTest
                 time.Advance(seconds);
             }
 
-            host.Quit();
+            Host.Quit();
         }
     }
 

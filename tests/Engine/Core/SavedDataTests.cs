@@ -4,21 +4,21 @@ using System.IO;
 using System.Linq;
 using System.Text;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Core;
 
 /// <summary>Tests the preferences, secrets and crash reports that a run leaves on disk, however it ends.</summary>
-public sealed class SavedDataTests : IDisposable
+public sealed class SavedDataTests : EngineTest
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("saved-data-").FullName;
-    private EngineHost _host;
 
-    public SavedDataTests() => _host = Start("data");
+    public SavedDataTests() => Restart("data");
 
-    public void Dispose()
+    public override void Dispose()
     {
-        _host.Dispose();
+        base.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
 
@@ -35,6 +35,7 @@ public sealed class SavedDataTests : IDisposable
         var device = DeviceFacts.Current.UniqueId;
         Assert.Empty(CrashFiles.ReadAll());
 
+        TakeLog();
         Restart(CopyAsIfKilled("data"));
 
         Assert.Equal(-3, Preferences.GetInt("count"));
@@ -62,7 +63,7 @@ public sealed class SavedDataTests : IDisposable
     {
         Process.Start("kill", ["-TERM", $"{Environment.ProcessId}"]).WaitForExit();
 
-        _host.Run();
+        Host.Run();
 
         Restart("data");
         Assert.Empty(CrashFiles.ReadAll());
@@ -93,6 +94,7 @@ public sealed class SavedDataTests : IDisposable
         var file = Path.Combine(_folder, "data", "preferences.json");
         File.WriteAllText(file, "{ \"count\": 5, ");
         Assert.Equal(0, Preferences.GetInt("count"));
+        Assert.Contains("preferences.json.bad", Assert.Single(TakeLog()));
         Preferences.SetInt("count", 1);
         Assert.Equal("{ \"count\": 5, ", File.ReadAllText(file + ".bad"));
         Restart("data");
@@ -114,10 +116,23 @@ public sealed class SavedDataTests : IDisposable
         var obstacle = Directory.CreateDirectory(Path.Combine(_folder, "data", "preferences.json"));
         Preferences.SetInt("count", 1);
         Assert.Equal(1, Preferences.GetInt("count"));
+        Assert.Contains("can't be saved", Assert.Single(TakeLog()));
         obstacle.Delete();
         Preferences.SetInt("count", 1);
         Restart("data");
         Assert.Equal(1, Preferences.GetInt("count"));
+    }
+
+    [Fact]
+    public void PrivateFileLogsATextThatCannotBeMadeAndWritesTheNextOne()
+    {
+        var file = new PrivateFile("unsent", "notes");
+        file.Write(static () => throw new InvalidOperationException("no text"));
+        file.Flush();
+        file.Write(static () => "hello");
+        Assert.Equal(["hello"], file.Read());
+        Step();
+        Assert.Contains("no text", Assert.Single(TakeLog()));
     }
 
     [Fact]
@@ -132,20 +147,16 @@ public sealed class SavedDataTests : IDisposable
         File.WriteAllText(file, source.Replace("\"a\"", "\"b\""));
         Restart("data");
         Assert.Null(SecretStore.Get("b"));
+        Assert.Contains("\"b\" can't be read", Assert.Single(TakeLog()));
 
         SecretStore.Set("a", "sesame");
         Assert.Equal("sesame", SecretStore.Get("a"));
         File.Delete(Path.Combine(_folder, "data", "user.key"));
         Assert.Null(SecretStore.Get("a"));
+        Assert.Single(TakeLog());
     }
 
-    private EngineHost Start(string name) => new(new EngineOptions { DataFolder = Path.Combine(_folder, name) });
-
-    private void Restart(string name)
-    {
-        _host.Dispose();
-        _host = Start(name);
-    }
+    private void Restart(string name) => Restart(new EngineOptions { DataFolder = Path.Combine(_folder, name) });
 
     /// <summary>Copies a data folder in its present state, which is what a process that is killed now would leave, and returns the copy's name.</summary>
     private string CopyAsIfKilled(string name)

@@ -62,7 +62,4 @@ public sealed class TransformTests : EngineTest
         transform.LocalRotation = default;
         Assert.Equal(Vector3.UnitZ, transform.Forward);
     }
-
-    private static void AssertNear(Vector3 expected, Vector3 actual, float within = 1e-4f) =>
-        Assert.True(Vector3.Distance(expected, actual) <= within, $"expected {expected}, got {actual}");
 }

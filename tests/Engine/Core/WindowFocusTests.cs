@@ -1,11 +1,12 @@
 using System.Collections.Generic;
 using GameEngine;
 using SDL;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Core;
 
-public sealed class WindowFocusTests
+public sealed class WindowFocusTests : EngineTest
 {
     [Theory]
     [InlineData(false, false, "focused False, paused True")]
@@ -13,17 +14,17 @@ public sealed class WindowFocusTests
     [InlineData(true, false, "")]
     public unsafe void FocusLossPausesTheProgramUnlessItRunsInTheBackgroundOrForScreenshots(bool isForScreenshots, bool runInBackground, string expected)
     {
-        using var host = new EngineHost(new EngineOptions { HasWindow = true, IsForScreenshots = isForScreenshots, Width = 80, Height = 40 });
+        Restart(new EngineOptions { HasWindow = true, IsForScreenshots = isForScreenshots, Width = 80, Height = 40 });
         Application.RunInBackground = runInBackground;
         var listener = new SceneObject("listener").Add<Listener>();
 
         // Drop the real window events, which depend on the other windows on the screen.
         SDL3.SDL_SetEventEnabled((uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED, false);
         SDL3.SDL_SetEventEnabled((uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST, false);
-        host.Step();
+        Host.Step();
         var focusLost = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST };
         SDL3.SDL_PushEvent(&focusLost);
-        host.Step();
+        Host.Step();
 
         Assert.Equal(expected, string.Join(", ", listener.Calls));
     }

@@ -1,19 +1,22 @@
-using System;
 using System.IO;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Core;
 
-public sealed class WindowTests : IDisposable
+public sealed class WindowTests : EngineTest
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("window-").FullName;
-    private readonly EngineHost _host = new(new EngineOptions { HasWindow = true, Width = 80, Height = 40 });
 
-    public void Dispose()
+    public WindowTests() : base(new EngineOptions { HasWindow = true, Width = 80, Height = 40 })
     {
-        _host.Dispose();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
 
@@ -26,10 +29,11 @@ public sealed class WindowTests : IDisposable
         camera.Viewport = new Rect(0, 0, 1, 0.5f);
 
         Window.SaveScreenshot(_folder);
-        _host.Step();
+        Host.Step();
+        Assert.Contains("Is a directory", Assert.Single(TakeLog()));
         var file = Path.Combine(_folder, "new", "picture.png");
         Window.SaveScreenshot(file);
-        _host.Step();
+        Host.Step();
 
         var picture = Texture.Decode(File.ReadAllBytes(file));
         Assert.Equal((80, 40), (picture.Width, picture.Height));
@@ -49,12 +53,12 @@ public sealed class WindowTests : IDisposable
         Window.SaveScreenshot(file);
 
         WindowModule.Current.IsMinimised = true;
-        _host.Step();
+        Host.Step();
         Assert.Equal(0, FrameStats.Draws);
         Assert.False(File.Exists(file));
 
         WindowModule.Current.IsMinimised = false;
-        _host.Step();
+        Host.Step();
         Assert.Equal(1, FrameStats.Draws);
         Assert.True(File.Exists(file));
     }

@@ -1,16 +1,16 @@
-using System;
 using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Drawing;
 
-public sealed class CameraTests : IDisposable
+public sealed class CameraTests : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions { Width = 1000, Height = 500 });
-
-    public void Dispose() => _host.Dispose();
+    public CameraTests() : base(new EngineOptions { Width = 1000, Height = 500 })
+    {
+    }
 
     [Theory]
     [InlineData(0, 0, 5, 500, 250)]
@@ -62,7 +62,7 @@ public sealed class CameraTests : IDisposable
         CreateCamera("last", calls, depth: 5);
         CreateCamera("first", calls, depth: 1, inside: inner);
         CreateCamera("second", calls, depth: 1);
-        _host.Step();
+        Host.Step();
 
         Assert.Equal(["first to the window", "inner to inner", "first still to the window", "second to the window", "last to the window"], calls);
     }
@@ -79,9 +79,6 @@ public sealed class CameraTests : IDisposable
         recorder.Inside = inside;
         return camera;
     }
-
-    private static void AssertNear(Vector3 expected, Vector3 actual) =>
-        Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} instead of {expected}");
 
     private sealed class CallbackRecorder : ScriptComponent
     {

@@ -1,14 +1,13 @@
-using System;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Drawing;
 
-public sealed class DrawOrderTests : IDisposable
+public sealed class DrawOrderTests : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions());
     private readonly RecordingDevice _device;
 
     public DrawOrderTests()
@@ -18,8 +17,6 @@ public sealed class DrawOrderTests : IDisposable
         var eye = new SceneObject("Eye").Add<Camera>();
         eye.Transform.Position = new Vector3(0, 0, -10);
     }
-
-    public void Dispose() => _host.Dispose();
 
     /// <param name="expected">The names in the order in which they are drawn.</param>
     /// <param name="objects">Each object as NAME:QUEUE:SORTING ORDER:Z. Queues up to 2500 are opaque, and drawn before the sky.</param>
@@ -35,7 +32,7 @@ public sealed class DrawOrderTests : IDisposable
     {
         foreach (var description in objects)
             CreateMesh(description.Split(':'));
-        _host.Step();
+        Host.Step();
 
         Assert.Equal(expected, DrawnNames());
     }
@@ -52,7 +49,7 @@ public sealed class DrawOrderTests : IDisposable
         ball.SharedMaterial = new Material(Shader.Find("VaskelShader")!, "ball");
         ball.Transform.Position = new Vector3(x, 0, 0);
         ball.Transform.LocalScale = new Vector3(4 * mirror, 4, 4);
-        _host.Step();
+        Host.Step();
 
         var drawnTriangles = _device.Draws.Single(static draw => draw.Material == "ball").Triangles;
         var allTriangles = ball.SharedMesh.Triangles[0].Length / 3f;
@@ -66,7 +63,7 @@ public sealed class DrawOrderTests : IDisposable
         CreateOpaqueMesh("wall", 1).Transform.LocalScale = new Vector3(6);
         CreateOpaqueMesh("far", 9);
         CreateOpaqueMesh("near", 2);
-        _host.Step();
+        Host.Step();
 
         Assert.Equal("near far wall terrain sky", DrawnNames());
     }
@@ -79,7 +76,7 @@ public sealed class DrawOrderTests : IDisposable
         CreateOpaqueMesh("hidden", 0).SceneObject.Active = false;
         CreateOpaqueMesh("other layer", 0).SceneObject.Layer = 5;
         SceneObject.AllOf<Camera>()[0].LayerMask = ~(1 << 5);
-        _host.Step();
+        Host.Step();
 
         Assert.Equal("seen sky", DrawnNames());
     }

@@ -2,16 +2,13 @@ using System;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Drawing;
 
-public sealed class FineMeshTests : IDisposable
+public sealed class FineMeshTests : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions());
-
-    public void Dispose() => _host.Dispose();
-
     [Fact]
     public void SkinnedMeshRendererUsesItsFineMeshWhileItIsLargeOnTheScreen()
     {
@@ -45,7 +42,7 @@ public sealed class FineMeshTests : IDisposable
             var distance = Window.Height / (2 * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)) * pixels);
             figure.Transform.Position = new Vector3(0, 0, distance);
             device.Draws.Clear();
-            _host.Step();
+            Host.Step();
             return device.Draws.Single(static draw => draw.Material == "figure").Triangles;
         }
     }

@@ -1,20 +1,20 @@
-using System;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Drawing;
 
 /// <summary>Tests rendering features by the pixels that OpenGL draws in a small window.</summary>
-public sealed class OpenGlRenderingTests : IDisposable
+public sealed class OpenGlRenderingTests : EngineTest
 {
     private static readonly Color Red = Color.FromHex("#FF0000");
     private static readonly Color Blue = Color.FromHex("#0000FF");
 
-    private readonly EngineHost _host = new(new EngineOptions { HasWindow = true, Width = 80, Height = 40 });
-
-    public void Dispose() => _host.Dispose();
+    public OpenGlRenderingTests() : base(new EngineOptions { HasWindow = true, Width = 80, Height = 40 })
+    {
+    }
 
     [Fact]
     public void CaptureWithATransparentBackgroundKeepsItsColours()
@@ -80,7 +80,7 @@ public sealed class OpenGlRenderingTests : IDisposable
         mask.Kind = UiImageKind.Sliced;
         mask.SceneObject.Add<UiMask>();
         AddFillingImage(mask.Transform).Color = Red;
-        _host.Step();
+        Host.Step();
 
         AssertNear(Color.Black, target.GetPixel(0, 0));
         AssertNear(Red, target.GetPixel(79, 79));
@@ -104,7 +104,7 @@ public sealed class OpenGlRenderingTests : IDisposable
         var card = AddFillingImage(canvas.Transform);
         card.Color = Red;
         card.UiRect.AnchorMin = new Vector2(20.25f / 200, 0);
-        _host.Step();
+        Host.Step();
 
         AssertNear(Color.Lerp(target.GetPixel(19, 100), Red, 0.75f), target.GetPixel(20, 100));
         AssertNear(Red, target.GetPixel(21, 100));
@@ -127,11 +127,11 @@ public sealed class OpenGlRenderingTests : IDisposable
         overlay.UiRect.SizeDelta = Vector2.Zero;
         overlay.Material = new Material(Shader.Find("TutorialDarkness")!) { Color = Blue.WithAlpha(0.5f) };
         overlay.Texture = spot;
-        _host.Step();
+        Host.Step();
         var whole = Read(target);
 
         overlay.TexturedPart = new Rect(0.3f, 0.1f, 0.65f, 0.6f);
-        _host.Step();
+        Host.Step();
 
         AssertNear(Red, whole.GetPixel(49, 29));
         AssertNear(Color.Lerp(Red, Blue, 0.5f), whole.GetPixel(5, 70));
@@ -144,7 +144,7 @@ public sealed class OpenGlRenderingTests : IDisposable
         var target = new RenderTexture(20, 20);
         var camera = CreateCamera(Color.FromHex("#336699"), target);
         camera.SceneObject.Add<WhiteFilter>();
-        _host.Step();
+        Host.Step();
 
         AssertNear(Color.Lerp(Color.FromHex("#336699"), Color.White, 0.5f), Read(target).GetPixel(10, 10));
     }
@@ -154,7 +154,7 @@ public sealed class OpenGlRenderingTests : IDisposable
     {
         var target = new RenderTexture(20, 20);
         CreateCamera(Color.FromHex("#336699"), target).SceneObject.Add<BlendFilter>();
-        _host.Step();
+        Host.Step();
 
         AssertNear(Color.FromHex("#336699"), target.GetPixel(10, 10));
     }
@@ -259,7 +259,7 @@ public sealed class OpenGlRenderingTests : IDisposable
         ContentPack.Put<Texture>("Picture", TextureFile.Write(new Texture(301, 299).EncodePng()));
         var loader = new SceneObject("TextureLoader").Add<TextureLoader>();
 
-        _host.Run();
+        Host.Run();
 
         Assert.Equal(301, loader.Request.Asset.Width);
         Assert.False(loader.Request.IsMissing);
@@ -271,7 +271,7 @@ public sealed class OpenGlRenderingTests : IDisposable
         var problems = "";
         EngineLog.Message += Collect;
         foreach (var key in Shader.Keys)
-            Gpu.DrawQuad(new Material(Shader.Find(key)!), 0, new Vector3[4], new Vector2[4]);
+            Gpu.DrawQuad(new Material(Shader.Find(key)!), new Vector3[4], new Vector2[4]);
         var programs = new GlPrograms(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)));
         foreach (var kind in ShaderTable.Kinds.Values)
         {

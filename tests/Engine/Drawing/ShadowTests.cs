@@ -1,22 +1,23 @@
-using System;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Drawing;
 
 /// <summary>Tests shadows, mostly of meshes that have stood still long enough to be in the static shadow map.</summary>
-public sealed class ShadowTests : IDisposable
+public sealed class ShadowTests : EngineTest
 {
     private const int SettlingFrames = 15;
 
-    private readonly EngineHost _host = new(new EngineOptions { HasWindow = true, UsesVerticalSync = false, Width = 80, Height = 80 });
-    private readonly Camera _camera = new SceneObject("Camera").Add<Camera>();
-    private readonly Light _sun = new SceneObject("Sun").Add<Light>();
+    private readonly Camera _camera;
+    private readonly Light _sun;
 
-    public ShadowTests()
+    public ShadowTests() : base(new EngineOptions { HasWindow = true, UsesVerticalSync = false, Width = 80, Height = 80 })
     {
+        _camera = new SceneObject("Camera").Add<Camera>();
+        _sun = new SceneObject("Sun").Add<Light>();
         _camera.Target = new RenderTexture(80, 80);
         _camera.Transform.Position = new Vector3(0, 10, -6);
         _camera.Transform.Rotation = Rotations.FromEuler(60, 0, 0);
@@ -25,8 +26,6 @@ public sealed class ShadowTests : IDisposable
         var ground = CreateMesh(Shapes.Quad(), Vector3.Zero, size: 200);
         ground.Transform.Rotation = Rotations.FromEuler(90, 0, 0);
     }
-
-    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData("moves")]
@@ -181,12 +180,6 @@ public sealed class ShadowTests : IDisposable
                 _camera.LayerMask = ~(1 << 5);
                 break;
         }
-    }
-
-    private void Step(int frames)
-    {
-        for (var i = 0; i < frames; i++)
-            _host.Step();
     }
 
     private bool IsShadowed(Vector3 ground) => BrightnessAt(ground) < BrightnessAt(ground + new Vector3(2.5f, 0, 0)) - 0.1f;

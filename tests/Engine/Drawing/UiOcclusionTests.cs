@@ -1,21 +1,22 @@
-using System;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Drawing;
 
 /// <summary>Tests which draw calls are skipped or merged where UI elements lie over each other or over the 3D world.</summary>
-public sealed class UiOcclusionTests : IDisposable
+public sealed class UiOcclusionTests : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions { Width = 200, Height = 100 });
-    private readonly RecordingDevice _device = (RecordingDevice)DrawingModule.Current.Device;
-    private readonly Camera _worldCamera = new SceneObject("World camera").Add<Camera>();
+    private readonly RecordingDevice _device;
+    private readonly Camera _worldCamera;
     private readonly UiCanvas _canvas;
 
-    public UiOcclusionTests()
+    public UiOcclusionTests() : base(new EngineOptions { Width = 200, Height = 100, HeadlessDevice = new RecordingDevice() })
     {
+        _device = (RecordingDevice)DrawingModule.Current.Device;
+        _worldCamera = new SceneObject("World camera").Add<Camera>();
         _device.IsRecording = true;
         var ball = new SceneObject("Ball").Add<MeshRenderer>();
         ball.SharedMesh = Shapes.Ball();
@@ -32,8 +33,6 @@ public sealed class UiOcclusionTests : IDisposable
         _canvas.Mode = UiCanvasMode.Camera;
     }
 
-    public void Dispose() => _host.Dispose();
-
     [Theory]
     [InlineData("plain", false)]
     [InlineData("opaque picture", false)]
@@ -49,7 +48,7 @@ public sealed class UiOcclusionTests : IDisposable
     public void WorldIsSkippedOnlyBehindUiThatHidesAllOfIt(string state, bool isDrawn)
     {
         ApplyState(state, AddPanel(0, 1));
-        _host.Step();
+        Host.Step();
 
         Assert.Equal(isDrawn, _device.Draws.Exists(static draw => draw.Material == "world"));
         Assert.Equal(isDrawn, _device.Draws.Exists(static draw => draw.Geometry == "sky"));
@@ -62,7 +61,7 @@ public sealed class UiOcclusionTests : IDisposable
         AddPanel(0, 0.5f).Material = new Material(Shader.Find("DefaultUI")!, "under");
         AddPanel(0, 1);
         AddPanel(0, 0.5f).Material = new Material(Shader.Find("DefaultUI")!, "over");
-        _host.Step();
+        Host.Step();
 
         Assert.Equal(["DefaultUI", "over"], _device.Draws.Select(static draw => draw.Material));
     }
@@ -72,12 +71,12 @@ public sealed class UiOcclusionTests : IDisposable
     {
         AddPanel(0, 1);
         var reader = _worldCamera.SceneObject.Add<PixelReader>();
-        _host.Step();
+        Host.Step();
         Assert.Equal(1, reader.Calls);
         Assert.DoesNotContain(_device.Draws, static draw => draw.Material == "world");
 
         reader.IsReading = true;
-        _host.Step();
+        Host.Step();
         Assert.Contains(_device.Draws, static draw => draw.Material == "world");
     }
 
@@ -91,7 +90,7 @@ public sealed class UiOcclusionTests : IDisposable
         AddPanel(0, 0.2f).Material = second;
         AddPanel(0.5f, 0.7f).Material = first;
         AddPanel(0.1f, 0.3f).Material = first;
-        _host.Step();
+        Host.Step();
 
         Assert.Equal([("first", 4), ("second", 2), ("first", 2)], _device.Draws.Select(static draw => (draw.Material, draw.Triangles)));
     }
@@ -107,7 +106,7 @@ public sealed class UiOcclusionTests : IDisposable
     {
         var panel = AddPanelWithRoundCorners(0, 0.5f);
         ApplyState(state, panel);
-        _host.Step();
+        Host.Step();
 
         Assert.Contains(_device.Draws, static draw => draw.Material == "world");
         Assert.Equal(hides ? [new PixelArea(3, 5, 94, 90), new PixelArea(5, 3, 90, 94)] : [], _device.HiddenAreas);
@@ -119,7 +118,7 @@ public sealed class UiOcclusionTests : IDisposable
     public void ModelIsSkippedIfAPanelWithRoundCornersHidesAllOfIt(float left, float right, bool isDrawn)
     {
         AddPanelWithRoundCorners(left, right);
-        _host.Step();
+        Host.Step();
 
         Assert.Contains(_device.Draws, static draw => draw.Geometry == "sky");
         Assert.Equal(isDrawn, _device.Draws.Exists(static draw => draw.Material == "world"));
@@ -133,14 +132,14 @@ public sealed class UiOcclusionTests : IDisposable
     public void UiBackgroundIsDrawnOnlyBesideTheOpaquePanelsInFrontOfIt(string state, float drawnWidth)
     {
         Window.Resize(400, 200);
-        _host.Step();
+        Host.Step();
         _device.Draws.Clear();
         AddPanel(0, 1);
         var panel = AddPanel(0.5f, 1);
         if (state == "behind")
             panel.Transform.MoveToFirst();
         ApplyState(state, panel);
-        _host.Step();
+        Host.Step();
 
         Assert.Equal(drawnWidth, _device.Draws[0].Clip.Area.Width);
     }

@@ -42,6 +42,7 @@ public sealed class VideoPlayerTests : EngineTest
         Assert.Equal(0, _failed);
         Assert.False(player.IsPlaying);
         Assert.Equal(3, _flashes.Count);
+        Assert.Equal(_flashes.Count, _beeps.Count);
         Assert.All(_flashes.Zip(_beeps), static pair => Assert.Equal(pair.First, pair.Second, 0.1));
         Assert.Equal(TestFilm.Period * 2 + 1, _flashes[2] - _flashes[0], 0.1);
         AssertNoDecoderRuns();
@@ -90,6 +91,7 @@ public sealed class VideoPlayerTests : EngineTest
         player.SceneObject.Destroy();
         Host.Step();
         AssertNoDecoderRuns();
+        Assert.Null(Host.OpeningVideo);
     }
 
     private VideoPlayer Open(string address)

@@ -1,12 +1,13 @@
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Drawing;
 
 /// <summary>Tests that a render texture that may alias the window behaves like any other, with and without multisampling.</summary>
-public sealed class WindowAliasTests
+public sealed class WindowAliasTests : EngineTest
 {
     private const int Size = 40;
 
@@ -20,7 +21,7 @@ public sealed class WindowAliasTests
     [Fact]
     public void WindowAliasHasSmoothEdgesWithMultisampling()
     {
-        using var host = CreateHost(isMultisampled: true);
+        OpenWindow(isMultisampled: true);
         var screen = DrawTiltedSquare();
         Gpu.Copy(screen, null);
 
@@ -32,7 +33,7 @@ public sealed class WindowAliasTests
     [InlineData(true)]
     public void WindowAliasCanBeShownCopiedSampledAndRead(bool isMultisampled)
     {
-        using var host = CreateHost(isMultisampled);
+        OpenWindow(isMultisampled);
         var screen = DrawTiltedSquare();
         var copied = new RenderTexture(Size, Size, 0);
         var sampled = new RenderTexture(Size, Size, 0);
@@ -47,8 +48,8 @@ public sealed class WindowAliasTests
         });
     }
 
-    private static EngineHost CreateHost(bool isMultisampled) =>
-        new(new EngineOptions { HasWindow = true, IsForScreenshots = isMultisampled, Width = Size, Height = Size });
+    private void OpenWindow(bool isMultisampled) =>
+        Restart(new EngineOptions { HasWindow = true, IsForScreenshots = isMultisampled, Width = Size, Height = Size });
 
     /// <summary>Draws a white square on black into the upper half of a texture that may alias the window.</summary>
     private static RenderTexture DrawTiltedSquare()

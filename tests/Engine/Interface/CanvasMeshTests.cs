@@ -1,17 +1,21 @@
-using System;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class CanvasMeshTests : IDisposable
+public sealed class CanvasMeshTests : EngineTest
 {
-    private readonly InterfaceRig _rig = new();
-    private readonly RecordingDevice _device = (RecordingDevice)DrawingModule.Current.Device;
+    private readonly InterfaceRig _rig;
+    private readonly RecordingDevice _device;
 
-    public void Dispose() => _rig.Dispose();
+    public CanvasMeshTests()
+    {
+        _rig = new InterfaceRig(Host);
+        _device = (RecordingDevice)DrawingModule.Current.Device;
+    }
 
     [Fact]
     public void CanvasDrawsTheMeshesBelowItInHierarchyOrder()
@@ -52,7 +56,7 @@ public sealed class CanvasMeshTests : IDisposable
     private string DrawnOrder()
     {
         _device.Draws.Clear();
-        _rig.Step();
+        Step();
         return string.Join(' ', _device.Draws
             .Where(static draw => draw.Geometry != "sky")
             .Select(static draw => draw.Geometry == "triangles" ? "elements" : draw.Material));

@@ -1,19 +1,23 @@
-using System;
 using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class ColliderPointerTests : IDisposable
+public sealed class ColliderPointerTests : EngineTest
 {
     private static readonly Vector2 Centre = new(576, 392);
 
-    private readonly InterfaceRig _rig = new();
-    private readonly Camera _camera = new SceneObject("Camera").Add<Camera>();
+    private readonly InterfaceRig _rig;
+    private readonly Camera _camera;
 
-    public void Dispose() => _rig.Dispose();
+    public ColliderPointerTests()
+    {
+        _rig = new InterfaceRig(Host);
+        _camera = new SceneObject("Camera").Add<Camera>();
+    }
 
     [Fact]
     public void PointerEventsReachTheNearestColliderEvenBehindTheUi()
@@ -80,7 +84,7 @@ public sealed class ColliderPointerTests : IDisposable
     private void Move(Vector2 point)
     {
         InputFeed.Move(point);
-        _rig.Step();
+        Step();
     }
 
     private sealed class Listener : ScriptComponent, IColliderPointer

@@ -1,21 +1,26 @@
 using System;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class GuiTests : IDisposable
+public sealed class GuiTests : EngineTest
 {
     private static readonly Rect Area = new(0, 0, 200, 50);
 
     /// <summary>The middle of the area for the pointer, whose y is counted from the bottom of the window.</summary>
     private static readonly Vector2 InsideArea = new(100, 784 - 25);
 
-    private readonly InterfaceRig _rig = new();
-    private readonly Menu _menu = new SceneObject("menu").Add<Menu>();
+    private readonly InterfaceRig _rig;
+    private readonly Menu _menu;
 
-    public void Dispose() => _rig.Dispose();
+    public GuiTests()
+    {
+        _rig = new InterfaceRig(Host);
+        _menu = new SceneObject("menu").Add<Menu>();
+    }
 
     [Fact]
     public void GuiPressGoesOnlyToTheFirstControlAtItsPosition()
@@ -29,13 +34,13 @@ public sealed class GuiTests : IDisposable
             if (Gui.Button(Area, "second"))
                 clicks += "second ";
         };
-        _rig.Step();
+        Step();
         InputFeed.Tap(InsideArea);
-        _rig.Step(3);
+        Step(3);
         Assert.Equal("first ", clicks);
         Assert.Equal("game.enter", _rig.TakeEvents());
         InputFeed.Tap(new Vector2(600, 300));
-        _rig.Step(3);
+        Step(3);
         Assert.Equal("first ", clicks);
         Assert.Equal("game.down game.up game.click", _rig.TakeEvents());
     }
@@ -44,15 +49,15 @@ public sealed class GuiTests : IDisposable
     public void GuiReleasesThePointerAfterItsControlHasDisappeared()
     {
         _menu.Content = static () => Gui.Button(Area, "close");
-        _rig.Step();
+        Step();
         InputFeed.Move(InsideArea);
         InputFeed.Press();
-        _rig.Step();
+        Step();
         _menu.Content = static () => { };
-        _rig.Step();
+        Step();
         Assert.True(Gui.HoldsPointer);
         InputFeed.Release();
-        _rig.Step();
+        Step();
         Assert.False(Gui.HoldsPointer);
     }
 
@@ -61,18 +66,18 @@ public sealed class GuiTests : IDisposable
     {
         var text = "a";
         _menu.Content = () => text = Gui.TextField(Area, text);
-        _rig.Step();
+        Step();
         InputFeed.Tap(InsideArea);
-        _rig.Step(2);
+        Step(2);
         InputFeed.Type("bc");
         InputFeed.Key(Key.Backspace);
-        _rig.Step();
+        Step();
         Assert.Equal("ab", text);
         Assert.False(Keyboard.WentDown(Key.Backspace));
         _menu.Content = static () => { };
-        _rig.Step();
+        Step();
         InputFeed.Key(Key.Backspace);
-        _rig.Step();
+        Step();
         Assert.True(Keyboard.WentDown(Key.Backspace));
     }
 
@@ -86,7 +91,7 @@ public sealed class GuiTests : IDisposable
             if (Gui.Event.Type == GuiEventType.Repaint)
                 reserved = Gui.Reserve(new GuiSize(50, 20));
         };
-        _rig.Step();
+        Step();
         Assert.Equal(default, reserved);
     }
 

@@ -1,15 +1,16 @@
 using System;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class InputFieldTests : IDisposable
+public sealed class InputFieldTests : EngineTest
 {
-    private readonly InterfaceRig _rig = new();
+    private readonly InterfaceRig _rig;
 
-    public void Dispose() => _rig.Dispose();
+    public InputFieldTests() => _rig = new InterfaceRig(Host);
 
     [Theory]
     // All text is selected at first, and typing replaces the selection.
@@ -36,6 +37,7 @@ public sealed class InputFieldTests : IDisposable
         field.Activate();
         PressKeys(keys);
         Assert.Equal(expected, field.Text.Insert(field.ShownCaret, "|"));
+        ClaimMissingCharacters();
     }
 
     [Fact]
@@ -43,20 +45,20 @@ public sealed class InputFieldTests : IDisposable
     {
         var field = AddField("field", 100);
         field.Text = "abc";
-        _rig.Step();
+        Step();
 
         // Within one slow frame come a click and a key whose text the system has not sent yet, and later a short Control+A.
         InputFeed.Tap(new Vector2(240, 120));
         InputModule.Current.Add(new InputEvent(InputKind.KeyDown, Key: Key.D, Text: "d"));
-        _rig.Step(3);
+        Step(3);
         Assert.Equal("abcd", field.Text);
         InputModule.Current.Add(new InputEvent(InputKind.KeyDown, Key: Key.LeftControl));
-        _rig.Step();
+        Step();
         InputModule.Current.Add(new InputEvent(InputKind.KeyDown, Key: Key.A));
         InputModule.Current.Add(new InputEvent(InputKind.KeyUp, Key: Key.LeftControl));
-        _rig.Step();
+        Step();
         InputFeed.Key(Key.Backspace);
-        _rig.Step();
+        Step();
         Assert.Equal("", field.Text);
     }
 
@@ -72,9 +74,10 @@ public sealed class InputFieldTests : IDisposable
         field.CharacterLimit = limit;
         field.Activate();
         InputFeed.Type(typed);
-        _rig.Step();
+        Step();
         Assert.Equal(expected, field.Text);
         Assert.Equal(kind == UiContentKind.Password ? "•••" : expected, field.Label!.Text);
+        ClaimMissingCharacters();
     }
 
     [Fact]
@@ -109,19 +112,18 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
-    public void InputFieldSubmitsOnReturnAndStaysSelected()
+    public void InputFieldLosesTheFocusOnReturnAndStaysSelected()
     {
         var field = AddField("field", 100);
         field.GainedFocus += () => _rig.Events.Add("gained");
         field.LostFocus += () => _rig.Events.Add("lost");
-        field.Submitted += text => _rig.Events.Add("submitted:" + text);
-        _rig.Step();
+        Step();
         _rig.Tap(150, 120);
         Assert.True(field.Focused);
         InputFeed.Type("hi");
         InputFeed.Key(Key.Return);
-        _rig.Step();
-        Assert.Equal("gained lost submitted:hi", _rig.TakeEvents());
+        Step();
+        Assert.Equal("gained lost", _rig.TakeEvents());
         Assert.Same(field.SceneObject, _rig.Dispatcher.Selected);
         // The key can still be polled in the same frame.
         Assert.True(Keyboard.WentDown(Key.Return));
@@ -134,7 +136,7 @@ public sealed class InputFieldTests : IDisposable
         var other = AddField("other", 300);
         field.GainedFocus += () => _rig.Events.Add("gained");
         field.LostFocus += () => _rig.Events.Add("lost");
-        _rig.Step();
+        Step();
         _rig.Tap(150, 120);
         _rig.Tap(350, 120);
         Assert.Equal("gained lost", _rig.TakeEvents());
@@ -148,7 +150,7 @@ public sealed class InputFieldTests : IDisposable
         field.SceneObject.Active = false;
         Assert.False(field.Focused);
         InputFeed.Type("lost");
-        _rig.Step();
+        Step();
         Assert.Equal("", field.Text);
     }
 
@@ -157,19 +159,19 @@ public sealed class InputFieldTests : IDisposable
     {
         var field = AddField("field", 100, width: 200);
         field.Text = "iiiiiiiiii WWWWWWWWWWWWWWWWWWWWWWWWWWWWWWWW";
-        _rig.Step();
+        Step();
         // The text begins 12 units from the left edge.
         _rig.Tap(113, 120);
         Assert.Equal(0, field.ShownCaret);
         PressKeys("End");
-        _rig.Step();
+        Step();
         // Now the end of the text is in view.
         _rig.Tap(285, 120);
         Assert.Equal(field.Text.Length, field.ShownCaret);
         InputFeed.Drag(new Vector2(287, 120), new Vector2(105, 120), steps: 3);
-        _rig.Step(6);
+        Step(6);
         InputFeed.Type("!");
-        _rig.Step();
+        Step();
         Assert.StartsWith("iiiiiiiiii W", field.Text, StringComparison.Ordinal);
         Assert.EndsWith("W!", field.Text, StringComparison.Ordinal);
     }
@@ -213,16 +215,19 @@ public sealed class InputFieldTests : IDisposable
         PressKeys("End Left");
         InputModule.Current.Add(new InputEvent(InputKind.Composition, Text: "ni"));
         InputFeed.Key(Key.Return);
-        _rig.Step(2);
+        Step(2);
         Assert.Equal("ab", field.Text);
         Assert.Equal("anib", field.Label!.Text);
         Assert.True(field.Focused);
         InputModule.Current.Add(new InputEvent(InputKind.Composition, Text: ""));
         InputFeed.Type("你");
-        _rig.Step();
+        Step();
         Assert.Equal("a你b", field.Text);
         Assert.Equal("a你b", field.Label.Text);
     }
+
+    /// <summary>Accepts the warnings that the built-in font, which is the only one here, has just letters of the alphabet.</summary>
+    private void ClaimMissingCharacters() => Assert.All(TakeLog(), static warning => Assert.StartsWith("No font has the character", warning));
 
     private UiInputField AddField(string name, float x, float width = 150) =>
         _rig.Add<UiImage>(name, x, 100, width, 40).SceneObject.Add<UiInputField>();
@@ -239,7 +244,7 @@ public sealed class InputFieldTests : IDisposable
                 InputFeed.Key(Enum.Parse<Key>(part));
             else
                 InputFeed.Key(Enum.Parse<Key>(names[1]), Enum.Parse<Key>("Left" + names[0]));
-            _rig.Step(2);
+            Step(2);
         }
     }
 }

@@ -1,17 +1,20 @@
-using System;
 using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
 
 namespace Tests.Interface;
 
-/// <summary>An engine host without a window, with a canvas of 1152 x 784, its camera and one dispatcher.</summary>
-internal sealed class InterfaceRig : IDisposable
+/// <summary>Adds a canvas of 1152 x 784 with its camera and a dispatcher to a host, and drives them.</summary>
+internal sealed class InterfaceRig
 {
-    private readonly EngineHost _host = new(new EngineOptions());
+    /// <summary>The pointer arrives, the button goes down, and it goes up.</summary>
+    private const int FramesOfTap = 3;
 
-    public InterfaceRig()
+    private readonly EngineHost _host;
+
+    public InterfaceRig(EngineHost host)
     {
+        _host = host;
         Camera = new SceneObject("CanvasCamera").Add<Camera>();
         Camera.Transform.Position = new Vector3(0, -5000, 0);
         Camera.Orthographic = true;
@@ -32,14 +35,6 @@ internal sealed class InterfaceRig : IDisposable
 
     /// <summary>The recorded events, such as "button.down" from the elements of <see cref="AddListener"/>.</summary>
     public List<string> Events { get; } = [];
-
-    public void Dispose() => _host.Dispose();
-
-    public void Step(int frames = 1)
-    {
-        for (var i = 0; i < frames; i++)
-            _host.Step();
-    }
 
     /// <summary>Adds an element with its lower left corner at a point of its parent.</summary>
     public T Add<T>(string name, float x, float y, float width, float height, Transform? parent = null) where T : Component, new()
@@ -63,7 +58,8 @@ internal sealed class InterfaceRig : IDisposable
     public void Tap(float x, float y)
     {
         InputFeed.Tap(new Vector2(x, y));
-        Step(3);
+        for (var frame = 0; frame < FramesOfTap; frame++)
+            _host.Step();
     }
 
     /// <summary>Returns and clears the recorded events.</summary>

@@ -1,27 +1,26 @@
-using System;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class ScrollViewTests : IDisposable
+public sealed class ScrollViewTests : EngineTest
 {
-    private readonly InterfaceRig _rig = new();
+    private readonly InterfaceRig _rig;
     private readonly UiScrollView _view;
     private readonly UiRect _content;
 
     public ScrollViewTests()
     {
+        _rig = new InterfaceRig(Host);
         var window = _rig.Add<UiImage>("view", 100, 100, 400, 200);
         _content = _rig.Add<UiRect>("content", 0, 0, 1000, 200, window.Transform);
         _view = window.SceneObject.Add<UiScrollView>();
         _view.Content = _content;
         _view.Vertical = false;
-        _rig.Step();
+        Step();
     }
-
-    public void Dispose() => _rig.Dispose();
 
     [Theory]
     [InlineData(0, 0)]
@@ -32,7 +31,7 @@ public sealed class ScrollViewTests : IDisposable
         _view.NormalizedPosition = new Vector2(position, 0);
         Assert.Equal(corner, _content.CornerPosition.X, 0.01f);
         Assert.Equal(position, _view.NormalizedPosition.X, 1e-4f);
-        _rig.Step(10);
+        Step(10);
         Assert.Equal(corner, _content.CornerPosition.X, 0.01f);
     }
 
@@ -43,10 +42,10 @@ public sealed class ScrollViewTests : IDisposable
         var triggers = _view.SceneObject.Add<PointerTriggers>();
         triggers.Add(PointerEventKind.DragEnd, _ => speedAtRelease = _view.Velocity.X);
         InputFeed.Drag(new Vector2(450, 200), new Vector2(350, 200), steps: 5);
-        _rig.Step(6);
+        Step(6);
         Assert.Equal(-100, _content.CornerPosition.X, 0.5f);
         Assert.Equal(0, speedAtRelease);
-        _rig.Step(20);
+        Step(20);
         Assert.True(speedAtRelease < -200, $"{speedAtRelease}");
         Assert.True(_content.CornerPosition.X < -110);
         Assert.Equal(0, _content.CornerPosition.Y, 0.01f);
@@ -56,10 +55,10 @@ public sealed class ScrollViewTests : IDisposable
     public void ScrollViewContentPulledPastItsEndComesBack()
     {
         InputFeed.Drag(new Vector2(150, 200), new Vector2(450, 200), steps: 3);
-        _rig.Step(4);
+        Step(4);
         Assert.InRange(_content.CornerPosition.X, 50, 250);
         Assert.True(_view.NormalizedPosition.X < 0);
-        _rig.Step(60);
+        Step(60);
         Assert.Equal(0, _content.CornerPosition.X, 0.1f);
     }
 
@@ -68,10 +67,10 @@ public sealed class ScrollViewTests : IDisposable
     {
         InputFeed.Move(new Vector2(200, 200));
         TurnWheel(-2);
-        _rig.Step(2);
+        Step(2);
         Assert.Equal(-120, _content.CornerPosition.X, 0.01f);
         TurnWheel(5);
-        _rig.Step(2);
+        Step(2);
         Assert.Equal(0, _content.CornerPosition.X, 0.01f);
     }
 

@@ -1,17 +1,17 @@
-using System;
 using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class UiControlTests : IDisposable
+public sealed class UiControlTests : EngineTest
 {
-    private readonly InterfaceRig _rig = new();
+    private readonly InterfaceRig _rig;
 
-    public void Dispose() => _rig.Dispose();
+    public UiControlTests() => _rig = new InterfaceRig(Host);
 
     [Fact]
     public void ToggleGroupKeepsOneToggleOnAndReportsTheOneSwitchedOffFirst()
@@ -19,7 +19,7 @@ public sealed class UiControlTests : IDisposable
         var group = new SceneObject("group").Add<UiToggleGroup>();
         var first = AddToggle("first", 100, group);
         var second = AddToggle("second", 300, group);
-        _rig.Step();
+        Step();
         first.IsOn = true;
         first.IsOn = true;
         Assert.Equal("first:True", _rig.TakeEvents());
@@ -46,9 +46,9 @@ public sealed class UiControlTests : IDisposable
         slider.Max = 4;
         slider.WholeNumbers = true;
         slider.Changed += value => _rig.Events.Add(value.ToString(CultureInfo.InvariantCulture));
-        _rig.Step();
+        Step();
         InputFeed.Drag(new Vector2(205, 120), new Vector2(900, 120), steps: 10);
-        _rig.Step(14);
+        Step(14);
         Assert.Equal("1 2 3 4", _rig.TakeEvents());
         slider.Max = 2;
         Assert.Equal("2", _rig.TakeEvents());
@@ -61,7 +61,7 @@ public sealed class UiControlTests : IDisposable
         mask.Add<UiMask>();
         var dropdown = AddDropdown(mask.Transform, 3);
         _rig.Add<UiImage>("behind", 100, 300, 200, 200).SceneObject.Add<UiButton>().Clicked += () => _rig.Events.Add("behind");
-        _rig.Step();
+        Step();
         _rig.Tap(200, 625);
         Assert.True(dropdown.IsOpen);
         // The options are listed below the dropdown, each 50 units high.
@@ -85,7 +85,7 @@ public sealed class UiControlTests : IDisposable
     public void DropdownSelectsOptionsWithTheArrowKeys()
     {
         var dropdown = AddDropdown(_rig.Canvas.Transform, 40);
-        _rig.Step();
+        Step();
         dropdown.Select();
         PressKeys(Key.Down, Key.Down, Key.Up);
         Assert.Equal("changed:1 changed:2 changed:1", _rig.TakeEvents());
@@ -110,7 +110,7 @@ public sealed class UiControlTests : IDisposable
         var dropdown = AddDropdown(_rig.Canvas.Transform, 3);
         dropdown.UiRect.Size = new Vector2(200, canvas.Y - 60);
         dropdown.UiRect.CornerPosition = new Vector2(0, 30);
-        _rig.Step();
+        Step();
         dropdown.Select();
         dropdown.Open();
         PressKeys(Key.Down, Key.Return);
@@ -124,14 +124,14 @@ public sealed class UiControlTests : IDisposable
         view.Content = _rig.Add<UiImage>("content", 0, -600, 200, 800, view.Transform).UiRect;
         var bar = _rig.Add<UiImage>("bar", 180, 0, 20, 200, view.Transform).SceneObject.Add<UiScrollbar>();
         bar.View = view;
-        _rig.Step(2);
+        Step(2);
         Assert.Equal(1, bar.Value);
         Assert.Equal(0.25f, bar.VisibleShare);
         Assert.Equal(50, bar.Handle!.Size.Y);
 
         // Drag from the centre of the handle to the centre of the bar.
         InputFeed.Drag(new Vector2(290, 275), new Vector2(290, 200), steps: 2);
-        _rig.Step(6);
+        Step(6);
         Assert.Equal(0.5f, view.NormalizedPosition.Y, 3);
         // A press beside the handle moves it there.
         _rig.Tap(290, 110);
@@ -140,10 +140,10 @@ public sealed class UiControlTests : IDisposable
         Assert.Equal(1, view.NormalizedPosition.Y, 3);
 
         view.NormalizedPosition = new Vector2(0, 0.25f);
-        _rig.Step();
+        Step();
         Assert.Equal(0.25f, bar.Value, 3);
         view.Content.Size = new Vector2(200, 100);
-        _rig.Step(2);
+        Step(2);
         Assert.False(bar.Handle.SceneObject.Active);
     }
 
@@ -167,6 +167,6 @@ public sealed class UiControlTests : IDisposable
     {
         foreach (var key in keys)
             InputFeed.Key(key);
-        _rig.Step(keys.Length * 2 + 1);
+        Step(keys.Length * 2 + 1);
     }
 }

@@ -3,15 +3,16 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class UiLayoutTests : IDisposable
+public sealed class UiLayoutTests : EngineTest
 {
-    private readonly InterfaceRig _rig = new();
+    private readonly InterfaceRig _rig;
 
-    public void Dispose() => _rig.Dispose();
+    public UiLayoutTests() => _rig = new InterfaceRig(Host);
 
     [Fact]
     public void CustomLayoutGroupPlacesItsChildren()
@@ -30,12 +31,12 @@ public sealed class UiLayoutTests : IDisposable
         row.Spacing = 10;
         row.Alignment = UiAlignment.MiddleRight;
         var children = AddChildren(row, 50, 60);
-        _rig.Step();
+        Step();
         Assert.Equal([(260f, 40f), (320f, 40f)], children.Select(FromTopLeft));
 
         row.SetsWidths = row.FillsWidth = true;
         children[0].SceneObject.Add<UiLayoutElement>().PreferredWidth = 100;
-        _rig.Step();
+        Step();
         // The row is 370 wide inside its padding. Without the spacing and the preferred 100, each child gets half of the remaining 260.
         Assert.Equal([230f, 130f], children.Select(static child => child.Size.X));
         Assert.Equal([(10f, 40f), (250f, 40f)], children.Select(FromTopLeft));
@@ -48,11 +49,11 @@ public sealed class UiLayoutTests : IDisposable
         var picture = _rig.Add<UiAspectFitter>("picture", 0, 0, 10, 10, frame.Transform);
         picture.Mode = UiAspectMode.CoverParent;
         picture.Ratio = 2;
-        _rig.Step();
+        Step();
         Assert.Equal(new Vector2(400, 200), picture.UiRect.Size);
 
         frame.Size = new Vector2(400, 300);
-        _rig.Step();
+        Step();
         Assert.Equal(new Vector2(600, 300), picture.UiRect.Size);
     }
 
@@ -81,10 +82,10 @@ public sealed class UiLayoutTests : IDisposable
         inner.SceneObject.Add<UiSizeFitter>().Vertical = UiFitMode.Preferred;
         AddChildren(inner, 10, 10);
         var last = _rig.Add<UiRect>("last", 0, 0, 200, 20, outer.Transform);
-        _rig.Step();
+        Step();
         Assert.Equal((0f, 40f), FromTopLeft(last));
         AddChildren(inner, 10);
-        _rig.Step();
+        Step();
         Assert.Equal((0f, 60f), FromTopLeft(last));
     }
 
@@ -98,17 +99,17 @@ public sealed class UiLayoutTests : IDisposable
         grid.Limit = UiGridLimit.FixedColumns;
         grid.Count = 4;
         var cells = AddChildren(grid, Enumerable.Repeat(1f, 12).ToArray());
-        _rig.Step();
+        Step();
         Assert.Equal(0.9f, cells[5].Transform.Position.X - cells[4].Transform.Position.X, 1e-5f);
         Assert.Equal(-0.9f, cells[4].Transform.Position.Y - cells[0].Transform.Position.Y, 1e-5f);
 
         cells[3].Transform.Position = new Vector3(5, 5, 0);
         cells[2].Transform.LocalScale = new Vector3(0.05f);
         cells[1].Transform.LocalEuler = new Vector3(0, 0, 30);
-        _rig.Step(10);
+        Step(10);
         Assert.Equal(new Vector3(5, 5, 0), cells[3].Transform.Position);
         AddChildren(grid, 1);
-        _rig.Step();
+        Step();
         Assert.Equal(0.9f, cells[3].Transform.Position.X - cells[2].Transform.Position.X, 1e-5f);
     }
 
@@ -116,12 +117,8 @@ public sealed class UiLayoutTests : IDisposable
     public void LayoutGroupThatKeepsResizingItselfIsStoppedWithAWarning()
     {
         var group = _rig.Add<EverGrowingLayout>("restless", 0, 0, 100, 100);
-        var warnings = new List<string>();
-        void Collect(string text, string stack, LogKind kind) => warnings.Add(text);
-        EngineLog.Message += Collect;
-        _rig.Step(3);
-        EngineLog.Message -= Collect;
-        Assert.Contains("Canvas/restless", Assert.Single(warnings));
+        Step(3);
+        Assert.Contains("Canvas/restless", Assert.Single(TakeLog()));
         Assert.InRange(group.Runs, 8, 24);
     }
 
@@ -131,7 +128,7 @@ public sealed class UiLayoutTests : IDisposable
         var row = _rig.Add<UiRow>("row", 0, 0, 400, 100);
         var image = _rig.Add<UiImage>("fading", 0, 0, 10, 10);
         image.FadeAlpha(0, 1);
-        _rig.Step();
+        Step();
         var alpha = image.Tint.Alpha;
         var children = AddChildren(row, 50, 60);
         UiCanvas.UpdateNow();

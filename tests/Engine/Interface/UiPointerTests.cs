@@ -1,35 +1,36 @@
 using System;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class UiPointerTests : IDisposable
+public sealed class UiPointerTests : EngineTest
 {
-    private readonly InterfaceRig _rig = new();
+    private readonly InterfaceRig _rig;
 
-    public void Dispose() => _rig.Dispose();
+    public UiPointerTests() => _rig = new InterfaceRig(Host);
 
     [Fact]
     public void PointerTapIsHeldForAFrameAndThenClicks()
     {
         _rig.AddListener("a", 100, 100, 200, 100);
-        _rig.Step();
+        Step();
         InputFeed.Tap(new Vector2(150, 150));
-        _rig.Step();
+        Step();
         Assert.True(Pointer.WentDown(0));
         Assert.True(Pointer.IsHeld(0));
         Assert.False(Pointer.WentUp(0));
         Assert.Equal("a.enter a.down", _rig.TakeEvents());
-        _rig.Step();
+        Step();
         Assert.True(Pointer.WentUp(0));
         Assert.False(Pointer.IsHeld(0));
         Assert.False(Pointer.WentDown(0));
         Assert.Equal("a.up a.click", _rig.TakeEvents());
         Assert.True(_rig.Dispatcher.IsPointerOver());
         InputFeed.Move(new Vector2(10, 10));
-        _rig.Step();
+        Step();
         Assert.Equal("a.exit", _rig.TakeEvents());
         Assert.False(_rig.Dispatcher.IsPointerOver());
     }
@@ -39,15 +40,15 @@ public sealed class UiPointerTests : IDisposable
     {
         var parent = _rig.AddListener("parent", 100, 100, 200, 200);
         _rig.AddListener("child", 50, 50, 50, 50, parent.Transform);
-        _rig.Step();
+        Step();
         InputFeed.Move(new Vector2(110, 110));
-        _rig.Step();
+        Step();
         Assert.Equal("parent.enter", _rig.TakeEvents());
         InputFeed.Move(new Vector2(170, 170));
-        _rig.Step();
+        Step();
         Assert.Equal("child.enter", _rig.TakeEvents());
         InputFeed.Move(new Vector2(5, 5));
-        _rig.Step();
+        Step();
         Assert.Equal("child.exit parent.exit", _rig.TakeEvents());
     }
 
@@ -56,7 +57,7 @@ public sealed class UiPointerTests : IDisposable
     {
         _rig.AddListener("back", 100, 100, 100, 100);
         var front = _rig.AddListener("front", 100, 100, 100, 100);
-        _rig.Step();
+        Step();
         _rig.Tap(150, 150);
         Assert.Equal("front.enter front.down front.up front.click", _rig.TakeEvents());
         front.Get<UiGraphic>()!.TakesPointer = false;
@@ -79,12 +80,12 @@ public sealed class UiPointerTests : IDisposable
         _rig.AddListener("child", 0, 0, 100, 100, group.Transform);
         _rig.AddListener("other", 300, 100, 100, 100);
         group.TakesPointer = false;
-        _rig.Step();
+        Step();
         _rig.Tap(150, 150);
         _rig.Tap(350, 150);
         Assert.Equal("other.enter other.down other.up other.click", _rig.TakeEvents());
         group.Enabled = false;
-        _rig.Step();
+        Step();
         _rig.Tap(150, 150);
         Assert.Equal("other.exit child.enter child.down child.up child.click", _rig.TakeEvents());
     }
@@ -96,7 +97,7 @@ public sealed class UiPointerTests : IDisposable
         _rig.AddListener("behind", 100, 100, 100, 100);
         var button = _rig.Add<UiImage>("button", 100, 100, 100, 100).SceneObject.Add<UiButton>();
         button.Clicked += () => clicks++;
-        _rig.Step();
+        Step();
         _rig.Tap(150, 150);
         Assert.Equal(1, clicks);
         button.Interactable = false;
@@ -107,7 +108,7 @@ public sealed class UiPointerTests : IDisposable
         Assert.Equal(2, clicks);
         Assert.Equal("", _rig.TakeEvents());
         InputFeed.Tap(new Vector2(150, 150), button: 1);
-        _rig.Step(3);
+        Step(3);
         Assert.Equal(2, clicks);
     }
 
@@ -120,8 +121,9 @@ public sealed class UiPointerTests : IDisposable
         button.Clicked += () => throw new InvalidOperationException("one handler fails");
         button.Clicked += panel.SceneObject.Destroy;
         button.Clicked += () => second++;
-        _rig.Step();
+        Step();
         _rig.Tap(150, 150);
+        Assert.Contains("one handler fails", Assert.Single(TakeLog()));
         Assert.Equal(1, second);
         Assert.False(panel.Exists());
         _rig.Tap(150, 150);
@@ -134,12 +136,12 @@ public sealed class UiPointerTests : IDisposable
         var list = _rig.Add<UiImage>("list", 100, 100, 300, 300).SceneObject;
         list.Add<DragListener>().Rig = _rig;
         _rig.AddListener("button", 50, 50, 100, 100, list.Transform);
-        _rig.Step();
+        Step();
         InputFeed.Drag(new Vector2(200, 200), new Vector2(200, 211), steps: 1);
-        _rig.Step(4);
+        Step(4);
         Assert.Equal("button.enter button.down button.up button.click", _rig.TakeEvents());
         InputFeed.Drag(new Vector2(200, 200), new Vector2(200, 240), steps: 2);
-        _rig.Step(5);
+        Step(5);
         Assert.Equal("button.down button.up begin drag drag end", _rig.TakeEvents());
     }
 
@@ -148,16 +150,16 @@ public sealed class UiPointerTests : IDisposable
     {
         _rig.AddListener("a", 100, 100, 100, 100);
         var second = new SceneObject("second").Add<UiDispatcher>();
-        _rig.Step();
+        Step();
         InputFeed.Move(new Vector2(150, 150));
         InputFeed.Press();
-        _rig.Step();
+        Step();
         Assert.Equal("a.enter a.down", _rig.TakeEvents());
         _rig.Dispatcher.Enabled = false;
         Assert.Equal("a.exit a.up", _rig.TakeEvents());
         Assert.Same(second, UiDispatcher.Current);
         second.Enabled = false;
-        _rig.Step();
+        Step();
         Assert.Null(UiDispatcher.Current);
         Assert.True(Pointer.IsHeld(0));
         InputFeed.Release();
@@ -169,12 +171,12 @@ public sealed class UiPointerTests : IDisposable
     public void FocusLossReleasesThePointerWithoutAClick()
     {
         _rig.AddListener("a", 100, 100, 100, 100);
-        _rig.Step();
+        Step();
         InputFeed.Move(new Vector2(150, 150));
         InputFeed.Press();
-        _rig.Step();
+        Step();
         InputModule.Current.Add(new InputEvent(InputKind.FocusLost));
-        _rig.Step();
+        Step();
         Assert.Equal("a.enter a.down a.up", _rig.TakeEvents());
         Assert.False(Pointer.IsHeld(0));
     }
@@ -185,14 +187,14 @@ public sealed class UiPointerTests : IDisposable
         var mask = _rig.Add<UiImage>("mask", 100, 100, 100, 100).SceneObject;
         mask.Add<UiMask>();
         _rig.AddListener("child", 50, 0, 200, 100, mask.Transform);
-        _rig.Step();
+        Step();
         _rig.Tap(250, 150);
         Assert.Equal("", _rig.TakeEvents());
         _rig.Tap(190, 190);
         Assert.Equal("child.enter child.down child.up child.click", _rig.TakeEvents());
         // Rotated by 45 degrees, the mask has no corner there any more.
         mask.Transform.LocalEuler = new Vector3(0, 0, 45);
-        _rig.Step();
+        Step();
         _rig.Tap(195, 195);
         Assert.Equal("child.exit", _rig.TakeEvents());
     }
@@ -202,7 +204,7 @@ public sealed class UiPointerTests : IDisposable
     {
         var first = AddSelectable("first", 100);
         var second = AddSelectable("second", 300);
-        _rig.Step();
+        Step();
         _rig.Dispatcher.Select(first);
         _rig.Dispatcher.Select(second);
         Assert.Equal("first.select first.deselect second.select", _rig.TakeEvents());

@@ -2,15 +2,16 @@ using System;
 using System.Globalization;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class UiRectTests : IDisposable
+public sealed class UiRectTests : EngineTest
 {
-    private readonly InterfaceRig _rig = new();
+    private readonly InterfaceRig _rig;
 
-    public void Dispose() => _rig.Dispose();
+    public UiRectTests() => _rig = new InterfaceRig(Host);
 
     /// <param name="anchors">The lower left and the upper right anchor, written as "x y x y".</param>
     /// <param name="offsets">The offsets of the same two corners from their anchors.</param>
@@ -127,18 +128,18 @@ public sealed class UiRectTests : IDisposable
     [Fact]
     public void UiCanvasFillsTheCameraViewInBothProjections()
     {
-        _rig.Step();
+        Step();
         var corners = _rig.Canvas.UiRect.WorldCorners;
         AssertNear(new Vector2(1152, 784), _rig.Canvas.UiRect.Size);
         Assert.Equal(110, corners[1].Y - corners[0].Y, 0.01f);
         _rig.Camera.FieldOfView = 57.62f;
         _rig.Camera.Orthographic = false;
-        _rig.Step();
+        Step();
         for (var i = 0; i < 4; i++)
             Assert.True(Vector3.Distance(corners[i], _rig.Canvas.UiRect.WorldCorners[i]) < 0.02f);
 
         _rig.Camera.Viewport = new Rect(0, 0, 0.5f, 1);
-        _rig.Step();
+        Step();
         AssertNear(new Vector2(576, 784), _rig.Canvas.UiRect.Size);
         Assert.Equal(new Vector2(288, 392), _rig.Canvas.UiRect.ScreenToLocal(new Vector2(576, 784), _rig.Camera)!.Value, AreNear);
     }

@@ -2,27 +2,27 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Movement;
 
-public sealed class ContactTests : IDisposable
+public sealed class ContactTests : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions());
-    private readonly SceneObject _doorway = new("doorway");
-    private readonly SceneObject _child = new("child");
+    private readonly SceneObject _doorway;
+    private readonly SceneObject _child;
     private readonly List<string> _log = [];
 
     public ContactTests()
     {
+        _doorway = new SceneObject("doorway");
+        _child = new SceneObject("child");
         _doorway.Transform.LocalScale = new Vector3(2, 2, -2);
         _doorway.Add<BoxCollider>().IsTrigger = true;
         _doorway.Add<Listener>().Log = _log;
         _child.Add<CapsuleCollider>();
         _child.Transform.Position = new Vector3(5, 0, 0);
     }
-
-    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void TriggerReportsEnteringStayingAndLeaving()
@@ -60,6 +60,7 @@ public sealed class ContactTests : IDisposable
         _child.Add<Listener>().Log = other;
         AssertEventsAfterMoveTo(0, "entered");
         Assert.Equal(["entered"], other);
+        Assert.Contains("The listener fails", Assert.Single(TakeLog()));
     }
 
     [Fact]
@@ -78,7 +79,7 @@ public sealed class ContactTests : IDisposable
     private void AssertEventsAfterMoveTo(float x, string expectedEvents)
     {
         _child.Transform.Position = new Vector3(x, 0, 0);
-        _host.Step();
+        Host.Step();
         Assert.Equal(expectedEvents, string.Join(", ", _log));
         _log.Clear();
     }

@@ -3,17 +3,14 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Movement;
 
-public sealed class NavAgentTests : IDisposable
+public sealed class NavAgentTests : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions());
-
     public NavAgentTests() => TestGround.Create(20);
-
-    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(8)]
@@ -34,7 +31,7 @@ public sealed class NavAgentTests : IDisposable
         {
             Assert.True(agent.RemainingDistance < last, "The remaining distance did not shrink in a frame.");
             last = agent.RemainingDistance;
-            _host.Step();
+            Host.Step();
             fastest = MathF.Max(fastest, agent.Velocity.Length());
         }
 
@@ -68,7 +65,7 @@ public sealed class NavAgentTests : IDisposable
         Assert.Equal(velocity, agent.Velocity);
 
         agent.IsStopped = true;
-        _host.Step();
+        Host.Step();
         Assert.Equal(velocity.Length() - agent.Acceleration / 60, agent.Velocity.Length(), 0.01f);
         agent.Acceleration = float.MaxValue;
         var position = agent.Transform.Position;
@@ -83,7 +80,7 @@ public sealed class NavAgentTests : IDisposable
     {
         var agent = CreateAgent(Vector3.Zero);
         agent.Transform.Position = new Vector3(1, 5, 1);
-        _host.Step();
+        Host.Step();
         Assert.Equal(new Vector3(1, 5, 1), agent.Transform.Position);
         Assert.False(agent.IsOnMesh);
         Assert.False(agent.FindPath(Vector3.Zero, new NavPath()));
@@ -104,6 +101,7 @@ public sealed class NavAgentTests : IDisposable
     {
         var agent = CreateAgent(new Vector3(3, 0, 3));
         agent.Warp(new Vector3(float.NaN, 0, 0));
+        Assert.Contains("not finite", Assert.Single(TakeLog()));
         Assert.Equal(new Vector3(3, 0, 3), agent.Transform.Position);
     }
 
@@ -139,7 +137,7 @@ public sealed class NavAgentTests : IDisposable
         var nearest = float.PositiveInfinity;
         for (var i = 0; i < 300; i++)
         {
-            _host.Step();
+            Host.Step();
             Assert.Equal(0, player.Transform.Position.Z, 0.001f);
             nearest = MathF.Min(nearest, Vector3.Distance(player.Transform.Position, other.Transform.Position));
         }
@@ -197,7 +195,7 @@ public sealed class NavAgentTests : IDisposable
                 }
             }
 
-            _host.Step();
+            Host.Step();
         }
 
         var ends = agents.ConvertAll(static agent => agent.Transform.Position);
@@ -220,12 +218,6 @@ public sealed class NavAgentTests : IDisposable
         agent.Transform.SetParent(crowd.Transform);
         agent.FindsNewPaths = false;
         return agent;
-    }
-
-    private void Step(int count)
-    {
-        for (var i = 0; i < count; i++)
-            _host.Step();
     }
 
     private static NavAgent CreateAgent(Vector3 position)

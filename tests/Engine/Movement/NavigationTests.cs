@@ -3,19 +3,17 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Movement;
 
-public sealed class NavigationTests : IDisposable
+public sealed class NavigationTests : EngineTest
 {
     private const int All = -1;
 
-    private readonly EngineHost _host = new(new EngineOptions());
 
     public NavigationTests() => Layers.Define(new Dictionary<int, string> { [9] = "GROUND", [11] = "WALLS" });
-
-    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(0, 0, 0, 0, 10)]
@@ -45,6 +43,7 @@ public sealed class NavigationTests : IDisposable
         hidden.SceneObject.Active = true;
         Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out _));
         Assert.False(Navigation.NearestPoint(new Vector3(float.NaN), 1, All, out _));
+        Assert.Contains("not finite", Assert.Single(TakeLog()));
     }
 
     [Fact]
@@ -161,10 +160,10 @@ public sealed class NavigationTests : IDisposable
         {
             cart.Transform.Position += new Vector3(0.2f, 0, 0);
             Assert.False(IsClosed(), $"after {i} steps");
-            _host.Step(0.1f);
+            Host.Step(0.1f);
         }
 
-        _host.Step(0.5f);
+        Host.Step(0.5f);
         Assert.True(IsClosed());
 
         bool IsClosed()
@@ -323,7 +322,4 @@ public sealed class NavigationTests : IDisposable
 
         return true;
     }
-
-    private static void AssertNear(Vector3 expected, Vector3 actual, float within = 0.002f) =>
-        Assert.True(Vector3.Distance(expected, actual) <= within, $"expected {expected}, got {actual}");
 }

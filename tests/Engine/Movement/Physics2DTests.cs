@@ -1,17 +1,13 @@
-using System;
 using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Movement;
 
-public sealed class Physics2DTests : IDisposable
+public sealed class Physics2DTests : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions());
-
-    public void Dispose() => _host.Dispose();
-
     [Fact]
     public void Physics2DReturnsTheFrontmostHitFirst()
     {
@@ -60,7 +56,7 @@ public sealed class Physics2DTests : IDisposable
         body.GravityScale = 0;
         body.AddForce(new Vector2(128, 128));
         for (var i = 0; i < 60; i++)
-            _host.Step();
+            Host.Step();
         Assert.Equal(2.56f, body.Velocity.X, 0.0001f);
         Assert.Equal(2.56f, body.Transform.Position.Y, 0.0001f);
     }
@@ -69,10 +65,10 @@ public sealed class Physics2DTests : IDisposable
     public void PhysicsStepsRunFiftyTimesASecond()
     {
         var counter = new SceneObject("counter").Add<Counter>();
-        _host.Step(0.001f);
+        Host.Step(0.001f);
         var before = counter.Steps;
         for (var i = 0; i < 600; i++)
-            _host.Step();
+            Host.Step();
         Assert.Equal(500, counter.Steps - before);
     }
 

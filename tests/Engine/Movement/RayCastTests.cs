@@ -1,17 +1,13 @@
-using System;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Movement;
 
-public sealed class RayCastTests : IDisposable
+public sealed class RayCastTests : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions());
-
-    public void Dispose() => _host.Dispose();
-
     [Theory]
     [InlineData("box", 0, 0, 4)]
     [InlineData("mirrored box", 0, 0, 4)]
@@ -79,6 +75,7 @@ public sealed class RayCastTests : IDisposable
         CreateCollider("box", new Vector3(0, 0, 5));
         Assert.False(Physics.RayCast(new Ray(Vector3.Zero, new Vector3(x, y, z)), out _));
         Assert.Empty(Physics.RayCastAll(new Ray(Vector3.Zero, new Vector3(x, y, z))));
+        Assert.All(TakeLog(), static warning => Assert.Contains("not finite", warning));
     }
 
     /// <summary>Counts the surfaces from above to a point and back. Only inside a closed shape is their number odd.</summary>

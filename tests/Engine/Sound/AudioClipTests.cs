@@ -1,8 +1,8 @@
 using System;
 using System.IO;
 using System.Linq;
-using System.Threading;
 using GameEngine;
+using Tests.Support;
 using WrenfoldTools.Sound;
 using Xunit;
 
@@ -82,7 +82,7 @@ public sealed class AudioClipTests
         Assert.Equal(decoded.ToPlayable(complete: true).Data, song.ToPlayable(complete: true).Data);
 
         var playing = song.ToPlayable(complete: false);
-        Assert.True(SpinWait.SpinUntil(() => playing.DecodedFrames == playing.Frames, TimeSpan.FromMinutes(1)));
+        RealTimeWait.Until(() => playing.DecodedFrames == playing.Frames);
         Assert.Equal(song.ToPlayable(complete: true).Data, playing.Data);
         Assert.NotEqual(0, AllocatedByDecoding(song));
         Assert.Equal(decoded.Data, song.Data);

@@ -2,16 +2,16 @@ using System;
 using System.IO;
 using System.Linq;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Sound;
 
-public sealed class MicrophoneTests
+public sealed class MicrophoneTests : EngineTest
 {
     [Fact]
     public void MicrophoneRecordsFromAFileInRealTime()
     {
-        using var host = new EngineHost(new EngineOptions());
         Assert.Empty(Microphone.Devices);
         Assert.Throws<InvalidOperationException>(static () => Microphone.Start(null, 1, 16_000));
         var file = Path.GetTempFileName();
@@ -28,10 +28,10 @@ public sealed class MicrophoneTests
         Assert.Single(Microphone.Devices);
         var clip = Microphone.Start(Microphone.Devices[0], 2, 16_000);
         Assert.Equal(2, clip.Length);
-        host.Step(0.25f);
+        Host.Step(0.25f);
         // Only one device records at a time, so its name does not matter here.
         Microphone.End("another one");
-        host.Step(0.25f);
+        Host.Step(0.25f);
         Assert.Equal(4000, clip.Data.ToArray().Count(static sample => sample != 0));
     }
 }

@@ -1,23 +1,23 @@
 using System;
 using System.Collections.Generic;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Sound;
 
 /// <summary>Tests the states, callbacks and positions of sound instances. One update lasts a tenth of a second.</summary>
-public sealed class SoundInstanceTests : IDisposable
+public sealed class SoundInstanceTests : EngineTest
 {
     private const int Second = BankFile.Frequency;
     private const SoundCallbackType AllCallbacks = SoundCallbackType.STOPPED | SoundCallbackType.SOUND_STOPPED
         | SoundCallbackType.TIMELINE_MARKER | SoundCallbackType.CREATE_PROGRAMMER_SOUND;
 
-    private readonly EngineHost _host = new(new EngineOptions());
-    private readonly SoundEngine _engine = new();
+    private readonly SoundEngine _engine;
     private readonly List<string> _callbacks = [];
     private ISoundBuffer? _programmerSound;
 
-    public void Dispose() => _host.Dispose();
+    public SoundInstanceTests() => _engine = new SoundEngine();
 
     [Fact]
     public void OneShotSoundPlaysToItsEndAndReportsItOnce()
@@ -188,6 +188,9 @@ public sealed class SoundInstanceTests : IDisposable
             bank.GetEventList(out var events);
             Assert.Equal(bytes == whole ? 1 : 0, events.Count);
         }
+
+        Step();
+        Assert.Equal(3, TakeLog().Count);
     }
 
     [Fact]
@@ -249,7 +252,7 @@ public sealed class SoundInstanceTests : IDisposable
     {
         for (var i = 0; i < tenths; i++)
         {
-            _host.Step(0.1f);
+            Host.Step(0.1f);
             _engine.Update();
         }
     }

@@ -159,6 +159,24 @@ public sealed class SoundMixTests
         Assert.Equal(alone, Levels(renderer.Render(Id("event:/coin"), 1).Clip, 0.2, 0.8).Left, 0.1);
     }
 
+    [Theory]
+    [InlineData(6)]
+    [InlineData(12)]
+    public void EffectIsHeardAtMostSixTimesAtOnce(int starts)
+    {
+        var once = new BankPart { Length = 10 * Second, Cues = [new BankCue { Gain = 0.1f, Loops = true, Choices = [new BankChoice(0)] }] };
+        var renderer = new SoundRenderer(Bank(Tone("event:/bell", BusKind.Effects) with { Parts = [once] }));
+        var alone = Levels(renderer.Render(Id("event:/bell"), 1).Clip, 0.2, 0.8).Left;
+        for (var i = 1; i < starts; i++)
+        {
+            var other = CreateInstance(renderer, "event:/bell");
+            renderer.At(i * 0.1, _ => other.Start());
+        }
+
+        // Six waves in phase have six times the amplitude, which is 15.6 dB more.
+        Assert.Equal(alone + 15.6, Levels(renderer.Render(Id("event:/bell"), 2).Clip, 1.5, 1.9).Left, 1);
+    }
+
     [Fact]
     public void EffectThatIsStoppedAndStartedAgainAtOnceIsHeard()
     {

@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 using GameEngine;
 using Tests.Support;
@@ -6,15 +5,13 @@ using Tests.Support;
 namespace Tests.Text;
 
 /// <summary>Base of text tests: runs an engine host with the program's fonts, and creates texts in boxes.</summary>
-public abstract class TextFixture : IDisposable
+public abstract class TextFixture : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions());
-
-    protected TextFixture() => ProjectFonts.Load();
-
-    public void Dispose() => _host.Dispose();
-
-    protected void Step() => _host.Step();
+    protected TextFixture()
+    {
+        ProjectFonts.Load();
+        TextColors.Define([new("red", Color.FromHex("#D2353C"))]);
+    }
 
     protected static Font FindFont(string name) => ContentPack.Load<Font>($"FontData/{name}/{name} SDF")!;
 

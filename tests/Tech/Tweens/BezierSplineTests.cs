@@ -58,7 +58,4 @@ public sealed class BezierSplineTests : EngineTest
         Assert.Equal(0.4f, _spline.FindTime(target, 1, 0.1f), 0.001f);
         Assert.Equal(0.37f, _spline.FindTime(target, 8, 0.1f), 0.002f);
     }
-
-    private static void AssertNear(Vector3 expected, Vector3 actual, float tolerance = 0.0001f) =>
-        Assert.True(Vector3.Distance(expected, actual) < tolerance, $"{expected} is not {actual}");
 }

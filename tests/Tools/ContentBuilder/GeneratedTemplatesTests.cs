@@ -10,7 +10,7 @@ using WrenfoldTools.Content;
 using WrenfoldTools.Content.Recipes;
 using Xunit;
 
-namespace Tests.Content;
+namespace Tests.ContentBuilder;
 
 /// <summary>Tests the layout of all generated interface templates.</summary>
 public sealed class GeneratedTemplatesTests : FlowTestBase

@@ -10,7 +10,7 @@ using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 using Xunit;
 
-namespace Tests.Sound;
+namespace Tests.SoundBanks;
 
 /// <summary>Tests the events, banks, songs and dances that the sound builder makes from a few small sources.</summary>
 public sealed class SoundBuildTests : IDisposable
@@ -225,9 +225,11 @@ public sealed class SoundBuildTests : IDisposable
     [Fact]
     public void SoundBankIsTheSameWithAndWithoutACache()
     {
-        var one = CreateBuild().BuildBank("World");
+        var first = CreateBuild().BuildBank("World");
+        Assert.NotEmpty(Directory.GetFiles(_cache, "*", SearchOption.AllDirectories));
+        Assert.Equal(first, CreateBuild().BuildBank("World"));
         Directory.Delete(_cache, recursive: true);
-        Assert.Equal(one, CreateBuild().BuildBank("World"));
+        Assert.Equal(first, CreateBuild().BuildBank("World"));
     }
 
     [Theory]

@@ -8,25 +8,25 @@ using EngineClient;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tech.Engine;
+using Tests.Animation;
 using Tests.Support;
 using WrenfoldTools.Animators;
 using Xunit;
 
-namespace Tests.Animation;
+namespace Tests.Cameras;
 
 /// <summary>Tests the timeline tracks that the game adds to the engine's: skips, prompts and tracked animations.</summary>
-public sealed class ProgramTimelineTests : EngineTest
+public sealed class ProgramTimelineTests : HostTestBase
 {
     private readonly TimelineDirector _director;
 
     public ProgramTimelineTests()
     {
         _director = new SceneObject("Director").Add<TimelineDirector>();
-        // Start-up fails without content, but first it creates the services that the tracks need.
-        ContentPack.Put("BuildInfo/Internals/buildinfo", new TextAsset("buildinfo", [24, 0, 0]));
-        new SceneObject("Game").Add<BaseGame>();
-        Host.Step(0.1f);
-        TakeLog();
+        // The clips run routines on the game's component. While that is disabled, it does not start the program.
+        var game = new SceneObject("Game").Add<BaseGame>();
+        game.Enabled = false;
+        SetInstance(null, game);
     }
 
     [Fact]
@@ -42,13 +42,11 @@ public sealed class ProgramTimelineTests : EngineTest
         _director.Play();
         var graph = _director.Graph!;
         Assert.Single(TimelineEventListener.GetBehaviours(graph));
-        for (var frame = 0; frame < 24; frame++)
-            Host.Step(0.1f);
+        Steps(24);
         TimelineSkipBehaviour.PostScrub -= jumps.Add;
         Assert.Equal([0.2, 0.2], jumps);
         Assert.InRange(_director.Time, 0.9, 1.9);
-        for (var frame = 0; frame < 15; frame++)
-            Host.Step(0.1f);
+        Steps(15);
         Assert.True(graph.IsComplete());
     }
 
@@ -98,9 +96,6 @@ public sealed class ProgramTimelineTests : EngineTest
         Assert.True(button.SceneObject.Active);
     }
 
-    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_clips")]
-    private static extern ref Dictionary<string, PlayedClip> ClipsOf(ClipPlayer player);
-
     [Fact]
     public void TrackedAnimationTrackMovesItsObjectAndItsFaceTextures()
     {
@@ -145,6 +140,12 @@ public sealed class ProgramTimelineTests : EngineTest
         }
     }
 
+    [UnsafeAccessor(UnsafeAccessorKind.StaticMethod, Name = "set_Instance")]
+    private static extern void SetInstance(BaseGame? type, BaseGame? instance);
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_clips")]
+    private static extern ref Dictionary<string, PlayedClip> ClipsOf(ClipPlayer player);
+
     /// <summary>Plays a timeline of ten seconds with the clip from 0.5 to 1.5, and returns the prompt's button.</summary>
     private UiButton PlayWithPrompt(TimelineControlClip clip)
     {
@@ -160,9 +161,5 @@ public sealed class ProgramTimelineTests : EngineTest
         return button;
     }
 
-    private void Steps(int tenths)
-    {
-        for (var frame = 0; frame < tenths; frame++)
-            Host.Step(0.1f);
-    }
+    private void Steps(int tenths) => Frames(tenths, 0.1f);
 }

@@ -7,7 +7,7 @@ using WrenfoldTools.Animators;
 using WrenfoldTools.Content;
 using Xunit;
 
-namespace Tests.Animation;
+namespace Tests.Animators;
 
 /// <summary>Tests that timelines written as JSON are built into the content pack, checked and played.</summary>
 public sealed class TimelineFileTests : EngineTest

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
 using Xunit;
 
-namespace Tests.Animation;
+namespace Tests.Animators;
 
 /// <summary>Tests the animation sources that are generated from the names and uses of animator states.</summary>
 public sealed class AnimatorPlannerTests

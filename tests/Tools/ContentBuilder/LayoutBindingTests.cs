@@ -14,7 +14,7 @@ using WrenfoldTools.Content.Recipes;
 using WrenfoldTools.Models;
 using Xunit;
 
-namespace Tests.Content;
+namespace Tests.ContentBuilder;
 
 /// <summary>Tests that the layout classes find the objects they bind in the templates and scenes that the content builder makes.</summary>
 public sealed class LayoutBindingTests : FlowTestBase

@@ -1,11 +1,10 @@
 using System.Linq;
 using GameEngine;
-using Tests.ContentBuilder;
 using Tests.Support;
 using WrenfoldTools.Content;
 using Xunit;
 
-namespace Tests.Content;
+namespace Tests.ContentBuilder;
 
 /// <summary>Tests the problems that the content build reports in templates and scenes that lack something.</summary>
 public sealed class CompositionCheckTests : FlowTestBase

@@ -4,13 +4,15 @@ using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json.Linq;
+using Tests.Animation;
+using Tests.Support;
 using WrenfoldTools.Animators;
 using Xunit;
 
-namespace Tests.Animation;
+namespace Tests.Animators;
 
 /// <summary>Tests that animation sources (rigs, poses, clips and controllers in JSON) give the described movement.</summary>
-public sealed class AnimationSourceTests : IDisposable
+public sealed class AnimationSourceTests : EngineTest
 {
     private static readonly Dictionary<string, string> Files = new()
     {
@@ -45,10 +47,7 @@ public sealed class AnimationSourceTests : IDisposable
             """,
     };
 
-    private readonly EngineHost _host = new(new EngineOptions());
     private readonly AnimationLibrary _library = new(static file => Files.TryGetValue(file, out var text) ? JObject.Parse(text) : null);
-
-    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void AnimationLibraryBuildsAControllerThatMovesJointsAndKeepsFeetOnTheGround()
@@ -61,14 +60,14 @@ public sealed class AnimationSourceTests : IDisposable
         animator.Controller = AnimatorFormat.ReadController("Toys/Doll", AnimatorFormat.Write(_library.Controller("Toys/Doll")));
         animator.SetFloat("Speed", 1);
         animator.SetTrigger("Tap");
-        _host.Step(0.01f);
+        Host.Step(0.01f);
         Assert.True(animator.State().Is("Bow"));
 
         var lowestHips = 1f;
         var deepestNod = 0f;
         for (var i = 0; i < 45; i++)
         {
-            _host.Step(0.02f);
+            Host.Step(0.02f);
             lowestHips = MathF.Min(lowestHips, doll.Find("body/hips")!.Transform.Position.Y);
             deepestNod = MathF.Max(deepestNod, -doll.Find("body/hips/head")!.Transform.Forward.Y);
             Assert.InRange(Vector3.Distance(doll.Find("body/hips/leg/knee/foot")!.Transform.Position, new Vector3(0, 0.05f, 0)), 0, 0.005f);
@@ -112,7 +111,7 @@ public sealed class AnimationSourceTests : IDisposable
 
         string[] Steps(int count, float seconds) => [.. Enumerable.Range(0, count).Select(_ =>
         {
-            _host.Step(seconds);
+            Host.Step(seconds);
             return renderer.Sprite!.Name;
         })];
     }

@@ -4,11 +4,12 @@ using System.IO;
 using System.Linq;
 using GameEngine;
 using Newtonsoft.Json.Linq;
+using Tests.Animation;
 using Tests.Support;
 using WrenfoldTools.Animators;
 using Xunit;
 
-namespace Tests.Animation;
+namespace Tests.Animators;
 
 /// <summary>Tests that the walk animations of the content fire their footstep events when a foot touches the ground.</summary>
 public sealed class FootstepTests : EngineTest
