@@ -65,16 +65,17 @@ public static class SecretStore
     private static byte[] UserKey()
     {
         var file = Path.Combine(Application.PersistentFolder, "user.key");
-        var isDamaged = File.Exists(file);
-        if (isDamaged && File.ReadAllBytes(file) is { Length: KeySize } known)
+        var exists = File.Exists(file);
+        if (exists && File.ReadAllBytes(file) is { Length: KeySize } known)
             return known;
         var key = RandomNumberGenerator.GetBytes(KeySize);
         try
         {
-            SafeFile.Write(file, key, UnixFileMode.UserRead | UnixFileMode.UserWrite, overwrite: isDamaged);
+            // A file of another length is damaged, and worthless.
+            SafeFile.Write(file, key, UnixFileMode.UserRead | UnixFileMode.UserWrite, overwrite: exists);
             return key;
         }
-        catch (IOException) when (!isDamaged && File.Exists(file))
+        catch (IOException) when (!exists && File.Exists(file))
         {
             // Another program has just created it.
             return File.ReadAllBytes(file);

@@ -25,6 +25,8 @@ public abstract class UiControl : UiPart, IPointerDown
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             if (!_interactable)
                 SetAlpha(value);
