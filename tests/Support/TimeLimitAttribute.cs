@@ -1,0 +1,25 @@
+using System;
+using System.Reflection;
+using System.Threading;
+using Xunit.v3;
+
+namespace Tests.Support;
+
+/// <summary>Ends the process if a test hangs, because a stuck thread cannot fail its own test.</summary>
+[AttributeUsage(AttributeTargets.Assembly)]
+public sealed class TimeLimitAttribute : BeforeAfterTestAttribute
+{
+    /// <summary>Long enough that only an endless loop or a deadlock reaches it, however busy the machine is.</summary>
+    private static readonly TimeSpan Limit = TimeSpan.FromMinutes(20);
+
+    private Timer? _timer;
+
+    public override void Before(MethodInfo methodUnderTest, IXunitTest test)
+    {
+        // The automatic players can be asked to play for hours. They have a watchdog of their own.
+        if (Environment.GetEnvironmentVariable("WRENFOLD_MINUTES") == null)
+            _timer = new Timer(_ => Environment.FailFast($"Hang: {test.TestDisplayName} has not ended within {Limit.TotalMinutes} minutes."), null, Limit, Timeout.InfiniteTimeSpan);
+    }
+
+    public override void After(MethodInfo methodUnderTest, IXunitTest test) => _timer?.Dispose();
+}
