@@ -1,7 +1,10 @@
+using System;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Client.EntrySequence;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 
 namespace Tests.Support;
 
@@ -41,6 +44,20 @@ public abstract class HostTestBase : FlowTestBase
         for (var i = 0; i < count; i++)
             Host.Step(seconds);
     }
+
+    /// <summary>Runs frames until a transient has ended.</summary>
+    protected void UntilEnded(Transient transient)
+    {
+        const int MostFrames = 1000;
+        for (var frame = 0; frame < MostFrames && !transient.IsDeleted; frame++)
+            Frames();
+        Assert.True(transient.IsDeleted, $"{transient} has not ended within {MostFrames} frames.");
+    }
+
+    /// <summary>Runs frames, no faster than real time, until something has happened that depends on other threads or programs.</summary>
+    /// <param name="frameSeconds">The length of a frame. With a very short one, the program's timeouts can't expire while a busy machine waits.</param>
+    protected void UntilInRealTime(Func<bool> condition, float frameSeconds = 1 / 60f, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        RealTimeWait.Until(condition, () => Frames(1, frameSeconds), what);
 
     /// <summary>Creates the layers and cameras that the program expects in its first scene.</summary>
     protected static void AddCameras()

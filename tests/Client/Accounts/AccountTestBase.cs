@@ -70,7 +70,7 @@ public abstract class AccountTestBase : HostTestBase
 
     /// <summary>Runs frames until a condition holds, no faster than real time, so that tokens do not expire while a busy machine waits.</summary>
     protected void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
-        RealTimeWait.Until(condition, () => Frames(1, 0.001f), what);
+        UntilInRealTime(condition, 0.001f, what);
 
     /// <summary>Advances the program's time, pausing for the backend so that it keeps up on a busy machine.</summary>
     protected void Pass(float seconds)

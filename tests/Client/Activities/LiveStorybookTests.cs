@@ -14,7 +14,7 @@ using Xunit;
 namespace Tests.Activities;
 
 /// <summary>Tests of storybooks that are downloaded, here from a server in the test's process.</summary>
-public sealed class LiveStorybookTests : DownloadTestBase
+public sealed class LiveStorybookTests : PlayedActivity
 {
     private const int SampleRate = 16000;
 

@@ -10,7 +10,7 @@ using Xunit;
 
 namespace Tests.Activities;
 
-public sealed class LiveVideoTests : DownloadTestBase
+public sealed class LiveVideoTests : PlayedActivity
 {
     private static VideoPlayer Player => All("Screen")[0].Get<VideoPlayer>()!;
 

@@ -8,7 +8,7 @@ using Path = System.IO.Path;
 
 namespace Tests.Activities;
 
-public sealed class RemoteAssetsLoaderTests : DownloadTestBase
+public sealed class RemoteAssetsLoaderTests : PlayedActivity
 {
     private readonly ConcurrentQueue<string> _requestMethods = [];
     private readonly LocalServer _server;

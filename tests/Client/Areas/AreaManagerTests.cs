@@ -123,9 +123,7 @@ public sealed class AreaManagerTests : EndToEndTestBase
     /// <returns>The errors that were logged during the change.</returns>
     private string EnterKitchen()
     {
-        var change = AreaManager.EnterArea(AreaNames.Kitchen, KitchenAreaData.Global.DoorToWorld.ExitPoint, TransitionType.CircleFade);
-        for (var frame = 0; frame < 600 && !change.IsDeleted; frame++)
-            Frames();
+        UntilEnded(AreaManager.EnterArea(AreaNames.Kitchen, KitchenAreaData.Global.DoorToWorld.ExitPoint, TransitionType.CircleFade));
         Assert.False(AreaManager.InTransition);
         Assert.False(ScreenManager.Owns<TransitionScreen>());
         return string.Join('\n', TakeErrors());

@@ -12,7 +12,6 @@ using Client.TeacherPlatform.Sections.LessonPreview;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
-using Tests.Support;
 using Xunit;
 
 namespace Tests.Classroom;
@@ -43,7 +42,7 @@ public sealed partial class PrintingTests : ClassroomTestBase
         EnterAsGuest();
         OpenPlan(Name, [.. Lessons[0].DigitalActivities, .. Lessons[1].DigitalActivities.Take(4)]);
         Print();
-        RealTimeWait.Until(() => File.Exists(Path.Combine(_folder, "document.pdf")), () => Frames());
+        UntilInRealTime(() => File.Exists(Path.Combine(_folder, "document.pdf")));
         Print();
         Assert.True(LessonPreviewPrinter.IsDisplayingPrintPreview);
         File.WriteAllText(Path.Combine(_folder, "finish"), "");
@@ -136,5 +135,5 @@ public sealed partial class PrintingTests : ClassroomTestBase
         Frames(10);
     }
 
-    private void UntilPrinted() => RealTimeWait.Until(static () => !LessonPreviewPrinter.IsDisplayingPrintPreview, () => Frames());
+    private void UntilPrinted() => UntilInRealTime(static () => !LessonPreviewPrinter.IsDisplayingPrintPreview);
 }

@@ -35,7 +35,7 @@ public abstract class SignedInClassroomTestBase : ClassroomTestBase
     /// <summary>Waits for the backend. The program's clock almost stops meanwhile, so that none of its timeouts expire.</summary>
     protected void UntilAnswered(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
-        RealTimeWait.Until(condition, () => Frames(1, 0.0001f), what);
+        UntilInRealTime(condition, 0.0001f, what);
         Settle();
     }
 

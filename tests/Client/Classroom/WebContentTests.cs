@@ -1,6 +1,4 @@
-using System;
 using System.Linq;
-using System.Runtime.CompilerServices;
 using Client.Learning;
 using GameEngine;
 using Tests.Support;
@@ -29,8 +27,4 @@ public sealed class WebContentTests : SignedInClassroomTestBase
         Shot("lesson-book");
         Assert.Empty(All<VideoPlayer>());
     }
-
-    // The backend answers in real time.
-    private void UntilInRealTime(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
-        RealTimeWait.Until(condition, () => Frames(1), what);
 }

@@ -29,9 +29,7 @@ public abstract class CurriculumTestBase : HostTestBase
     protected void Load(params ICurriculumDocument[] documents)
     {
         Put(Client.Assets.Curriculum.WordCollection, documents);
-        var loading = CollectionManager.Initialize(Collection.Words, null);
-        for (var i = 0; i < 1000 && !loading.IsDeleted; i++)
-            Frames();
+        UntilEnded(CollectionManager.Initialize(Collection.Words, null));
         Assert.True(CollectionManager.IsInitialized);
     }
 

@@ -41,8 +41,7 @@ public sealed class PhonoSpellingTests : CurriculumTestBase
     {
         var word = new CurriculumWord { ID = "word", Phonics = [Phonic("a"), Phonic("b"), Phonic("c")] };
         var loading = word.LoadPhonicAudioQueue(emphasis);
-        for (var i = 0; i < 100 && !loading.IsDeleted; i++)
-            Frames();
+        UntilEnded(loading);
         var steps = loading.Value.Select(
             static item => item.Type == AudioQueueItem.QueuedAudioType.Pause ? $"{item.Duration}" : $"{item.Clip!.Name}{item.TextIndex}");
         Assert.Equal(expected, string.Join(' ', steps));

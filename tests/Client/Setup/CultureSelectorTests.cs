@@ -24,7 +24,7 @@ public sealed class CultureSelectorTests : SetupTestBase
         LocalisationManager.SetLanguage(Language.English, setByUser: false);
         var master = new CultureSelector(GlobalScope.Instance!, [Language.English, Language.Korean]);
         _ = new Coroutine(master.Load);
-        Until(() => master.IsLoaded);
+        UntilInRealTime(() => master.IsLoaded);
         foreach (var button in new[] { "CancelButton", "ConfirmButton" })
         {
             var reported = new List<string>();

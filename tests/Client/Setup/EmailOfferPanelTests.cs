@@ -35,9 +35,9 @@ public sealed class EmailOfferPanelTests : SetupTestBase
         LocalisationManager.DevicePrefsTeachingCulture = (int)TeachingCulture.EnglishUk;
         WrenfoldApp.Product = ProductConfigurationFactory.Create(WrenfoldApp.BuildManifest);
         ScreenManager.Overlay(new SetupFlow(BuildProduct.WrenfoldWorld));
-        Until(static () => IsReady("NoButton"));
+        UntilInRealTime(static () => IsReady("NoButton"));
         Click("NoButton");
-        Until(static () => Visible<UiInputField>("InputField (Gly)") is { Interactable: true } && IsReady("ContinueButton"));
+        UntilInRealTime(static () => Visible<UiInputField>("InputField (Gly)") is { Interactable: true } && IsReady("ContinueButton"));
 
         var field = Visible<UiInputField>("InputField (Gly)")!;
         field.Text = "nobody";

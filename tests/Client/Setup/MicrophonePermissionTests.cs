@@ -26,11 +26,11 @@ public sealed class MicrophonePermissionTests : SetupTestBase
         WrenfoldApp.Platform = new TestPlatform(permissions);
         var request = Request();
         Answer(request, "OKButton");
-        Until(() => request.IsDeleted);
+        UntilInRealTime(() => request.IsDeleted);
         Assert.True(permissions.HasMicrophonePermission());
 
         var secondRequest = Request();
-        Until(() => secondRequest.IsDeleted);
+        UntilInRealTime(() => secondRequest.IsDeleted);
     }
 
     [Fact]
@@ -41,12 +41,12 @@ public sealed class MicrophonePermissionTests : SetupTestBase
         var request = Request();
         Answer(request, "CancelButton");
         ConfirmExplanation(request);
-        Until(() => request.IsDeleted);
+        UntilInRealTime(() => request.IsDeleted);
         Assert.False(permissions.HasMicrophonePermission());
 
         var secondRequest = Request();
         ConfirmExplanation(secondRequest);
-        Until(() => secondRequest.IsDeleted);
+        UntilInRealTime(() => secondRequest.IsDeleted);
     }
 
     [Fact]
@@ -62,14 +62,14 @@ public sealed class MicrophonePermissionTests : SetupTestBase
 
     private void Answer(Transient request, string button)
     {
-        Until(() => Visible<UiButton>(button) != null);
+        UntilInRealTime(() => Visible<UiButton>(button) != null);
         Assert.False(request.IsDeleted);
         Click(button);
     }
 
     private void ConfirmExplanation(Transient request)
     {
-        Until(() => Visible<TeacherDashboardText>("Message")?.Text == Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS);
+        UntilInRealTime(() => Visible<TeacherDashboardText>("Message")?.Text == Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS);
         Assert.False(request.IsDeleted);
         Click("Button");
     }

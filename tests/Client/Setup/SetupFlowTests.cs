@@ -30,12 +30,12 @@ public sealed class SetupFlowTests : SetupTestBase
         var seen = new List<string>();
         foreach (var move in moves)
         {
-            Until(static () => IsReady("ContinueButton"));
+            UntilInRealTime(static () => IsReady("ContinueButton"));
             seen.Add(Panel());
             Click(move == '<' ? "BackButton" : "ContinueButton");
         }
 
-        Until(() => setup.IsDeleted);
+        UntilInRealTime(() => setup.IsDeleted);
         Assert.Equal(panels, string.Join(' ', seen));
         Assert.Equal(regionAfterwards, UserRegion.RegionSetByUser);
         Assert.Equal((int)cultureAfterwards, LocalisationManager.DevicePrefsTeachingCulture);

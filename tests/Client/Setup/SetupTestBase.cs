@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Runtime.CompilerServices;
 using Client;
 using Client.EntrySequence.Build;
 using Client.EntrySequence.Platform.Configurations;
@@ -42,10 +41,6 @@ public abstract class SetupTestBase : HostTestBase
         _ = new Tech.Flow.Coroutine(LoadingIcons.Instance.Load);
         Frames(10);
     }
-
-    /// <summary>Runs frames until a condition holds, giving other threads real time.</summary>
-    protected void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
-        RealTimeWait.Until(condition, () => Frames(), what);
 
     /// <summary>Finds a visible component on the canvas by the name of its object.</summary>
     protected static T? Visible<T>(string name) where T : Component =>

@@ -77,7 +77,7 @@ public sealed class SignInPanelTests : SetupTestBase
         var setup = ScreenManager.Overlay(new SetupFlow(product));
         while (!setup.IsDeleted)
         {
-            Until(() => setup.IsDeleted || IsReady("YesButton") || IsReady("Button"));
+            UntilInRealTime(() => setup.IsDeleted || IsReady("YesButton") || IsReady("Button"));
             if (IsReady("YesButton"))
             {
                 _seen.Add($"question {KeyOf("ErrorText")}".TrimEnd());
@@ -112,7 +112,7 @@ public sealed class SignInPanelTests : SetupTestBase
     {
         _browserAccounts.Enqueue("child");
         var signIn = new Tech.Flow.Coroutine(static () => Connect());
-        Until(() => signIn.IsDeleted);
+        UntilInRealTime(() => signIn.IsDeleted);
         ProgramStatics.Restore(typeof(Pellora));
         _seen.Clear();
     }

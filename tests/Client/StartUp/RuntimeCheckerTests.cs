@@ -13,7 +13,7 @@ public sealed class RuntimeCheckerTests() : EndToEndTestBase("RuntimeChecker")
     [Fact]
     public void RuntimeCheckerFindsEveryWordOfSpeakingActivitiesInTheRecogniser()
     {
-        RealTimeWait.Until(static () => GlobalScope.Instance?.GetDependants().OfType<Coroutine>().Any() == false, () => Frames());
+        UntilInRealTime(static () => GlobalScope.Instance?.GetDependants().OfType<Coroutine>().Any() == false);
         var errors = TakeErrors();
         Assert.Contains(errors, static error => error.Contains("needs to be fixed up"));
         Assert.DoesNotContain(errors, static error => error.Contains("SpeechRecognition") || error.Contains("Actual"));

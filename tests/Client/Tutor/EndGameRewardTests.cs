@@ -70,7 +70,7 @@ public sealed class EndGameRewardTests : EndToEndTestBase
         }
 
         new RestartApplication().Perform(logout: false);
-        RealTimeWait.Until(static () => ScreenManager.Current is GenericScreen<WelcomeScreen> { IsLoading: false }, () => Frames(1, 1 / 30f));
+        UntilInRealTime(static () => ScreenManager.Current is GenericScreen<WelcomeScreen> { IsLoading: false });
         Wait(3);
         Shot("welcome");
         Assert.True(EndGameRewardSequenceManager.IsRunning);

@@ -84,6 +84,6 @@ public sealed class BundleBuildTests : IDisposable
             return loading.Value;
         }
 
-        private void Wait(Transient transient) => RealTimeWait.Until(() => transient.IsDeleted, () => Frames(1, 0.01f));
+        private void Wait(Transient transient) => UntilInRealTime(() => transient.IsDeleted);
     }
 }

@@ -39,7 +39,7 @@ public sealed class BundleVariantTests : HostTestBase
         AssetBundleManager.SetAssetBundleVersions([.. manifest.Bundles.Append(Platform).Select(static name => new AssetBundleVersion { Bundle = name })]);
         AssetBundleManager.SetSourceAssetBundleDirectory(Path.GetRelativePath(Application.StreamingFolder, Path.GetDirectoryName(folder)!));
         var loading = AssetBundleManager.Initialize();
-        RealTimeWait.Until(() => loading.IsDeleted, () => Frames(1, 0.01f));
+        UntilInRealTime(() => loading.IsDeleted);
 
         Assert.Equal(["a", "b.chinese", Platform], AssetBundleManager.LoadedAssetBundles.Keys.Order(StringComparer.OrdinalIgnoreCase));
         Assert.NotNull(AssetBundleManager.GetLoadedAssetBundle("a"));

@@ -28,10 +28,7 @@ public sealed class FMODTimelineTrackTests : SoundTestBase
     {
         var scope = new EmptyScope();
         RuntimeInstance.SetRuntime(scope);
-        var loading = new Coroutine(() => _director.PreLoadFmodEvents(scope));
-        for (var i = 0; i < 30 && !loading.IsDeleted; i++)
-            Frames();
-        Assert.True(loading.IsDeleted);
+        UntilEnded(new Coroutine(() => _director.PreLoadFmodEvents(scope)));
         Assert.Equal(["World.ConfirmButton", "???", "World.Nothing"], _director.Timeline!.Tracks[0].Clips.Select(static clip => clip.DisplayName));
         Assert.Equal(SoundPlaybackState.STOPPED, Sound.Instances.Last().State);
 

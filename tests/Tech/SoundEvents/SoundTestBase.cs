@@ -39,22 +39,11 @@ public abstract class SoundTestBase : HostTestBase
     protected Coroutine StartSound() => new(static () => FMODController.InitialiseAndLoad(
         Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Client.FMOD.Banks.Master_Bank.vo.voProgrammerSound));
 
-    protected void StartSoundAndWait()
-    {
-        var start = StartSound();
-        for (var i = 0; i < 60 && !start.IsDeleted; i++)
-            Frames();
-    }
+    protected void StartSoundAndWait() => UntilEnded(StartSound());
 
     public override void Dispose()
     {
-        try
-        {
-            base.Dispose();
-        }
-        finally
-        {
-            SoundSystem.Factory = static () => new SoundEngine();
-        }
+        SoundSystem.Factory = static () => new SoundEngine();
+        base.Dispose();
     }
 }

@@ -58,6 +58,7 @@ public abstract class SpeechTestBase : FlowTestBase
         var recognizer = new SphinxRecognizer();
         for (var frame = 0; frame < 100 && !recognizer.Loading.IsDeleted; frame++)
             StepFrame();
+        Assert.True(recognizer.Loading.IsDeleted);
         return recognizer;
     }
 
