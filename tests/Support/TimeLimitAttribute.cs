@@ -18,8 +18,10 @@ public sealed class TimeLimitAttribute : BeforeAfterTestAttribute
     {
         // The automatic players can be asked to play for hours. They have a watchdog of their own.
         if (Environment.GetEnvironmentVariable("WRENFOLD_MINUTES") == null)
-            _timer = new Timer(_ => Environment.FailFast($"Hang: {test.TestDisplayName} has not ended within {Limit.TotalMinutes} minutes."), null, Limit, Timeout.InfiniteTimeSpan);
+            _timer = new Timer(_ => ReportHang(test.TestDisplayName), null, Limit, Timeout.InfiniteTimeSpan);
     }
 
     public override void After(MethodInfo methodUnderTest, IXunitTest test) => _timer?.Dispose();
+
+    private static void ReportHang(string test) => Environment.FailFast($"Hang: {test} has not ended within {Limit.TotalMinutes} minutes.");
 }

@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using Tech.General;
 using Tests.Support;
@@ -32,7 +31,9 @@ public sealed class DeploymentSettingsTests : FlowTestBase
     [Fact]
     public void DeploymentSettingsExampleSetsNothing()
     {
-        var settings = DeploymentSettings.Read(Path.Combine(AppContext.BaseDirectory, "../../../../content/deployment.example.json"));
+        var example = ProjectFolder.PathOf("content/deployment.example.json");
+        Assert.True(File.Exists(example));
+        var settings = DeploymentSettings.Read(example);
         Assert.Equal("", settings.Backend);
         Assert.Empty(settings.Probes);
     }

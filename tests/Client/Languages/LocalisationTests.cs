@@ -70,20 +70,28 @@ public sealed class LocalisationTests : HostTestBase
         Assert.Equal("<b>Back</b>\nnow", Strings.Common.Back);
     }
 
+    [Fact]
+    public void LocalisationManagerStartsInTheLanguageOfTheSystem()
+    {
+        var chosen = new List<Language>();
+        LocalisationManager.LanguageSet += chosen.Add;
+        LocalisationManager.DetermineLanguage(desiredLanguage: -1);
+        Assert.Equal([LocalisationManager.ParseSystemLanguage(Application.SystemLanguage)], chosen);
+        Assert.Equal(-1, LocalisationManager.GetLastUserLanguage());
+    }
+
     [Theory]
-    [InlineData(-1, null, Language.English)]
     [InlineData(-1, 7, Language.Korean)]
     [InlineData(9, 7, Language.Thai)]
     [InlineData(10, 7, Language.Korean)]
-    public void LocalisationManagerPrefersTheCommandLineToTheUsersLastLanguage(int desired, int? stored, Language expected)
+    public void LocalisationManagerPrefersTheCommandLineToTheUsersLastLanguage(int desired, int stored, Language expected)
     {
-        if (stored != null)
-            LocalisationManager.SetLastUserLanguage((Language)stored);
+        LocalisationManager.SetLastUserLanguage((Language)stored);
         var early = new List<Language>();
         LocalisationManager.LanguageSet += early.Add;
         LocalisationManager.DetermineLanguage(desired);
-        Assert.Equal([stored == null ? LocalisationManager.SystemLanguage : expected], early);
-        Assert.Equal(stored ?? -1, LocalisationManager.GetLastUserLanguage());
+        Assert.Equal([expected], early);
+        Assert.Equal(stored, LocalisationManager.GetLastUserLanguage());
 
         // A handler that is added later is called at once with the current language, and never again.
         var late = new List<Language>();

@@ -50,6 +50,6 @@ public sealed class BrandingTests : EndToEndTestBase
     private void LoadBranding()
     {
         var branding = new Coroutine(Branding.Initialise);
-        Until(() => branding.IsDeleted, seconds: 600);
+        UntilInRealTime(() => branding.IsDeleted);
     }
 }

@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Net;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -62,19 +63,33 @@ public sealed class ErrorReportTests : EndToEndTestBase
     [Theory]
     [InlineData(Product.WrenfoldWorld)]
     [InlineData(Product.WrenfoldTeacherPlatform)]
-    public void ProgramWithoutSettingsOpensNoConnectionAndKeepsAGuestsCoins(Product product)
+    public void ProgramWithoutSettingsOpensNoConnection(Product product)
     {
         var connections = 0;
         using var listener = new ConnectionListener(() => Interlocked.Increment(ref connections));
+        using var server = Listen();
+        using (var client = new TcpClient("127.0.0.1", new Uri(server.Address).Port))
+            Assert.True(client.Connected);
+        Assert.NotEqual(0, Interlocked.Exchange(ref connections, 0));
+
         StartAndEnter(product);
-        Pellora.BaseService!.FlagStore.Set(InGameFlags.Coins, 7);
         Log.Error("An error of the program");
         TakeErrors();
         Frames(60);
         Restart();
+        Assert.Equal(0, connections);
+    }
+
+    [Theory]
+    [InlineData(Product.WrenfoldWorld)]
+    [InlineData(Product.WrenfoldTeacherPlatform)]
+    public void GuestKeepsTheirCoinsWhenTheProgramRestarts(Product product)
+    {
+        StartAndEnter(product);
+        Pellora.BaseService!.FlagStore.Set(InGameFlags.Coins, 7);
+        Restart();
         Restart();
         Assert.Equal(7, Pellora.BaseService!.FlagStore.GetValue(InGameFlags.Coins, 0));
-        Assert.Equal(0, connections);
     }
 
     private static string Field(string form, string name) => Regex.Match(form, $"name=\"{name}\"\r\n\r\n(.*?)\r\n").Groups[1].Value;
