@@ -194,14 +194,13 @@ public sealed class CurriculumDocumentTests : FlowTestBase
     [Fact]
     public void CurriculumDocumentLoaderSavesFilesByTypeAndId()
     {
-        var root = Directory.CreateTempSubdirectory().FullName;
+        var root = Own(new TemporaryFolder()).Path;
         var icon = new IconDocument { ID = "cow", Description = "A cow" };
         CurriculumDocumentLoader.SaveDocument(root, icon);
         var file = Path.Combine(root, "Icon", "cow.json");
         Assert.Equal("A cow", ((IconDocument)CurriculumDocumentLoader.LoadDocument(file)!).Description);
         CurriculumDocumentLoader.DeleteDocument(root, icon);
         Assert.False(File.Exists(file));
-        Directory.Delete(root, recursive: true);
     }
 
     private static string Compact(ICurriculumDocument document) =>

@@ -13,13 +13,10 @@ namespace Tests.DebugMenu;
 
 public sealed class LogWriterTests : HostTestBase
 {
-    /// <summary>The variable from which .NET takes the folder for application data on Linux.</summary>
-    private const string ApplicationDataVariable = "XDG_CONFIG_HOME";
-
     private static readonly FieldInfo IsWindowsField =
         typeof(LogWriter).GetField($"<{nameof(LogWriter.IsWindows)}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic)!;
 
-    private readonly string? _originalApplicationData = Environment.GetEnvironmentVariable(ApplicationDataVariable);
+    public LogWriterTests() => Own(new ApplicationDataFolder());
 
     [Theory]
     [InlineData(false, true)]
@@ -61,17 +58,9 @@ public sealed class LogWriterTests : HostTestBase
         Assert.Equal(2000, File.ReadLines(writer.myFilePath).Count(static line => line.Length == "[hh:mm:ss]: entry".Length && line.EndsWith("]: entry")));
     }
 
-    public override void Dispose()
-    {
-        Environment.SetEnvironmentVariable(ApplicationDataVariable, _originalApplicationData);
-        base.Dispose();
-    }
-
     private static LogWriter CreateWriter(bool isEditor, bool isWindows)
     {
         Application.IsEditor = isEditor;
-        var applicationData = Directory.CreateDirectory(Path.Combine(Application.TemporaryFolder, "AppData"));
-        Environment.SetEnvironmentVariable(ApplicationDataVariable, applicationData.FullName);
         Directory.CreateDirectory(LogWriter.logsDirectory);
 
         // The writer looks at the operating system only when it is switched on.

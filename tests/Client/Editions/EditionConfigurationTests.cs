@@ -24,7 +24,7 @@ public sealed class EditionConfigurationTests : FlowTestBase
     [InlineData("classroom", "Release", "Wrenfold Classroom", false, Collection.Classroom)]
     public void EditionFileDeterminesProductAndCurriculum(string edition, string configuration, string name, bool isFullScreen, Collection curriculum)
     {
-        var folder = Directory.CreateTempSubdirectory("editions").FullName;
+        var folder = Own(new TemporaryFolder()).Path;
         EditionPacks.Write(Path.Combine(ProjectFolder.Top, "content", "editions"), folder, new DateTime(2026, 5, 1));
         using (new EngineHost(new EngineOptions { Packs = [Path.Combine(folder, $"{edition}-{configuration.ToLowerInvariant()}.pack")] }))
         {
@@ -42,8 +42,6 @@ public sealed class EditionConfigurationTests : FlowTestBase
             Assert.Equal(curriculum, collections);
             Assert.Null(additional);
         }
-
-        Directory.Delete(folder, recursive: true);
     }
 
     [Theory]
@@ -99,10 +97,9 @@ public sealed class EditionConfigurationTests : FlowTestBase
     [Fact]
     public void EditionPacksReportAnUnknownMember()
     {
-        var folder = Directory.CreateTempSubdirectory("editions").FullName;
+        var folder = Own(new TemporaryFolder()).Path;
         File.WriteAllText(Path.Combine(folder, "world.json"), "{ \"produkt\": \"WrenfoldWorld\" }");
         var error = Assert.Throws<ContentException>(() => EditionPacks.Write(folder, folder, DateTime.Now));
         Assert.Contains("produkt", error.Message);
-        Directory.Delete(folder, recursive: true);
     }
 }

@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using System.Linq;
 using Tests.Support;
@@ -30,16 +29,14 @@ public sealed class LanguageStepTests : FlowTestBase
     {
         Write("tables/texts.json", """{ "texts": [ { "key": "Hello", "en": "Hello, {0}" }, { "key": "Bye", "en": "Bye" } ] }""");
         Write("texts/Spanish.json", spanish);
-        var console = Console.Error;
         using var warnings = new StringWriter();
-        Console.SetError(warnings);
+        using var redirection = new RedirectedErrorOutput(warnings);
         var report = ContentBuild.Run(new ContentOptions
         {
             Sources = Path.Combine(_folder, "content"),
             Output = Path.Combine(_folder, "out"),
             Steps = [new LanguageStep()],
         });
-        Console.SetError(console);
         Assert.Equal(problems, report.Problems.Select(static problem => problem.ToString()));
         Assert.Contains("Chinese, Japanese, Vietnamese, Russian, Ukrainian, Korean, Thai yet", warnings.ToString());
     }

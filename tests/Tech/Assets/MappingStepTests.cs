@@ -55,10 +55,8 @@ public sealed class MappingStepTests : HostTestBase
             .Select(pair => loaders[Path.GetExtension(pair.Value[0])](pair.Key)).ToArray();
         Assert.True(loads.Length > 2000);
         // Each of the thousands of placeholders writes a warning.
-        var console = Console.Error;
-        Console.SetError(TextWriter.Null);
-        Frames(3);
-        Console.SetError(console);
+        using (new RedirectedErrorOutput(TextWriter.Null))
+            Frames(3);
         Assert.All(loads, static load => Assert.True(load.IsDeleted));
     }
 

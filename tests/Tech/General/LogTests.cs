@@ -2,7 +2,7 @@
 #define FALSE
 using System;
 using System.Linq;
-using System.Threading.Tasks;
+using System.Threading;
 using Tech.General;
 using Tests.Support;
 using Xunit;
@@ -33,14 +33,20 @@ public sealed class LogTests : FlowTestBase
     [Fact]
     public void LogKeepsWholeEntriesFromSeveralThreads()
     {
-        Parallel.For(0, 2, static thread =>
-        {
-            for (var i = 0; i < 10000; i++)
-                Log.Error($"thread {thread} says {i}.");
-        });
+        using var start = new Barrier(2);
+        var threads = Enumerable.Range(0, 2).Select(number => new Thread(() => Write(number))).ToList();
+        threads.ForEach(static thread => thread.Start());
+        threads.ForEach(static thread => thread.Join());
         Assert.Equal(20000, TakeErrors().Count);
         Assert.Equal(KeptMessages, Log.Messages.Count);
         Assert.All(Log.Messages, static message => Assert.Matches(@"^Error: thread [01] says \d+\.$", message));
+
+        void Write(int thread)
+        {
+            start.SignalAndWait();
+            for (var i = 0; i < 10000; i++)
+                Log.Error($"thread {thread} says {i}.");
+        }
     }
 
     [Fact]

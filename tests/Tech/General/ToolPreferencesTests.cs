@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using Tests.Support;
 using Xunit;
@@ -11,27 +10,18 @@ public sealed class ToolPreferencesTests : FlowTestBase
     [Fact]
     public void ToolPreferencesAreSavedAndLoaded()
     {
-        var name = $"wrenfold-test-{Guid.NewGuid()}";
-        Preferences.Load(name);
+        const string Name = "tool-settings";
+        var file = Path.Combine(Own(new ApplicationDataFolder()).Path, Name);
+        Preferences.Load(Name);
         Preferences.SetBool("open", true);
         Preferences.SetInt("count", -3);
-        var file = FindSettings(name);
-        try
-        {
-            Assert.Equal(["open|True", "count|-3"], File.ReadAllLines(file));
-            File.WriteAllLines(file, ["open|False", "open|True", "count|a|b", "folder|/tmp"]);
-            Preferences.Load(name);
-            Assert.True(Preferences.GetBool("open"));
-            Assert.Equal(-3, Preferences.GetInt("count"));
-            Assert.Equal("/tmp", Preferences.GetString("folder"));
-            Assert.Equal("none", Preferences.GetString("x", "none"));
-        }
-        finally
-        {
-            File.Delete(file);
-        }
+        Assert.Equal(["open|True", "count|-3"], File.ReadAllLines(file));
 
-        static string FindSettings(string name) =>
-            Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData), name);
+        File.WriteAllLines(file, ["open|False", "open|True", "count|a|b", "folder|/tmp"]);
+        Preferences.Load(Name);
+        Assert.True(Preferences.GetBool("open"));
+        Assert.Equal(-3, Preferences.GetInt("count"));
+        Assert.Equal("/tmp", Preferences.GetString("folder"));
+        Assert.Equal("none", Preferences.GetString("x", "none"));
     }
 }
