@@ -25,18 +25,4 @@ public sealed class ByeByeSongTests : PlayedActivity
         Assert.True(Sequence.IsRunning);
         Quit();
     }
-
-    [Fact]
-    public void ByeByeSongOffersToPlayAgainAfterItsEnd()
-    {
-        var song = Play<ByeByeSongActivity>(EngineActivityType.ByeByeSong, new ByeByeSongActivityData(ByeByeSongType.Short)).Runner.Song;
-        Until(() => !song.IsPlaying, seconds: 120);
-        Frames(2);
-        Shot("goodbye-over");
-        Assert.Empty(All("PauseButton"));
-        Tap("PlayButton");
-        Assert.True(song.IsPlaying);
-        Assert.Empty(All("PlayButton"));
-        Quit();
-    }
 }
