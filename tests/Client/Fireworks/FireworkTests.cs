@@ -124,6 +124,16 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
+    public void FireworkHandShowsTheRightRocketToAChildWhoHesitatesAfterAMistake()
+    {
+        Launch(isFirst: false);
+        Choose(right: false);
+        ShotWhen(static () => Sees("TutorialHand/Tapping"), 0.5f, "hint");
+        Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
+        Until(static () => Game.CurrentRound == 2);
+    }
+
+    [Fact]
     public void FireworkRocketsReturnToTheirPlacesAfterShakingTwice()
     {
         Launch(isFirst: false);

@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Activities.Firework.Tutorials;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Transitions;
@@ -145,6 +146,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         yield return Game.SetPlayerInPosition(locked: true);
         yield return base.RunActivityInternal();
         PushPlayerController(StudentFireworkAnimController);
+        RocketHint.Create(this);
         FireworkActivityState = ActivityState.Started;
         while (Game.NextRound())
         {

@@ -30,7 +30,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     private const int CelebrationMs = 4000;
 
     private List<FireworksCurriculumData> _curriculumData = [];
-    private bool _hadWrongAnswer;
 
     public FireworkGame(FireworkActivity activity, bool auralHelpActivated) : base(activity)
     {
@@ -64,6 +63,9 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     public GameState State { get; private set; }
 
     public bool DidRegisterResult { get; private set; }
+
+    /// <summary>Whether a wrong rocket has been launched in this round.</summary>
+    public bool HadWrongAnswer { get; private set; }
 
     public FireworkStage Stage { get; }
 
@@ -112,7 +114,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         var clips = RecordingsOf(answer).GetVoiceOverStructure(word.ID, FireworkActivity.Narrator).AudioClips;
         var tokens = FireworksSentenceInstance.SplitPunctuation(answer.SubstituteWords(word));
         SentenceData = new FireworksSentenceInstance(question.CreateSentence(), tokens, RocketManager.TotalRockets, cloze, clips);
-        _hadWrongAnswer = false;
+        HadWrongAnswer = false;
         WordBlock3DManager.Clear();
         SpeechBubble.SetActive(false);
         return true;
@@ -268,14 +270,14 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     {
         if (!isCorrect)
         {
-            _hadWrongAnswer = true;
+            HadWrongAnswer = true;
             ShowSentence();
             return;
         }
 
         SentenceData.SetAnswer(clozeIndex, pickedWord);
         WordBlock3DManager.FillSentence(pickedWord, SentenceData.ClozeIndexes[clozeIndex], WordBlock3DManager.NoCursor, "green");
-        if (IsRoundCompleted && !_hadWrongAnswer)
+        if (IsRoundCompleted && !HadWrongAnswer)
             Hud.RocketCount++;
     }
 

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.Firework.Physicals;
+using Tech.Flow;
+
+namespace Client.Activities.Firework.Tutorials;
+
+/// <summary>Shows a child who hesitates after a wrong rocket which one carries the missing word.</summary>
+public static class RocketHint
+{
+    /// <summary>The hand's rotation in degrees. Below the rockets there is no room for it.</summary>
+    private static readonly Vector3 FromTheRight = new(0, 0, 90);
+
+    /// <summary>Creates the hint, which ends with the game.</summary>
+    public static void Create(FireworkActivity activity) =>
+        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForRocket(activity.Game), hand => PointAtAnswer(activity.Game, hand)));
+
+    public static Transient PointAt(Rocket rocket, TutorialHand hand)
+    {
+        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, rocket.PointAt, follow: true);
+        hand.SetRotation(FromTheRight);
+        return gesture;
+    }
+
+    private static bool IsWaitingForRocket(FireworkGame game) =>
+        game is { State: FireworkGame.GameState.WaitingForClozes, HadWrongAnswer: true }
+        && game.RocketManager.SelectedRockets.Count < game.SentenceData.ClozeIndexes.Length;
+
+    private static Transient? PointAtAnswer(FireworkGame game, TutorialHand hand)
+    {
+        var answers = game.RocketManager.MakeCorrectRocketList(game.SentenceData.MakeCorrectAnswers());
+        return answers.Find(static rocket => !rocket.Selected) is { } rocket ? PointAt(rocket, hand) : null;
+    }
+}
