@@ -52,6 +52,11 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Shot("robot-superwow");
         Wait(1.5f);
         Shot("robot-superwow-2");
+
+        // While the child walks back, the stage would stand before the area's own camera.
+        Until(() => game.ActivityCamera!.IsDeleted, 60);
+        Until(static () => !Sees("Stage/Screen"), 4);
+        Assert.False(game.IsDeleted);
         Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count >= 5, 120);
         Wait(1);
         Shot("robot-after");

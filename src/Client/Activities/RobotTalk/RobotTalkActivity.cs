@@ -37,6 +37,9 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
 
     private const int FlowPauseMs = 100;
 
+    /// <summary>The time in which the tutor, whose visit takes over from the activity's camera, has covered the stage.</summary>
+    private const int StageCoveredMs = 3000;
+
     private readonly List<RobotLearningItem> _learningItems = [];
     private readonly Microphone _microphone;
     private readonly RobotButtons _robotButtons;
@@ -97,6 +100,13 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
     public override bool UsingMicrophoneInputOnly() => true;
 
     public override List<Transient> GetTransientsToExcludeFromPhysicalsReset() => [HUD, .. Bots, _stage];
+
+    public override void CreateActivityCamera()
+    {
+        base.CreateActivityCamera();
+        // The stage would block the view of the area's own camera while the child walks back.
+        ActivityCamera!.Deleted += _ => NewScheduleOnce(StageCoveredMs, _stage.Delete);
+    }
 
     public override void HandleInput()
     {
