@@ -27,13 +27,8 @@ internal sealed class BookPainter : IDisposable
     /// <summary>Things above this size, compared with the height of a child, get a picture with more pixels.</summary>
     private const float LargeThingSize = 0.8f;
 
-    /// <summary>Pixels with less alpha do not count as visible.</summary>
-    private const byte MinAlpha = 10;
-
     /// <summary>The folders in which pictures of things are looked for, in this order.</summary>
     private static readonly string[] PictureFolders = [IconBuilder.WordPictures, IconBuilder.ThingPictures, "Activities/Common/Stage/Props/"];
-
-    private static readonly SKColor ShadowColour = new(40, 30, 60);
 
     /// <summary>The circles that make the cloud of a thought bubble, in pixels.</summary>
     private static readonly (float X, float Y, float Radius)[] ThoughtCloud =
@@ -106,7 +101,7 @@ internal sealed class BookPainter : IDisposable
             _ => _figures.Paint(look),
         };
         if (look.HasShadow)
-            AddShadow(picture, look.Pose == null ? RiseOf(picture) : 0);
+            GroundShadow.Add(picture, look.Pose == null ? GroundShadow.RiseOf(picture) : 0);
         return _looks[look.Key] = SKImage.FromBitmap(picture);
     }
 
@@ -194,7 +189,7 @@ internal sealed class BookPainter : IDisposable
         var name = look.Drawn ?? look.Name;
         var source = PictureOf(name);
         using var pixels = SKBitmap.FromImage(source);
-        var visible = VisiblePart(pixels, 0);
+        var visible = TransparentPicture.VisiblePart(pixels, 0);
         var prop = _props[name];
         var side = prop.Size > LargeThingSize ? ThingPixels : SmallThingPixels;
         if (look.IsClose)
@@ -226,66 +221,17 @@ internal sealed class BookPainter : IDisposable
         canvas.DrawImage(source, visible, area, Smooth);
         if (tilt != 0 && !prop.IsFlat)
             return OnGround(picture);
-        return look.IsAfloat ? InWater(picture, ground - prop.Draught * side * BookThing.FilledShare) : picture;
+        return look.IsAfloat ? WaterSurface.Immerse(picture, ground - prop.Draught * side * BookThing.FilledShare) : picture;
     }
 
     /// <summary>Moves what a picture shows down to the ground.</summary>
     private static SKBitmap OnGround(SKBitmap picture)
     {
         using var source = picture;
-        var moved = Cleared(source.Info);
+        var moved = TransparentPicture.Empty(source.Info);
         using var canvas = new SKCanvas(moved);
-        canvas.DrawBitmap(source, 0, source.Height * BookThing.GroundShare - VisiblePart(source, 0).Bottom);
+        canvas.DrawBitmap(source, 0, source.Height * BookThing.GroundShare - TransparentPicture.VisiblePart(source, 0).Bottom);
         return moved;
-    }
-
-    /// <summary>Hides most of what lies below a waterline, which is curved as if seen from above, and surrounds the thing with ripples.</summary>
-    private static SKBitmap InWater(SKBitmap picture, float waterline)
-    {
-        // The height of the waterline's curve compared with its width, and the size of the outer ripple compared with the waterline.
-        const float Flatness = 0.09f;
-        const float OuterRipple = 1.12f;
-        const byte AlphaBelowWater = 46;
-        using var source = picture;
-        var widest = VisiblePart(source, (int)waterline);
-        var halfWidth = widest.Width / 2f;
-        var curve = SKRect.Create(widest.MidX - halfWidth, waterline - halfWidth * Flatness, widest.Width, widest.Width * Flatness);
-        var afloat = Cleared(source.Info);
-        using var canvas = new SKCanvas(afloat);
-        using var above = new SKPath();
-        above.AddRect(new SKRect(0, 0, source.Width, waterline));
-        above.AddOval(curve);
-        using (var faint = new SKPaint { Color = SKColors.White.WithAlpha(AlphaBelowWater) })
-            canvas.DrawBitmap(source, 0, 0, faint);
-        canvas.Save();
-        canvas.ClipPath(above, antialias: true);
-        canvas.DrawBitmap(source, 0, 0);
-        canvas.Restore();
-        var outer = SKRect.Inflate(curve, curve.Width * (OuterRipple - 1) / 2, curve.Height * (OuterRipple - 1) * 2);
-        DrawRipple(curve, alpha: 230, width: 0.011f, angle: 180);
-        DrawRipple(outer, alpha: 130, width: 0.008f, angle: 110);
-        return afloat;
-
-        void DrawRipple(SKRect area, byte alpha, float width, float angle)
-        {
-            using var white = new SKPaint
-            {
-                IsAntialias = true,
-                IsStroke = true,
-                StrokeCap = SKStrokeCap.Round,
-                StrokeWidth = width * source.Width,
-                Color = SKColors.White.WithAlpha(alpha),
-            };
-            // Around the lowest point, which is at 90 degrees.
-            canvas.DrawArc(area, 90 - angle / 2, angle, useCenter: false, white);
-        }
-    }
-
-    private static SKBitmap Cleared(SKImageInfo info)
-    {
-        var picture = new SKBitmap(info);
-        picture.Erase(SKColors.Transparent);
-        return picture;
     }
 
     /// <summary>Paints a thing that is too near to the viewer to be in focus.</summary>
@@ -325,119 +271,5 @@ internal sealed class BookPainter : IDisposable
 
         canvas.DrawImage(PictureOf(look.Name), ThoughtArea, Smooth);
         return picture;
-    }
-
-    /// <summary>The height between the points at which the two ends of a thing touch the ground, since its wheels or legs are not all equally near.</summary>
-    private static float RiseOf(SKBitmap picture)
-    {
-        // The part of the width that counts as an end, and the greatest rise, above which an end hangs in the air, as a share of the picture's side.
-        const float EndShare = 0.3f;
-        const float MaxRise = 0.08f;
-        var visible = VisiblePart(picture, 0);
-        var endWidth = (int)(visible.Width * EndShare);
-        var left = LowestRow(picture, visible.Left, visible.Left + endWidth);
-        var right = LowestRow(picture, visible.Right - endWidth, visible.Right);
-        var rise = visible.Bottom - 1 - Math.Min(left, right);
-        return rise <= MaxRise * picture.Width ? rise : 0;
-    }
-
-    /// <summary>The lowest row with a visible pixel between two columns.</summary>
-    private static int LowestRow(SKBitmap picture, int left, int right)
-    {
-        for (var y = picture.Height - 1; y >= 0; y--)
-        {
-            for (var x = left; x < right; x++)
-            {
-                if (picture.GetPixel(x, y).Alpha >= MinAlpha)
-                    return y;
-            }
-        }
-
-        return 0;
-    }
-
-    /// <summary>Draws a shadow on the ground: a soft one, as wide as the lowest part of the picture, and a dark one below each foot, leg or wheel.</summary>
-    /// <param name="rise">The height in pixels by which the farthest part of the thing that touches the ground lies above the nearest one.</param>
-    private static void AddShadow(SKBitmap picture, float rise)
-    {
-        // The lowest part of the picture, and the shadow's height compared with its width.
-        const float LowestShare = 0.12f;
-        const float Flatness = 0.17f;
-
-        // The share of its height by which the soft shadow lies farther back, below the body and not before it.
-        const float Setback = 0.3f;
-
-        // The smallest size of half the shadow, as shares of the picture's side.
-        const float MinHalfWidth = 0.01f;
-        const float MinHalfHeight = 0.006f;
-        var side = picture.Width;
-        var visible = VisiblePart(picture, 0);
-        var lowest = VisiblePart(picture, visible.Bottom - (int)(visible.Height * LowestShare));
-        var ground = side * BookThing.GroundShare;
-        var room = side * (1 - BookThing.GroundShare);
-        using var canvas = new SKCanvas(picture);
-        DrawContactShadow(canvas, picture, ground - rise);
-        Draw(width: 0.5f, blur: 0.006f, alpha: 62);
-        Draw(width: 0.68f, blur: 0.018f, alpha: 58);
-
-        void Draw(float width, float blur, byte alpha)
-        {
-            var halfWidth = Math.Min(lowest.Width * width + side * MinHalfWidth, Math.Min(lowest.MidX, side - lowest.MidX) - 3 * blur * side);
-            var halfHeight = Math.Min(halfWidth * Flatness + side * MinHalfHeight, room - 2 * blur * side + rise / 2);
-            using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, side * blur);
-            using var paint = new SKPaint { IsAntialias = true, Color = ShadowColour.WithAlpha(alpha), BlendMode = SKBlendMode.DstOver, MaskFilter = filter };
-            canvas.DrawOval(lowest.MidX, ground - rise / 2 - halfHeight * Setback, halfWidth, halfHeight, paint);
-        }
-    }
-
-    /// <summary>Draws the narrow, dark shadows where a thing touches the ground: its own outline, a little lower.</summary>
-    /// <param name="highestGround">The row of the farthest point at which it touches the ground.</param>
-    private static void DrawContactShadow(SKCanvas canvas, SKBitmap picture, float highestGround)
-    {
-        // Shares of the picture's side.
-        const float Offset = 0.011f;
-        const float Blur = 0.004f;
-        const float Tolerance = 0.02f;
-        const byte Alpha = 130;
-        var side = picture.Width;
-        using var copy = picture.Copy();
-        using var outline = SKImage.FromBitmap(copy);
-        using var blur = SKImageFilter.CreateBlur(side * Blur, side * Blur);
-        using var dark = SKColorFilter.CreateBlendMode(ShadowColour.WithAlpha(Alpha), SKBlendMode.SrcIn);
-        using var paint = new SKPaint { ImageFilter = blur, ColorFilter = dark, BlendMode = SKBlendMode.DstOver };
-        canvas.Save();
-        canvas.ClipRect(new SKRect(0, highestGround - side * Tolerance, side, side));
-        canvas.DrawImage(outline, 0, side * Offset, paint);
-        canvas.Restore();
-    }
-
-    /// <summary>The smallest rectangle with all visible pixels from a row on; the whole picture if there are none.</summary>
-    private static SKRectI VisiblePart(SKBitmap picture, int fromRow)
-    {
-        const int BytesPerPixel = 4;
-        const int AlphaOffset = 3;
-        // The bitmap calculates its properties anew each time.
-        var pixels = picture.GetPixelSpan();
-        var width = picture.Width;
-        var height = picture.Height;
-        var rowBytes = picture.RowBytes;
-        var left = width;
-        var top = height;
-        var right = 0;
-        var bottom = 0;
-        for (var y = Math.Max(fromRow, 0); y < height; y++)
-        {
-            for (var x = 0; x < width; x++)
-            {
-                if (pixels[y * rowBytes + x * BytesPerPixel + AlphaOffset] < MinAlpha)
-                    continue;
-                left = Math.Min(left, x);
-                right = Math.Max(right, x + 1);
-                top = Math.Min(top, y);
-                bottom = Math.Max(bottom, y + 1);
-            }
-        }
-
-        return right > left ? new SKRectI(left, top, right, bottom) : new SKRectI(0, 0, width, height);
     }
 }
