@@ -7,6 +7,7 @@ using Client.Activities.Activities2D.MemoryMatch.Physicals;
 using Client.Learning;
 using Client.UIs;
 using EngineClient;
+using Tech.FMOD;
 using Xunit;
 
 namespace Tests.Games;
@@ -65,6 +66,17 @@ public sealed class MemoryMatchTests : PlayedGame
         GameShot("7-end");
         Tap(BesideTheCards);
         UntilOver();
+    }
+
+    [Fact]
+    public void MemoryMatchCardSaysItsWordWhileItStillGrows()
+    {
+        Begin(Words("cat", "dog", "pig", "cow"), mode: 0);
+        Wait(1);
+        Tap(HiddenCards[0]);
+        Wait(1);
+        Assert.Contains(_game.GetDependantsRecursive(), static part => part is FMODEvent { HasProgrammerSounds: true, IsPlaying: true });
+        Quit();
     }
 
     [Fact]
