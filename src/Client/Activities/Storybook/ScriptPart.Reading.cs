@@ -95,7 +95,7 @@ public sealed partial class ScriptPart
         }
         catch (Exception exception)
         {
-            Log.Error($"The storybook script {key.GetType().FullName}.{key} can't be read: {exception.Message}");
+            Log.Error($"The storybook script {key.GetType().FullName}.{key} can't be read: {exception}");
             return new ScriptPart();
         }
     }

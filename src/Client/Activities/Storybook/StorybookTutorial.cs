@@ -15,7 +15,7 @@ public sealed class StorybookTutorial(Scope scope) : Physical(scope)
     /// <summary>Whether a page is being turned. The activity clears it afterwards.</summary>
     public bool _pageTurned;
 
-    private const int AnimTimeMilliseconds = 200;
+    private const float AnimTimeSeconds = 0.2f;
 
     private readonly FMODEvent _tutorialSound = new(Sounds.PositiveScoreBling, scope, fadeOutOnStop: true);
     private StorybookTutorialLayout _layout = null!;
@@ -39,7 +39,7 @@ public sealed class StorybookTutorial(Scope scope) : Physical(scope)
         _animTimer?.Delete();
         StopAnimation();
         _currentAnim = kind;
-        _animTimer = NewScheduleOnce(AnimTimeMilliseconds, PlayAnimation);
+        _animTimer = NewScheduleOncef(AnimTimeSeconds, PlayAnimation);
     }
 
     public void StopTimer()

@@ -15,7 +15,7 @@ namespace Client.Activities.Storybook2;
 public sealed partial class Storybook2UI : Physical
 {
     /// <summary>The autoplay button appears a moment after the book.</summary>
-    private const int AutoPlayButtonDelayMilliseconds = 100;
+    private const float AutoPlayButtonDelaySeconds = 0.1f;
 
     private readonly BookPageCurl _pageCurl;
     private Storybook2UILayout _layout = null!;
@@ -190,7 +190,7 @@ public sealed partial class Storybook2UI : Physical
 
         _bottomContainerSize = _layout.BottomContainerRectTransform.SizeDelta;
         AutoPlayButton.Active = false;
-        NewScheduleOnce(AutoPlayButtonDelayMilliseconds, () => AutoPlayButton.Active = true);
+        NewScheduleOncef(AutoPlayButtonDelaySeconds, () => AutoPlayButton.Active = true);
         SetTitleEnabled(true);
         PlacePageButtons(DefaultScale);
         ForceFullscreenIfWidescreen();

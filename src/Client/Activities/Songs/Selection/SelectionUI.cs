@@ -22,7 +22,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
     private const string EmptyMark = "";
     private const float PictureScale = 0.8f;
     private const float ShakeSeconds = 0.5f;
-    private const int ExitDelayMilliseconds = 1000;
+    private const float ExitDelaySeconds = 1;
 
     private static readonly Vector3 ShakeDegrees = new(0, 0, 20);
 
@@ -66,7 +66,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
         RandomizeTheRestOfChosenItems();
         AnimationUtility.Play(Layout.Animator, SongSelectionUIAnimations.Exit);
         if (doDelayAfterSelection)
-            yield return ExitDelayMilliseconds;
+            yield return ExitDelaySeconds;
     }
 
     /// <summary>Ends the selection as if play had been pressed.</summary>

@@ -9,7 +9,7 @@ namespace Client.Activities.Songs.Shows;
 /// <summary>The moving stage curtains of a song show, which stand in for the music room's static ones.</summary>
 public sealed class Curtains(Scope scope) : Physical(scope)
 {
-    private const int ClosingMilliseconds = 5000;
+    private const float ClosingSeconds = 5;
 
     private CurtainsLayout _layout = null!;
 
@@ -28,7 +28,7 @@ public sealed class Curtains(Scope scope) : Physical(scope)
     public void Close(string? key = null)
     {
         AnimationUtility.Play(_layout.Animator, CurtainControllerAnimations.CurtainsClose);
-        NewScheduleOnce(ClosingMilliseconds, () => IsOpen = false);
+        NewScheduleOncef(ClosingSeconds, () => IsOpen = false);
     }
 
     /// <summary>Closes the curtains and waits for their animation, without changing <see cref="IsOpen"/>.</summary>

@@ -18,8 +18,8 @@ namespace Client.Activities.Songs.Shows;
 /// <summary>The song show that a document describes: it creates the document's physicals, and a timeline runs the document's actions on them.</summary>
 public sealed partial class SongsSequence : SongsShow
 {
-    private const int BoardRemovalMilliseconds = 500;
-    private const int PauseAfterCurtainsMilliseconds = 1000;
+    private const float BoardRemovalSeconds = 0.5f;
+    private const float PauseAfterCurtainsSeconds = 1;
 
     private readonly Dictionary<string, object?> _variables;
 
@@ -70,7 +70,7 @@ public sealed partial class SongsSequence : SongsShow
         Band.ResetAnimations();
         while (Curtains.IsOpen)
             yield return null;
-        yield return PauseAfterCurtainsMilliseconds;
+        yield return PauseAfterCurtainsSeconds;
     }
 
     /// <summary>The physical of the node with that name; null if there is none at present.</summary>
@@ -147,7 +147,7 @@ public sealed partial class SongsSequence : SongsShow
             _variables[VariableList.ItemIndexPrefix + i] = (float)chosenIndex;
         }
 
-        NewScheduleOnce(BoardRemovalMilliseconds, () =>
+        NewScheduleOncef(BoardRemovalSeconds, () =>
         {
             board.Delete();
             _physicals[name] = null;

@@ -14,10 +14,10 @@ namespace Client.Activities.Songs.Shows.Hello;
 /// <summary>A single toy house with one classmate, who shows up at its windows and its door.</summary>
 public sealed class BuildingBlock(Scope scope) : Physical(scope)
 {
-    private const int MinPopUpPauseMilliseconds = 500;
-    private const int MaxPopUpPauseMilliseconds = 2000;
-    private const int PopUpMilliseconds = 1500;
-    private const int PerformanceMilliseconds = 3000;
+    private const float MinPopUpPauseSeconds = 0.5f;
+    private const float MaxPopUpPauseSeconds = 2;
+    private const float PopUpSeconds = 1.5f;
+    private const float PerformanceSeconds = 3;
 
     /// <summary>The share of the current state's length that the fade to hiding takes.</summary>
     private const float HidingFade = 0.5f;
@@ -89,7 +89,7 @@ public sealed class BuildingBlock(Scope scope) : Physical(scope)
     {
         var kid = Kid!;
         kid.FadeTo(StudentAnimControllerAnimations.SpeechExcited1);
-        kid.NewScheduleOnce(PerformanceMilliseconds, () => kid.FadeTo(ActorAnimations.Default));
+        kid.NewScheduleOncef(PerformanceSeconds, () => kid.FadeTo(ActorAnimations.Default));
     }
 
     protected override void PostInstantiate()
@@ -105,11 +105,11 @@ public sealed class BuildingBlock(Scope scope) : Physical(scope)
     {
         while (true)
         {
-            yield return Rand.NextInt(MinPopUpPauseMilliseconds, MaxPopUpPauseMilliseconds);
+            yield return Rand.NextFloat(MinPopUpPauseSeconds, MaxPopUpPauseSeconds);
             if (_keepRandomisingKid)
                 ChangeKidTo(UnoccupiedName);
             ShowKidAtWindow();
-            yield return PopUpMilliseconds;
+            yield return PopUpSeconds;
         }
     }
 }

@@ -21,8 +21,8 @@ public sealed class Buildings : Physical
 
     public const int KidMax = 6;
 
-    private const int LeavingMilliseconds = 1000;
-    private const int RemovalMilliseconds = 1200;
+    private const float LeavingSeconds = 1;
+    private const float RemovalSeconds = 1.2f;
 
     private static readonly Vector3 OutOfSight = new(0, -10, 0);
 
@@ -54,10 +54,10 @@ public sealed class Buildings : Physical
         foreach (var kid in leaving)
         {
             WindowKid.StopShowingUp(kid);
-            kid.NewScheduleOnce(LeavingMilliseconds, () => RemoveKid(kid));
+            kid.NewScheduleOncef(LeavingSeconds, () => RemoveKid(kid));
         }
 
-        yield return RemovalMilliseconds;
+        yield return RemovalSeconds;
     }
 
     /// <summary>Keeps the main kid of a round away from the windows before its entrance.</summary>

@@ -23,8 +23,8 @@ public sealed class HelloShow : SongsShow
     private const string NameParameter = nameof(ParameterType.Name);
     private const float BandSpeed = 0.625f;
     private const float BassSpeed = 1.25f;
-    private const int StatePauseMilliseconds = 100;
-    private const int BoardEntranceMilliseconds = 1000;
+    private const float StatePauseSeconds = 0.1f;
+    private const float BoardEntranceSeconds = 1;
 
     /// <summary>The six items of each parameter; an item index means the same place in all of them.</summary>
     private readonly List<List<string>> _contentList;
@@ -141,14 +141,14 @@ public sealed class HelloShow : SongsShow
         var board = SelectionUI!;
         yield return WaitForFMODEventKey(HelloMusic.Markers.Marker_2__Interaction);
         State = ShowState.BeforePictureShown;
-        yield return StatePauseMilliseconds;
+        yield return StatePauseSeconds;
         board.Instantiate();
-        yield return BoardEntranceMilliseconds;
+        yield return BoardEntranceSeconds;
         State = ShowState.AfterPictureShown;
-        yield return StatePauseMilliseconds;
+        yield return StatePauseSeconds;
         yield return board.WaitForSelection(doDelayAfterSelection: true);
         State = ShowState.AfterPictureSelected;
-        yield return StatePauseMilliseconds;
+        yield return StatePauseSeconds;
 
         ChosenIndexList.AddRange(board.ChosenItems);
         _buildings.SelectedKids = board.ChosenItems.ConvertAll(GetKidName);

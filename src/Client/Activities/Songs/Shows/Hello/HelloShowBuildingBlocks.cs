@@ -9,7 +9,7 @@ namespace Client.Activities.Songs.Shows.Hello;
 public sealed class HelloShowBuildingBlocks : ActivityBeat
 {
     private const int BlockCount = 4;
-    private const int PopUpDelayMilliseconds = 2000;
+    private const float PopUpDelaySeconds = 2;
 
     private int _introducedIndex = -1;
 
@@ -44,6 +44,6 @@ public sealed class HelloShowBuildingBlocks : ActivityBeat
     {
         Blocks.ElementAtOrDefault(_introducedIndex)?.HideKidBackInBuilding();
         foreach (var block in Blocks)
-            block.NewScheduleOnce(PopUpDelayMilliseconds, block.StartShowingRandomKidsInWidow);
+            block.NewScheduleOncef(PopUpDelaySeconds, block.StartShowingRandomKidsInWidow);
     }
 }

@@ -15,10 +15,10 @@ namespace Client.Activities.Songs.Shows.Hello;
 public static class WindowKid
 {
     private const int AskingKidCount = 3;
-    private const int MinPopUpPauseMilliseconds = 500;
-    private const int MaxPopUpPauseMilliseconds = 2000;
-    private const int PopUpMilliseconds = 3100;
-    private const int MaxExitDelayMilliseconds = 200;
+    private const float MinPopUpPauseSeconds = 0.5f;
+    private const float MaxPopUpPauseSeconds = 2;
+    private const float PopUpSeconds = 3.1f;
+    private const float MaxExitDelaySeconds = 0.2f;
 
     private static readonly List<Animation> WindowQuestionAnims = [States.HelloWindowQuestion1, States.HelloWindowQuestion2];
     private static readonly List<Animation> WindowHelloAnims = [States.WindowEnterHello1, States.WindowEnterHello2, States.WindowEnterHello3];
@@ -102,7 +102,7 @@ public static class WindowKid
         foreach (var kid in Kids)
         {
             if (delayed)
-                kid.NewScheduleOnce(Rand.NextInt(MaxExitDelayMilliseconds), () => StopShowingUp(kid));
+                kid.NewScheduleOncef(Rand.NextFloat(MaxExitDelaySeconds), () => StopShowingUp(kid));
             else
                 StopShowingUp(kid);
         }
@@ -177,9 +177,9 @@ public static class WindowKid
     {
         while (true)
         {
-            yield return Rand.NextInt(MinPopUpPauseMilliseconds, MaxPopUpPauseMilliseconds);
+            yield return Rand.NextFloat(MinPopUpPauseSeconds, MaxPopUpPauseSeconds);
             Add(kid, ParameterType.Name, remain: false);
-            yield return PopUpMilliseconds;
+            yield return PopUpSeconds;
         }
     }
 }
