@@ -175,7 +175,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ChefPositionGroup_Pos1Cook.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			ChefPositionGroup_Pos10Talk.LocalScale = new Vector3(1f, 1f, 1f);
-			ChefPositionGroup_Pos10Talk.Position = new Vector3(4.4f, 0f, 1f);
+			ChefPositionGroup_Pos10Talk.Position = new Vector3(3.7f, 0f, 1.25f);
 			ChefPositionGroup_Pos10Talk.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			
 			ChefPositionGroup_Pos11Sleep.LocalScale = new Vector3(1f, 1f, 1f);
@@ -191,15 +191,15 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ChefPositionGroup_Pos3Cook.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			ChefPositionGroup_Pos4Cook.LocalScale = new Vector3(1f, 1f, 1f);
-			ChefPositionGroup_Pos4Cook.Position = new Vector3(0f, 0f, 1.65f);
+			ChefPositionGroup_Pos4Cook.Position = new Vector3(1.45f, 0f, 1.65f);
 			ChefPositionGroup_Pos4Cook.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			ChefPositionGroup_Pos5Cook.LocalScale = new Vector3(1f, 1f, 1f);
-			ChefPositionGroup_Pos5Cook.Position = new Vector3(0.8f, 0f, 1.65f);
+			ChefPositionGroup_Pos5Cook.Position = new Vector3(1.75f, 0f, 1.65f);
 			ChefPositionGroup_Pos5Cook.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			ChefPositionGroup_Pos6Cook.LocalScale = new Vector3(1f, 1f, 1f);
-			ChefPositionGroup_Pos6Cook.Position = new Vector3(1.7f, 0f, 1.65f);
+			ChefPositionGroup_Pos6Cook.Position = new Vector3(2.05f, 0f, 1.65f);
 			ChefPositionGroup_Pos6Cook.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			ChefPositionGroup_Pos7Table.LocalScale = new Vector3(1f, 1f, 1f);
@@ -257,7 +257,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot1.AllowTalking = true;
 			CrowdGroup_CrowdSpot1.AllowYoyo = false;
 			CrowdGroup_CrowdSpot1.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot1.Position = new Vector3(2.3f, 0f, 0.2f);
+			CrowdGroup_CrowdSpot1.Position = new Vector3(1.9f, 0f, -1.2f);
 			CrowdGroup_CrowdSpot1.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			CrowdGroup_CrowdSpot2.AllowHackysack = true;
