@@ -1,5 +1,7 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using System.Text;
 using GameEngine;
 using Newtonsoft.Json;
@@ -14,9 +16,13 @@ public sealed class FigureStep : IContentStep
 {
     internal const string Ending = ".figure.json";
 
+    // The space that the movements of a figure need around it, and below its feet, as shares of its height or length.
+    private const float MovementMargin = 0.55f;
+    private const float MarginBelow = 0.25f;
+
     public string Name => "figures";
 
-    public int Version => 3;
+    public int Version => 7;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -38,27 +44,39 @@ public sealed class FigureStep : IContentStep
 
         foreach (var (objectPath, position) in source["objects"] as JObject ?? [])
             ObjectAt(objectPath, objects)["position"] = position;
-        AddModels(reader, rig, source["models"] as JObject ?? [], objects, isActive: true);
+        var models = source["models"] as JObject ?? [];
+        var bounds = BoundsOf(models.PropertyValues().Select(entry => reader.Read(ModelOf(entry))));
+        AddModels(reader, rig, models, bounds, objects, isActive: true);
         // The program activates these when a figure puts them on.
-        AddModels(reader, rig, source["hidden"] as JObject ?? [], objects, isActive: false);
+        AddModels(reader, rig, source["hidden"] as JObject ?? [], bounds, objects, isActive: false);
         context.Add(path, nameof(ObjectTemplate), Encoding.UTF8.GetBytes(root.ToString(Formatting.None)));
     }
 
     /// <summary>The name of the model in an entry of "models" or "hidden", which may also name a material.</summary>
     internal static string ModelOf(JToken entry) => (string)(entry is JArray modelAndMaterial ? modelAndMaterial[0] : entry)!;
 
-    private static void AddModels(ModelReader reader, Rig rig, JObject models, Dictionary<string, JObject> objects, bool isActive)
+    /// <summary>A box around the figure in all its movements.</summary>
+    private static Bounds BoundsOf(IEnumerable<Model> models)
+    {
+        var rest = models.SelectMany(static model => model.Parts).SelectMany(static part => part.Shapes).Where(static shape => !shape.Cuts)
+            .Select(static shape => shape.Bounds).Aggregate(static (all, next) => all.With(next));
+        var size = MathF.Max(rest.Size.X, MathF.Max(rest.Size.Y, rest.Size.Z));
+        var margin = new Vector3(MovementMargin * size);
+        return new Bounds(rest.Min - margin with { Y = MarginBelow * size }, rest.Max + margin);
+    }
+
+    private static void AddModels(ModelReader reader, Rig rig, JObject models, Bounds bounds, Dictionary<string, JObject> objects, bool isActive)
     {
         foreach (var (path, entry) in models)
         {
             var sceneObject = ObjectAt(path, objects);
-            sceneObject["components"] = new JArray(Renderer(reader, rig, entry!));
+            sceneObject["components"] = new JArray(Renderer(reader, rig, entry!, bounds));
             if (!isActive)
                 sceneObject["active"] = false;
         }
     }
 
-    private static JObject Renderer(ModelReader reader, Rig rig, JToken entry)
+    private static JObject Renderer(ModelReader reader, Rig rig, JToken entry, Bounds bounds)
     {
         var name = ModelOf(entry);
         var model = reader.Read(name);
@@ -69,13 +87,14 @@ public sealed class FigureStep : IContentStep
             ["sharedMaterial"] = entry is JArray { Count: > 1 } modelAndMaterial ? modelAndMaterial[1] : model.Palette.Path,
             ["bones"] = new JArray(model.Joints.Select(joint => "@" + rig.Joints[joint].Path)),
             ["rootBone"] = "@" + rig.Joints[0].Path,
-            // Large enough for all movements of a figure of this size.
-            ["localBounds"] = new JObject { ["min"] = new JArray(-1f, -0.3f, -1f), ["max"] = new JArray(1f, 1.8f, 1f) },
+            ["localBounds"] = new JObject { ["min"] = Numbers(bounds.Min), ["max"] = Numbers(bounds.Max) },
         };
         if (model.HasFineMesh)
             renderer["fineMesh"] = ModelStep.FineMeshOf("Models/" + name);
         return renderer;
     }
+
+    private static JArray Numbers(Vector3 vector) => new(vector.X, vector.Y, vector.Z);
 
     /// <summary>Finds or adds the object at a path, together with its parents.</summary>
     private static JObject ObjectAt(string path, Dictionary<string, JObject> objects)

@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using System.Runtime.Intrinsics;
+using GameEngine;
 
 namespace WrenfoldTools.Models;
 
@@ -48,6 +49,18 @@ internal sealed class Shape
         ShapeKind.Ring => Size.X + Size.Y,
         _ => Size.Length(),
     };
+
+    /// <summary>A box that contains the shape.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            if (Kind is ShapeKind.Limb or ShapeKind.Way)
+                return Bounds.FromCentre(From, new Vector3(Size.X * 2)).With(Bounds.FromCentre(To, new Vector3(Size.Y * 2)));
+            var halfSize = Kind == ShapeKind.Ring ? new Vector3(Reach, Size.Y, Reach) : Size;
+            return Bounds.FromCentre(Vector3.Zero, halfSize * 2).Transformed(Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(From));
+        }
+    }
 
     /// <summary>The signed distance of a point from the surface, which is negative inside.</summary>
     public float Distance(Vector3 point) => Distances(Vectors8.Of(point))[0];
