@@ -20,9 +20,11 @@ public sealed class AreaEditor(EditorArea area)
         var target = Require(key);
         var transform = target.Transform;
         var children = transform.Children.Select(static child => (Transform: child, child.Position, child.Rotation)).ToArray();
-        var oldPosition = transform.Position;
         var oldRotation = transform.Rotation;
+        if (!Matrix4x4.Invert(transform.ToWorld, out var toLocal))
+            throw new ArgumentException($"{key} has no size, so nothing can move with it: set its LocalScale first.");
         placement.ApplyTo(transform);
+        var change = toLocal * transform.ToWorld;
         var turn = Quaternion.Normalize(transform.Rotation * Quaternion.Inverse(oldRotation));
         if (placement.LeavesChildren)
         {
@@ -35,7 +37,7 @@ public sealed class AreaEditor(EditorArea area)
 
         IEnumerable<EditorObject> moved = placement.LeavesChildren ? [target] : area.Descendants(target).Prepend(target);
         foreach (var editorObject in moved)
-            MovePoints(editorObject, point => transform.Position + Vector3.Transform(point - oldPosition, turn), turn);
+            MovePoints(editorObject, point => Vector3.Transform(point, change), turn);
     }
 
     /// <summary>Sets a property. Vectors and lists are separated by commas, and other objects are named by "Group.Record".</summary>
@@ -107,12 +109,15 @@ public sealed class AreaEditor(EditorArea area)
     private static string Describe(object? value) => value switch
     {
         EditorObject reference => EditorArea.KeyOf(reference),
-        Vector3 vector => string.Join(',', new[] { vector.X, vector.Y, vector.Z }.Select(static number => Math.Round(number, 3) + 0)),
+        Vector3 vector => string.Join(',', new[] { vector.X, vector.Y, vector.Z }.Select(DescribeNumber)),
         PrefabTypeObject key => key.Name ?? "",
         GuidReference reference => reference.Guid.ToString(),
         IEnumerable<object?> elements => string.Join(',', elements.Select(Describe)),
         _ => value?.ToString() ?? "",
     };
+
+    /// <summary>Rounds a number to millimetres. Adding 0 turns -0 into 0.</summary>
+    private static double DescribeNumber(float number) => Math.Round(number, 3) + 0;
 
     private static void MovePoints(EditorObject editorObject, Func<Vector3, Vector3> move, Quaternion turn)
     {

@@ -140,7 +140,12 @@ public sealed class AreasCommand : ToolCommand
                 AreaDataGenerator.Write(area, folder);
             }
 
-            return !onlyCheck || names.Count(name => !IsUpToDate(AreaDataGenerator.FileName(name), folder)) == 0;
+            if (!onlyCheck)
+                return true;
+            var outdated = names.Select(AreaDataGenerator.FileName).Where(file => !IsUpToDate(file, folder)).ToArray();
+            foreach (var file in outdated)
+                Console.Error.WriteLine($"{Path.Combine(AreaDataGenerator.ProjectFolder, file)} is out of date: run ./tool areas");
+            return outdated.Length == 0;
         }
         finally
         {
@@ -152,9 +157,6 @@ public sealed class AreasCommand : ToolCommand
     private static bool IsUpToDate(string fileName, string generatedFolder)
     {
         var committed = Path.Combine(AreaDataGenerator.ProjectFolder, fileName);
-        if (File.Exists(committed) && File.ReadAllText(committed) == File.ReadAllText(Path.Combine(generatedFolder, fileName)))
-            return true;
-        Console.Error.WriteLine($"{committed} is out of date: run ./tool areas");
-        return false;
+        return File.Exists(committed) && File.ReadAllText(committed) == File.ReadAllText(Path.Combine(generatedFolder, fileName));
     }
 }

@@ -50,7 +50,8 @@ public sealed class EditorArea : IDisposable
     /// <exception cref="InvalidDataException">A file cannot be read; the message names it.</exception>
     public void Load()
     {
-        Directory.CreateDirectory(_folder);
+        if (!Directory.Exists(_folder))
+            return;
         if (File.Exists(OrderFile))
             WithFileName(OrderFile, () => Order = AreaOrder.Parse(File.ReadAllText(OrderFile)));
         var objects = new List<EditorObject>();
@@ -65,6 +66,7 @@ public sealed class EditorArea : IDisposable
     /// <summary>Writes the files of all objects, and deletes those of removed objects.</summary>
     public void Save()
     {
+        Directory.CreateDirectory(_folder);
         var objects = Groups.Concat(Records).ToArray();
         foreach (var editorObject in objects)
             EditorObjectSerializer.SaveAsText(editorObject, _folder);

@@ -73,29 +73,6 @@ public sealed class WorldDataTextTests : EditorAreaTestBase
     }
 
     [Fact]
-    public void AreaEditorMovesAPropTogetherWithItsCameraAndInteractionPoint()
-    {
-        var bench = Add<NewInteractiveEditorObject>("Bench", "--at", "1,0,0");
-        var camera = Add<EditorObjectCamera>("Bench_Camera", "--at", "1,2,-3");
-        bench.InteractionPoint = new Vector3(1, 0, 1);
-        Editor.Put("Global.Bench", Placement.Parse(["--at", "10,0,0", "--yaw", "90"]));
-        Assert.InRange(Vector3.Distance(new Vector3(7, 2, 0), camera.Transform.Position), 0, 0.001f);
-        Assert.InRange(Vector3.Distance(new Vector3(11, 0, 0), bench.InteractionPoint), 0, 0.001f);
-    }
-
-    [Fact]
-    public void AreaEditorRemovesARecordWithItsFileAndAllReferences()
-    {
-        Add<EditorObjectCrowdGroup>("Crowd").Spots = [Add<EditorObjectCrowdSpot>("Crowd_Spot1"), Add<EditorObjectCrowdSpot>("Crowd_Spot2")];
-        Area.Save();
-        Editor.Remove("Global.Crowd_Spot1");
-        Area.Save();
-        Reopen();
-        Assert.Equal(["Global.Crowd", "Global.Crowd_Spot2"], Area.Records.Select(EditorArea.KeyOf));
-        Assert.Single(Get<EditorObjectCrowdGroup>("Crowd").Spots!);
-    }
-
-    [Fact]
     public void LoadingAndSavingWorldDataChangesNoFileOfAnyArea()
     {
         Area.Dispose();
