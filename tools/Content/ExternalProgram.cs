@@ -28,17 +28,7 @@ public static class ExternalProgram
             RedirectStandardError = true,
             RedirectStandardInput = true,
         };
-        Process process;
-        try
-        {
-            process = Process.Start(start)!;
-        }
-        catch (Win32Exception)
-        {
-            throw new ContentException($"the program \"{program}\" is missing: install the package {package}");
-        }
-
-        using (process)
+        using (var process = Start(start, package))
         {
             // Dedicated threads, because many programs run at once while their callers block the threads of the pool.
             var writer = new Thread(() => WriteInput(process, input));
@@ -54,6 +44,20 @@ public static class ExternalProgram
             if (process.ExitCode != 0)
                 throw new ContentException($"{program} failed: {errors.Result.Trim()}");
             return output.Result;
+        }
+    }
+
+    /// <summary>Starts a program whose input and output the caller handles itself.</summary>
+    /// <exception cref="ContentException">The program is missing.</exception>
+    public static Process Start(ProcessStartInfo start, string package)
+    {
+        try
+        {
+            return Process.Start(start)!;
+        }
+        catch (Win32Exception)
+        {
+            throw new ContentException($"the program \"{start.FileName}\" is missing: install the package {package}");
         }
     }
 

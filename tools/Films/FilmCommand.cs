@@ -1,4 +1,5 @@
 using System;
+using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using Client.Activities;
@@ -20,6 +21,11 @@ public sealed class FilmCommand : ToolCommand
     private const int Width = 704;
     private const int Height = 480;
     private const double MaxSeconds = 120;
+
+    /// <summary>The time in seconds in which the program and the rhyme must have started.</summary>
+    private const double StartLimitSeconds = 120;
+
+    private const string Catalogue = "Activities/NurseryRhyme/NurseryRhymeSO";
 
     public override string Name => "film";
 
@@ -43,6 +49,13 @@ public sealed class FilmCommand : ToolCommand
             StreamingFolder = BuiltContent.StreamingFolder,
             Packs = [BuiltContent.Pack],
         });
+        var rhymes = ContentPack.Load<NurseryRhymeSO>(Catalogue)!.IncludedRhymeNames;
+        if (!rhymes.Contains(rhyme))
+        {
+            Console.Error.WriteLine($"There is no rhyme \"{rhyme}\". The rhymes are {string.Join(", ", rhymes)}.");
+            return 1;
+        }
+
         Rand.Seed(1);
         InputFeed.Exclusive = true;
         host.SkipsRendering = true;
@@ -54,20 +67,29 @@ public sealed class FilmCommand : ToolCommand
     private static RhymePhysical Play(EngineHost host, string rhyme)
     {
         ActivityQuickStart? start = null;
-        while (start is not { IsReadyToStart: true })
+        StepUntil(host, () =>
         {
-            host.Step();
             start = Scenes.Loaded.SelectMany(static scene => scene.Roots).SelectMany(static root => root.GetBelow<ActivityQuickStart>()).FirstOrDefault();
-        }
-
-        start.ShowsButtons = false;
+            return start is { IsReadyToStart: true };
+        });
+        start!.ShowsButtons = false;
         var data = new NurseryRhymeActivityData(new NurseryRhymeDataSourceDocument { NurseryRhymeID = rhyme });
         var sequence = ActivityQuickStart.Play(EngineActivityType.NurseryRhyme, data);
         // Hides the interface for as long as this transient lives.
         sequence.CommonUIBlockers.Add(new Transient());
-        while (sequence.MainLoop is not NurseryRhymeActivity { Rhyme.Timeline.Time: > 0 })
+        StepUntil(host, () => sequence.MainLoop is NurseryRhymeActivity { Rhyme.Timeline.Time: > 0 });
+        return ((NurseryRhymeActivity)sequence.MainLoop!).Rhyme!;
+    }
+
+    private static void StepUntil(EngineHost host, Func<bool> condition)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (!condition())
+        {
+            if (Stopwatch.GetElapsedTime(start).TotalSeconds > StartLimitSeconds)
+                throw new TimeoutException($"The rhyme did not start within {StartLimitSeconds} s.");
             host.Step();
-        return ((NurseryRhymeActivity)sequence.MainLoop).Rhyme!;
+        }
     }
 
     private static void Record(EngineHost host, TimelineDirector timeline, string file)

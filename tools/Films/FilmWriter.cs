@@ -27,7 +27,7 @@ public sealed class FilmWriter : IDisposable
             "-r", framesPerSecond.ToString(CultureInfo.InvariantCulture), "-i", "pipe:0",
             "-vf", "vflip", "-c:v", "libx264", "-crf", "24", "-pix_fmt", "yuv420p", _silentFile,
         ];
-        _encoder = Process.Start(new ProcessStartInfo(Encoder, arguments) { RedirectStandardInput = true })!;
+        _encoder = ExternalProgram.Start(new ProcessStartInfo(Encoder, arguments) { RedirectStandardInput = true }, package: Encoder);
     }
 
     public void Add(Texture frame) => _encoder.StandardInput.BaseStream.Write(MemoryMarshal.AsBytes(frame.PixelRows));
@@ -37,6 +37,8 @@ public sealed class FilmWriter : IDisposable
     {
         _encoder.StandardInput.Close();
         _encoder.WaitForExit();
+        if (_encoder.ExitCode != 0)
+            throw new ContentException($"{Encoder} could not encode the frames: its message stands above");
         var wave = WaveFile.Write(sound.Data, sound.Channels, sound.Frequency);
         ExternalProgram.RunWith(
             wave, Encoder, Encoder, "-v", "error", "-y", "-i", _silentFile, "-f", "wav", "-i", "pipe:0",
