@@ -36,7 +36,14 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
             return known;
         if (Source(owner, name) is not { } source)
             return null;
-        return _clips[(owner, name)] = ClipCompiler.Compile(name, source, rig, Faces);
+        try
+        {
+            return _clips[(owner, name)] = ClipCompiler.Compile(name, source, rig, Faces);
+        }
+        catch (FormatException fault)
+        {
+            throw new FormatException($"the clip {owner}/{name}: {fault.Message}", fault);
+        }
     }
 
     /// <summary>The hand-written or generated source of a clip; null if there is no such clip.</summary>

@@ -68,10 +68,11 @@ public static class AnimatorCheck
             yield return "must go on until something else is played";
         if (needs.Loops == false && loops)
             yield return "must come to an end";
-        if (needs.IsExact && MathF.Abs(length - needs.Seconds) > ToleranceSeconds)
-            yield return $"must last {needs.Seconds} seconds, not {length}";
-        if (needs.IsMinimum && length < needs.Seconds - ToleranceSeconds)
-            yield return $"must last {needs.Seconds} seconds or longer, not {length}";
+        var (rule, seconds) = needs.Length;
+        if (rule == LengthRule.Exact && MathF.Abs(length - seconds) > ToleranceSeconds)
+            yield return $"must last {seconds} seconds, not {length}";
+        if (rule == LengthRule.AtLeast && length < seconds - ToleranceSeconds)
+            yield return $"must last {seconds} seconds or longer, not {length}";
         if (needs.Next != null && !LeadsTo(needs.Next, state, controller))
             yield return $"must lead to \"{needs.Next}\"";
         foreach (var text in needs.Events.Except(EventsOf(state)))

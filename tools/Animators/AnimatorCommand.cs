@@ -1,7 +1,5 @@
 using System;
-using System.IO;
 using System.Linq;
-using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
@@ -14,8 +12,8 @@ public sealed class AnimatorCommand : ToolCommand
 
     public override int Run(string[] arguments)
     {
-        var planner = new AnimatorPlanner(static file => Read("animation/" + file));
-        var needs = AnimatorNeeds.Read(Read("tables/animators.json")!, Read("tables/animation-events.json")!);
+        var planner = new AnimatorPlanner(AnimationFolder.Read);
+        var needs = AnimationFolder.ReadNeeds();
         var files = planner.Plan(needs);
         if (arguments.Length == 0)
         {
@@ -29,12 +27,9 @@ public sealed class AnimatorCommand : ToolCommand
         var found = files.Where(file => file.Key.EndsWith($"/{arguments[0]}.json", StringComparison.Ordinal)).ToArray();
         foreach (var (file, source) in found)
             Console.WriteLine($"{file}\n{source}");
-        return found.Length > 0 ? 0 : 1;
-    }
-
-    private static JObject? Read(string file)
-    {
-        var path = Path.Combine("content", file);
-        return File.Exists(path) ? JObject.Parse(File.ReadAllText(path)) : null;
+        if (found.Length > 0)
+            return 0;
+        Console.Error.WriteLine($"There is no animator controller \"{arguments[0]}\".");
+        return 1;
     }
 }

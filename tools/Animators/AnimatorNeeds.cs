@@ -75,14 +75,16 @@ public static class AnimatorNeeds
             return;
         state.Loops = (bool?)use["loops"] ?? state.Loops;
         state.Next = (string?)use["next"] ?? state.Next;
-        var seconds = (float?)use["seconds"] ?? 0;
-        var isExact = (string?)use["secondsRule"] == "exact";
-        if (state.IsExact || (!isExact && seconds <= state.Seconds))
-            return;
-        state.Seconds = seconds;
-        state.IsExact = isExact;
-        state.IsMinimum = (string?)use["secondsRule"] == "atLeast";
+        if ((float?)use["seconds"] is { } seconds)
+            state.Length = state.Length.Or(new RequiredLength(RuleOf((string?)use["secondsRule"]), seconds));
     }
+
+    private static LengthRule RuleOf(string? secondsRule) => secondsRule switch
+    {
+        "exact" => LengthRule.Exact,
+        "atLeast" => LengthRule.AtLeast,
+        _ => LengthRule.About,
+    };
 
     private static void AddEvents(JToken table, Dictionary<string, ControllerNeeds> byTable)
     {
@@ -92,8 +94,10 @@ public static class AnimatorNeeds
             foreach (var row in table["rows"]!)
             {
                 var clip = (string)row["clip"]!;
+                // Animators share a table, and each has only some of its clips.
                 var target = needs.Find(clip) ?? (clipsWithoutState.Contains(clip) ? ClipOf(needs, clip) : null);
-                AddEvent(target, (string)row["event"]!);
+                if (target != null)
+                    AddEvent(target, (string)row["event"]!);
             }
         }
     }
@@ -111,17 +115,19 @@ public static class AnimatorNeeds
     /// <summary>Adds an event that code listens for.</summary>
     private static void AddEventUse(JToken use, Dictionary<string, ControllerNeeds> byTable)
     {
-        if (!byTable.TryGetValue((string)use["table"]!, out var needs))
-            return;
+        var table = (string)use["table"]!;
+        var text = (string)use["event"]!;
+        if (!byTable.TryGetValue(table, out var needs))
+            throw new FormatException($"\"{text}\" is an event of \"{table}\", which is no table");
         if ((string?)use["state"] is { } state)
-            AddEvent(needs.Find(state), (string)use["event"]!);
+            AddEvent(needs.Find(state) ?? throw new FormatException($"\"{text}\" is an event of \"{state}\", which \"{table}\" lacks"), text);
         else
-            needs.DefaultEvents.Add((string)use["event"]!);
+            needs.DefaultEvents.Add(text);
     }
 
-    private static void AddEvent(StateNeeds? state, string text)
+    private static void AddEvent(StateNeeds state, string text)
     {
-        if (state != null && !state.Events.Contains(text))
+        if (!state.Events.Contains(text))
             state.Events.Add(text);
     }
 }

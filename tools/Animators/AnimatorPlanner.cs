@@ -84,7 +84,7 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
             layers.Add(PlanLayer(needs, i, rig));
         source["layers"] = layers;
         foreach (var clip in needs.Clips)
-            AddClip(rig ?? needs.Path, clip.Name, clip);
+            AddClip(rig ?? needs.Path, clip.Name, clip, clip.Loops);
         return source;
     }
 
@@ -154,18 +154,14 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
         if (source["blend"] != null)
         {
             foreach (var clip in BlendedClips(source))
-                AddClip(owner, clip, new StateNeeds(clip) { Loops = true });
+                AddClip(owner, clip, new StateNeeds(clip), loops: true);
             return source;
         }
 
         var next = state.Next ?? _rules.NextState(rig, state.Name, [.. layer.Select(static other => other.Name)]);
         if (next != null)
-        {
             source["next"] ??= next;
-            state.Loops = false;
-        }
-
-        AddClip(owner, (string?)source["clip"] ?? state.Name, state);
+        AddClip(owner, (string?)source["clip"] ?? state.Name, state, next == null ? state.Loops : false);
         return source;
     }
 
@@ -173,7 +169,7 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
         .SelectMany(static point => point[1] is JObject inner ? BlendedClips(inner) : [(string)point[1]!]);
 
     /// <summary>Adds a state's needs to those of its clip, which several controllers of a rig may share.</summary>
-    private void AddClip(string owner, string name, StateNeeds needs)
+    private void AddClip(string owner, string name, StateNeeds needs, bool? loops)
     {
         if (!_clips.TryGetValue(owner, out var clips))
         {
@@ -187,14 +183,8 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
             clips[name] = clip;
         }
 
-        clip.Loops ??= needs.Loops;
-        if (needs.IsExact || (!clip.IsExact && needs.Seconds > clip.Seconds))
-        {
-            clip.Seconds = needs.Seconds;
-            clip.IsExact = needs.IsExact;
-            clip.IsMinimum = needs.IsMinimum;
-        }
-
+        clip.Loops ??= loops;
+        clip.Length = clip.Length.Or(needs.Length);
         clip.Events.AddRange(needs.Events.Except(clip.Events));
     }
 

@@ -32,22 +32,15 @@ public sealed class AnimatorStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        try
+        var controller = new AnimationLibrary(file => Read(context, file)).Controller(context.Job);
+        var bytes = AnimatorFormat.Write(controller);
+        context.Add(context.Job, nameof(AnimatorAsset), bytes);
+        foreach (var (path, clip) in new ControllerRules(file => Read(context, file)).AdditionalPaths(context.Job))
         {
-            var controller = new AnimationLibrary(file => Read(context, file)).Controller(context.Job);
-            var bytes = AnimatorFormat.Write(controller);
-            context.Add(context.Job, nameof(AnimatorAsset), bytes);
-            foreach (var (path, clip) in new ControllerRules(file => Read(context, file)).AdditionalPaths(context.Job))
-            {
-                if (clip == null)
-                    context.Add(path, nameof(AnimatorAsset), bytes);
-                else
-                    context.Add(path, nameof(AnimationClip), AnimatorFormat.Write(controller.Clips.First(known => known.Name == clip)));
-            }
-        }
-        catch (FormatException fault)
-        {
-            context.Problem(context.File, 0, "", fault.Message);
+            if (clip == null)
+                context.Add(path, nameof(AnimatorAsset), bytes);
+            else
+                context.Add(path, nameof(AnimationClip), AnimatorFormat.Write(controller.Clips.First(known => known.Name == clip)));
         }
     }
 

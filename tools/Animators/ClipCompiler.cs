@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 
@@ -38,7 +39,7 @@ public static class ClipCompiler
     {
         var easing = KeyEasing.Smooth;
         foreach (var word in ((string?)source ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            easing |= Enum.Parse<KeyEasing>(word, ignoreCase: true);
+            easing |= EnumWord.Parse<KeyEasing>(word);
         return easing;
     }
 

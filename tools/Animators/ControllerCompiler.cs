@@ -4,6 +4,7 @@ using System.Globalization;
 using System.Linq;
 using GameEngine;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 
@@ -17,7 +18,7 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> findClip)
     public AnimatorAsset Compile(string name, JObject source)
     {
         var parameters = (source["parameters"] as JObject ?? []).Properties()
-            .Select(static parameter => new AnimatorParameter(parameter.Name, Enum.Parse<AnimatorParameterKind>((string)parameter.Value!, ignoreCase: true)))
+            .Select(static parameter => new AnimatorParameter(parameter.Name, EnumWord.Parse<AnimatorParameterKind>((string)parameter.Value!)))
             .ToArray();
         var layers = (source["layers"] as JArray ?? throw new FormatException($"\"{name}\" has no layers"))
             .Select((layer, index) => ReadLayer((JObject)layer, index))

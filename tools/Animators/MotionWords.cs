@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 
@@ -44,20 +45,23 @@ public sealed partial class MotionWords
                 best = (score, name, motion);
         }
 
-        return best.Motion == null ? null : (best.Name, WithInherited(best.Motion));
+        return best.Motion == null ? null : (best.Name, WithInherited(best.Name));
     }
 
     /// <summary>Adds the members that a motion inherits from the entry named by "like".</summary>
-    private JObject WithInherited(JObject motion)
+    private JObject WithInherited(string entry)
     {
-        if ((string?)motion["like"] is not { } like)
-            return motion;
-        var inherited = _entries.Find(entry => entry.Name == like).Motion ?? throw new FormatException($"there is no word \"{like}\"");
-        var merged = (JObject)WithInherited(inherited).DeepClone();
-        foreach (var (name, value) in motion)
-            merged[name] = value;
+        var merged = new JObject();
+        foreach (var (_, motion) in Inheritance.Chain(entry, SourceOf).Reverse())
+        {
+            foreach (var (name, value) in motion)
+                merged[name] = value;
+        }
+
         merged.Remove("like");
         return merged;
+
+        JObject SourceOf(string name) => _entries.Find(known => known.Name == name).Motion ?? throw new FormatException($"there is no word \"{name}\"");
     }
 
     /// <summary>Rates how well an entry matches a name; 0 if the name lacks one of its words.</summary>

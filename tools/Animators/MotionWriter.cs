@@ -49,11 +49,12 @@ public sealed partial class MotionWriter(JObject postures)
 
     private static float ClipSeconds(StateNeeds needs, bool loops, float motionSeconds)
     {
-        if (needs.IsExact)
-            return needs.Seconds;
-        if (loops || needs.Seconds == 0)
+        var (rule, seconds) = needs.Length;
+        if (rule == LengthRule.Exact)
+            return seconds;
+        if (loops || rule == LengthRule.Any)
             return motionSeconds;
-        return needs.IsMinimum ? MathF.Max(motionSeconds, needs.Seconds) : needs.Seconds;
+        return rule == LengthRule.AtLeast ? MathF.Max(motionSeconds, seconds) : seconds;
     }
 
     /// <summary>Adapts the poses of a motion to those words of a clip's name that its entry lacks.</summary>

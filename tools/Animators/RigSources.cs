@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 
@@ -9,16 +10,8 @@ internal static class RigSources
 {
     /// <summary>The sources of a rig: its own, then that of the rig named by "like", and so on.</summary>
     /// <param name="read">Reads a file below content/animation; returns null if it does not exist.</param>
-    public static IEnumerable<(string Name, JObject Source)> Chain(Func<string, JObject?> read, string rig)
-    {
-        var name = rig;
-        while (name != null)
-        {
-            var source = read($"rigs/{name}.json") ?? throw new FormatException($"there is no rig \"{name}\"");
-            yield return (name, source);
-            name = (string?)source["like"];
-        }
-    }
+    public static IEnumerable<(string Name, JObject Source)> Chain(Func<string, JObject?> read, string rig) =>
+        Inheritance.Chain(rig, name => read($"rigs/{name}.json") ?? throw new FormatException($"there is no rig \"{name}\""));
 
     /// <summary>Merges a member of all sources. Entries of earlier ones override those of later ones.</summary>
     public static JObject Merged(IReadOnlyList<JObject> layers, string member)

@@ -10,14 +10,7 @@ public sealed class StateNeeds(string name)
     /// <summary>True if the state must loop, false if it must end, null if it may do either.</summary>
     public bool? Loops { get; set; }
 
-    /// <summary>The length that the program expects, or 0 for any length.</summary>
-    public float Seconds { get; set; }
-
-    /// <summary>Whether the state must last exactly <see cref="Seconds"/>, because the program uses a timer instead of waiting for its end.</summary>
-    public bool IsExact { get; set; }
-
-    /// <summary>Whether the state may last longer than <see cref="Seconds"/>, but not shorter.</summary>
-    public bool IsMinimum { get; set; }
+    public RequiredLength Length { get; set; }
 
     /// <summary>The state that must follow automatically, or null.</summary>
     public string? Next { get; set; }

@@ -41,14 +41,15 @@ public sealed class ContentBuild
 
     /// <summary>Runs the stages up to the last one, and returns the sources that they generated, by file name.</summary>
     public static IReadOnlyDictionary<string, byte[]> GenerateSources(ContentOptions options, ContentStage last = ContentStage.Recipes) =>
-        View(options, last, checksStore: true).Sources.Generated;
+        View(options, last).Sources.Generated;
 
     /// <summary>Runs the stages up to the last one, and returns all sources and assets without writing a pack.</summary>
+    /// <remarks>The whole store is checked at once, because the caller could not repeat the build if an asset turned out to be damaged later.</remarks>
     /// <param name="report">Is called with each problem of the sources.</param>
-    internal static ContentView View(ContentOptions options, ContentStage last, bool checksStore = false, Action<ContentProblem>? report = null)
+    internal static ContentView View(ContentOptions options, ContentStage last, Action<ContentProblem>? report = null)
     {
         using var buildLock = WaitForLock(options);
-        var build = new ContentBuild(options, checksStore);
+        var build = new ContentBuild(options, checksStore: true);
         var view = build.RunStages(build.FindSources(), last);
         foreach (var problem in build.Report().Problems)
             report?.Invoke(problem);
@@ -181,6 +182,11 @@ public sealed class ContentBuild
         {
             context.Problem(fault.File ?? context.File, fault.Line, fault.Place, fault.Message);
         }
+        catch (FormatException fault)
+        {
+            // Its message says what is wrong with a source, so nobody needs the step's stack trace.
+            context.Problem(context.File, 0, "", fault.Message);
+        }
         catch (Exception exception) when (exception is not DamagedStoreException)
         {
             context.Problem(context.File, 0, "", $"the step \"{step.Name}\" failed: {exception}");
@@ -201,10 +207,7 @@ public sealed class ContentBuild
 
     private void WritePack(IReadOnlyList<BuiltAsset> assetsAndFiles)
     {
-        Directory.CreateDirectory(_options.StreamingFolder);
-        foreach (var file in assetsAndFiles.Where(static asset => asset.Type == BuiltAsset.LooseFile))
-            AtomicFile.Write(Path.Combine(_options.StreamingFolder, file.Path), file.Bytes);
-
+        WriteLooseFiles(assetsAndFiles.Where(static asset => asset.Type == BuiltAsset.LooseFile));
         var assets = assetsAndFiles.Where(static asset => asset.Type != BuiltAsset.LooseFile).ToArray();
         var distinct = assets.DistinctBy(static asset => (asset.Type, asset.Digest)).ToArray();
         var compressed = RunPhase("compression", distinct, new BlockStore(_options.StoreFolder).BlocksOf);
@@ -213,6 +216,22 @@ public sealed class ContentBuild
         foreach (var asset in assets)
             pack.Add(asset.Path, asset.Type, blocksOf[(asset.Type, asset.Digest)]);
         pack.Save();
+    }
+
+    /// <summary>Writes the files that are installed beside the pack, and deletes those of earlier builds.</summary>
+    private void WriteLooseFiles(IEnumerable<BuiltAsset> files)
+    {
+        Directory.CreateDirectory(_options.StreamingFolder);
+        var obsolete = Directory.EnumerateFiles(_options.StreamingFolder, "*", SearchOption.AllDirectories).ToHashSet(StringComparer.Ordinal);
+        foreach (var file in files)
+        {
+            var path = Path.Combine(_options.StreamingFolder, file.Path);
+            AtomicFile.Write(path, file.Bytes);
+            obsolete.Remove(path);
+        }
+
+        foreach (var path in obsolete)
+            File.Delete(path);
     }
 
     private static string Describe(IContentStep step) => $"{step.Name} {step.Version}";

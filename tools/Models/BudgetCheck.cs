@@ -24,8 +24,9 @@ public sealed class BudgetCheck : IContentStep
 
     public void Run(ContentContext context)
     {
-        var source = new ModelReader(context).ReadJson(context.File);
+        var reader = new ModelReader(context);
         var isFigure = context.File.EndsWith(FigureStep.Ending, StringComparison.Ordinal);
+        var source = isFigure ? reader.ReadJson(context.File) : reader.ReadSource(context.File[ModelReader.Folder.Length..^ModelReader.Ending.Length]);
         // The pieces of a figure count with the figure that wears them.
         if (!isFigure && source["rig"] != null)
             return;

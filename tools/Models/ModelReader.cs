@@ -46,15 +46,21 @@ internal sealed class ModelReader(ContentContext context)
     public Model Read(string name)
     {
         var file = Folder + name + Ending;
-        var source = ReadJson(file);
-        if ((string?)source["like"] is { } like)
-        {
-            var original = ReadJson(Folder + like + Ending);
-            original.Merge(source);
-            source = original;
-        }
+        var source = ReadSource(name);
+        var model = Read(file, source);
+        // The vertices of a part that no joint moves would have no weights, and could not be drawn.
+        if (model.Rig != null && model.Parts.FirstOrDefault(static part => part.Shapes.All(static shape => shape.Cuts || shape.Joint == null)) is { } loose)
+            throw Fault(file, source["parts"]![loose.Name]!, "a model with a rig needs a joint in each part");
+        return model;
+    }
 
-        return Read(file, source);
+    /// <summary>Reads the source of a model with everything that it inherits. Lists, such as the patches, add to the inherited ones.</summary>
+    public JObject ReadSource(string name)
+    {
+        var layers = Inheritance.Chain(name, model => ReadJson(Folder + model + Ending)).Select(static layer => layer.Source).Reverse().ToArray();
+        foreach (var layer in layers.Skip(1))
+            layers[0].Merge(layer);
+        return layers[0];
     }
 
     /// <param name="file">The path of the file that describes the model, which need not be in the folder of models.</param>
@@ -95,10 +101,11 @@ internal sealed class ModelReader(ContentContext context)
     /// <summary>The path of a model's material. Changes to the model's shapes or colours do not rerun a job that only asks for this.</summary>
     public string MaterialOf(string name)
     {
-        var file = Folder + name + Ending;
-        return context.Member(file, "colours") != null
-            ? AssetOf(file, Ending)
-            : PathOfPalette(context.Member(file, "palette") ?? CommonPalette);
+        var files = Inheritance.Chain(name, model => new JObject { ["like"] = context.Member(Folder + model + Ending, "like") })
+            .Select(static layer => Folder + layer.Name + Ending).ToArray();
+        return Array.Exists(files, file => context.Member(file, "colours") != null)
+            ? AssetOf(files[0], Ending)
+            : PathOfPalette(files.Select(file => context.Member(file, "palette")).FirstOrDefault(static palette => palette != null) ?? CommonPalette);
     }
 
     public Palette ReadPalette(string name) => new(PathOfPalette(name), ReadPaletteSource(name));
@@ -106,19 +113,20 @@ internal sealed class ModelReader(ContentContext context)
     /// <summary>Reads a palette with the colours that it inherits, whose order it keeps.</summary>
     public JObject ReadPaletteSource(string name)
     {
-        var file = Folder + name + PaletteEnding;
-        var source = ReadJson(file);
-        if ((string?)source["like"] is not { } like)
-            return source;
-        var inherited = ReadPaletteSource(like);
-        foreach (var (colour, value) in (JObject)source["colours"]!)
+        var layers = Inheritance.Chain(name, palette => ReadJson(Folder + palette + PaletteEnding)).Reverse().ToArray();
+        var merged = layers[0].Source;
+        foreach (var (palette, source) in layers.Skip(1))
         {
-            if (inherited["colours"]![colour] == null)
-                throw Fault(file, value!, $"{like} has no colour \"{colour}\"");
+            foreach (var (colour, value) in (JObject)source["colours"]!)
+            {
+                if (merged["colours"]![colour] == null)
+                    throw Fault(Folder + palette + PaletteEnding, value!, $"{(string?)source["like"]} has no colour \"{colour}\"");
+            }
+
+            merged.Merge(source);
         }
 
-        inherited.Merge(source);
-        return inherited;
+        return merged;
     }
 
     public Rig ReadRig(string name) => Animations.Rig(name);
@@ -145,7 +153,7 @@ internal sealed class ModelReader(ContentContext context)
     private static void CheckColours(string file, JObject source, Palette palette, List<Part> parts, List<Sheet> sheets, List<Patch> patches)
     {
         foreach (var patch in patches.Where(patch => patch.Colour != null && !palette.Has(patch.Colour)))
-            throw Fault(file, source["patches"]!, $"there is no colour \"{patch.Colour}\"");
+            throw Fault(file, patch.Source, $"there is no colour \"{patch.Colour}\"");
         foreach (var part in parts.Where(part => !palette.Has(part.Colour)))
             throw Fault(file, source["parts"]![part.Name]!, $"there is no colour \"{part.Colour}\"");
         foreach (var sheet in sheets.Where(sheet => !palette.Has(sheet.Colour)))
@@ -167,9 +175,8 @@ internal sealed class ModelReader(ContentContext context)
     }
 
     /// <summary>Reads the parts of other models.</summary>
-    private List<Part> ReadPartsOf(JToken? models) => [.. (models as JArray ?? [])
-        .Select(static model => Folder + model + Ending)
-        .SelectMany(file => ReadParts(file, ReadJson(file)))];
+    private List<Part> ReadPartsOf(JToken? models) =>
+        [.. (models as JArray ?? []).SelectMany(model => ReadParts(Folder + model + Ending, ReadSource((string)model!)))];
 
     private static List<Part> ReadParts(string file, JObject source) => ReadEntries(file, source["parts"], static part =>
     {

@@ -1,11 +1,15 @@
 using System.Collections.Generic;
 using System.Numerics;
+using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Models;
 
 /// <summary>A decal projected onto the parts of a model, in one colour or with a whole texture: an eye, a mouth, a sign.</summary>
 internal sealed record Patch
 {
+    /// <summary>The JSON element that describes it, for messages.</summary>
+    public required JToken Source { get; init; }
+
     /// <summary>The name of its colour in the palette; null if it shows a texture.</summary>
     public required string? Colour { get; init; }
 

@@ -25,6 +25,7 @@ internal static class PatchReader
                 throw ModelReader.Fault(file, entry, "a patch needs a part to lie on");
             var patch = new Patch
             {
+                Source = entry,
                 Colour = (string?)entry["colour"],
                 Lift = (float?)entry["lift"] ?? DefaultLift,
                 Centre = ShapeReader.Vector(entry["at"] ?? throw ModelReader.Fault(file, entry, "a patch needs a place")),
@@ -69,6 +70,7 @@ internal static class PatchReader
         ];
         return layers.Select((layer, index) => new Patch
         {
+            Source = mouth,
             Colour = layer.Colour,
             Lift = halfSize.X * (LowestLift + index * LiftStep),
             Centre = new Vector3(0, joint.Y - MouthOutline.SmileMiddle * halfSize.Y, joint.Z + DistanceInFront),

@@ -70,18 +70,20 @@ public sealed class PortraitStep : IContentStep
     /// <summary>Reads a portrait, and adds what it takes from that of another word ("like") or from a "model". Patches add to those.</summary>
     private static JObject ReadSource(ModelReader reader, string file)
     {
-        var source = reader.ReadJson(file);
-        JObject original;
-        if ((string?)source["like"] is { } like)
-            original = ReadSource(reader, Folder + IconBuilder.WordPictures + like + Ending);
-        else if ((string?)source["model"] is { } model)
-            original = reader.ReadJson(ModelReader.Folder + model + ModelReader.Ending);
-        else
-            return source;
-        var patches = new JArray((original["patches"] as JArray ?? []).Concat(source["patches"] as JArray ?? []));
-        original.Merge(source, new JsonMergeSettings { MergeArrayHandling = MergeArrayHandling.Replace });
-        original["patches"] = patches;
-        return original;
+        // "like" names a word, while the first file may be the picture of anything.
+        var layers = Inheritance.Chain(file, name => reader.ReadJson(name == file ? file : Folder + IconBuilder.WordPictures + name + Ending))
+            .Select(static layer => layer.Source).ToList();
+        if ((string?)layers[^1]["model"] is { } model)
+            layers.Add(reader.ReadSource(model));
+        var merged = layers[^1];
+        foreach (var layer in layers.SkipLast(1).Reverse())
+        {
+            var patches = new JArray((merged["patches"] as JArray ?? []).Concat(layer["patches"] as JArray ?? []));
+            merged.Merge(layer, new JsonMergeSettings { MergeArrayHandling = MergeArrayHandling.Replace });
+            merged["patches"] = patches;
+        }
+
+        return merged;
     }
 
     /// <summary>The meshes of a model that is described in the portrait's own file, with its props.</summary>
