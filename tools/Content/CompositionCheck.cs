@@ -20,7 +20,7 @@ public sealed class CompositionCheck : IContentStep
 
     public string Name => "compositions";
 
-    public int Version => 5;
+    public int Version => 7;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -36,6 +36,7 @@ public sealed class CompositionCheck : IContentStep
             using var host = new EngineHost(new EngineOptions { Packs = [file], Boot = static () => { } });
             foreach (var fault in ContentCheck.Run())
                 context.Problem(SourceOf(context, fault.Path), fault.Line, "", fault.Reason);
+            CheckScenes(context);
             CheckLayouts(context);
             foreach (var path in context.PathsOf(nameof(ObjectTemplate)))
                 CheckButtons(context, path);
@@ -61,6 +62,17 @@ public sealed class CompositionCheck : IContentStep
 
     private static string SourceOf(ContentContext context, string path) =>
         Endings.Select(ending => $"assets/{path}{ending}").FirstOrDefault(context.Exists) ?? path;
+
+    /// <summary>Checks that there is exactly one scene of each name with which the program loads one.</summary>
+    private static void CheckScenes(ContentContext context)
+    {
+        var names = context.PathsOf(nameof(SceneTemplate)).ToLookup(static path => Path.GetFileName(path), StringComparer.OrdinalIgnoreCase);
+        foreach (var scene in KeyTable.Read(context).Scenes.Where(static scene => scene is { Used: true, Optional: false, Pattern: false }))
+        {
+            if (names[scene.Scene].Count() is var count and not 1)
+                context.Problem(KeyTable.File, 0, scene.Scene, $"there are {count} scenes of that name");
+        }
+    }
 
     /// <summary>Looks for the objects and components that layout classes need in templates and scenes.</summary>
     private static void CheckLayouts(ContentContext context)

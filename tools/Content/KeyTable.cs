@@ -66,7 +66,9 @@ public sealed class KeyTable
     private static string FolderOf(string type) => type[Root.Length..].Replace("_.", ".", StringComparison.Ordinal).Replace('.', '/');
 
     /// <summary>A scene, which the program loads by name.</summary>
-    public sealed record SceneRow(string Scene, string? Folder, string? Hint, bool Optional)
+    /// <param name="Used">False for a scene that no code loads.</param>
+    /// <param name="Pattern">Whether the name and folder contain names in braces, which stand for any text.</param>
+    public sealed record SceneRow(string Scene, string? Folder, bool Optional, bool Pattern, bool Used = true)
     {
         public string Path => Folder == null ? Scene : $"{Folder}/{Scene}";
     }

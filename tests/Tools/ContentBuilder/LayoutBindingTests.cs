@@ -45,7 +45,9 @@ public sealed class LayoutBindingTests : FlowTestBase
         foreach (var part in table["insertions"]!)
         {
             var whole = layouts[(string)part["into"]!];
-            var path = PathsOf(whole, keys).First();
+            // A part of a scene that the program does not load has no content either.
+            if (PathsOf(whole, keys).FirstOrDefault() is not { } path)
+                continue;
             var root = (string?)part["root"] is { } name ? SceneAt(path)?.Roots.First(root => root.Name == name) : TemplateAt(path);
             var target = root?.Find((string)part["path"]!);
             Bind((string)part["layout"]!, part["firstChild"] != null ? target?.Transform.Children[0].SceneObject : target, $"{path}: {part["path"]}");
@@ -66,7 +68,7 @@ public sealed class LayoutBindingTests : FlowTestBase
 
     private static IEnumerable<string> PathsOf(JToken layout, KeyTable keys) => (string)layout["of"]! switch
     {
-        "scene" => [keys.Scenes.First(scene => scene.Scene == (string)layout["scene"]!).Path],
+        "scene" => keys.Scenes.Where(scene => scene.Used && scene.Scene == (string)layout["scene"]!).Select(static scene => scene.Path),
         "template" when layout["keys"] is JArray { Count: > 0 } named => named.Select(key => keys.ByKey[(string)key!].Path),
         "template" => [$"{layout["folder"]}/{layout["template"]}"],
         // Part of another template: see the insertions.
@@ -97,7 +99,7 @@ public sealed class LayoutBindingTests : FlowTestBase
         {
             Sources = sources,
             Output = _folder,
-            Steps = [new TemplateRecipes(), new SceneRecipes(), new AreaRecipes(), new BookSourceStep(), new FigureStep(), new AssetStep()],
+            Steps = [new TemplateRecipes(), new AreaRecipes(), new BookSourceStep(), new FigureStep(), new AssetStep()],
         };
         Assert.Empty(ContentBuild.Run(options).Problems);
         return options.PackFile;

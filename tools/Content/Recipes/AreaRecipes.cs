@@ -16,7 +16,7 @@ public sealed class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 3438;
+    public int Version => 3447;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -24,54 +24,41 @@ public sealed class AreaRecipes : IContentStep
 
     public void Run(ContentContext context)
     {
-        var records = new AreaRecords(context, context.Job);
-        var plan = new AreaPlan(context, records);
-        var theme = AreaTheme.Of(context, records.Area);
-        var land = new AreaLand(records.Area, plan, theme);
-        var file = SceneFileOf(records.Area);
-        // A hand-written scene may still stand on the generated land.
-        if (!context.Exists(file) || context.ReadText(file).Contains("Models/Areas/" + records.Area, StringComparison.Ordinal))
-            land.WriteModels(context);
+        var file = SceneFileOf(context.Job);
+        // Seasonal variants are changes to the generated scene, so an area with a hand-written one has none.
         if (context.Exists(file))
             return;
-        var scene = new JObject { ["environment"] = Environment(plan.Source, theme), ["roots"] = Roots(context, records, plan, land) };
+        var records = new AreaRecords(context, context.Job);
+        var source = AreaSource.Read(context, records.Area);
+        var land = new AreaLand(records.Area, source, Obstacles.Of(context, records, source));
+        land.WriteModels(context);
+        var scene = new JObject { ["environment"] = source.Environment, ["roots"] = Roots(context, records, source, land) };
         context.AddSource(file, RecipeCatalog.Bytes(scene));
-        var variants = context.List("areas").Select(static source => Path.GetFileNameWithoutExtension(source));
+        var variants = context.List("areas").Select(static variant => Path.GetFileNameWithoutExtension(variant));
         foreach (var variant in variants.Where(name => name.StartsWith(records.Area + ".", StringComparison.Ordinal)))
             context.AddSource(SceneFileOf(variant), RecipeCatalog.Bytes(Variant(context, variant, scene)));
     }
 
     private static string SceneFileOf(string scene) => $"assets/Areas/{scene}.scene.json";
 
-    private static JObject Environment(AreaSource source, AreaTheme theme)
-    {
-        var environment = new JObject
-        {
-            ["sky"] = new JObject { ["top"] = theme.SkyTop, ["horizon"] = theme.SkyHorizon },
-            ["fog"] = new JObject { ["colour"] = theme.SkyHorizon, ["from"] = 30, ["to"] = 220 },
-        };
-        environment.Merge(source.Environment);
-        return environment;
-    }
-
-    private static JArray Roots(ContentContext context, AreaRecords records, AreaPlan plan, AreaLand land)
+    private static JArray Roots(ContentContext context, AreaRecords records, AreaSource source, AreaLand land)
     {
         var catalog = new RecipeCatalog(context);
         var roots = new JArray(land.Write());
         foreach (var record in records.All)
         {
-            if (ObjectOf(context, catalog, record, plan.Source) is not { } root)
+            if (ObjectOf(context, catalog, record, source) is not { } root)
                 continue;
             if (record.SceneGuid is { } guid)
                 root["guid"] = guid;
             roots.Add(root);
         }
 
-        AddAuthoredRoots(roots, plan.Source);
+        AddAuthoredRoots(roots, source);
         // The objects that the scene's layout class binds.
         var bound = catalog.Layouts.Sketches(catalog.Keys).FirstOrDefault(sketch => sketch.IsScene && sketch.Path == $"Areas/{records.Area}")?.Roots ?? [];
         foreach (var root in bound)
-            roots.Add(catalog.Things.Write(new Sketch(root.Name, IsScene: false, [root]), "place"));
+            roots.Add(catalog.WriteThing(new Sketch(root.Name, IsScene: false, [root]), "place"));
         return roots;
     }
 
@@ -127,7 +114,7 @@ public sealed class AreaRecipes : IContentStep
 
     private static JObject PlaceholderProp(RecipeCatalog catalog, AreaRecord record)
     {
-        var card = catalog.Things.Write(new Sketch(record.Name, IsScene: false, [new SketchObject(record.Name)]), "activity launcher");
+        var card = catalog.WriteThing(new Sketch(record.Name, IsScene: false, [new SketchObject(record.Name)]), "activity launcher");
         card["name"] = record.Name;
         card["position"] = ThingWriter.Three(record.Position + GroundAngles.Turn(Vector3.UnitZ, record.Yaw));
         return card;

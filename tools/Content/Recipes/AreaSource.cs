@@ -11,13 +11,13 @@ internal sealed record AreaSource
 {
     private static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error };
 
-    /// <summary>The model of the land, below <c>content/models</c>. Without it a placeholder land with scenery is generated.</summary>
+    /// <summary>The model of the land, below <c>content/models</c>. Only a seasonal variant has none.</summary>
     public string? Land { get; init; }
 
-    /// <summary>The x and z at which the land's model stands; by default the centre of the area's records.</summary>
+    /// <summary>The x and z at which the land's model stands.</summary>
     public float[]? Middle { get; init; }
 
-    /// <summary>The x and z of each corner of the walkable ground; by default a circle around all records.</summary>
+    /// <summary>The x and z of each corner of the walkable ground.</summary>
     public float[][]? Outline { get; init; }
 
     /// <summary>Sky, fog and light, in the form that a scene file has.</summary>
@@ -46,8 +46,6 @@ internal sealed record AreaSource
     public static AreaSource Read(ContentContext context, string scene)
     {
         var file = FileOf(scene);
-        if (!context.Exists(file))
-            return new AreaSource();
         try
         {
             return JsonConvert.DeserializeObject<AreaSource>(context.ReadText(file), Strict)!;

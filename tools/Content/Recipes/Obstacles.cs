@@ -17,7 +17,7 @@ internal sealed class Obstacles
     private readonly Dictionary<string, Vector2> _sizes;
     private readonly List<(Vector2 Place, float Yaw, Vector2 Half, bool IsRound)> _obstacles = [];
 
-    public Obstacles(ContentContext context)
+    private Obstacles(ContentContext context)
     {
         _context = context;
         // The width and depth of each model. A dash, read as 0, means that the obstacle is round.
@@ -28,8 +28,22 @@ internal sealed class Obstacles
                 StringComparer.Ordinal);
     }
 
+    /// <summary>The obstacles in an area: its scenery, its things, and the models at its records.</summary>
+    public static Obstacles Of(ContentContext context, AreaRecords records, AreaSource source)
+    {
+        var obstacles = new Obstacles(context);
+        foreach (var thing in source.Things)
+            obstacles.Add(thing.Template, new Vector3(thing.At), thing.Yaw, thing.Size);
+        foreach (var model in AreaSource.CopiesOf(source.Scenery).Concat(source.Models.Select(pair => pair.Value.At(RecordOf(pair.Key)))))
+            obstacles.Add(model.Template, model.Position, model.Yaw, model.Size);
+        return obstacles;
+
+        AreaRecord RecordOf(string key) => records.All.FirstOrDefault(record => record.Key == key)
+            ?? throw new ContentException("the area has no such record", AreaSource.FileOf(records.Area), place: key);
+    }
+
     /// <summary>Adds a model as an obstacle, or all models that a template consists of.</summary>
-    public void Add(string template, Vector3 place, float yaw, float size)
+    private void Add(string template, Vector3 place, float yaw, float size)
     {
         if (_sizes.TryGetValue(template, out var known))
         {
@@ -51,10 +65,6 @@ internal sealed class Obstacles
             Add(inner, place + GroundAngles.Turn(at, yaw) * size, yaw + ((float?)child["rotation"]?[1] ?? 0), size * ((float?)child["scale"] ?? 1));
         }
     }
-
-    /// <summary>Whether there is no obstacle within a radius around a place.</summary>
-    public bool IsFree(Vector3 place, float room) =>
-        _obstacles.TrueForAll(obstacle => Vector2.Distance(obstacle.Place, new Vector2(place.X, place.Z)) > MathF.Max(obstacle.Half.X, obstacle.Half.Y) + room);
 
     /// <summary>The holes that the obstacles cut into the navmesh. Round ones have only six corners, so that paths around them have few turns.</summary>
     public JArray Holes() => [.. _obstacles.Select(static obstacle =>

@@ -60,10 +60,8 @@ public sealed class PictureRecipes : IContentStep
         {
             if (Array.Exists(Endings, ending => context.Exists($"assets/{row.Path}{ending}")))
                 continue;
-            if (Draw(row, context, colours, pictures, letters) is { } drawing)
-                context.AddSource($"assets/{row.Path}.svg", Encoding.UTF8.GetBytes(drawing));
-            else if (PictureOf(row, pictures) is { } found && ComposedEndingOf(context, found) is { } ending)
-                context.AddSource($"assets/{row.Path}{ending}", context.Read($"assets/{found}{ending}"));
+            var (ending, bytes) = SourceOf(row, context, colours, pictures, letters);
+            context.AddSource($"assets/{row.Path}{ending}", bytes);
         }
 
         for (var letter = 'A'; letter <= 'Z'; letter++)
@@ -78,24 +76,26 @@ public sealed class PictureRecipes : IContentStep
     private static string? ComposedEndingOf(ContentContext context, string path) =>
         Array.Find(ComposedEndings, ending => context.Exists($"assets/{path}{ending}"));
 
-    /// <summary>The SVG source of a picture; null if a portrait or a collage of its word exists, which can be copied instead.</summary>
-    private static string? Draw(AssetKeyRow row, ContentContext context, Colours colours, WordPictures pictures, Letters letters)
+    /// <summary>The source of a picture and the ending of its file: a drawing, or a copy of the portrait or collage of its word.</summary>
+    private static (string Ending, byte[] Bytes) SourceOf(AssetKeyRow row, ContentContext context, Colours colours, WordPictures pictures, Letters letters)
     {
         var name = row.Path[(row.Path.LastIndexOf('/') + 1)..];
         var colour = colours.For(name);
         if (DrawKind(row.Content, name, colour, letters) is { } drawing)
-            return drawing;
+            return Vector(drawing);
         if (Array.IndexOf(Numbers, name.ToLowerInvariant()) is > 0 and var number)
-            return TextTile($"{number}", colour, letters);
-        var words = Names.Words(name);
+            return Vector(TextTile($"{number}", colour, letters));
         var found = PictureOf(row, pictures);
-        if (found != null && ComposedEndingOf(context, found) != null)
-            return null;
+        if (found != null && ComposedEndingOf(context, found) is { } ending)
+            return (ending, context.Read($"assets/{found}{ending}"));
         if (found == null || !context.Exists($"assets/{found}.svg"))
-            return TextTile($"{char.ToUpperInvariant(name[0])}", colour, letters);
+            return Vector(TextTile($"{char.ToUpperInvariant(name[0])}", colour, letters));
         var picture = context.ReadText($"assets/{found}.svg");
         // "PurpleHorse" is the picture of a horse in shades of purple.
-        return words.Count > 1 && colours.In(words[0]) is { } tint ? Tinted(picture, tint) : picture;
+        var words = Names.Words(name);
+        return Vector(words.Count > 1 && colours.In(words[0]) is { } tint ? Tinted(picture, tint) : picture);
+
+        static (string Ending, byte[] Bytes) Vector(string source) => (".svg", Encoding.UTF8.GetBytes(source));
     }
 
     /// <summary>The SVG source of a picture that only its kind of content, its name and its colour determine; null for all others.</summary>

@@ -29,7 +29,7 @@ internal sealed class SceneryBatches(string scene)
         return batches;
     }
 
-    public void Add(string batchName, PlacedModel copy)
+    private void Add(string batchName, PlacedModel copy)
     {
         if (!_batches.TryGetValue(batchName, out var batch))
         {
@@ -53,12 +53,9 @@ internal sealed class SceneryBatches(string scene)
     }
 
     /// <summary>One scene object for each batch.</summary>
-    /// <param name="palette">The palette that replaces the models' own, or null.</param>
-    public IEnumerable<JObject> Objects(string? palette = null) => _batches.Keys.Select(name =>
+    public IEnumerable<JObject> Objects() => _batches.Keys.Select(name =>
     {
         var renderer = new JObject { ["type"] = nameof(MeshRenderer) };
-        if (palette != null)
-            renderer["sharedMaterial"] = "Models/" + palette;
         if (name.StartsWith(TriflePrefix, StringComparison.Ordinal))
             renderer["reach"] = TrifleReach;
         return new JObject { ["template"] = $"Models/Areas/{scene}/{name}", ["components"] = new JArray(renderer) };

@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>An object in a <see cref="Sketch"/>: its children and components according to the tables, and later its appearance and layout.</summary>
+/// <summary>An object in a <see cref="Sketch"/>: its children and components according to the tables.</summary>
 internal sealed class SketchObject(string name, SketchObject? parent = null)
 {
     public string Name { get; } = name;
@@ -21,21 +21,10 @@ internal sealed class SketchObject(string name, SketchObject? parent = null)
     /// <summary>The object's position among its siblings, if the layout table orders them.</summary>
     public int Order { get; set; }
 
-    public SketchLook Look { get; set; } = new();
-
-    /// <summary>The size that the object and its content need.</summary>
-    public Vector2 Wanted { get; set; }
-
-    /// <summary>The object's rectangle, measured from the lower left corner of the template.</summary>
-    public Rect Area { get; set; }
-
     /// <summary>This object and everything below it.</summary>
     public IEnumerable<SketchObject> All => Children.SelectMany(static child => child.All).Prepend(this);
 
     public SketchObject Root => Parent?.Root ?? this;
-
-    /// <summary>Whether this is the root object of a scene, where the paths of links begin with the name of a root.</summary>
-    public bool IsInScene { get; set; }
 
     /// <summary>The path below the root; "" for the root itself.</summary>
     public string Path

@@ -9,7 +9,7 @@ public sealed class TemplateRecipes : IContentStep
 {
     public string Name => "templates";
 
-    public int Version => 2207;
+    public int Version => 2217;
 
     public ContentStage Stage => ContentStage.Recipes;
 

@@ -7,11 +7,11 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Writes placeholder templates of world objects: with their model if one exists, otherwise with a picture card or a simple figure.</summary>
-internal sealed class ThingWriter(
-    ContentContext context, ComponentKinds kinds, Controllers controllers, Colours colours, WordPictures pictures, Effects effects,
-    Func<SketchObject, string, JObject> writeCanvas)
+/// <summary>Writes the placeholder template of a world object: with its model if one exists, otherwise with a picture card or a simple figure.</summary>
+internal sealed class ThingWriter
 {
+    private const string Font = "FontData/Fredoka/Fredoka SDF";
+
     /// <summary>The height of a picture at scale 1, in metres.</summary>
     private const float PictureHeight = 2.56f;
 
@@ -81,60 +81,72 @@ internal sealed class ThingWriter(
     /// <summary>The name endings of the components that hold a model's animation events.</summary>
     private static readonly string[] CueTables = ["FMODEventDict", "FXEventDict"];
 
-    private string _template = "";
-    private float _height;
+    private readonly RecipeCatalog _catalog;
+    private readonly Sketch _sketch;
+    private readonly string _content;
+    private readonly string? _hint;
+    private readonly bool _isBackdrop;
+
+    /// <summary>The height of the object, in metres.</summary>
+    private readonly float _height;
+
+    public ThingWriter(RecipeCatalog catalog, Sketch sketch, string content, string? hint)
+    {
+        _catalog = catalog;
+        _sketch = sketch;
+        _content = content;
+        _hint = hint;
+        var isScenery = Backdrops.Contains(content);
+        _isBackdrop = isScenery && Root.Children.Count == 0;
+        _height = isScenery && !_isBackdrop ? DefaultHeight : Heights.GetValueOrDefault(content, DefaultHeight);
+    }
+
+    private SketchObject Root => _sketch.Roots[0];
 
     /// <summary>A vector as it stands in templates and scenes: a list of three rounded numbers.</summary>
     public static JArray Three(Vector3 value) => [MathF.Round(value.X, 3), MathF.Round(value.Y, 3), MathF.Round(value.Z, 3)];
 
-    /// <param name="sketch">The objects and components that the template must have.</param>
-    /// <param name="content">The kind of content, in the words of the key table.</param>
-    /// <param name="hint">The key table's description of the asset.</param>
-    public JObject Write(Sketch sketch, string content = "", string? hint = null)
+    public JObject Write()
     {
-        var root = sketch.Roots[0];
-        var isBackdrop = Backdrops.Contains(content) && root.Children.Count == 0;
-        _template = sketch.Path;
-        _height = Backdrops.Contains(content) && !isBackdrop ? DefaultHeight : Heights.GetValueOrDefault(content, DefaultHeight);
-        if (context.Exists($"models/{root.Name}.figure.json"))
-            return new JObject { ["name"] = root.Name, ["template"] = "Models/" + root.Name, ["components"] = Components(root) };
+        if (_catalog.Context.Exists($"models/{Root.Name}.figure.json"))
+            return new JObject { ["name"] = Root.Name, ["template"] = "Models/" + Root.Name, ["components"] = Components(Root) };
 
-        var source = Object(root);
-        if (ParticleEffects.Contains(content))
-            AddParticles(source, root);
+        var source = Object(Root);
+        if (ParticleEffects.Contains(_content))
+            AddParticles(source);
         else
-            AddVisual(source, root, content, hint, isBackdrop);
+            AddVisual(source);
 
-        var isSolid = !isBackdrop && content != "place" && !ParticleEffects.Contains(content);
-        var hasCollider = root.All.Any(static thing => thing.Kinds.Exists(static kind => kind.Contains("ollider", StringComparison.Ordinal)));
-        var hasSpriteOrText = root.All.Any(static thing => thing.Is("spriteRenderer", "worldText"));
+        var isSolid = !_isBackdrop && _content != "place" && !ParticleEffects.Contains(_content);
+        var hasCollider = Root.All.Any(static thing => thing.Kinds.Exists(static kind => kind.Contains("ollider", StringComparison.Ordinal)));
+        var hasSpriteOrText = Root.All.Any(static thing => thing.Is("spriteRenderer", "worldText"));
         if (isSolid && !hasCollider && !hasSpriteOrText)
             ((JArray)source["components"]!).Add(Collider(typeof(BoxCollider)));
         return source;
     }
 
-    private void AddParticles(JObject source, SketchObject root)
+    private void AddParticles(JObject source)
     {
-        if (!root.All.Any(static thing => thing.Is("particleSystem", "particleSystemRenderer")))
-            ((JArray)source["components"]!).Add(effects.Write(root.Name));
+        if (!Root.All.Any(static thing => thing.Is("particleSystem", "particleSystemRenderer")))
+            ((JArray)source["components"]!).Add(_catalog.Effects.Write(Root.Name));
     }
 
     /// <summary>Adds a child that shows what the template stands for, unless the template has visible components already.</summary>
-    private void AddVisual(JObject source, SketchObject root, string content, string? hint, bool isBackdrop)
+    private void AddVisual(JObject source)
     {
-        if (Figures.Contains(content))
+        if (Figures.Contains(_content))
         {
-            Add(source, Figure(root.Name));
+            Add(source, Figure(Root.Name));
         }
-        else if (content == "word figure")
+        else if (_content == "word figure")
         {
-            ((JArray)source["components"]!).Add(new JObject { ["type"] = nameof(Animator), ["controller"] = PresentationOf(hint) });
+            ((JArray)source["components"]!).Add(new JObject { ["type"] = nameof(Animator), ["controller"] = PresentationOf(_hint) });
             // Always a card, because all word figures must have the same size.
-            Add(source, Card(root.Name, hint, isBackdrop: false));
+            Add(source, Card(isBackdrop: false));
         }
-        else if (!InvisibleContent.Contains(content) && !root.All.Any(IsVisible))
+        else if (!InvisibleContent.Contains(_content) && !Root.All.Any(IsVisible))
         {
-            Add(source, ModelOf(root.Name, hint) ?? Card(root.Name, hint, isBackdrop));
+            Add(source, Model() ?? Card(_isBackdrop));
         }
     }
 
@@ -142,9 +154,6 @@ internal sealed class ThingWriter(
 
     private JObject Object(SketchObject thing)
     {
-        // A canvas in the world is a UI template of its own.
-        if (thing.Is("canvas"))
-            return writeCanvas(thing, _template);
         var source = new JObject { ["name"] = thing.Name, ["components"] = Components(thing) };
         if (thing.Parent != null && PlaceOf(thing) is var place && place != Vector3.Zero)
             source["position"] = Three(place);
@@ -172,12 +181,12 @@ internal sealed class ThingWriter(
 
     private JArray Components(SketchObject thing)
     {
-        var types = kinds.TypesOf(thing.Kinds);
+        var types = _catalog.Kinds.TypesOf(thing.Kinds);
         var components = new JArray(types.Select(type => Component(thing, type)));
         // The components with the animation events of a model begin with its name.
         foreach (var table in thing.Parent == null && types.Contains(typeof(Animator)) ? CueTables : [])
         {
-            if (context.ComponentType(thing.Name + table) is { } cues)
+            if (_catalog.Context.ComponentType(thing.Name + table) is { } cues)
                 components.Add(new JObject { ["type"] = ProgramTypes.NameOf(cues) });
         }
 
@@ -187,11 +196,11 @@ internal sealed class ThingWriter(
     private JObject Component(SketchObject thing, Type type)
     {
         if (type == typeof(ParticleSystem))
-            return effects.Write(thing.Name + " " + thing.Root.Name);
+            return _catalog.Effects.Write(thing.Name + " " + thing.Root.Name);
         if (type.IsAssignableTo(typeof(Collider)))
             return Collider(type);
         var component = new JObject { ["type"] = ProgramTypes.NameOf(type) };
-        if (type == typeof(Animator) && controllers.Find(thing, _template) is { } controller)
+        if (type == typeof(Animator) && _catalog.Controllers.Find(thing, _sketch.Path) is { } controller)
             component["controller"] = controller;
         else if (type == typeof(UiRect))
             component["sizeDelta"] = new JArray(2 * _height, _height);
@@ -211,18 +220,18 @@ internal sealed class ThingWriter(
     private void WriteText(JObject component, SketchObject thing)
     {
         component["text"] = Names.Sentence(Names.Words(thing.Name).Where(static word => word is not ("text" or "label" or "content")).DefaultIfEmpty("abc"));
-        component["font"] = InterfaceWriter.Font;
+        component["font"] = Font;
         component["fontSize"] = MathF.Round(FontSizePerMetre * _height, 2);
         component["alignment"] = nameof(UiAlignment.MiddleCentre);
-        component["colour"] = colours["ink"].ToHex();
+        component["colour"] = _catalog.Colours["ink"].ToHex();
     }
 
     private void WriteSprite(JObject component, SketchObject thing)
     {
         var isBehind = IsBehind(thing);
-        component["sprite"] = isBehind ? "Looks/Board" : pictures.Find(thing.Name) ?? pictures.Find(thing.Root.Name) ?? "Looks/Board";
+        component["sprite"] = isBehind ? "Looks/Board" : _catalog.Pictures.Find(thing.Name) ?? _catalog.Pictures.Find(thing.Root.Name) ?? "Looks/Board";
         if (isBehind)
-            component["colour"] = Color.Lerp(colours.For(thing.Root.Name), Color.White, BehindLightening).ToHex();
+            component["colour"] = Color.Lerp(_catalog.Colours.For(thing.Root.Name), Color.White, BehindLightening).ToHex();
         component["sortingOrder"] = thing.Parent == null ? 0 : thing.Parent.Children.IndexOf(thing) + (isBehind ? 0 : FrontOrder);
     }
 
@@ -253,25 +262,25 @@ internal sealed class ThingWriter(
     }
 
     /// <summary>The first model that is named after a word of the name or the hint, as a path below <c>content/models</c>.</summary>
-    private string? FindModel(string name, string? hint) =>
-        Names.Words(name).Concat(Names.Words(hint ?? "")).Select(static word => char.ToUpperInvariant(word[0]) + word[1..])
+    private string? FindModel() =>
+        Names.Words(Root.Name).Concat(Names.Words(_hint ?? "")).Select(static word => char.ToUpperInvariant(word[0]) + word[1..])
             .SelectMany(static word => ModelFolders.Select(folder => $"{folder}/{word}"))
-            .FirstOrDefault(model => context.Exists($"models/{model}.model.json"));
+            .FirstOrDefault(model => _catalog.Context.Exists($"models/{model}.model.json"));
 
-    private JObject? ModelOf(string name, string? hint)
+    private JObject? Model()
     {
-        if (FindModel(name, hint) is not { } model)
+        if (FindModel() is not { } model)
             return null;
-        var material = new Models.ModelReader(context).MaterialOf(model);
+        var material = new Models.ModelReader(_catalog.Context).MaterialOf(model);
         // World objects face along z, but models without a rig face the other way.
         return new JObject { ["name"] = "Model", ["rotation"] = new JArray(0, 180, 0), ["components"] = new JArray(Mesh("Models/" + model, material)) };
     }
 
     /// <summary>An object that shows a picture.</summary>
-    private JObject Card(string name, string? hint, bool isBackdrop)
+    private JObject Card(bool isBackdrop)
     {
         var scale = _height / (isBackdrop ? SkyHeight : PictureHeight);
-        var renderer = new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = isBackdrop ? "Looks/Sky" : FindPicture(name, hint) };
+        var renderer = new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = isBackdrop ? "Looks/Sky" : FindPicture(Root.Name, _hint) };
         if (isBackdrop)
             renderer["sortingOrder"] = -100;
         else
@@ -291,15 +300,15 @@ internal sealed class ThingWriter(
     {
         var isHintOneWord = hint != null && !hint.Contains(' ');
         if (isHintOneWord)
-            return pictures.Match(hint!) ?? LetterOf(hint!);
-        return pictures.Find(name) ?? (hint == null ? null : pictures.Find(hint)) ?? LetterOf(name);
+            return _catalog.Pictures.Match(hint!) ?? LetterOf(hint!);
+        return _catalog.Pictures.Find(name) ?? (hint == null ? null : _catalog.Pictures.Find(hint)) ?? LetterOf(name);
     }
 
     /// <summary>The animator controller that moves the card of a word in a way that suits the word.</summary>
     private string PresentationOf(string? word)
     {
         const string Folder = "Activities/AlphabetPhonics/Alphabet/";
-        var line = TableLines.Read(context, "rules/presents.tsv").FirstOrDefault(line => line.Cells[1].Split(' ').Contains(word));
+        var line = TableLines.Read(_catalog.Context, "rules/presents.tsv").FirstOrDefault(line => line.Cells[1].Split(' ').Contains(word));
         return Folder + (line.Cells?[0] ?? "Swing");
     }
 
@@ -308,7 +317,7 @@ internal sealed class ThingWriter(
     /// <summary>A simple figure in the shape of a bean, with eyes, hands and feet.</summary>
     private JObject Figure(string name)
     {
-        var colour = colours.NameFor(name);
+        var colour = _catalog.Colours.NameFor(name);
         var figure = new JObject { ["name"] = "Bean", ["scale"] = _height };
         AddBall("Body", colour, new Vector3(0, 0.5f, 0), new Vector3(0.66f, 1, 0.6f));
         AddBall("Belly", "cream", new Vector3(0, 0.38f, 0.1f), new Vector3(0.44f, 0.56f, 0.44f));
