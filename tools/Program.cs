@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools;
 
@@ -11,7 +12,7 @@ public static class Program
     {
         var commands = Commands();
         if (arguments.Length > 0 && commands.TryGetValue(arguments[0], out var command))
-            return command.Run(arguments[1..]);
+            return Run(command, arguments[1..]);
         Console.Error.WriteLine("Usage: ./tool NAME ...");
         // These two are programs of their own.
         Console.Error.WriteLine($"  {"code",-12} generates C# code from the tables [GENERATOR ...] [--check]");
@@ -19,6 +20,19 @@ public static class Program
         foreach (var known in commands.Values.OrderBy(static known => known.Name, StringComparer.Ordinal))
             Console.Error.WriteLine($"  {known.Name,-12} {known.Summary}");
         return 1;
+    }
+
+    private static int Run(ToolCommand command, string[] arguments)
+    {
+        try
+        {
+            return command.Run(arguments);
+        }
+        catch (ContentException fault)
+        {
+            Console.Error.WriteLine(fault.File == null ? fault.Message : $"{fault.File}: {fault.Message}");
+            return 1;
+        }
     }
 
     private static Dictionary<string, ToolCommand> Commands() => typeof(Program).Assembly.GetTypes()

@@ -23,13 +23,19 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
 
     public void Run()
     {
-        foreach (var area in context.Files.Select(AreaRecords.AreaOf).OfType<string>())
+        foreach (var file in context.Files)
         {
+            if (AreaRecords.AreaOf(file) is not { } area)
+                continue;
             var loading = Scenes.LoadAsync("Areas/" + area);
             for (var i = 0; i < LoadingLimitFrames && !loading.IsDone; i++)
                 host.Step();
             if (loading.Scene is not { } scene)
+            {
+                context.Problem(file, 0, area, "its scene is missing or does not load");
                 continue;
+            }
+
             var records = new AreaRecords(context, area);
             CheckRecords(records);
             CheckGround(records);

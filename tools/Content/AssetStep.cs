@@ -5,6 +5,7 @@ using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using SkiaSharp;
 
 namespace WrenfoldTools.Content;
 
@@ -45,6 +46,8 @@ public sealed class AssetStep : IContentStep
         var bytes = context.Read(context.File);
         if (Pictures.Contains(Path.GetExtension(file)))
         {
+            if (!IsIntact(bytes))
+                throw new ContentException("the picture is damaged, or in a format that the program can't read");
             // Code can load the same picture as a texture or as a sprite.
             var picture = Path.ChangeExtension(file, null);
             context.Add(picture, nameof(Texture), TextureFile.Write(bytes));
@@ -62,6 +65,17 @@ public sealed class AssetStep : IContentStep
         }
 
         context.Add(Path.ChangeExtension(file, null), nameof(TextAsset), bytes);
+    }
+
+    /// <summary>Whether all pixels of an image file can be read.</summary>
+    private static bool IsIntact(byte[] picture)
+    {
+        using var data = SKData.CreateCopy(picture);
+        using var codec = SKCodec.Create(data);
+        if (codec == null)
+            return false;
+        using var pixels = new SKBitmap(codec.Info);
+        return codec.GetPixels(codec.Info, pixels.GetPixels()) == SKCodecResult.Success;
     }
 
     private static void CheckJson(ContentContext context)

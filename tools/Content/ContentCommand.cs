@@ -21,6 +21,12 @@ public sealed class ContentCommand : ToolCommand
 
     public override int Run(string[] arguments)
     {
+        if (!AreKnown(arguments))
+        {
+            Console.Error.WriteLine($"Usage: ./tool {Name}: {Summary}");
+            return 1;
+        }
+
         if (arguments.Contains("--rules"))
             return ListPlaceholders();
         var quiet = arguments.Contains("--quiet");
@@ -32,12 +38,24 @@ public sealed class ContentCommand : ToolCommand
             Console.Error.WriteLine(problem);
         if (!quiet)
             Console.WriteLine($"{report.Ran.Count} jobs ran in {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s, {report.Problems.Count} problems.");
-        return report.IsGood && WriteEditions() ? 0 : 1;
+        if (!report.IsGood)
+            return 1;
+        EditionPacks.Write(Sources + "/editions", BuiltContent.Folder, File.GetLastWriteTime(Options().PackFile));
+        return 0;
     }
 
     internal static ContentOptions Options(params string[] arguments) => Options(arguments, progress: null);
 
     internal static ContentOptions Options(IEnumerable<IContentStep> steps) => new() { Sources = Sources, Output = BuiltContent.Folder, Steps = [.. steps] };
+
+    private static bool AreKnown(string[] arguments) => arguments switch
+    {
+        [] => true,
+        ["--rules" or "--quiet", .. var others] => AreKnown(others),
+        ["--store", _, .. var others] => AreKnown(others),
+        ["--cores", var cores, .. var others] => int.TryParse(cores, CultureInfo.InvariantCulture, out var count) && count > 0 && AreKnown(others),
+        _ => false,
+    };
 
     private static ContentReport Build(string[] arguments)
     {
@@ -106,19 +124,5 @@ public sealed class ContentCommand : ToolCommand
         const string SceneEnding = ".scene.json";
         var isAreaScene = file.StartsWith(AreaScenes, StringComparison.Ordinal) && file.EndsWith(SceneEnding, StringComparison.Ordinal);
         return isAreaScene && File.Exists($"content/areas/{file[AreaScenes.Length..^SceneEnding.Length]}.json");
-    }
-
-    private static bool WriteEditions()
-    {
-        try
-        {
-            EditionPacks.Write(Sources + "/editions", BuiltContent.Folder, File.GetLastWriteTime(Options().PackFile));
-            return true;
-        }
-        catch (ContentException fault)
-        {
-            Console.Error.WriteLine($"{fault.File}: {fault.Message}");
-            return false;
-        }
     }
 }

@@ -66,7 +66,7 @@ public sealed class ContentContext
 
     public string ReadText(string file) => Encoding.UTF8.GetString(Read(file)).TrimStart('\uFEFF');
 
-    /// <summary>Reads one top-level string of a JSON file: "" if that member is not a string, null if it is missing.</summary>
+    /// <summary>Reads one top-level value of a JSON file: "" if that member is a list or an object, null if it is missing.</summary>
     /// <remarks>The job does not depend on the rest of the file.</remarks>
     public string? Member(string file, string name)
     {

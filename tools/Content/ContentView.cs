@@ -46,7 +46,7 @@ internal sealed class ContentView(SourceTree sources)
         };
     });
 
-    /// <summary>Reads a top-level string of a JSON file: "" if that member is not a string, null if it is missing.</summary>
+    /// <summary>Reads a top-level value of a JSON file: "" if that member is a list or an object, null if it is missing.</summary>
     public string? MemberOf(string file, string name)
     {
         try

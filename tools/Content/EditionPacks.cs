@@ -52,7 +52,7 @@ public static class EditionPacks
 
     private static void WritePack(BuildManifest manifest, string folder, string file)
     {
-        // The process id keeps apart two editions that are started, and so built, at the same time.
+        // Both editions may be started, and so built, at the same time. The writer would give its unfinished file the same name in both processes.
         var temporaryFile = $"{file}-{Environment.ProcessId}";
         using (var pack = new PackWriter(temporaryFile))
         {

@@ -33,7 +33,6 @@ public sealed partial class LanguageStep : IContentStep
     {
         var records = ReadTable(context);
         var english = records.ToDictionary(static text => text.Key, static text => text.Value["en"]!);
-        var missing = new List<Language>();
         foreach (var language in Enum.GetValues<Language>())
         {
             var file = $"{Folder}/{language}.json";
@@ -43,10 +42,6 @@ public sealed partial class LanguageStep : IContentStep
                 texts = Parse(context, file).Properties().ToDictionary(static text => text.Name, static text => text.Value);
                 CompareKeys(context, file, texts, english);
             }
-            else if (language is not (Language.English or Language.EnglishUs))
-            {
-                missing.Add(language);
-            }
 
             var rows = english.Keys.Where(texts.ContainsKey).Select(key => new CsvRow(key, (string)texts[key]!)).ToArray();
             foreach (var row in rows)
@@ -54,9 +49,6 @@ public sealed partial class LanguageStep : IContentStep
             var table = string.Concat(rows.Select(static row => row.ToString())).ReplaceLineEndings("\n");
             context.AddSource($"assets/Localisation/{language.GetLanguageCode()}.csv", Encoding.UTF8.GetBytes(table));
         }
-
-        if (missing.Count > 0)
-            Console.Error.WriteLine($"The texts are not translated into {string.Join(", ", missing)} yet, so they are in English.");
     }
 
     private static JObject Parse(ContentContext context, string file)

@@ -51,9 +51,10 @@ public sealed class PicturesCommand : ToolCommand
         {
             var set = Sets[requests.Key];
             var (icons, info) = Download(set);
-            foreach (var request in requests)
-                areAllCopied &= Copy(icons, name: request[0][(request[0].IndexOf(':') + 1)..], key: request[1]);
-            AddCredits(set, info);
+            var copiedCount = requests.Count(request => Copy(icons, name: request[0][(request[0].IndexOf(':') + 1)..], key: request[1]));
+            areAllCopied &= copiedCount == requests.Count();
+            if (copiedCount > 0)
+                AddCredits(set, info);
         }
 
         return areAllCopied ? 0 : 1;

@@ -3,6 +3,7 @@ using System.Globalization;
 using System.IO;
 using System.Linq;
 using System.Numerics;
+using System.Text.RegularExpressions;
 using System.Threading;
 using System.Threading.Tasks;
 using System.Xml;
@@ -20,7 +21,7 @@ namespace WrenfoldTools.Content;
 /// <item><term>data-repeats</term><description>makes the texture repeat; the value does not matter</description></item>
 /// </list>
 /// </remarks>
-public sealed class VectorStep : IContentStep
+public sealed partial class VectorStep : IContentStep
 {
     private const string Folder = "assets/";
     private const int LongerSidePixels = 256;
@@ -87,7 +88,7 @@ public sealed class VectorStep : IContentStep
 
     private static bool IsExternalReference(XAttribute attribute) =>
         (attribute.Name.LocalName == "href" && !attribute.Value.StartsWith('#'))
-        || (attribute.Value.Contains("url(", StringComparison.OrdinalIgnoreCase) && !attribute.Value.Contains("url(#", StringComparison.OrdinalIgnoreCase));
+        || ExternalAddress().IsMatch(attribute.Value);
 
     private static (byte[] Picture, float PixelsPerUnit) Rasterise(string source, float scale)
     {
@@ -110,4 +111,8 @@ public sealed class VectorStep : IContentStep
         var parts = ((string?)root.Attribute(name) ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
         return [.. parts.Select(static text => float.Parse(text, CultureInfo.InvariantCulture))];
     }
+
+    /// <summary>A reference in a style that does not lead to an element of the picture itself, as "url(#shade)" does.</summary>
+    [GeneratedRegex("""url\((?>\s*["']?)(?!#)""", RegexOptions.IgnoreCase)]
+    private static partial Regex ExternalAddress();
 }

@@ -37,8 +37,7 @@ public sealed class WordCheck : IContentStep
         {
             if (level.Count(SuitsArtClass) is var count and < MinWordsForArtClass)
             {
-                var beginnings = string.Join(" or ", Beginnings.Select(static beginning => $"\"{beginning.Trim()}\""));
-                var reason = $"the art class needs {MinWordsForArtClass} words that are no numbers and that {beginnings} presents, and here are {count}";
+                var reason = $"the art class needs {MinWordsForArtClass} words that a sentence like \"It's a cat.\" presents, and here are {count}";
                 context.Problem(WordCatalog.File, 0, level.Key, reason);
             }
 

@@ -14,7 +14,7 @@ public sealed class SpeechRecognitionHost : IDisposable
     /// <summary>The folder of a content build that contains only the speech model, so that tools need not wait for all other content.</summary>
     private const string Output = "build/speech";
 
-    private readonly string _streamingFolder = Directory.CreateTempSubdirectory("wrenfold-speech-").FullName;
+    private readonly string _streamingFolder;
 
     /// <param name="model">The folder of a model to use instead of the one from the content build.</param>
     /// <exception cref="ContentException">The model can't be built.</exception>
@@ -23,6 +23,7 @@ public sealed class SpeechRecognitionHost : IDisposable
         var options = new ContentOptions { Sources = "content", Output = Output, Steps = [new SpeechStep()] };
         if (ContentBuild.Run(options).Problems is [var problem, ..])
             throw new ContentException(problem.Reason, problem.File, problem.Line);
+        _streamingFolder = Directory.CreateTempSubdirectory("wrenfold-speech-").FullName;
         var modelFolder = Path.GetFullPath(model ?? Path.Combine(options.StreamingFolder, SphinxModelFiles.Folder));
         Directory.CreateSymbolicLink(Path.Combine(_streamingFolder, SphinxModelFiles.Folder), modelFolder);
 
@@ -39,10 +40,16 @@ public sealed class SpeechRecognitionHost : IDisposable
         var output = Console.Out;
         // The program's own messages do not belong in the output of a tool.
         Console.SetOut(TextWriter.Null);
-        var recognizer = new SphinxRecognizer();
-        while (!recognizer.Loading.IsDeleted)
-            Engine.Step();
-        Console.SetOut(output);
+        try
+        {
+            var recognizer = new SphinxRecognizer();
+            while (!recognizer.Loading.IsDeleted)
+                Engine.Step();
+        }
+        finally
+        {
+            Console.SetOut(output);
+        }
     }
 
     public void Dispose()

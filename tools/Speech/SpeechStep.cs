@@ -14,6 +14,7 @@ public sealed partial class SpeechStep : IContentStep
 {
     internal const string WordsFile = "speech/words.dic";
 
+    /// <summary>The installed model. It is no source, so after an update of its package only a higher <see cref="Version"/> rebuilds the asset.</summary>
     private const string Model = "/usr/share/pocketsphinx/model/en-us";
 
     public string Name => "speech";

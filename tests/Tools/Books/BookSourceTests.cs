@@ -68,27 +68,26 @@ public sealed class BookSourceTests : IDisposable
     [Fact]
     public void TopicBookShowsNothingTwiceInOnePicture()
     {
-        _content.Write("books/topics/Pets.book", """
-            title      Pets
-            cover      Meadow: Cat
-            spread     Meadow
-            page       Cat under Table | Where is the cat?
-            page       3 Cat appears | One, two, three!
-            spread     Meadow
-            page       Ben Stand | Ben is here.
-            page       Ben Stand then CheerUp | Ben is happy.
-              sounds   cat
-            """);
-        var sources = GenerateSources();
-
-        var template = Read(sources, Topic + "Pets/Pets.template.json");
+        var template = Read(GenerateTopicBook(), Topic + "Pets/Pets.template.json");
         Assert.Equal([1, 2], ChildrenOf(template, "Spread").Select(static spread => ChildrenOf(spread, "Picture").Count()));
+    }
 
-        var clips = Read(sources, "animation/clips/Activities/Storybook/Pets/Internals/Pages.json");
-        var counted = ((JObject)clips["Page2"]!["tracks"]!).Properties().Where(static track => track.Value["active"] is JArray { Count: 2 }).ToArray();
-        Assert.Equal(3, counted.Length);
-        Assert.Single(((JObject)clips["Page4"]!["tracks"]!).Properties(), static track => track.Value["sprite"] is JArray { Count: 2 });
-        Assert.True((bool)Read(sources, Topic + "JSON/Pets/Page4Data.txt")["speechData"]!["speechParts"]![1]!["isPhonospell"]!);
+    [Fact]
+    public void TopicBookShowsCountedThingsOneAfterAnother()
+    {
+        var counted = TracksOf(GenerateTopicBook(), "Page2").Where(static track => track.Value["active"] is JArray { Count: 2 });
+        Assert.Equal(3, counted.Count());
+    }
+
+    [Fact]
+    public void TopicBookChangesAPoseWithinAPage() =>
+        Assert.Single(TracksOf(GenerateTopicBook(), "Page4"), static track => track.Value["sprite"] is JArray { Count: 2 });
+
+    [Fact]
+    public void TopicBookSoundsOutAWordOfItsPage()
+    {
+        var page = Read(GenerateTopicBook(), Topic + "JSON/Pets/Page4Data.txt");
+        Assert.True((bool)page["speechData"]!["speechParts"]![1]!["isPhonospell"]!);
     }
 
     [Theory]
@@ -110,6 +109,10 @@ public sealed class BookSourceTests : IDisposable
         Assert.Equal(isAccepted, GenerateSources().ContainsKey(Level + "en-UK/Series3/Book4/Spread1/SpreadData.asset.json"));
     }
 
+    /// <summary>The animated objects of a page of the book "Pets".</summary>
+    private static IEnumerable<JProperty> TracksOf(IReadOnlyDictionary<string, byte[]> sources, string page) =>
+        ((JObject)Read(sources, "animation/clips/Activities/Storybook/Pets/Internals/Pages.json")[page]!["tracks"]!).Properties();
+
     private static IEnumerable<JToken> ChildrenOf(JToken parent, string name) =>
         parent["children"]!.Where(child => ((string)child["name"]!).StartsWith(name, StringComparison.Ordinal));
 
@@ -117,6 +120,22 @@ public sealed class BookSourceTests : IDisposable
 
     private static IEnumerable<string?> TextOf(IReadOnlyDictionary<string, byte[]> sources, string page) =>
         Read(sources, page + ".asset.json")["text"]!.Values<string>();
+
+    private IReadOnlyDictionary<string, byte[]> GenerateTopicBook()
+    {
+        _content.Write("books/topics/Pets.book", """
+            title      Pets
+            cover      Meadow: Cat
+            spread     Meadow
+            page       Cat under Table | Where is the cat?
+            page       3 Cat appears | One, two, three!
+            spread     Meadow
+            page       Ben Stand | Ben is here.
+            page       Ben Stand then CheerUp | Ben is happy.
+              sounds   cat
+            """);
+        return GenerateSources();
+    }
 
     private IReadOnlyDictionary<string, byte[]> GenerateSources() =>
         ContentBuild.GenerateSources(new ContentOptions { Sources = _content.Sources, Output = _content.Output, Steps = [new BookSourceStep()] });

@@ -96,8 +96,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
         (
             "words.tsv",
             Words("cat dog cow pig duck horse sheep ball car banana tree star", "I see a _."),
-            "words.tsv: Intro: the art class needs 12 words that are no numbers and that "
-            + "\"It's\" or \"They're\" or \"This is a\" presents, and here are 11"),
+            "words.tsv: Intro: the art class needs 12 words that a sentence like \"It's a cat.\" presents, and here are 11"),
     ];
 
     private readonly ContentFolder _content = new();
@@ -115,15 +114,21 @@ public sealed class BrokenSourcesTests : FlowTestBase
             _content.Write(file, text);
         Assert.Empty(Build());
 
+        // All cases run before the assertion, so that one failure does not hide the others.
+        var differences = new List<string>();
         foreach (var (file, text, problem) in Faults)
         {
             _content.Write(file, text);
-            Assert.Equal(["content/" + problem], Build());
+            var reported = string.Join('\n', Build());
+            if (reported != "content/" + problem)
+                differences.Add($"Expected: content/{problem}\nReported: {reported}");
             if (Good.TryGetValue(file, out var good))
                 _content.Write(file, good);
             else
                 File.Delete(Path.Combine(_content.Sources, file));
         }
+
+        Assert.Empty(differences);
     }
 
     private static string Outfit(string hair, int cost) =>

@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using GameEngine;
 using SkiaSharp;
 
@@ -35,22 +36,22 @@ internal static class TextureCompressor
             return texture;
         using var original = Decode(picture);
         // WebP drops the colour of transparent pixels, which matters where alpha is a tint mask.
-        if (original == null || UsesAlphaAsMask(original.GetPixelSpan()))
+        if (UsesAlphaAsMask(original.GetPixelSpan()))
             return texture;
 
         var compressed = Encode(original);
-        using var decoded = Decode(compressed)!;
+        using var decoded = Decode(compressed);
         var isGood = compressed.Length < picture.Length && Psnr(original.GetPixelSpan(), decoded.GetPixelSpan()) >= LowestPsnr;
         return isGood ? TextureFile.WithPicture(texture, compressed) : texture;
     }
 
     private static bool IsWebp(ReadOnlySpan<byte> picture) => picture[RiffFormatOffset..].StartsWith("WEBP"u8);
 
-    private static SKBitmap? Decode(ReadOnlySpan<byte> picture)
+    private static SKBitmap Decode(ReadOnlySpan<byte> picture)
     {
         using var data = SKData.CreateCopy(picture);
-        using var codec = SKCodec.Create(data);
-        return codec == null ? null : SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("A texture contains no picture.");
+        return SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
     }
 
     private static byte[] Encode(SKBitmap bitmap)
