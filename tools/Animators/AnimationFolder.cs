@@ -15,7 +15,8 @@ public static class AnimationFolder
     /// <summary>The needs of all animator controllers that the program uses.</summary>
     public static List<ControllerNeeds> ReadNeeds() => AnimatorNeeds.Read(ReadTable("animators.json"), ReadTable("animation-events.json"));
 
-    private static JObject ReadTable(string file) => ReadJson(Path.Combine(Content, "tables", file)) ?? throw new FileNotFoundException("The table is missing.", file);
+    private static JObject ReadTable(string file) =>
+        ReadJson(Path.Combine(Content, "tables", file)) ?? throw new FileNotFoundException("The table is missing.", file);
 
     private static JObject? ReadJson(string path) => File.Exists(path) ? JObject.Parse(File.ReadAllText(path)) : null;
 }

@@ -1,9 +1,7 @@
 using System;
 using System.IO;
-using System.Linq;
 using System.Numerics;
 using Client.EditorWorldData;
-using Client.EditorWorldData.EditorObjects;
 using Tests.Support;
 using WrenfoldTools.WorldData;
 using Xunit;
