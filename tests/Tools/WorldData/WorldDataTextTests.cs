@@ -1,6 +1,5 @@
 using System;
 using System.IO;
-using System.Numerics;
 using Client.EditorWorldData;
 using Tests.Support;
 using WrenfoldTools.WorldData;
