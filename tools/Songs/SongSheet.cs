@@ -38,6 +38,7 @@ internal sealed class SongSheet
 
     public SongType Type { get; }
 
+    /// <summary>Whether timelines play the songs. The program's enumeration, whose order never changes, lists these families last.</summary>
     public bool IsTimelineSong => Type >= SongType.Numbers;
 
     public string ScoreFile { get; }

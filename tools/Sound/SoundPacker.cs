@@ -26,7 +26,7 @@ public static class SoundPacker
     public static string DescribeEncoding(BusKind bus) => $"vorbis {QualityOf(bus)} {QualityOf(bus)}";
 
     /// <summary>Packs a sound at a loudness in LUFS. The samples stay uncompressed until <see cref="BankCompressor"/> encodes the complete event.</summary>
-    public static BankSound Pack(AudioClip clip, double loudness) => PackWithGain(clip, GainFor(clip, loudness));
+    public static BankSound Pack(AudioClip clip, double loudness) => PackWithGain(clip, GainFor(clip.Data, clip.Channels, clip.Frequency, loudness));
 
     /// <summary>Packs a sound with a gain that it shares with other sounds.</summary>
     public static BankSound PackWithGain(AudioClip clip, double gain)
@@ -56,12 +56,13 @@ public static class SoundPacker
     private static ReadOnlyMemory<byte> To16Bits(ReadOnlySpan<float> samples, AudioClip format) =>
         WaveFile.Write(samples, format.Channels, format.Frequency).AsMemory(WaveFile.HeaderBytes);
 
-    private static double GainFor(AudioClip clip, double loudness)
+    /// <summary>The factor that gives samples a loudness in LUFS; 1 for silence.</summary>
+    internal static double GainFor(ReadOnlySpan<float> samples, int channels, int frequency, double loudness)
     {
-        var measured = LoudnessMeter.Measure(clip.Data, clip.Channels, clip.Frequency);
+        var measured = LoudnessMeter.Measure(samples, channels, frequency);
         if (measured <= LoudnessMeter.Silence)
             return 1;
-        if (clip.Channels == 1)
+        if (channels == 1)
             measured += MonoGainDecibels;
         return Amplitude.FromDecibels(loudness - measured);
     }

@@ -40,7 +40,7 @@ internal sealed class SongKidClips(TimelineSong song)
         values.CopyValues(),
         values.CopySlopes());
 
-    private static string PoseOf(string word) => word == "-" ? RestPose : word;
+    private static string PoseOf(SongToken move) => move.IsRest ? RestPose : move.Text;
 
     private string DanceName(SongKid kid, SongPart part) => $"{song.Sheet.Family}_{part.Name}_{kid.Role}";
 
@@ -52,16 +52,16 @@ internal sealed class SongKidClips(TimelineSong song)
     {
         var beatSeconds = song.Score.BeatSeconds;
         var keys = new JArray();
-        foreach (var (beat, length, word) in moves)
+        foreach (var move in moves)
         {
-            keys.Add(new JArray(beat * beatSeconds, PoseOf(word)));
-            if (length > 1)
-                keys.Add(new JArray((beat + length - 1) * beatSeconds, PoseOf(word)));
+            keys.Add(new JArray(move.Beat * beatSeconds, PoseOf(move)));
+            if (move.Length > 1)
+                keys.Add(new JArray((move.Beat + move.Length - 1) * beatSeconds, PoseOf(move)));
         }
 
         // Each clip ends in the pose with which the next part starts.
         var next = song.Score.Parts.ElementAtOrDefault(song.Score.Parts.IndexOf(part) + 1) ?? part;
-        keys.Add(new JArray(song.SecondsOf(part), MovesOf(kid, next) is [var first, ..] && next != part ? PoseOf(first.Text) : RestPose));
+        keys.Add(new JArray(song.SecondsOf(part), MovesOf(kid, next) is [var first, ..] && next != part ? PoseOf(first) : RestPose));
         try
         {
             return library.Compile(Rig, name, new JObject { ["seconds"] = song.SecondsOf(part), ["keys"] = keys });

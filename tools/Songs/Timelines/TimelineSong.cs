@@ -70,7 +70,7 @@ internal sealed class TimelineSong
     public IEnumerable<(SongPart Part, string Word, double Start, double End)> Directions(string row) =>
         from part in Score.Parts
         from token in part.StageRows.GetValueOrDefault(row) ?? []
-        where token.Text != "-"
+        where !token.IsRest
         let start = StartOf(part) + token.Beat * Score.BeatSeconds
         select (part, token.Text, start, start + token.Length * Score.BeatSeconds);
 

@@ -58,9 +58,8 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
     {
         if (!File.Exists(BuiltContent.Pack))
             throw new ArgumentException("Build the content first.");
-        var context = new ContentContext(new ContentView(new SourceTree("content", Path.Combine(BuiltContent.Folder, "files"))), "words", [WordCatalog.File]);
         // The words to choose from should be of the same level, as they are in the games.
-        var words = WordCatalog.Read(context).OrderBy(static word => word.Level, StringComparer.Ordinal).ToArray();
+        var words = WordCatalog.Read(ContentContext.OfProject).OrderBy(static word => word.Level, StringComparer.Ordinal).ToArray();
         using var host = new SpeechRecognitionHost();
         host.Load();
         ContentPack.Mount(BuiltContent.Pack);

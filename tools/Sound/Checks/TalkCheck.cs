@@ -29,8 +29,10 @@ public sealed partial class TalkCheck : IContentStep
         {
             var voice = line.VoiceOverSpeech!;
             var path = keys[$"{voice.GetType().FullName}.{voice}"].Path;
-            if (WordsOf(line.RawText!) != WordsOf(recorded[path]))
-                context.Problem(KeyTable.File, 0, path, $"the recording says \"{recorded[path]}\", but the dialogue shows \"{line.RawText}\"");
+            if (!recorded.TryGetValue(path, out var spoken))
+                context.Problem(KeyTable.File, 0, path, $"nobody has recorded the line \"{line.RawText}\"");
+            else if (WordsOf(line.RawText!) != WordsOf(spoken))
+                context.Problem(KeyTable.File, 0, path, $"the recording says \"{spoken}\", but the dialogue shows \"{line.RawText}\"");
         }
     }
 

@@ -15,6 +15,9 @@ public sealed class EventBuilder(
     /// <summary>The length of the part that repeats while an event without sounds affects the buses.</summary>
     private const int SilentFrames = BankFile.Frequency;
 
+    /// <summary>The value of <see cref="BankChoice.Sound"/> for silence.</summary>
+    internal const int Silence = -1;
+
     private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 
     private readonly BankCompressor _compressor = new(cache);
@@ -68,7 +71,6 @@ public sealed class EventBuilder(
     /// <param name="indices">The index of each sound in the bank.</param>
     private static BankPart CreatePart(EventPlan plan, PlannedPart part, int partIndex, List<BankSound> sounds, Dictionary<string, int> indices)
     {
-        const int Silence = -1;
         var cues = part.Cues.Select(cue => new BankCue
         {
             Loops = plan.IsLoop,

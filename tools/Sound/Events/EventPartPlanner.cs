@@ -16,7 +16,7 @@ internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalo
     {
         if (name == null)
             return -1;
-        var index = parameters.ToList().FindIndex(parameter => parameter.Name == name);
+        var index = FindParameter(parameters, parameter => parameter.Name == name);
         return index >= 0 ? index : throw new FormatException($"the event has no parameter \"{name}\"");
     }
 
@@ -32,6 +32,10 @@ internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalo
         var sound = definition.Text("sound") ?? (audioEvent.Group == "voice" ? lines.Find(audioEvent.Banks[0], audioEvent.Name) : null);
         return [new PlannedPart([sound != null ? ResolveGender(sound, parameters) : ApplyRules(audioEvent, parameters)])];
     }
+
+    /// <summary>The index of the first parameter that meets a condition; -1 if there is none.</summary>
+    private static int FindParameter(IReadOnlyList<SoundParameter> parameters, Predicate<SoundParameter> condition) =>
+        parameters.ToList().FindIndex(condition);
 
     private static PlannedPart ReadPart(IReadOnlyList<SoundParameter> parameters, JsonNode part)
     {
@@ -73,7 +77,7 @@ internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalo
             return SingleSound(line);
         var boyLine = GenderedWord().Replace(line, "$1");
         var girlLine = GenderedWord().Replace(line, "$2");
-        var gender = parameters.ToList().FindIndex(static parameter => parameter.Name == "Gender");
+        var gender = FindParameter(parameters, static parameter => parameter.Name == "Gender");
         return gender < 0
             ? SingleSound(boyLine)
             : new PlannedCue { PickParameters = [gender], Choices = [new PlannedChoice(boyLine, 0), new PlannedChoice(girlLine, 1)] };
@@ -84,7 +88,7 @@ internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalo
     {
         var folder = audioEvent.Folder[(audioEvent.Folder.LastIndexOf('/') + 1)..];
         var sound = Transpose(rules.FindEffect(audioEvent.Name, audioEvent.Use, folder), audioEvent.Path);
-        var variantParameter = parameters.ToList().FindIndex(parameter => table.AnimationVariants.Contains(parameter.Name));
+        var variantParameter = FindParameter(parameters, parameter => table.AnimationVariants.Contains(parameter.Name));
         if (variantParameter < 0)
             return SingleSound(sound);
         var variants = table.AnimationVariants[parameters[variantParameter].Name]

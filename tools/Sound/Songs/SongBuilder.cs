@@ -15,9 +15,6 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
     /// <summary>The time after the end of an audio clip in which its last sounds can fade.</summary>
     private const double ClipEndSeconds = 4;
 
-    /// <summary>The value of <see cref="BankChoice.Sound"/> for silence.</summary>
-    private const int Silence = -1;
-
     private readonly AccompanimentSynthesizer _accompaniment = new(catalog, effects);
 
     /// <summary>Describes everything that a song is made from, apart from its score. The text changes whenever the sound may change.</summary>
@@ -68,8 +65,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
     private static double GainFor(IEnumerable<AudioBuffer> buffers, double loudness)
     {
         var samples = buffers.SelectMany(static buffer => buffer.Samples.ToArray()).ToArray();
-        var measured = LoudnessMeter.Measure(samples, 2, BankFile.Frequency);
-        return measured <= LoudnessMeter.Silence ? 1 : Amplitude.FromDecibels(loudness - measured);
+        return SoundPacker.GainFor(samples, 2, BankFile.Frequency, loudness);
     }
 
     private static BankJump CreateJump(Song song, BankEvent template, SongJump jump)
@@ -79,13 +75,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
             throw new ContentException($"the song {song.Path} has no part \"{jump.Part}\"");
         return jump.Parameter == null
             ? new BankJump(target)
-            : new BankJump(target, new BankCondition(IndexOfParameter(template, jump.Parameter), jump.Value, jump.IsNegated));
-    }
-
-    private static int IndexOfParameter(BankEvent template, string name)
-    {
-        var index = template.Parameters.ToList().FindIndex(parameter => parameter.Name == name);
-        return index >= 0 ? index : throw new ContentException($"{template.Path} has no parameter \"{name}\"");
+            : new BankJump(target, new BankCondition(EventPartPlanner.IndexOfParameter(template.Parameters, jump.Parameter), jump.Value, jump.IsNegated));
     }
 
     private BankCue[] CreateCues(Song song, SongPart part, int accompaniment, BankEvent template, double loudness, List<BankSound> sounds)
@@ -108,8 +98,8 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         }
         else
         {
-            parameters = [IndexOfParameter(template, SongWords.ParameterOf(phrase.Choice))];
-            choices.Add(new BankChoice(Silence, 0));
+            parameters = [EventPartPlanner.IndexOfParameter(template.Parameters, SongWords.ParameterOf(phrase.Choice))];
+            choices.Add(new BankChoice(EventBuilder.Silence, 0));
             foreach (var (index, entry) in words.Of(phrase.Choice).Index())
                 choices.Add(new BankChoice(Sing(phrase.WordsFor(entry)), index + 1));
         }

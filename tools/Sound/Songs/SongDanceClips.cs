@@ -22,10 +22,11 @@ public static class SongDanceClips
         var partStart = 0.0;
         foreach (var part in song.Parts)
         {
-            foreach (var (beat, length, pose) in part.Poses)
+            foreach (var move in part.Poses)
             {
-                var start = partStart + beat * song.BeatSeconds;
-                var end = start + length * song.BeatSeconds - TransitionSeconds;
+                var pose = move.IsRest ? RestPose : move.Text;
+                var start = partStart + move.Beat * song.BeatSeconds;
+                var end = start + move.Length * song.BeatSeconds - TransitionSeconds;
                 AddKey(start, pose);
                 if (end > start + TransitionSeconds)
                     AddKey(end, pose);
@@ -37,6 +38,6 @@ public static class SongDanceClips
         AddKey(partStart, RestPose);
         return new JObject { ["seconds"] = Math.Round(partStart, 3), ["keys"] = keys };
 
-        void AddKey(double time, string pose) => keys.Add(new JArray(Math.Round(time, 3), pose == "-" ? RestPose : pose));
+        void AddKey(double time, string pose) => keys.Add(new JArray(Math.Round(time, 3), pose));
     }
 }

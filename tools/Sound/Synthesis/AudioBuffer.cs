@@ -87,6 +87,9 @@ public sealed class AudioBuffer
             for (var channel = 0; channel < Channels; channel++)
                 _samples[frame * Channels + channel] *= level * level;
         }
+
+        // A later sound may lengthen the buffer again.
+        Array.Clear(_samples, Frames * Channels, _samples.Length - Frames * Channels);
     }
 
     /// <summary>Adds reverb to a stereo buffer.</summary>

@@ -42,18 +42,19 @@ public static class GrainSynthesizer
     /// <param name="samples">The samples to which the grains are added.</param>
     /// <param name="band">The lowest and the highest frequency in hertz.</param>
     /// <param name="rate">The number of grains in a second.</param>
-    /// <param name="decay">The length of a grain in milliseconds.</param>
+    /// <param name="decaySeconds">The length of a grain.</param>
     /// <param name="isLoop">Whether the samples are played in a loop.</param>
     /// <param name="random">Chooses the time, pitch and level of each grain.</param>
-    public static void AddCrackle(Span<float> samples, double[] band, double rate, double decay, bool isLoop, SeededRandom random)
+    public static void AddCrackle(Span<float> samples, double[] band, double rate, double decaySeconds, bool isLoop, SeededRandom random)
     {
+        // A grain has become inaudible after about five time constants.
+        const double TimeConstantsOfCrackle = 5;
         for (var remaining = CountGrains(samples, rate, random); remaining > 0; remaining--)
         {
             var hertz = RandomFrequency(band, random);
             // The power makes most grains quiet and a few loud.
             var level = Math.Pow(random.NextDouble(), 4);
-            // A grain has become inaudible after about five time constants.
-            AddGrain(samples, hertz, pitchRise: 0, damping: 5000 / decay, level, isLoop, random);
+            AddGrain(samples, hertz, pitchRise: 0, damping: TimeConstantsOfCrackle / decaySeconds, level, isLoop, random);
         }
     }
 

@@ -22,8 +22,8 @@ public sealed class Instrument
     /// <summary>Partials above this frequency are left out, since nobody would hear them.</summary>
     private const double HighestPartialHertz = 18_000;
 
-    /// <summary>The sines that make up the sound: the ratio to the pitch, the level, and at middle C the seconds in which it decays by 60 dB.</summary>
-    public double[][] Partials { get; init; } = [];
+    /// <summary>The sines that make up the sound.</summary>
+    public Partial[] Partials { get; init; } = [];
 
     /// <summary>The level of the short noise of the mallet.</summary>
     public double Knock { get; init; }
@@ -73,13 +73,13 @@ public sealed class Instrument
         var size = Math.Pow(MiddleC / hertz, 0.5);
         var longest = ShortestSeconds;
         foreach (var partial in Partials)
-            longest = Math.Max(longest, partial[2] * size);
+            longest = Math.Max(longest, partial.DecaySeconds * size);
         var samples = new float[AudioBuffer.FramesIn(longest)];
         foreach (var partial in Partials)
         {
-            var frequency = hertz * partial[0];
+            var frequency = hertz * partial.Ratio;
             if (frequency < HighestPartialHertz)
-                AddPartial(samples, frequency, partial[1], partial[2] * size);
+                AddPartial(samples, frequency, partial.Level, partial.DecaySeconds * size);
         }
 
         AddKnock(samples, hertz, random);
@@ -110,11 +110,19 @@ public sealed class Instrument
     {
         const double KnockSeconds = 0.03;
         const double DecaySeconds = 0.005;
+
+        // The band of the knock, part of which follows the pitch of the note.
+        const double MinLowestHertz = 200;
+        const double LowestPitchRatio = 0.8;
+        const double FixedHighestHertz = 1200;
+        const double HardPitchRatio = 4;
+        const double SoftPitchRatio = 1;
         if (Knock <= 0)
             return;
         var filter = new BandPassFilter();
         // The softer the mallet, the fewer high frequencies the knock has.
-        filter.SetBand(Math.Max(200, hertz * 0.8), Math.Min(HighestNoiseHertz, 1200 + hertz * (4 - 3 * Softness)));
+        var highestPitchRatio = HardPitchRatio - (HardPitchRatio - SoftPitchRatio) * Softness;
+        filter.SetBand(Math.Max(MinLowestHertz, hertz * LowestPitchRatio), Math.Min(HighestNoiseHertz, FixedHighestHertz + hertz * highestPitchRatio));
         var length = Math.Min(samples.Length, AudioBuffer.FramesIn(KnockSeconds));
         for (var i = 0; i < length; i++)
             samples[i] += (float)(filter.Process(random.NextNoise()) * Knock * 2 * Math.Exp(-i / (DecaySeconds * BankFile.Frequency)));
@@ -158,6 +166,8 @@ public sealed class Instrument
     /// <summary>Creates the first period of a plucked string: softened noise.</summary>
     private double[] CreatePluck(int length, SeededRandom random)
     {
+        // Even the softest pluck lets a tenth of each change pass.
+        const double MaxDamping = 0.9;
         var noise = new double[length];
         double lowPassed = 0;
         // The first pass only lets the low-pass filter settle.
@@ -165,7 +175,7 @@ public sealed class Instrument
         {
             for (var i = 0; i < length; i++)
             {
-                lowPassed += (random.NextNoise() - lowPassed) * (1 - Softness * 0.9);
+                lowPassed += (random.NextNoise() - lowPassed) * (1 - Softness * MaxDamping);
                 noise[i] = lowPassed;
             }
         }
@@ -204,7 +214,7 @@ public sealed class Instrument
             phase += hertz * (1 + vibrato * PitchDepth) / BankFile.Frequency;
             var value = breathFilter.Process(random.NextNoise()) * Breath;
             foreach (var partial in Partials)
-                value += partial[1] * Math.Sin(Math.Tau * phase * partial[0]);
+                value += partial.Level * Math.Sin(Math.Tau * phase * partial.Ratio);
             var level = Math.Min(1, time / Attack) * Math.Clamp((seconds + ReleaseSeconds - time) / ReleaseSeconds, 0, 1);
             samples[i] = (float)(value * level * (1 + vibrato * LevelDepth));
         }

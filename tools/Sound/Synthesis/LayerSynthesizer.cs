@@ -108,7 +108,7 @@ internal static class LayerSynthesizer
         if (layer["bubbles"] != null)
             GrainSynthesizer.AddBubbles(samples, band, layer.Number("rate", 60), isLoop, random);
         else
-            GrainSynthesizer.AddCrackle(samples, band, layer.Number("rate", 300), layer.Number("decay", 4), isLoop, random);
+            GrainSynthesizer.AddCrackle(samples, band, layer.Number("rate", 300), layer.Number("decay", 4) / 1000, isLoop, random);
         if (!isLoop)
             ApplyEnvelope(samples, layer, "hit");
         else if (layer.Numbers("swell") is { } swell)
@@ -143,12 +143,27 @@ internal static class LayerSynthesizer
         }
     }
 
-    private static double LevelOf(string shape, double position, double attack) => shape switch
+    /// <param name="position">The part of the sound that is over, from 0 to 1.</param>
+    /// <param name="attack">The level of the short rise at the start, from 0 to 1.</param>
+    private static double LevelOf(string shape, double position, double attack)
     {
-        "hit" => attack * Math.Exp(-4.5 * position) * (1 - position),
-        "swell" => Math.Pow(Math.Sin(Math.PI * Math.Pow(position, 0.7)), 1.5),
-        "even" => Math.Min(1, Math.Min(position, 1 - position) * 12),
-        "rise" => Math.Pow(position, 1.5) * Math.Min(1, (1 - position) * 12),
-        _ => throw new ContentException($"there is no envelope \"{shape}\"", EffectCatalog.EffectsFile),
-    };
+        const double HitDecay = 4.5;
+
+        // Below 1, the swell is loudest before its middle.
+        const double SwellSkew = 0.7;
+
+        // The power above 1 makes the quiet parts quieter.
+        const double Curve = 1.5;
+
+        // An even sound rises and falls within a twelfth of its length.
+        const double FadesInLength = 12;
+        return shape switch
+        {
+            "hit" => attack * Math.Exp(-HitDecay * position) * (1 - position),
+            "swell" => Math.Pow(Math.Sin(Math.PI * Math.Pow(position, SwellSkew)), Curve),
+            "even" => Math.Min(1, Math.Min(position, 1 - position) * FadesInLength),
+            "rise" => Math.Pow(position, Curve) * Math.Min(1, (1 - position) * FadesInLength),
+            _ => throw new ContentException($"there is no envelope \"{shape}\"", EffectCatalog.EffectsFile),
+        };
+    }
 }

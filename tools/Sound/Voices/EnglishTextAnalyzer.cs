@@ -91,21 +91,24 @@ internal sealed partial class EnglishTextAnalyzer
 
     private static string AnalyzeNew(string text, string? lexicon)
     {
+        string labels;
         FreeProcesses.Wait();
         try
         {
             if (!IdleAnalyzers.TryTake(out var analyzer))
                 analyzer = new EnglishTextAnalyzer();
-            var labels = analyzer.Request(text, lexicon);
+            labels = analyzer.Request(text, lexicon);
             IdleAnalyzers.Add(analyzer);
-            return labels;
         }
         finally
         {
             FreeProcesses.Release();
         }
+
+        return labels.Length > 0 ? labels : throw new ContentException($"there is nothing to say in \"{text}\"");
     }
 
+    /// <summary>Returns the labels of a text, or "" if it contains nothing to say.</summary>
     private string Request(string text, string? lexicon)
     {
         if (text is ['/', .. var phonemes, '/'])
@@ -125,7 +128,7 @@ internal sealed partial class EnglishTextAnalyzer
         while (_process.StandardOutput.ReadLine() is { } line)
         {
             if (line == EndOfAnswer)
-                return labels.Length > 0 ? labels.ToString() : throw new ContentException($"there is nothing to say in \"{text}\"");
+                return labels.ToString();
             labels.Append(line).Append('\n');
         }
 

@@ -76,10 +76,11 @@ internal static unsafe class EspeakEngine
         _ = setParameter(RateParameter, wordsPerMinute, 0);
         _ = setParameter(PitchParameter, pitch, 0);
         var characters = ToNative(text);
+        int result;
         fixed (byte* start = characters)
-            _ = synthesize(start, (nuint)characters.Length, 0, CharacterPosition, 0, Phonemes | EndPause, null, null);
+            result = synthesize(start, (nuint)characters.Length, 0, CharacterPosition, 0, Phonemes | EndPause, null, null);
         _ = terminate();
-        return ToClip(frequency);
+        return result == 0 ? ToClip(frequency) : throw new ContentException($"the speech engine could not say \"{text}\" (error {result})");
 
         nint Function(string function) => NativeLibrary.GetExport(library, function);
     }

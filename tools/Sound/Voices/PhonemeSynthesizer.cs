@@ -15,8 +15,8 @@ internal static class PhonemeSynthesizer
     private const double DistortedStartSeconds = 0.2;
     private const double DistortedEndSeconds = 0.08;
 
-    /// <summary>The length of the fades at both ends of a cut consonant, as a divisor of a second.</summary>
-    private const int FadesPerSecond = 20;
+    /// <summary>The length of the fades at both ends of a cut consonant.</summary>
+    private const double FadeSeconds = 0.05;
 
     /// <param name="phonemes">The text between the slashes: "m", "k s" for the letter x, "ao 250" for a vowel of 250 ms, or "pau" for silence.</param>
     public static AudioClip Speak(string phonemes, HtsStyle style)
@@ -39,7 +39,7 @@ internal static class PhonemeSynthesizer
         var start = (int)((SilenceSeconds + DistortedStartSeconds) * clip.Frequency);
         var end = (int)((SilenceSeconds + DistortedEndSeconds) * clip.Frequency);
         var samples = clip.Data[start..^end].ToArray();
-        var fadeFrames = clip.Frequency / FadesPerSecond;
+        var fadeFrames = (int)(clip.Frequency * FadeSeconds);
         for (var i = 0; i < fadeFrames; i++)
         {
             samples[i] *= (float)i / fadeFrames;

@@ -63,25 +63,26 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     /// <summary>Removes the silence before and after the words, and fades what is left in and out.</summary>
     internal static AudioClip TrimSilence(AudioClip clip, float silence)
     {
-        // The silence that is kept before and after the words, and the length of the fades, each as a divisor of a second.
-        const int LeadDivisor = 60;
-        const int TailDivisor = 20;
-        const int FadeDivisor = 200;
+        // The silence that is kept before and after the words.
+        const double LeadSeconds = 1 / 60.0;
+        const double TailSeconds = 0.05;
+        const double FadeSeconds = 0.005;
         // The program lowers music and effects during an added silence before the words. Otherwise they would cover a short sound such as "k".
-        const int AddedDivisor = 50;
+        const double AddedSeconds = 0.02;
         var samples = clip.Data;
         var frequency = clip.Frequency;
         var (first, last) = Amplitude.FindAudible(samples, silence);
-        first = Math.Max(0, first - frequency / LeadDivisor);
-        last = Math.Min(samples.Length, last + frequency / TailDivisor);
+        first = Math.Max(0, first - (int)(frequency * LeadSeconds));
+        last = Math.Min(samples.Length, last + (int)(frequency * TailSeconds));
         var kept = samples[first..Math.Max(first, last)].ToArray();
-        for (var i = 0; i < Math.Min(frequency / FadeDivisor, kept.Length / 2); i++)
+        var fadeSamples = frequency * (float)FadeSeconds;
+        for (var i = 0; i < Math.Min((int)fadeSamples, kept.Length / 2); i++)
         {
-            kept[i] *= i * (float)FadeDivisor / frequency;
-            kept[^(i + 1)] *= i * (float)FadeDivisor / frequency;
+            kept[i] *= i / fadeSamples;
+            kept[^(i + 1)] *= i / fadeSamples;
         }
 
-        return AudioClip.Create("", [.. new float[frequency / AddedDivisor], .. kept], 1, frequency);
+        return AudioClip.Create("", [.. new float[(int)(frequency * AddedSeconds)], .. kept], 1, frequency);
     }
 
     /// <summary>Sings a phrase. Its first note begins <see cref="SingingSynthesizer.LeadSeconds"/> after the clip.</summary>

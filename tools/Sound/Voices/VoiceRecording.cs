@@ -21,9 +21,13 @@ internal static class VoiceRecording
     public static Dictionary<string, string> Find(ContentContext context, IReadOnlyCollection<string> clips)
     {
         var folders = clips.Select(static clip => Folder + clip[..clip.LastIndexOf('/')]).Distinct();
-        var files = folders.SelectMany(context.List)
-            .Where(static file => Endings.Contains(Path.GetExtension(file)))
-            .ToDictionary(static file => Path.ChangeExtension(file[Folder.Length..], null), static file => file, StringComparer.OrdinalIgnoreCase);
+        var files = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        foreach (var file in folders.SelectMany(context.List).Where(static file => Endings.Contains(Path.GetExtension(file))))
+        {
+            if (!files.TryAdd(Path.ChangeExtension(file[Folder.Length..], null), file))
+                context.Problem(file, 0, "", "there is another recording of this clip");
+        }
+
         return clips.Where(files.ContainsKey).ToDictionary(static clip => clip, clip => files[clip]);
     }
 
