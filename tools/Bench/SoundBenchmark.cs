@@ -59,13 +59,21 @@ public sealed class SoundBenchmark : Benchmark
         {
             var sources = SoundSources.In("content");
             yield return new Figure("All sounds built from nothing", Build(sources, folder), 90, "s");
-            var changed = sources with { Read = file => sources.Read(file)?.Replace("\"notes\": \"C5 E5 G5 C6\"", "\"notes\": \"C5 E5 G5 D6\"") };
-            yield return new Figure("All sounds after one changed effect", Build(changed, folder), 2, "s");
+            yield return new Figure("All sounds after one changed effect", Build(WithChangedEffect(sources), folder), 2, "s");
         }
         finally
         {
             Directory.Delete(folder, recursive: true);
         }
+    }
+
+    private static SoundSources WithChangedEffect(SoundSources sources)
+    {
+        const string Tune = "\"notes\": \"C5 E5 G5 C6\"";
+        const string ChangedTune = "\"notes\": \"C5 E5 G5 D6\"";
+        if (sources.ReadRequired(EffectCatalog.EffectsFile).Contains(Tune, StringComparison.Ordinal))
+            return sources with { Read = file => sources.Read(file)?.Replace(Tune, ChangedTune) };
+        throw new InvalidOperationException($"{EffectCatalog.EffectsFile} no longer contains {Tune}: choose another tune to change.");
     }
 
     private static Guid IdOf(string path) => NameGuid.From("event:/" + path.ToLowerInvariant());

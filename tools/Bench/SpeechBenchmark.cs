@@ -8,6 +8,8 @@ using GameEngine;
 using Tech.Flow;
 using Tech.Speech;
 using Tech.Speech.Recognizers.Sphinx;
+using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
 using WrenfoldTools.Sound;
 using WrenfoldTools.Speech;
 
@@ -31,7 +33,7 @@ public sealed class SpeechBenchmark : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         var build = SoundCommand.OpenBuild();
-        var words = File.ReadLines("content/words.tsv").Where(static line => !line.StartsWith('#')).Select(static line => line.Split('\t')[2])
+        var words = WordCatalog.Read(ContentContext.OfProject).Select(static row => row.Word)
             .Where(static word => !word.Contains(' ')).Distinct().Take(SpokenWords).ToArray();
         var clips = Speakers.ToDictionary(static speaker => speaker.Speaker, speaker => words.AsParallel().AsOrdered()
             .Select(word => SimulatedRecording.Create(build.Speech.Speak(build.Speakers[speaker.Speaker], word))).ToArray());

@@ -130,7 +130,8 @@ public sealed class StartBenchmark : Benchmark
 
     private static void AnswerQuestion()
     {
-        Buttons("NoButton").Concat(Buttons("ContinueButton")).FirstOrDefault(static button => button.Interactable)?.RunHandlers();
+        if (ScreenManager.Owns<SetupFlow>())
+            FirstStart.AnswerQuestion();
         switch (ScreenManager.Current)
         {
             case GenericScreen<WelcomeScreen> welcome:

@@ -63,8 +63,7 @@ internal sealed class TourDriver(EngineHost host)
     }
 
     /// <summary>Records the frames of the current view.</summary>
-    /// <param name="eachFrame">Keeps the view busy. Its time and garbage are not counted.</param>
-    public void Measure(string name, ViewKind kind, double seconds = ViewSeconds, Action? eachFrame = null)
+    public void Measure(string name, ViewKind kind, double seconds = ViewSeconds)
     {
         _place = "in " + name;
         if (!Wants(name))
@@ -73,10 +72,7 @@ internal sealed class TourDriver(EngineHost host)
         var processorBefore = Environment.CpuUsage.TotalTime;
         var start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start).TotalSeconds < (IsQuick ? QuickViewSeconds : seconds))
-        {
-            eachFrame?.Invoke();
             frames.Add(Frame());
-        }
 
         var processor = (Environment.CpuUsage.TotalTime - processorBefore).TotalMilliseconds / frames.Count;
         Report(Summarise(name, kind, frames, processor));
@@ -134,7 +130,7 @@ internal sealed class TourDriver(EngineHost host)
     {
         if (condition())
             return true;
-        (Button("NoButton") ?? Button("ContinueButton") ?? Button("Button"))?.RunHandlers();
+        FirstStart.AnswerQuestion();
         return false;
     });
 

@@ -37,16 +37,6 @@ internal sealed class WorldTour(TourDriver driver)
     private const string MonsterRound = "Monster round";
     private const string Mushrooms = "Mushrooms under the spotlight";
 
-    /// <summary>Tutorials that would take over the tour.</summary>
-    private static readonly InGameFlags[] SkippedTutorials =
-    [
-        InGameFlags.WorldTutorial_DidTapToWalk,
-        InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel,
-        InGameFlags.BedroomTutorial_DidOpenWardrobe,
-        InGameFlags.BedroomTutorial_DidExitBedroom,
-        InGameFlags.MonkeyInstructions_MonkeyDidWelcome,
-    ];
-
     /// <summary>The fullest views of the hub: the shore and the farm, the middle of the village, and the gardens.</summary>
     private static readonly Vector3[] HubPlaces =
         [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
@@ -87,7 +77,7 @@ internal sealed class WorldTour(TourDriver driver)
 
     private void EnterWorld()
     {
-        foreach (var flag in SkippedTutorials)
+        foreach (var flag in FirstStart.Tutorials)
             Pellora.WorldService!.FlagStore.Set(flag, true);
         ((GenericScreen<WelcomeScreen>)ScreenManager.Current!).Physical.EnterGameWorld();
         driver.MeasureWait(static () => ScreenManager.Current is GenderSelectScreen { InLoadingPhase: false });

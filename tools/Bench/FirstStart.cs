@@ -1,0 +1,21 @@
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>Takes a new player through the questions and tutorials of the first start.</summary>
+public static class FirstStart
+{
+    /// <summary>The tutorials of the world that would take over from whoever operates the program.</summary>
+    public static readonly InGameFlags[] Tutorials =
+    [
+        InGameFlags.WorldTutorial_DidTapToWalk,
+        InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel,
+        InGameFlags.BedroomTutorial_DidOpenWardrobe,
+        InGameFlags.BedroomTutorial_DidExitBedroom,
+        InGameFlags.MonkeyInstructions_MonkeyDidWelcome,
+    ];
+
+    /// <summary>Presses the button that leads on from the present question, if there is one.</summary>
+    public static void AnswerQuestion() =>
+        (TourDriver.Button("NoButton") ?? TourDriver.Button("ContinueButton") ?? TourDriver.Button("Button"))?.RunHandlers();
+}
