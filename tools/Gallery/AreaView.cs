@@ -50,7 +50,7 @@ internal sealed class AreaView
         {
             var template = record switch
             {
-                RuntimeObjectActivityLauncher { RepresentativeObjectAssetKey: { } key } => PathOf(key),
+                RuntimeObjectActivityLauncher { RepresentativeObjectAssetKey: { } key } => Asset.GetPathForType<ObjectTemplate>(key),
                 InteractableLearningRuntimeObject { Words: { } words } =>
                     "World/Physicals/Environment/Interactables/Prefabs/" + char.ToUpperInvariant(words[0][0]) + words[0][1..],
                 RuntimeObjectNpcHotspot when record.Position != Vector3.Zero => "World/Physicals/Actors/Squirrel",
@@ -64,6 +64,4 @@ internal sealed class AreaView
         _childPosition = child ?? door?.ExitPoint ?? scene.Roots[0].Find(area.SceneName)?.Transform.Position ?? Vector3.Zero;
         Scenes.Move(ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(_childPosition, Rotations.FromEuler(0, 180, 0)), scene);
     }
-
-    private static string PathOf(object key) => $"{key.GetType().FullName!["Client.Assets.".Length..].Replace("_.", ".").Replace('.', '/')}/{key}";
 }

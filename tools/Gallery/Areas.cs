@@ -35,7 +35,7 @@ public sealed class Areas(string area) : GalleryScene
         }
 
         var parts = area.Split('-', 2);
-        var chosen = areas.Single(data => data.SceneName == parts[0]);
+        var chosen = ChosenFrom(areas, parts[0], static data => data.SceneName!);
         FrameCall.Run(new AreaView().Show(chosen, parts.Length > 1 ? PlaceIn(parts[1]) : null));
     }
 

@@ -7,12 +7,24 @@ namespace Gallery;
 /// <summary>Marks that the final camera draws before, after and over the interface, on a wide screen. Each must cover those with fewer dots.</summary>
 public sealed class Composition : ProgramScene
 {
+    /// <summary>The height of the canvas in its own units, whatever the size of the window is.</summary>
+    private const float CanvasHeight = 784;
+
+    /// <summary>The size of a mark, in pixels.</summary>
+    private const int MarkSize = 320;
+
+    /// <summary>The distance of a mark from the one before, in pixels.</summary>
+    private const int Step = MarkSize / 2;
+
+    private static readonly Vector2 WindowSize = new(2000, 1000);
+
+    /// <summary>The middle of the first mark, in pixels.</summary>
     private static readonly Vector2 Middle = new(760, 560);
 
     protected override void Fill()
     {
         Canvas.IsFullScreen = true;
-        Window.Resize(2000, 1000);
+        Window.Resize((int)WindowSize.X, (int)WindowSize.Y);
         var camera = FinalCamera.Instance!;
         var before = Mark("#E8637A", 1);
         var after = Mark("#8FD15F", 3);
@@ -23,10 +35,10 @@ public sealed class Composition : ProgramScene
 
         var plate = Stage.AddImage("Interface", 0, 0, 250, 250, new Sprite(Mark("#FFC94D", 2)));
         Canvas.ParentToCanvas(plate.Transform, parentToMainContainer: true, worldPositionStays: false);
-        plate.UiRect.AnchoredPosition = (Middle + new Vector2(160 - 1000, -500)) * 0.784f;
+        plate.UiRect.AnchoredPosition = (Middle + new Vector2(Step, 0) - WindowSize / 2) * (CanvasHeight / WindowSize.Y);
     }
 
-    private static Texture Mark(string colour, int dots) => Picture.Draw(320, 320, canvas =>
+    private static Texture Mark(string colour, int dots) => Picture.Draw(MarkSize, MarkSize, canvas =>
     {
         using var plate = Picture.Paint(colour);
         using var dot = Picture.Paint("#FFFFFF");
@@ -40,7 +52,7 @@ public sealed class Composition : ProgramScene
     {
         Gpu.Target = Canvas.RenderTexture;
         Gpu.SetPixelMatrix(0, Window.Width, 0, Window.Height);
-        Gpu.DrawTexture(new Rect(Middle.X - 160 + place * 160, Middle.Y - 160, 320, 320), mark);
+        Gpu.DrawTexture(new Rect(Middle.X - MarkSize / 2 + place * Step, Middle.Y - MarkSize / 2, MarkSize, MarkSize), mark);
         Gpu.Target = null;
     }
 }

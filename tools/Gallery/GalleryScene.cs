@@ -1,3 +1,7 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+
 namespace Gallery;
 
 /// <summary>A visual test scene, which shows one feature of the engine or the program.</summary>
@@ -9,4 +13,19 @@ public abstract class GalleryScene
 
     /// <summary>Adds the objects to the active scene, which is empty.</summary>
     public abstract void Build();
+
+    /// <summary>The item with the name that the command line gives after that of the scene.</summary>
+    /// <exception cref="ArgumentException">There is no such item. The message lists all names.</exception>
+    protected static T ChosenFrom<T>(IEnumerable<T> items, string name, Func<T, string> pathOf)
+    {
+        var names = new List<string>();
+        foreach (var item in items)
+        {
+            names.Add(Path.GetFileName(pathOf(item)));
+            if (names[^1].Equals(name, StringComparison.OrdinalIgnoreCase))
+                return item;
+        }
+
+        throw new ArgumentException($"There is no \"{name}\". There are: {string.Join(", ", names)}");
+    }
 }

@@ -11,13 +11,8 @@ internal sealed class InterfaceStage
 
     public InterfaceStage(string background = "#DDF1FB")
     {
-        Camera = new SceneObject("CanvasCamera").Add<Camera>();
-        Camera.Transform.Position = new Vector3(0, -5000, 0);
-        Camera.Clear = CameraClear.Color;
+        Camera = AddCanvasCamera(CameraClear.Color);
         Camera.Background = Color.FromHex(background);
-        Camera.Orthographic = true;
-        Camera.Size = 55;
-        Camera.FieldOfView = 57.62f;
         Canvas = new SceneObject("Canvas").Add<UiCanvas>();
         Canvas.Camera = Camera;
         Canvas.Mode = UiCanvasMode.Camera;
@@ -38,6 +33,19 @@ internal sealed class InterfaceStage
     public Camera Camera { get; }
 
     public UiCanvas Canvas { get; }
+
+    /// <summary>Adds the camera of a canvas, as the program's first scene has it: far below the world, where nothing else is.</summary>
+    public static Camera AddCanvasCamera(CameraClear clear)
+    {
+        const float HeightMetres = -5000;
+        const float HalfView = 55;
+        var camera = new SceneObject("CanvasCamera").Add<Camera>();
+        camera.Transform.Position = new Vector3(0, HeightMetres, 0);
+        camera.Clear = clear;
+        camera.Orthographic = true;
+        camera.Size = HalfView;
+        return camera;
+    }
 
     /// <summary>Adds an element. Its position is that of its middle, relative to the middle of its parent.</summary>
     public T Add<T>(string name, float x, float y, float width, float height, Transform? parent = null) where T : Component, new()

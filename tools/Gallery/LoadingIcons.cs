@@ -1,13 +1,11 @@
 using System.Collections;
 using Client;
-using Client.Screens.Common;
-using GameEngine;
 using Tech.Engine;
 using Icons = Client.Screens.LoadingIcons.LoadingIcons;
 
 namespace Gallery;
 
-/// <summary>The loading screen, the three loading icons, and the indicator for each state of a sign-in.</summary>
+/// <summary>The loading screen and the three loading icons.</summary>
 public sealed class LoadingIcons : LocalisedScene
 {
     protected override IEnumerator Show()
@@ -27,16 +25,6 @@ public sealed class LoadingIcons : LocalisedScene
             icons[i].RefreshVisibility();
             icons[i].SetProgress(0.4f, assetBundles: true);
             front.Children[0].SetParent(Cell((i + 1) % 2, (i + 1) / 2, 2), keepWorld: false);
-        }
-
-        for (var state = ConnectionIndicatorState.Standby; state <= ConnectionIndicatorState.Failed; state++)
-        {
-            var indicator = new ConnectionIndicator(GlobalScope.Instance!);
-            yield return indicator.Load();
-            indicator.Instantiate();
-            indicator.SetCanvasAsParent();
-            indicator.SceneObject.Get<UiRect>()!.AnchoredPosition = new System.Numerics.Vector2(-420 + 120 * (int)state, 0);
-            indicator.Display(state);
         }
     }
 }

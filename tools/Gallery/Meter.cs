@@ -8,6 +8,10 @@ internal sealed class Meter : ScriptComponent
 {
     private const int FirstMeasuredFrame = 20;
 
+    // The limits for a view, below which the program runs smoothly on a slow computer.
+    private const int MaxTriangles = 40_000;
+    private const int MaxDraws = 200;
+
     private int _frames;
 
     protected override void EachFrame()
@@ -16,7 +20,7 @@ internal sealed class Meter : ScriptComponent
         // Before a screenshot, most frames are not rendered.
         if (_frames < FirstMeasuredFrame || FrameStats.Triangles == 0)
             return;
-        Console.Error.WriteLine($"{FrameStats.Triangles} of 40000 triangles, {FrameStats.Draws} of 200 draws");
+        Console.Error.WriteLine($"{FrameStats.Triangles} of {MaxTriangles} triangles, {FrameStats.Draws} of {MaxDraws} draws");
         Enabled = false;
     }
 }

@@ -5,8 +5,6 @@ namespace Gallery;
 /// <summary>The middle of the village with many characters: the picture of the project's README.</summary>
 public sealed class Plaza : GalleryScene
 {
-    public override float ShotAfter => 0.5f;
-
     public override void Build()
     {
         // Twice the size of the final picture, which gets smooth edges when it is reduced.

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Client.EntrySequence;
 using GameEngine;
 using Tech.Engine;
@@ -14,11 +13,7 @@ public abstract class ProgramScene : GalleryScene
     public sealed override void Build()
     {
         PlazaBackdrop.Build();
-        var canvasCamera = new SceneObject("CanvasCamera").Add<Camera>();
-        canvasCamera.Transform.Position = new Vector3(0, -5000, 0);
-        canvasCamera.Clear = CameraClear.Depth;
-        canvasCamera.Orthographic = true;
-        canvasCamera.Size = 55;
+        InterfaceStage.AddCanvasCamera(CameraClear.Depth);
         new SceneObject("EventSystem").Add<UiDispatcher>();
         SetupApplicationSequence.HookIntoFrames();
         VelmontInput.Initialize();

@@ -1,20 +1,15 @@
 using System.Collections;
-using Client;
 using Client.Screens.SetupFlow;
 using GameEngine;
 using Tech.Engine;
-using BuildProduct = Velmont.Wrenfold.Shared.Build.Product;
 
 namespace Gallery;
 
-/// <summary>All panels of the first setup.</summary>
+/// <summary>The panels of the first setup in which a family chooses languages and its region. The others are in <see cref="SignIn"/>.</summary>
 public sealed class SetupPanels : LocalisedScene
 {
     protected override IEnumerator Show()
     {
-        // The panel with the sign-in appears only in this edition, and only with a backend.
-        WrenfoldApp.BuildManifest.Product = BuildProduct.WrenfoldWorld;
-        WrenfoldApp.BuildManifest.ServerAddress = "backend.invalid";
         ScreenManager.Overlay(new PanelScreen(this));
         yield break;
     }
@@ -26,11 +21,7 @@ public sealed class SetupPanels : LocalisedScene
         protected override void CreatePhysicals()
         {
             var settings = ContentPack.Load<SetupFlowSettings>("Screens/SetupFlow/SetupFlowSettings")!;
-            _panels =
-            [
-                new UILanguageSelectPanel(this, settings), new RegionSelectPanel(this, settings), new CurriculumLanguageSelectPanel(this, settings),
-                new AuthPromptPanel(this, BuildProduct.WrenfoldWorld, settings), new EmailOfferPanel(this, settings),
-            ];
+            _panels = [new UILanguageSelectPanel(this, settings), new RegionSelectPanel(this, settings), new CurriculumLanguageSelectPanel(this, settings)];
         }
 
         protected override void PostLoad()

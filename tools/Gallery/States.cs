@@ -24,7 +24,7 @@ public sealed class States(string name) : GalleryScene
     {
         var words = name.Split('-');
         var page = words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) - 1 : 0;
-        var path = AnimationSources.Controllers.First(path => path.EndsWith("/" + words[0], StringComparison.Ordinal));
+        var path = ChosenFrom(AnimationSources.Controllers, words[0], static path => path);
         var controller = ContentPack.Load<AnimatorAsset>(path)!;
         var states = controller.Layers[0].States.Skip(page * PageSize).Take(PageSize).ToArray();
         var columns = Math.Min((int)MathF.Ceiling(MathF.Sqrt(states.Length / 2f)), 4);

@@ -29,7 +29,7 @@ public sealed class Templates(string page) : GalleryScene
             .ToArray();
         if (!int.TryParse(page, CultureInfo.InvariantCulture, out var number))
         {
-            Show(paths.First(path => path.EndsWith("/" + page, StringComparison.OrdinalIgnoreCase)), Vector2.Zero, 1);
+            Show(ChosenFrom(paths, page, static path => path), Vector2.Zero, 1);
             return;
         }
 

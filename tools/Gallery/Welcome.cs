@@ -6,8 +6,6 @@ namespace Gallery;
 /// <remarks>content/models/README.md describes how to take this picture again.</remarks>
 public sealed class Welcome : GalleryScene
 {
-    public override float ShotAfter => 0.5f;
-
     public override void Build()
     {
         // Twice the size of the final picture, which gets smooth edges when it is reduced.
