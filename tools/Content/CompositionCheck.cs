@@ -161,6 +161,6 @@ public sealed class CompositionCheck : IContentStep
             found = next;
         }
 
-        return ((IJsonLineInfo)found).LineNumber;
+        return found.Line;
     }
 }

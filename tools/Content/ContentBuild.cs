@@ -72,6 +72,7 @@ public sealed class ContentBuild
             return Report();
         WritePack([.. view.Assets.Values]);
         AtomicFile.Write(stateFile, state);
+        StoreCleaner.CleanIfDue(_options.StoreFolder);
         return Report();
     }
 
@@ -119,7 +120,12 @@ public sealed class ContentBuild
     private void AddResult(ContentResult result, IReadOnlyList<string> files, ContentView view)
     {
         var isGenerated = files.All(view.Sources.IsGenerated);
-        view.Sources.Add(result.Sources.Select(static source => KeyValuePair.Create(source.File, source.Bytes)));
+        foreach (var source in result.Sources)
+        {
+            if (!view.Sources.Add(source))
+                AddProblem(new ContentProblem(files[0], 0, source.File, "another step generates this file, too"));
+        }
+
         foreach (var asset in result.Assets)
         {
             if (!view.Add(asset, isGenerated))

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Text;
 
 namespace WrenfoldTools.Content;
@@ -19,6 +20,9 @@ public sealed class ContentContext
         Job = job;
         Files = files;
     }
+
+    /// <summary>Access to the hand-written sources of the project, for tools that run outside of a build.</summary>
+    internal static ContentContext OfProject => new(new ContentView(new SourceTree("content", Path.Combine(BuiltContent.Folder, "files"))), "", []);
 
     public string Job { get; }
 
@@ -112,7 +116,10 @@ public sealed class ContentContext
     public void AddFile(string path, byte[] bytes) => Add(path, BuiltAsset.LooseFile, bytes);
 
     /// <summary>Adds a generated source file for later stages. A hand-written file of the same name takes precedence.</summary>
-    public void AddSource(string file, byte[] bytes) => Result.Sources.Add((file, bytes));
+    public void AddSource(string file, byte[] bytes) => Result.Sources.Add(new GeneratedSource(file, bytes, IsPlaceholder: false));
+
+    /// <summary>Adds a generated source file for an asset that nobody has made yet. Any other source of the same name takes precedence.</summary>
+    public void AddPlaceholder(string file, byte[] bytes) => Result.Sources.Add(new GeneratedSource(file, bytes, IsPlaceholder: true));
 
     /// <summary>Reports a problem in the sources. The job continues, so that all its problems are found at once.</summary>
     public void Problem(string file, int line, string place, string reason) =>

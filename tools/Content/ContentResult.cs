@@ -12,5 +12,5 @@ internal sealed class ContentResult
     public List<BuiltAsset> Assets { get; } = [];
 
     /// <summary>The generated sources for later stages.</summary>
-    public List<(string File, byte[] Bytes)> Sources { get; } = [];
+    public List<GeneratedSource> Sources { get; } = [];
 }

@@ -38,16 +38,14 @@ public sealed class FontStep : IContentStep
             foreach (var field in new[] { "file", "bold" })
             {
                 if (font![field] is { } file && !context.Exists(Folder + file))
-                    context.Problem(context.File, LineOf(file), name, $"there is no file {file}");
+                    context.Problem(context.File, file.Line, name, $"there is no file {file}");
             }
 
             foreach (var fallback in font!["fallback"] ?? new JArray())
             {
                 if (!fonts.ContainsKey(fallback.ToString()))
-                    context.Problem(context.File, LineOf(fallback), name, $"there is no font {fallback}");
+                    context.Problem(context.File, fallback.Line, name, $"there is no font {fallback}");
             }
         }
     }
-
-    private static int LineOf(JToken token) => ((IJsonLineInfo)token).LineNumber;
 }

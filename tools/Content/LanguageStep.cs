@@ -14,7 +14,7 @@ namespace WrenfoldTools.Content;
 /// <summary>Writes the table of interface texts for each language: English from the table of keys, the others from their own files.</summary>
 public sealed partial class LanguageStep : IContentStep
 {
-    private const string Table = "tables/texts.json";
+    internal const string Table = "tables/texts.json";
     private const string Folder = "texts";
 
     /// <summary>The tags that styled texts support: bold, links and bullets.</summary>
@@ -68,7 +68,7 @@ public sealed partial class LanguageStep : IContentStep
         foreach (var key in english.Keys.Except(texts.Keys))
             context.Problem(file, 0, key, "there is no text");
         foreach (var key in texts.Keys.Except(english.Keys))
-            context.Problem(file, LineOf(texts[key]), key, "there is no such key");
+            context.Problem(file, texts[key].Line, key, "there is no such key");
     }
 
     private static Dictionary<string, JToken> ReadTable(ContentContext context)
@@ -78,7 +78,7 @@ public sealed partial class LanguageStep : IContentStep
         {
             var key = (string)record["key"]!;
             if (!records.TryAdd(key, record))
-                context.Problem(Table, LineOf(record), key, "the key occurs twice");
+                context.Problem(Table, record.Line, key, "the key occurs twice");
         }
 
         return records;
@@ -87,7 +87,7 @@ public sealed partial class LanguageStep : IContentStep
     private static void Check(ContentContext context, string file, JToken source, CsvRow row, JToken record)
     {
         if (FindProblem(row, record) is { } problem)
-            context.Problem(file, LineOf(source), row.Key!, problem);
+            context.Problem(file, source.Line, row.Key!, problem);
     }
 
     private static string? FindProblem(CsvRow row, JToken record)
@@ -106,8 +106,6 @@ public sealed partial class LanguageStep : IContentStep
     }
 
     private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(static match => match.Value)];
-
-    private static int LineOf(JToken token) => ((IJsonLineInfo)token).LineNumber;
 
     [GeneratedRegex(@"\{[^}]*\}")]
     private static partial Regex Placeholder();

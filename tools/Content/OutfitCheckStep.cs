@@ -43,7 +43,7 @@ public sealed class OutfitCheckStep : IContentStep
             if (entry != null)
                 entries.Add(entry);
             else
-                context.Problem(context.File, ((IJsonLineInfo)row).LineNumber, (string?)row["Type"] ?? "", error!);
+                context.Problem(context.File, row.Line, (string?)row["Type"] ?? "", error!);
         }
     }
 

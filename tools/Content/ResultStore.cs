@@ -23,6 +23,7 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
     private const string DependencyTag = "saw";
     private const string AssetTag = "piece";
     private const string SourceTag = "source";
+    private const string PlaceholderTag = "placeholder";
 
     /// <summary>The stored result of a job whose dependencies have not changed since; null if there is none.</summary>
     public ContentResult? Find(string job, ContentView view)
@@ -34,8 +35,11 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
         {
             foreach (var entry in ReadEntries(file))
             {
-                if (entry.TrueForAll(line => line[0] != DependencyTag || view.DigestOf(line[2]) == line[1]))
-                    return Load(entry);
+                if (!entry.TrueForAll(line => line[0] != DependencyTag || view.DigestOf(line[2]) == line[1]))
+                    continue;
+                var result = Load(entry);
+                StoreCleaner.MarkAsUsed(file);
+                return result;
             }
         }
         catch (Exception exception) when (exception is IOException or IndexOutOfRangeException or ArgumentException)
@@ -53,8 +57,8 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
             entry.Add([DependencyTag, digest, dependency]);
         foreach (var asset in result.Assets)
             entry.Add([AssetTag, SaveBlob(asset.Bytes, asset.Digest), asset.Type, asset.Path]);
-        foreach (var (source, bytes) in result.Sources)
-            entry.Add([SourceTag, SaveBlob(bytes, Digests.Of(bytes)), source]);
+        foreach (var source in result.Sources)
+            entry.Add([source.IsPlaceholder ? PlaceholderTag : SourceTag, SaveBlob(source.Bytes, Digests.Of(source.Bytes)), source.File]);
 
         var file = JobFile(job);
         var text = new StringBuilder();
@@ -67,6 +71,10 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
 
         AtomicFile.Write(file, text.ToString());
     }
+
+    /// <summary>The digests of all assets and sources in a file of stored results.</summary>
+    internal static IEnumerable<string> DigestsIn(string jobFile) =>
+        ReadEntries(jobFile).SelectMany(static entry => entry).Where(static line => line[0] != DependencyTag).Select(static line => line[1]);
 
     private static List<List<string[]>> ReadOlderEntries(string file)
     {
@@ -108,8 +116,8 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
         {
             if (line[0] == AssetTag)
                 result.Assets.Add(LoadAsset(line[3], line[2], line[1]));
-            else if (line[0] == SourceTag)
-                result.Sources.Add((line[2], LoadBlob(line[1])));
+            else if (line[0] is SourceTag or PlaceholderTag)
+                result.Sources.Add(new GeneratedSource(line[2], LoadBlob(line[1]), IsPlaceholder: line[0] == PlaceholderTag));
         }
 
         return result;
@@ -138,7 +146,7 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
         throw new DamagedStoreException();
     }
 
-    private string JobFile(string job) => Path.Combine(folder, "jobs", Digests.Of(job));
+    private string JobFile(string job) => Path.Combine(folder, StoreCleaner.Jobs, Digests.Of(job));
 
-    private string BlobFile(string digest) => Path.Combine(folder, "blobs", digest[..2], digest);
+    private string BlobFile(string digest) => Path.Combine(folder, StoreCleaner.Blobs, digest[..2], digest);
 }

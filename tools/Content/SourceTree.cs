@@ -17,7 +17,7 @@ internal sealed class SourceTree
     /// <summary>The size and time of each file on disk.</summary>
     private readonly SortedDictionary<string, string> _stamps = new(StringComparer.Ordinal);
 
-    private readonly SortedDictionary<string, byte[]> _generated = new(StringComparer.Ordinal);
+    private readonly SortedDictionary<string, GeneratedSource> _generated = new(StringComparer.Ordinal);
     private readonly ConcurrentDictionary<string, string> _digests = new(StringComparer.Ordinal);
     private readonly Dictionary<string, (string Stamp, string Digest)> _savedDigests = new(StringComparer.Ordinal);
     private string[]? _files;
@@ -46,15 +46,15 @@ internal sealed class SourceTree
         _files ??= _stamps.Keys.Union(_generated.Keys, StringComparer.Ordinal).Order(StringComparer.Ordinal).ToArray();
 
     /// <summary>The generated files, except for those that a file on disk replaces.</summary>
-    public IReadOnlyDictionary<string, byte[]> Generated => _generated.Where(file => IsGenerated(file.Key)).ToDictionary();
+    public IReadOnlyDictionary<string, byte[]> Generated => _generated.Where(file => IsGenerated(file.Key)).ToDictionary(static file => file.Key, static file => file.Value.Bytes);
 
     public bool Exists(string file) => _generated.ContainsKey(file) || _stamps.ContainsKey(file);
 
     /// <summary>Whether a file is not on disk.</summary>
     public bool IsGenerated(string file) => !_stamps.ContainsKey(file);
 
-    public byte[] Read(string file) => _generated.TryGetValue(file, out var bytes) && IsGenerated(file)
-        ? bytes
+    public byte[] Read(string file) => _generated.TryGetValue(file, out var generated) && IsGenerated(file)
+        ? generated.Bytes
         : File.ReadAllBytes(Path.Combine(_root, file));
 
     /// <summary>The digest of a file's bytes; "" if there is none.</summary>
@@ -75,12 +75,15 @@ internal sealed class SourceTree
         return Files.Where(file => file.StartsWith(prefix, StringComparison.Ordinal) && file.IndexOf('/', prefix.Length) < 0).ToArray();
     }
 
-    /// <summary>Adds generated files. A file on disk takes precedence over a generated one.</summary>
-    public void Add(IEnumerable<KeyValuePair<string, byte[]>> generated)
+    /// <summary>Adds a generated file. A file on disk takes precedence over it, and any other file over a placeholder.</summary>
+    /// <returns>False if another job has generated a different file of that name.</returns>
+    public bool Add(GeneratedSource source)
     {
-        foreach (var (file, bytes) in generated)
-            _generated[file] = bytes;
+        if (_generated.TryGetValue(source.File, out var known) && !known.IsPlaceholder)
+            return source.IsPlaceholder || source.Bytes.AsSpan().SequenceEqual(known.Bytes);
+        _generated[source.File] = source;
         _files = null;
+        return true;
     }
 
     public void SaveDigests()

@@ -62,6 +62,29 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void ContentBuildDeletesResultsThatNobodyHasUsedForAMonth()
+    {
+        Build();
+        var store = Path.Combine(_content.Output, "store");
+        foreach (var file in Directory.GetFiles(store, "*", SearchOption.AllDirectories))
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-40));
+        File.Delete(Path.Combine(_content.Sources, "words/a.word"));
+        Build();
+
+        _content.Write("words/a.word", "apple");
+        Assert.Equal(["word: words/a.word"], Jobs(Build()));
+    }
+
+    [Fact]
+    public void ContentBuildReportsTwoStepsThatGenerateTheSameSource()
+    {
+        var report = Build(steps: [new SourceStep("one", isPlaceholder: false), new SourceStep("two", isPlaceholder: true)]);
+        Assert.Empty(report.Problems);
+        report = Build(steps: [new SourceStep("one", isPlaceholder: false), new SourceStep("two", isPlaceholder: false)]);
+        Assert.Equal("another step generates this file, too", Assert.Single(report.Problems).Reason);
+    }
+
+    [Fact]
     public void ContentBuildWithProblemsKeepsTheLastGoodPack()
     {
         Build();
@@ -204,6 +227,26 @@ public sealed class ContentBuildTests : IDisposable
         {
             foreach (var name in context.ReadText(context.File).Split(' '))
                 context.AddSource($"words/{name}.word", "made"u8.ToArray());
+        }
+    }
+
+    /// <summary>Generates a source that other steps generate, too.</summary>
+    private sealed class SourceStep(string word, bool isPlaceholder) : IContentStep
+    {
+        public string Name => $"{word} {isPlaceholder}";
+
+        public int Version => 1;
+
+        public ContentStage Stage => ContentStage.Recipes;
+
+        public string? JobOf(string file) => file == "lists/all.list" ? file : null;
+
+        public void Run(ContentContext context)
+        {
+            if (isPlaceholder)
+                context.AddPlaceholder("words/made.word", Encoding.UTF8.GetBytes(word));
+            else
+                context.AddSource("words/made.word", Encoding.UTF8.GetBytes(word));
         }
     }
 

@@ -17,7 +17,7 @@ internal sealed class BlockStore(string folder)
 
     public IReadOnlyList<PackBlock> BlocksOf(BuiltAsset asset)
     {
-        var file = Path.Combine(folder, "blocks", asset.Digest[..2], $"{asset.Digest}-{asset.Type}-{AssetCompressor.Version}");
+        var file = Path.Combine(folder, StoreCleaner.Blocks, asset.Digest[..2], $"{asset.Digest}-{asset.Type}-{AssetCompressor.Version}");
         if (File.Exists(file) && Read(File.ReadAllBytes(file)) is { } stored)
             return stored;
         var blocks = AssetCompressor.Compress(asset.Type, asset.Bytes);

@@ -27,13 +27,9 @@ internal sealed class Colours
     public static Colours Read(ContentContext context)
     {
         var colours = new Colours();
-        var number = 0;
-        foreach (var line in context.ReadText(File).Split('\n'))
+        foreach (var (number, cells) in TableLines.Read(context, File))
         {
-            number++;
-            if (line.Length == 0 || line[0] == '#')
-                continue;
-            if (line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var name, var hex] || !Color.TryParseHex(hex, out var colour))
+            if (cells[0].Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var name, var hex] || !Color.TryParseHex(hex, out var colour))
                 throw new ContentException("a row is a name and a colour", File, number);
             colours._byName[name] = colour;
         }

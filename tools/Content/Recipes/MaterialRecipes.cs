@@ -11,7 +11,7 @@ public sealed class MaterialRecipes : IContentStep
 {
     public string Name => "materials";
 
-    public int Version => 9;
+    public int Version => 17;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -34,14 +34,14 @@ public sealed class MaterialRecipes : IContentStep
                 "sticker material" => Plain("SpriteOutline", "#FFFFFF"),
                 _ => Plain("VaskelShader", colour),
             };
-            context.AddSource($"assets/{row.Path}.material.json", Encoding.UTF8.GetBytes(source.ToString(Formatting.Indented)));
+            context.AddPlaceholder($"assets/{row.Path}.material.json", Encoding.UTF8.GetBytes(source.ToString(Formatting.Indented)));
         }
 
         // The materials of other placeholders.
         foreach (var (name, colour) in colours.All)
         {
             var material = Plain("VaskelShader", colour.ToHex()).ToString(Formatting.Indented);
-            context.AddSource($"assets/Looks/Paint/{name}.material.json", Encoding.UTF8.GetBytes(material));
+            context.AddPlaceholder($"assets/Looks/Paint/{name}.material.json", Encoding.UTF8.GetBytes(material));
         }
     }
 

@@ -43,7 +43,7 @@ public sealed class PictureRecipes : IContentStep
 
     public string Name => "pictures";
 
-    public int Version => 3423;
+    public int Version => 3427;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -61,11 +61,11 @@ public sealed class PictureRecipes : IContentStep
             if (Array.Exists(Endings, ending => context.Exists($"assets/{row.Path}{ending}")))
                 continue;
             var (ending, bytes) = SourceOf(row, context, colours, pictures, letters);
-            context.AddSource($"assets/{row.Path}{ending}", bytes);
+            context.AddPlaceholder($"assets/{row.Path}{ending}", bytes);
         }
 
         for (var letter = 'A'; letter <= 'Z'; letter++)
-            context.AddSource($"assets/Looks/Letters/{letter}.svg", Encoding.UTF8.GetBytes(TextTile($"{letter}", colours.For($"{letter}"), letters)));
+            context.AddPlaceholder($"assets/Looks/Letters/{letter}.svg", Encoding.UTF8.GetBytes(TextTile($"{letter}", colours.For($"{letter}"), letters)));
     }
 
     /// <summary>A tile with a white letter or number.</summary>

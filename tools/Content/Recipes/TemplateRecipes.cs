@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Content.Recipes;
 
@@ -9,7 +8,7 @@ public sealed class TemplateRecipes : IContentStep
 {
     public string Name => "templates";
 
-    public int Version => 2217;
+    public int Version => 2227;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -26,13 +25,10 @@ public sealed class TemplateRecipes : IContentStep
         // Templates without a layout class need no more than a root object.
         sketches.AddRange(rows.Keys.Except(sketches.Select(static sketch => sketch.Path)).Select(static path =>
             new Sketch(path, IsScene: false, [new SketchObject(path[(path.LastIndexOf('/') + 1)..])])));
-        // Another step writes the templates of picture books from their text files.
-        sketches.RemoveAll(sketch => sketch.Path.StartsWith(BookFile.TopicAssets, StringComparison.Ordinal)
-            && context.Exists($"{BookFile.TopicFolder}/{sketch.Roots[0].Name}{BookFile.Ending}"));
         foreach (var sketch in sketches)
         {
             var template = catalog.WriteTemplate(sketch, rows.TryGetValue(sketch.Path, out var row) ? row : null);
-            context.AddSource($"assets/{sketch.Path}.template.json", RecipeCatalog.Bytes(template));
+            context.AddPlaceholder($"assets/{sketch.Path}.template.json", RecipeCatalog.Bytes(template));
         }
     }
 }
