@@ -42,7 +42,7 @@ public sealed class AnimationTableCheckStep : IContentStep
                 if ((string?)component["type"] is { } name && context.ComponentType(name) is { } type && Tables.Any(type.IsAssignableTo))
                 {
                     var reason = $"the root of the template must have the {name}: it is read only there";
-                    context.Problem(file, ((IJsonLineInfo)component).LineNumber, place, reason);
+                    context.Problem(file, component.Line, place, reason);
                 }
             }
 

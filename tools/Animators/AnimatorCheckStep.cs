@@ -41,7 +41,7 @@ public sealed class AnimatorCheckStep : IContentStep
             foreach (var row in AnimatorCheck.RowsNeverPlayed(table["rows"]!, [.. played]))
             {
                 var reason = $"no controller of {table["model"]} plays the clip \"{row["clip"]}\" with the event \"{row["event"]}\"";
-                context.Problem(AnimatorPlanStep.EventsTable, ((IJsonLineInfo)row).LineNumber, (string)table["class"]!, reason);
+                context.Problem(AnimatorPlanStep.EventsTable, row.Line, (string)table["class"]!, reason);
             }
         }
     }

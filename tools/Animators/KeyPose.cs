@@ -79,13 +79,10 @@ public sealed class KeyPose
             : new Vector3(value.X, -value.Y, -value.Z);
     }
 
+    /// <summary>The part on the other side of the body: "armL.at" for "armR.at".</summary>
     private static string OtherSide(string part)
     {
         var dot = part.IndexOf('.');
-        var joint = dot < 0 ? part : part[..dot];
-        var rest = dot < 0 ? "" : part[dot..];
-        if (joint.EndsWith('L'))
-            return joint[..^1] + "R" + rest;
-        return joint.EndsWith('R') ? joint[..^1] + "L" + rest : part;
+        return dot < 0 ? Rig.OtherSide(part) : Rig.OtherSide(part[..dot]) + part[dot..];
     }
 }

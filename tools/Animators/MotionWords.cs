@@ -1,15 +1,15 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
+using WrenfoldTools.Content.Recipes;
 
 namespace WrenfoldTools.Animators;
 
 /// <summary>Chooses the motion for a state by the words in its name.</summary>
 /// <remarks>For "Idle_Sitting_2" the entry "Sitting" is a better match than "Idle", and "Sitting 2" is the best.</remarks>
-public sealed partial class MotionWords
+public sealed class MotionWords
 {
     private const int WordScore = 100;
     private const int WeakWordScore = 60;
@@ -31,7 +31,7 @@ public sealed partial class MotionWords
     }
 
     /// <summary>Splits a name into lower-case words: "Artclass_Wow1Prancing" gives "artclass", "wow", "1" and "prancing".</summary>
-    public static string[] Split(string name) => [.. WordPattern().Matches(name).Select(static word => word.Value.ToLowerInvariant())];
+    public static string[] Split(string name) => [.. Names.Words(name)];
 
     /// <summary>The entry that matches the name of a state best, or null if none does.</summary>
     public (string Name, JObject Motion)? Find(string state)
@@ -87,7 +87,4 @@ public sealed partial class MotionWords
             return NumberScore;
         return WeakWords.Contains(word) ? WeakWordScore : WordScore;
     }
-
-    [GeneratedRegex("[A-Z]+(?![a-z])|[A-Z]?[a-z]+|[0-9]+")]
-    private static partial Regex WordPattern();
 }

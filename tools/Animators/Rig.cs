@@ -62,6 +62,14 @@ public sealed class Rig
 
     public IEnumerable<string> PoseNames => _poses.Keys;
 
+    /// <summary>The name of the joint on the other side of the body: "armL" for "armR". Joints in the middle stand for themselves.</summary>
+    public static string OtherSide(string joint) => joint switch
+    {
+        [.. var name, 'L'] => name + "R",
+        [.. var name, 'R'] => name + "L",
+        _ => joint,
+    };
+
     /// <summary>The name of a joint's parent, or null.</summary>
     public string? ParentOf(string? joint) =>
         joint != null && _indices.TryGetValue(joint, out var index) && Joints[index].Parent is >= 0 and var parent ? Joints[parent].Name : null;

@@ -66,7 +66,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
             plainPose = BookPoses.OfAdult(plainPose);
         var isOpen = BookPoses.IsCalling(plainPose) || (look.IsSpeaking && !BookPoses.HangsHead(plainPose));
         var pose = !isPerson && isOpen ? plainPose + OpenMouth : plainPose;
-        var figure = new PosedFigure(context, look.Name, pose + gaze, clothes, gloves, family, isPerson ? MouthOf(look) : null);
+        var figure = new PosedFigure(
+            context, look.Name, pose + gaze, new FigureLook { Clothes = clothes, Gloves = gloves, Family = family, Mouth = isPerson ? MouthOf(look) : null });
         var pieces = figure.Pieces([.. garments.SelectMany(static garment => garment.List("hides"))]);
         if (!isPerson && BookPoses.IsUnhappy(action))
             Frown.Apply(figure, pieces, BookPoses.HangsHead(plainPose));
@@ -122,7 +123,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         const float AdultShoulders = 0.72f;
         const float Top = 3;
         var shoulders = props.IsAdult(person) ? AdultShoulders : ChildShoulders;
-        return PortraitPainter.PaintImage(new PosedFigure(context, person, "Stand", family: family).Pieces(), 0, new Vector2(shoulders, Top), size);
+        return PortraitPainter.PaintImage(new PosedFigure(context, person, "Stand", new FigureLook { Family = family }).Pieces(), 0, new Vector2(shoulders, Top), size);
     }
 
     private static float MetresOf(BookPropCatalog props, string name, string? pose, string? held, bool isDressed)

@@ -43,13 +43,14 @@ public sealed class ColoursGenerator : CodeGenerator
         _ => known,
     };
 
+    /// <summary>The name of a colour in code. The misspelt one stays, because existing code uses it.</summary>
     private static string NameOf(KnownColor known) =>
         known == KnownColor.Chocolate ? "Chocoloate" : known.ToString().Replace("Gray", "Grey");
 
     private static string ChannelsOf(KnownColor known)
     {
         var colour = System.Drawing.Color.FromKnownColor(known);
-        // All other channels are rounded to three digits.
+        // This channel has always had four digits, while all others are rounded to three. Saved colours are compared with these values.
         var green = known == KnownColor.AliceBlue ? "0.9725f" : Channel(colour.G);
         return $"{Channel(colour.R)}, {green}, {Channel(colour.B)}";
     }

@@ -31,8 +31,12 @@ internal sealed partial class KnownTypes
 
     public bool Contains(string name) => _names.Contains(PlainName(name));
 
-    public string? Find(string shortName) =>
-        _names.FirstOrDefault(name => name == shortName || name.EndsWith("." + shortName, StringComparison.Ordinal));
+    /// <summary>The full name of the only type with a short name; null if there is none.</summary>
+    public string? Find(string shortName)
+    {
+        var found = _names.Where(name => name == shortName || name.EndsWith("." + shortName, StringComparison.Ordinal)).Take(2).ToArray();
+        return found.Length < 2 ? found.FirstOrDefault() : throw new FormatException($"\"{shortName}\" could be {found[0]} or {found[1]}");
+    }
 
     public void Add(string name) => _names.Add(PlainName(name));
 

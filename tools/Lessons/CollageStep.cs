@@ -199,7 +199,7 @@ public sealed class CollageStep : IContentStep
     private static void DrawFigure(ContentContext context, SKCanvas canvas, string figure, string pose, float yaw, float size, params string[] looks)
     {
         var mouth = Array.Find(looks, static look => look.StartsWith("Mouth", StringComparison.Ordinal));
-        var posed = new PosedFigure(context, figure, pose, mouth: mouth, bright: [.. looks.Where(look => look != mouth)]);
+        var posed = new PosedFigure(context, figure, pose, new FigureLook { Mouth = mouth, Bright = [.. looks.Where(look => look != mouth)] });
         const int Pixels = (int)(LessonPictureStep.FigureSize * FigureRoom);
         using var image = PortraitPainter.PaintImage(posed.Pieces(), yaw, null, Pixels, PaintedFigure.Metres * FigureRoom);
         // The additional room is above the head and beside the figure, so that the feet stay in their place.

@@ -54,11 +54,13 @@ public sealed class LessonPictureStep : IContentStep
     internal static byte[]? PictureOf(ContentContext context, string name)
     {
         if (name.Contains('/', StringComparison.Ordinal))
-            return context.Asset(name, nameof(Texture))?[1..];
+            return PictureIn(context.Asset(name, nameof(Texture)));
         name = AssetHelper.SanitizeMemberName(name);
-        var texture = context.Asset(IconBuilder.WordPictures + name, nameof(Texture)) ?? context.Asset(IconBuilder.ThingPictures + name, nameof(Texture));
-        return texture?[1..];
+        return PictureIn(
+            context.Asset(IconBuilder.WordPictures + name, nameof(Texture)) ?? context.Asset(IconBuilder.ThingPictures + name, nameof(Texture)));
     }
+
+    private static byte[]? PictureIn(byte[]? texture) => texture == null ? null : TextureFile.PictureOf(texture).ToArray();
 
     /// <summary>Paints a child or an animal in a pose.</summary>
     private static PaintedFigure Paint(ContentContext context, string name, string poseName, float yaw)

@@ -21,29 +21,24 @@ internal sealed class PosedFigure
 
     /// <param name="name">A person of <see cref="People"/>, or else the name of a figure in content/models.</param>
     /// <param name="poseName">A key pose, written as in clips.</param>
-    /// <param name="clothes">Clothes that replace those of their kind, such as "GirlTops/GirlJacket/BlueBlazer".</param>
-    /// <param name="gloves">The colour of the hands; null for bare ones.</param>
-    /// <param name="family">A person whose skin and hair all relatives share; null to keep their own.</param>
-    /// <param name="bright">The names of the child's objects that keep their colours while all others get pale; null or empty to keep all colours.</param>
-    /// <param name="mouth">The name of the mouth, such as "Mouth037Grin"; null for the one that suits the pose.</param>
-    public PosedFigure(
-        ContentContext context, string name, string poseName, IReadOnlyList<string>? clothes = null, string? gloves = null, string? family = null,
-        string? mouth = null, IReadOnlyCollection<string>? bright = null)
+    /// <param name="look">Null for the usual look.</param>
+    public PosedFigure(ContentContext context, string name, string poseName, FigureLook? look = null)
     {
+        look ??= FigureLook.Usual;
         var people = SheetEntry.Read(context, People).Inside;
         var person = people.Find(person => person.Name == name);
-        if (person != null && people.Find(person => person.Name == family) is { } child)
+        if (person != null && people.Find(person => person.Name == look.Family) is { } child)
             person = InFamily(person, child);
         var model = person == null ? name : PersonModel;
-        var outfit = person == null ? null : ChildOutfit.Read(context, person, poseName.TrimStart('~'), clothes);
+        var outfit = person == null ? null : ChildOutfit.Read(context, person, poseName.TrimStart('~'), look.Clothes);
         _rig = new ModelReader(context).ReadRig(context.Member($"models/{model}.figure.json", "rig") ?? model);
-        if (gloves != null)
-            outfit?["CommonHands"] = PortraitMaterial.Read(context, KidMaterials.Skin, gloves);
-        if (mouth != null)
-            outfit?["CommonMouthOverlay"] = PortraitMaterial.Read(context, KidMaterials.Mouths + mouth);
-        if (outfit != null && bright?.Count > 0)
+        if (look.Gloves != null)
+            outfit?["CommonHands"] = PortraitMaterial.Read(context, KidMaterials.Skin, look.Gloves);
+        if (look.Mouth != null)
+            outfit?["CommonMouthOverlay"] = PortraitMaterial.Read(context, KidMaterials.Mouths + look.Mouth);
+        if (outfit != null && look.Bright.Count > 0)
         {
-            foreach (var dull in outfit.Keys.Except(bright).ToArray())
+            foreach (var dull in outfit.Keys.Except(look.Bright).ToArray())
                 outfit[dull] = outfit[dull].Paled();
         }
 

@@ -65,9 +65,8 @@ public sealed class WordsCommand : ToolCommand
 
     private static int CountWords()
     {
-        var context = new ContentContext(new ContentView(new SourceTree("content", "build/content/files")), "words", [WordCatalog.File]);
         var isEnough = true;
-        var playable = WordCheck.Playable(context, static (word, reason) => Console.Error.WriteLine($"{word.Word}: {reason}"));
+        var playable = WordCheck.Playable(ContentContext.OfProject, static (word, reason) => Console.Error.WriteLine($"{word.Word}: {reason}"));
         Console.WriteLine("level  words  core  " + string.Join("  ", Games.Select(TitleOf)));
         foreach (var level in playable.GroupBy(static word => word.Level))
         {

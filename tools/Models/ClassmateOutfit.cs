@@ -16,7 +16,6 @@ internal static class ClassmateOutfit
 {
     private const string Gradients = "Screens/AvatarCustomisation/Gradients/";
     private const string DefaultMouth = "Mouth002Smile";
-    private const string RootNamespace = "Client.Assets.";
 
     /// <param name="child">The name of the classmate.</param>
     /// <param name="mouth">The name of the mouth's material, or null for a smile.</param>
@@ -27,7 +26,7 @@ internal static class ClassmateOutfit
             throw new ContentException($"there is no classmate \"{child}\"");
         var gender = data.Gender == Gender.Boy ? "Boy" : "Girl";
         var skin = PortraitMaterial.Read(context, KidMaterials.Skin, ColourIn(context, "GradientSkin", data.SkinValue));
-        var hair = PortraitMaterial.Read(context, MaterialOf(data.Hair!), HexOf(StudentCustomizer.TintOf(data.HairColor)));
+        var hair = PortraitMaterial.Read(context, KeyTable.PathOf(data.Hair!), HexOf(StudentCustomizer.TintOf(data.HairColor)));
         var outfit = new Dictionary<string, PortraitMaterial>
         {
             ["CommonHead"] = skin,
@@ -38,7 +37,7 @@ internal static class ClassmateOutfit
             [ObjectOf(data.Hair!)] = hair,
         };
         foreach (var clothes in new[] { data.Top, data.Bottom, data.Shoes, data.Extras }.OfType<object>())
-            outfit[ObjectOf(clothes)] = PortraitMaterial.Read(context, MaterialOf(clothes));
+            outfit[ObjectOf(clothes)] = PortraitMaterial.Read(context, KeyTable.PathOf(clothes));
         if (ObjectOf(data.Top!).EndsWith("Tshirt", StringComparison.Ordinal))
             outfit[gender + "Arms"] = skin;
         if (ObjectOf(data.Bottom!)[gender.Length..] is "Shorts" or "Skirt")
@@ -48,9 +47,6 @@ internal static class ClassmateOutfit
 
     /// <summary>The name of the object that shows a piece of clothing, which is also the name of its asset key's enumeration.</summary>
     private static string ObjectOf(object key) => key.GetType().Name;
-
-    /// <summary>The path in the pack of a piece of clothing's material.</summary>
-    private static string MaterialOf(object key) => $"{key.GetType().FullName![RootNamespace.Length..].Replace("_.", ".").Replace('.', '/')}/{key}";
 
     private static string HexOf(Color colour) => $"#{(int)(colour.R * 255):X2}{(int)(colour.G * 255):X2}{(int)(colour.B * 255):X2}";
 

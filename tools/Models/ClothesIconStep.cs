@@ -55,9 +55,7 @@ public sealed class ClothesIconStep : IContentStep
                 icons.Add((icon, [piece], null));
         }
 
-        var pictures = icons.AsParallel().AsOrdered()
-            .Select(static icon => PortraitPainter.Paint(icon.Pieces, YawDegrees, icon.Heights, IconPixels))
-            .ToArray();
+        var pictures = Workers.Map(icons, static icon => PortraitPainter.Paint(icon.Pieces, YawDegrees, icon.Heights, IconPixels));
         for (var i = 0; i < pictures.Length; i++)
             PortraitStep.Add(context, icons[i].Path, pictures[i]);
     }

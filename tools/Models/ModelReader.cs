@@ -145,7 +145,7 @@ internal sealed class ModelReader(ContentContext context)
 
     /// <summary>A build failure that names the file, the line and the path of a JSON element.</summary>
     internal static ContentException Fault(string file, JToken element, string reason) =>
-        new(reason, file, ((IJsonLineInfo)element).LineNumber, element.Path);
+        new(reason, file, element.Line, element.Path);
 
     private string PathOfPalette(string name) =>
         context.Member(Folder + name + PaletteEnding, "asset") ?? AssetOf(Folder + name + PaletteEnding, PaletteEnding);

@@ -42,7 +42,7 @@ internal static class PatchReader
             {
                 Centre = patch.Centre * new Vector3(-1, 1, 1),
                 Rotation = Rotations.FromEuler(angles * new Vector3(1, -1, -1)),
-                Joint = ShapeReader.OtherSide(patch.Joint),
+                Joint = patch.Joint == null ? null : Rig.OtherSide(patch.Joint),
             });
         }
 

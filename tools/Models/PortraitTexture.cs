@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using GameEngine;
 using SkiaSharp;
 
 namespace WrenfoldTools.Models;
@@ -46,7 +47,7 @@ internal sealed class PortraitTexture
 
     private static PortraitTexture Decode(byte[] texture)
     {
-        using var codec = SKCodec.Create(new SKMemoryStream(texture[1..]));
+        using var codec = SKCodec.Create(new SKMemoryStream(TextureFile.PictureOf(texture).ToArray()));
         using var picture = SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         var pixels = Array.ConvertAll(picture.Pixels, static pixel => new Vector4(pixel.Red, pixel.Green, pixel.Blue, pixel.Alpha) / 255);
         return new PortraitTexture(pixels, picture.Width, picture.Height);

@@ -5,6 +5,7 @@ using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Animators;
 
 namespace WrenfoldTools.Models;
 
@@ -37,15 +38,6 @@ internal static class ShapeReader
     public static Vector3 Vector(JToken token) => token is JArray { Count: 3 } numbers
         ? new Vector3((float)numbers[0], (float)numbers[1], (float)numbers[2])
         : throw new FormatException($"{token.ToString(Formatting.None)} should be three numbers");
-
-    /// <summary>The joint on the other side of the body: "armL" for "armR".</summary>
-    public static string? OtherSide(string? joint) => joint switch
-    {
-        null => null,
-        _ when joint.EndsWith('L') => joint[..^1] + "R",
-        _ when joint.EndsWith('R') => joint[..^1] + "L",
-        _ => joint,
-    };
 
     /// <summary>Reads a row of points with radii, and makes a shape between each two of them.</summary>
     private static Shape[] ReadLimb(ShapeKind kind, Queue<JToken> values, JObject options, float soft, bool isCurved)
@@ -107,8 +99,8 @@ internal static class ShapeReader
         shape,
         static position => position * new Vector3(-1, 1, 1),
         new Quaternion(shape.Rotation.X, -shape.Rotation.Y, -shape.Rotation.Z, shape.Rotation.W),
-        OtherSide(shape.Joint),
-        OtherSide(shape.LastJoint));
+        shape.Joint == null ? null : Rig.OtherSide(shape.Joint),
+        shape.LastJoint == null ? null : Rig.OtherSide(shape.LastJoint));
 
     private static IEnumerable<Shape> CopiesAround(Shape shape, int count, JObject options)
     {

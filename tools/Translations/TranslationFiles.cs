@@ -13,7 +13,7 @@ namespace WrenfoldTools.Translations;
 /// <summary>Finds and reads the files with a language's texts: the interface, the lessons, the tutor's lines and the names of countries.</summary>
 internal static class TranslationFiles
 {
-    private const string EnglishInterface = "tables/texts.json";
+    private const string EnglishInterface = LanguageStep.Table;
     private const string Interface = "texts";
     private const string Lessons = "curriculum/languages";
     private const string Tutor = "sounds/lines/tutor.";
@@ -60,13 +60,13 @@ internal static class TranslationFiles
     private static IEnumerable<Translation> ReadEnglishInterface(ContentContext context) =>
         from record in JObject.Parse(context.ReadText(EnglishInterface))["texts"]
         let text = (string)record["en"]!
-        select new Translation(EnglishInterface, LineOf(record), (string)record["key"]!, text, text);
+        select new Translation(EnglishInterface, record.Line, (string)record["key"]!, text, text);
 
     private static IEnumerable<Translation> ReadInterface(ContentContext context, string file)
     {
         var english = ReadEnglishInterface(context).ToDictionary(static text => text.Key, static text => text.Text);
         return JObject.Parse(context.ReadText(file)).Properties()
-            .Select(text => new Translation(file, LineOf(text), text.Name, english.GetValueOrDefault(text.Name, ""), (string)text.Value!));
+            .Select(text => new Translation(file, text.Line, text.Name, english.GetValueOrDefault(text.Name, ""), (string)text.Value!));
     }
 
     private static IEnumerable<Translation> ReadTutor(ContentContext context, string file)
@@ -87,6 +87,4 @@ internal static class TranslationFiles
                 yield return (index + 1, cells[0], cells[1]);
         }
     }
-
-    private static int LineOf(JToken token) => ((IJsonLineInfo)token).LineNumber;
 }

@@ -23,7 +23,7 @@ public sealed class SoundRegistryTests
     }
 
     [Fact]
-    public void SoundRegistryHasExactlyTheEventsOfTheBanks()
+    public void SoundRegistryHasExactlyTheEventsOfTheTable()
     {
         var table = new AudioTable(SoundSources.In(Path.Combine(ProjectFolder.Top, "content")));
         Assert.Equal(table.Events.Sum(static sound => sound.KeyCount), FMODSoundBanks.FMODEvents.Count);
