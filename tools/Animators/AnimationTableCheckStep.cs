@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using Client.Animations;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
 

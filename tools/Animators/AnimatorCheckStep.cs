@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
 

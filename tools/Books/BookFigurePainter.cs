@@ -123,7 +123,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         const float AdultShoulders = 0.72f;
         const float Top = 3;
         var shoulders = props.IsAdult(person) ? AdultShoulders : ChildShoulders;
-        return PortraitPainter.PaintImage(new PosedFigure(context, person, "Stand", new FigureLook { Family = family }).Pieces(), 0, new Vector2(shoulders, Top), size);
+        var figure = new PosedFigure(context, person, "Stand", new FigureLook { Family = family });
+        return PortraitPainter.PaintImage(figure.Pieces(), 0, new Vector2(shoulders, Top), size);
     }
 
     private static float MetresOf(BookPropCatalog props, string name, string? pose, string? held, bool isDressed)

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using GameEngine;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content.Recipes;
 

@@ -1,7 +1,6 @@
 using System;
 using System.Text;
 using GameEngine;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content;

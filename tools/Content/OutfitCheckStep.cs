@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using Client.GameData.Common;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content;

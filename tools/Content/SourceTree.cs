@@ -46,7 +46,8 @@ internal sealed class SourceTree
         _files ??= _stamps.Keys.Union(_generated.Keys, StringComparer.Ordinal).Order(StringComparer.Ordinal).ToArray();
 
     /// <summary>The generated files, except for those that a file on disk replaces.</summary>
-    public IReadOnlyDictionary<string, byte[]> Generated => _generated.Where(file => IsGenerated(file.Key)).ToDictionary(static file => file.Key, static file => file.Value.Bytes);
+    public IReadOnlyDictionary<string, byte[]> Generated =>
+        _generated.Where(file => IsGenerated(file.Key)).ToDictionary(static file => file.Key, static file => file.Value.Bytes);
 
     public bool Exists(string file) => _generated.ContainsKey(file) || _stamps.ContainsKey(file);
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Client;
 using Tech.Engine;
 using Icons = Client.Screens.LoadingIcons.LoadingIcons;
 

@@ -21,7 +21,6 @@ using EngineClient;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Velmont.Wrenfold.API.Models.Shared;
 using TrackedLearningCategory = Velmont.Wrenfold.Shared.Learning.LearningCategory;
 
 namespace WrenfoldTools.Bench;
