@@ -31,12 +31,9 @@ internal sealed partial class KnownTypes
 
     public bool Contains(string name) => _names.Contains(PlainName(name));
 
-    /// <summary>The full name of the only type with a short name; null if there is none.</summary>
-    public string? Find(string shortName)
-    {
-        var found = _names.Where(name => name == shortName || name.EndsWith("." + shortName, StringComparison.Ordinal)).Take(2).ToArray();
-        return found.Length < 2 ? found.FirstOrDefault() : throw new FormatException($"\"{shortName}\" could be {found[0]} or {found[1]}");
-    }
+    /// <summary>The full name of the type with a short name; null if there is none. Of several, the first one in ordinal order is chosen.</summary>
+    public string? Find(string shortName) =>
+        _names.Where(name => name == shortName || name.EndsWith("." + shortName, StringComparison.Ordinal)).Min(StringComparer.Ordinal);
 
     public void Add(string name) => _names.Add(PlainName(name));
 
