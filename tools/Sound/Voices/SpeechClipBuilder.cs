@@ -9,7 +9,7 @@ namespace WrenfoldTools.Sound;
 /// <summary>Collects spoken lines and synthesises them all at once, as audio clips that the program loads by their paths.</summary>
 public sealed class SpeechClipBuilder
 {
-    /// <summary>Part of the version of every step that builds speech clips. Increase the last digit when the same line gives another clip.</summary>
+    /// <summary>Part of the version of every step that builds speech clips. Increase the last number when the same line gives another clip.</summary>
     public const int Version = (SoundCache.Version * 10) + 161;
 
     /// <summary>The decibels by which single phonemes are quieter than words. They are held longer, and a loud "s" hurts.</summary>
