@@ -63,6 +63,9 @@ public abstract class FlowTestBase : IDisposable
         return errors;
     }
 
+    /// <summary>Clears the logged errors, and fails if one of them does not match a regular expression.</summary>
+    protected void ClaimErrors(string pattern) => Assert.All(TakeErrors(), error => Assert.Matches(pattern, error));
+
     protected void KeepError(string text) => _errors.Enqueue(text);
 
     private void MarkAsProgramError(string text) => _programErrors[text] = true;

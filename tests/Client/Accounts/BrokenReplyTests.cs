@@ -41,7 +41,7 @@ public sealed class BrokenReplyTests : AccountTestBase
         Assert.Empty(Posted("world/api/StoryThreads"));
         Assert.Equal(SampleStickers, World.StickerBooks.StickerbookEntries.Count);
         Assert.Equal(SampleOutfits, World.OwnedOutfits.OutfitsOwned.Count);
-        TakeErrors();
+        ClaimErrors("^The backend answered a request for .* without a result.$");
     }
 
     [Fact]

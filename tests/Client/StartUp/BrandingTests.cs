@@ -35,7 +35,6 @@ public sealed class BrandingTests : EndToEndTestBase
         flags.SetFlag("VerticalWhiteBg", "file://" + Path.Combine(ProjectFolder.Top, "content/pictures/readme.png"));
 
         LoadBranding();
-        TakeErrors();
         Assert.Equal("Sunny Kids", Branding.BrandName);
         Assert.Equal(7, Branding.StandardBlackBg!.Texture.Width);
         Assert.Equal(iconLogo, Branding.IconWhiteBg);

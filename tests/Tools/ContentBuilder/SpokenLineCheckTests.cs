@@ -1,10 +1,9 @@
 using System.Linq;
-using Tests.ContentBuilder;
 using Tests.Support;
 using WrenfoldTools.Translations;
 using Xunit;
 
-namespace Tests.Languages;
+namespace Tests.ContentBuilder;
 
 /// <summary>Tests of the check that the tutor's Chinese, Japanese and Ukrainian lines are spelt for their voices.</summary>
 public sealed class SpokenLineCheckTests : FlowTestBase

@@ -3,7 +3,7 @@ using System.IO;
 using Backend;
 using Xunit;
 
-namespace Tests.Accounts;
+namespace Tests.LocalBackend;
 
 /// <summary>Tests of the files in which a local backend keeps its accounts and keys.</summary>
 public sealed class BackendFolderTests : IDisposable

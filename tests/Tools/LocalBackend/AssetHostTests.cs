@@ -6,7 +6,7 @@ using Backend;
 using Newtonsoft.Json.Linq;
 using Xunit;
 
-namespace Tests.Accounts;
+namespace Tests.LocalBackend;
 
 /// <summary>Tests of the files that the local backend serves to the program.</summary>
 public sealed class AssetHostTests

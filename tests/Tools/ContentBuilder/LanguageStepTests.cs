@@ -4,7 +4,7 @@ using Tests.Support;
 using WrenfoldTools.Content;
 using Xunit;
 
-namespace Tests.Languages;
+namespace Tests.ContentBuilder;
 
 /// <summary>Tests of the checks that the content builder applies to translated texts.</summary>
 public sealed class LanguageStepTests : FlowTestBase

@@ -1,10 +1,9 @@
 using System.Linq;
-using Tests.ContentBuilder;
 using Tests.Support;
 using WrenfoldTools.Translations;
 using Xunit;
 
-namespace Tests.Languages;
+namespace Tests.ContentBuilder;
 
 /// <summary>Tests of the check that each language has one name for a thing.</summary>
 public sealed class TermCheckTests : FlowTestBase

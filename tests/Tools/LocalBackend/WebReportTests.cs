@@ -10,7 +10,7 @@ using Tech.Localisation;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 
-namespace Tests.Accounts;
+namespace Tests.LocalBackend;
 
 /// <summary>Tests of the backend's web reports, which the program opens in the browser.</summary>
 public sealed class WebReportTests
