@@ -10,8 +10,6 @@ public abstract class AreaDataTestBase : HostTestBase
 {
     protected AreaDataTestBase(SteppedTime? time = null) : base(new EngineOptions
     {
-        // The area records are static and read their positions from the content only once, so every test of this process must use the same content.
-        Packs = [ProjectFolder.ContentPack],
         Boot = AddCameras,
         Time = time ?? new SteppedTime(),
     })

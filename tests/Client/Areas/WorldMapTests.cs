@@ -21,7 +21,9 @@ public sealed class WorldMapTests : EndToEndTestBase
         foreach (var (link, location) in new (string, MapLocation)[]
         {
             ("Farm/Pig", new(Place.World_Farm)), ("Kitchen/Food", new(Place.Kitchen)), ("Observatory/Rockets", new(Place.Observatory, 1)),
-            ("MusicHall/Instrument", new(Place.MusicHall)), ("MusicHall/Instrument", new(Place.MusicHall)),
+            ("MusicHall/Instrument", new(Place.MusicHall)),
+            // A journey to where the player already is.
+            ("MusicHall/Instrument", new(Place.MusicHall)),
         })
         {
             OpenMap();

@@ -12,7 +12,7 @@ namespace Tests.Parents;
 public sealed class SignedInParentTests : SignedInParentTestBase
 {
     [Fact]
-    public void SignedInParentCanOpenTheReportSaveSettingsAndLogOut()
+    public void SignedInParentOpensTheReportInTheBrowser()
     {
         SignIn("child");
         Tap("ParentDashButton");
@@ -22,20 +22,33 @@ public sealed class SignedInParentTests : SignedInParentTestBase
         Assert.Equal($"{DeploymentSettings.Current.Backend}/reports/student/{Pellora.WorldService!.Account!.Id}", Backend.OpenedPage);
         Shot("report-opened");
         Assert.True(Shows(Backend.OpenedPage!));
+    }
 
+    [Fact]
+    public void SignedInParentSavesTheSettingsAndTheChildsName()
+    {
+        SignIn("child");
+        Tap("ParentDashButton");
         Tap("SettingsButton");
         Tap("PreviousButton");
         Shot("settings");
         AnswerParentalGate();
         Tap("OKButton");
         GoOnUntil(() => Posted("\"Key\":5000,\"Value\":5"));
-        Assert.Equal("Captain Charlie", Pellora.WorldService.Avatar.StudentData.Name);
+        Assert.Equal("Captain Charlie", Pellora.WorldService!.Avatar.StudentData.Name);
 
         Type("NameField/InputField", "charles");
         AnswerParentalGate();
         Tap("OKButton");
         GoOnUntil(() => Posted("\"Name\":\"Charles\""));
+    }
 
+    [Fact]
+    public void SomebodyElseCanSignInAfterAParentHasLoggedOut()
+    {
+        SignIn("child");
+        Tap("ParentDashButton");
+        Tap("SettingsButton");
         // Impatient taps must not open the question twice.
         var logOut = Find("LogOutButton").Get<UiButton>()!;
         logOut.RunHandlers();
@@ -52,6 +65,6 @@ public sealed class SignedInParentTests : SignedInParentTestBase
         AnswerParentalGate();
         Until(static () => WrenfoldApp.State == ApplicationState.Loading);
         GoOnToWelcome();
-        Assert.Equal("new", Pellora.WorldService.HttpClient.GetUserName());
+        Assert.Equal("new", Pellora.WorldService!.HttpClient.GetUserName());
     }
 }

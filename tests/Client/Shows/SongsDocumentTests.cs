@@ -5,12 +5,13 @@ using System.Linq;
 using Client.Activities.Songs.Shows.Documents;
 using Newtonsoft.Json.Linq;
 using Tech.General;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Shows;
 
 /// <summary>Tests of reading, writing and editing song documents.</summary>
-public sealed class SongsDocumentTests
+public sealed class SongsDocumentTests : FlowTestBase
 {
     private const string FarmJson = """
         { "any key": {
