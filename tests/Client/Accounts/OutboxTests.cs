@@ -37,7 +37,7 @@ public sealed class OutboxTests : AccountTestBase
         Fail(fault);
         ChangeEverything();
         Pass(8);
-        TakeErrors();
+        ClaimErrors("^Http Error");
 
         Backend.Faults.Mend();
         Pass(20);
@@ -71,7 +71,7 @@ public sealed class OutboxTests : AccountTestBase
         Backend.Faults.Mend();
         Pass(20);
         AssertEverythingIsInTheAccount();
-        TakeErrors();
+        ClaimErrors("^Http Error");
     }
 
     [Fact]
@@ -95,7 +95,7 @@ public sealed class OutboxTests : AccountTestBase
         Pass(5);
         Assert.Equal(300, Child.Flag((int)InGameFlags.Coins));
         Assert.Equal(5, Backend.Accounts["new"].Flag((int)InGameFlags.Coins));
-        TakeErrors();
+        ClaimErrors("^Http Error");
     }
 
     [Fact]
@@ -125,7 +125,7 @@ public sealed class OutboxTests : AccountTestBase
         Pass(10);
         Assert.Single(Posted("world/api/StoryThreads"));
         Assert.Equal([5, 5, 5], Posted("world/api/StickerbookEntries").Select(static body => (int)JObject.Parse(body)["Page"]!));
-        TakeErrors();
+        ClaimErrors("^Http Error");
     }
 
     [Fact]
@@ -141,7 +141,7 @@ public sealed class OutboxTests : AccountTestBase
         World.OwnedOutfits.RegisterAsOwned("B-Hat-HatAlien");
         World.Flush();
         Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == "B-Hat-HatAlien");
-        TakeErrors();
+        ClaimErrors("^Http Error");
     }
 
     [Fact]
@@ -167,7 +167,7 @@ public sealed class OutboxTests : AccountTestBase
         World.Close();
         Backend.Faults.Mend();
         File.WriteAllText(UnsentFile(), "[{");
-        TakeErrors();
+        ClaimErrors("^Http Error");
 
         Connect();
         Assert.Single(TakeErrors());
@@ -206,7 +206,7 @@ public sealed class OutboxTests : AccountTestBase
         Assert.Equal(300, Child.Flag((int)InGameFlags.Coins));
         Assert.Equal(4, (int)Child.List("world", "StickerbookEntries").Single(static entry => (string?)entry["Key"] == "cat")["Page"]!);
         Assert.Empty(Directory.GetFiles(Folder));
-        TakeErrors();
+        ClaimErrors("^Http Error");
     }
 
     [Fact]
@@ -233,7 +233,7 @@ public sealed class OutboxTests : AccountTestBase
         Backend.Faults.Mend();
         Pass(10);
         Assert.DoesNotContain(Child.List("world", "Outfits"), static key => (string?)key == "B-Hat-HatAlien");
-        TakeErrors();
+        ClaimErrors("^Http Error");
     }
 
     [Fact]
@@ -260,7 +260,7 @@ public sealed class OutboxTests : AccountTestBase
         Pass(10);
         var stored = Assert.Single(Backend.Accounts["teacher"].List("classroom", "History"), entry => (string?)entry["ClassId"] == owls.Id.ToString());
         Assert.Equal((string?)stored["Lesson"]!["Id"], classroom.SelectedClass!.RecentHistory.Single().Id.ToString());
-        TakeErrors();
+        ClaimErrors("^Http Error");
     }
 
     private static string UnsentFile() => Directory.Exists(Folder) ? Directory.GetFiles(Folder, "*.json").SingleOrDefault("") : "";

@@ -199,7 +199,7 @@ public sealed class WorldAccountTests : AccountTestBase
         Assert.Equal(SampleWords, World.LearningData.GetAll().Count);
         var word = World.LearningData.GetAll().Single(word => word.ID == (string?)known["Key"] && (int)word.LearningCategory == (int)known["Category"]!);
         Assert.Equal(points + 1, word.Points);
-        TakeErrors();
+        ClaimErrors("^Http Error");
     }
 
     [Theory]
@@ -209,7 +209,7 @@ public sealed class WorldAccountTests : AccountTestBase
     {
         Backend.Faults.Add("GET world/api/TrackedElement", fault, amount);
         Connect();
-        TakeErrors();
+        ClaimErrors("^Http Error");
         Assert.Equal(words, World.LearningData.GetAll().Count);
         Assert.Equal(requests, Backend.Requests.Count(static request => request.Address.StartsWith("world/api/TrackedElement")));
     }
@@ -292,7 +292,7 @@ public sealed class WorldAccountTests : AccountTestBase
         Pass(20);
         Assert.Equal(3, Posted(Outfits).Count);
         Assert.Contains(Backend.Accounts["child"].List("world", "Outfits"), key => (string?)key == hat.OutfitKey);
-        TakeErrors();
+        ClaimErrors("^Http Error");
     }
 
     [Fact]
