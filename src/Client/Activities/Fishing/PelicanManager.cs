@@ -30,7 +30,7 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
     private int _currentPelicanIndex;
     private int _currentLearningDataIndex;
     private bool _hasAteFish;
-    private Timer? _tapToPlaySoundTimer;
+    private Service? _tapDetection;
 
     public PelicanManager(FishingActivity activity) : base(activity)
     {
@@ -53,13 +53,19 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
     /// <summary>Whether a pelican that is tapped says its word.</summary>
     public bool TapPlaySound
     {
-        get => IsNotNullAndNotDeleted(_tapToPlaySoundTimer);
+        get => IsNotNullAndNotDeleted(_tapDetection);
         set
         {
+            if (value == TapPlaySound)
+                return;
             if (!value)
-                _tapToPlaySoundTimer?.Delete();
-            else if (!TapPlaySound)
-                _tapToPlaySoundTimer = NewSchedule(1, () => TapOnPelicanDetection(static pelican => pelican.PlaySound(mandatory: true)));
+            {
+                _tapDetection!.Delete();
+                return;
+            }
+
+            _tapDetection = NewService();
+            _tapDetection.Tick += () => TapOnPelicanDetection(static pelican => pelican.PlaySound(mandatory: true));
         }
     }
 

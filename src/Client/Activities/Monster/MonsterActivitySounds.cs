@@ -5,15 +5,13 @@ namespace Client.Activities.Monster;
 /// <summary>Makes sure that only one word or phoneme is heard at a time.</summary>
 public sealed class MonsterActivitySounds(MonsterActivity activity) : ActivityBeat<MonsterActivity>(activity)
 {
-    private Transient? _currentlyVocalisedWord;
+    public bool IsVocalisingWord => IsNotNullAndNotDeleted(GetVocalisingWord);
 
-    public bool IsVocalisingWord => IsNotNullAndNotDeleted(_currentlyVocalisedWord);
-
-    public Transient? GetVocalisingWord => _currentlyVocalisedWord;
+    public Transient? GetVocalisingWord { get; private set; }
 
     public void ReplaceCurrentlyVocalisedWord(Transient word)
     {
-        _currentlyVocalisedWord?.Delete();
-        _currentlyVocalisedWord = word;
+        GetVocalisingWord?.Delete();
+        GetVocalisingWord = word;
     }
 }

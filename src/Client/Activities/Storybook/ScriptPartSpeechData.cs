@@ -81,14 +81,14 @@ public sealed class ScriptPartSpeechData
         }
     }
 
-    /// <summary>The word and its emphasised sound as the script names them; null for a part that no script has supplied.</summary>
-    private JToken? Phonospell { get; init; }
-
     /// <summary>The folder of the recorded file, which is named after the voice.</summary>
     public string ClipFileLocationVoice => ClipFileLocation.Split('\\') is [.., var voice, _] ? voice : "";
 
     /// <summary>The name of the recorded file without its endings.</summary>
     public string ClipFileLocationName => ClipFileLocation.Split('\\')[^1].Split('.')[0];
+
+    /// <summary>The word and its emphasised sound as the script names them; null for a part that no script has supplied.</summary>
+    private JToken? Phonospell { get; init; }
 
     /// <returns>Null for a part that can't be said.</returns>
     public static ScriptPartSpeechData? ParseFromObject(JToken part)

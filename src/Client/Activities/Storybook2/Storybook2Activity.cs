@@ -24,7 +24,6 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     private Storybook2InvisibleButton _invisibleButtonMaster = null!;
     private BookPageCurl _pageCurl = null!;
     private Storybook2UI _ui = null!;
-    private Storybook2Overview _overview = null!;
     private Storybook2Autoplay _autoplay = null!;
     private FMODEvent _pageTurnSound = null!;
 
@@ -40,7 +39,7 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
 
     public override object BackgroundMusicFMODKey => FMOD.Banks.Master_Bank.sfx.Utility.bgmMute;
 
-    internal Storybook2Overview Overview => _overview;
+    internal Storybook2Overview Overview { get; private set; } = null!;
 
     protected Sprite? TitleImage { get; set; }
 
@@ -54,7 +53,7 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     public void OpenPageOverview()
     {
         PlayingDialogueCoro?.Delete();
-        _overview.Enable(CurrentSpreadIndex);
+        Overview.Enable(CurrentSpreadIndex);
     }
 
     /// <summary>Shows the closing page, and then ends the activity as completed.</summary>
@@ -78,7 +77,7 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
         _invisibleButtonMaster = new Storybook2InvisibleButton(this);
         _pageCurl = new BookPageCurl(this, canvasMainContainer: true);
         _ui = new Storybook2UI(this, _pageCurl);
-        _overview = new Storybook2Overview(this, this);
+        Overview = new Storybook2Overview(this, this);
         _pageTurnSound = new FMODEvent(Sounds.single_page_flip, this, fadeOutOnStop: true);
     }
 
@@ -109,7 +108,7 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     protected void SetSpreads(List<Storybook2Data> spreads)
     {
         Spreads = spreads;
-        _overview.Initialize(spreads);
+        Overview.Initialize(spreads);
     }
 
     protected override void PostLoad()
@@ -123,8 +122,8 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
         _ui.SetTitleAudioButtonEnabled(TitleAudio != null);
         _ui.SetPageOverviewText(0, Spreads.Count);
         PlacePageCurl();
-        _overview.Instantiate();
-        _overview.SetParent(_ui);
+        Overview.Instantiate();
+        Overview.SetParent(_ui);
         WireControls();
     }
 
