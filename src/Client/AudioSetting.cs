@@ -61,6 +61,14 @@ public sealed class AudioSetting
     {
         Load();
         Hush(false);
+        if (IsWorld)
+            Pellora.WorldService!.FlagStore.WhenLoadedLate(ApplyLateSettings);
+    }
+
+    private static void ApplyLateSettings()
+    {
+        Load();
+        Hush(_isHushed);
     }
 
     private static void Load()

@@ -3,7 +3,6 @@ using System.Linq;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
-using Tech.Pellora;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
@@ -63,7 +62,7 @@ public sealed class AvatarData : IAvatarData
     {
         // For the same reason, do not overwrite the saved portrait.
         if (_isKnown)
-            _outbox.Client.PostFile<object>(Url + "/image", bytes).AsFuture();
+            _outbox.PostFile(Url + "/image", bytes);
     }
 
     public override string ToString() => $"{StudentData.Name}, {StudentData.Gender}, {StudentData.GenderDidSelect}";

@@ -9,6 +9,8 @@ namespace Client.Account;
 /// <summary>Loads a part of the account, and retries until it succeeds. Until then the store must not write, or it could overwrite saved data.</summary>
 internal sealed class FirstLoad<T>(Outbox outbox, Func<Task<APIResultModel<T>>> request, Action<T> loaded) where T : class
 {
+    private Action? _loadedLate;
+
     public bool IsDone { get; private set; }
 
     /// <summary>Whether the program has already continued without the account's data.</summary>
@@ -24,6 +26,13 @@ internal sealed class FirstLoad<T>(Outbox outbox, Func<Task<APIResultModel<T>>> 
         outbox.NewCoroutine(Retry);
     }
 
+    /// <summary>Invokes a callback if the data loads only after the program has continued without it.</summary>
+    public void WhenLoadedLate(Action readAgain)
+    {
+        if (!IsDone)
+            _loadedLate += readAgain;
+    }
+
     private IEnumerator Retry()
     {
         var pause = new RetryPause();
@@ -32,6 +41,9 @@ internal sealed class FirstLoad<T>(Outbox outbox, Func<Task<APIResultModel<T>>> 
             yield return pause.Next();
             yield return Try();
         }
+
+        _loadedLate?.Invoke();
+        _loadedLate = null;
     }
 
     private IEnumerator Try()

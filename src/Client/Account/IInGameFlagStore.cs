@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -16,4 +17,9 @@ public interface IInGameFlagStore
     void Set(InGameFlags key, bool value);
 
     void Set(InGameFlags key, int value);
+
+    /// <summary>Invokes a callback if the account's flags load only after the game has begun without them.</summary>
+    void WhenLoadedLate(Action loaded)
+    {
+    }
 }

@@ -12,6 +12,9 @@ public interface IOwnedOutfits
     /// <summary>Whether the owned outfits have loaded. Until then the child may own outfits that are missing here.</summary>
     bool IsKnown => true;
 
+    /// <summary>Whether the account has never owned an outfit. It is false until the owned outfits have loaded.</summary>
+    bool IsNew => OutfitsOwned.Count == 0;
+
     /// <summary>A routine that loads the owned outfits.</summary>
     IEnumerator Initialise();
 
@@ -19,6 +22,8 @@ public interface IOwnedOutfits
 
     void Remove(string key);
 
-    /// <summary>Invokes a callback when the owned outfits have loaded. Its argument tells whether there are none.</summary>
-    void WhenKnown(Action<bool> known) => known(OutfitsOwned.Count == 0);
+    /// <summary>Invokes a callback if the owned outfits load only after the game has begun without them.</summary>
+    void WhenLoadedLate(Action loaded)
+    {
+    }
 }

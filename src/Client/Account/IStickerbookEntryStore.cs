@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using Client.StickerBook;
@@ -13,4 +14,9 @@ public interface IStickerbookEntryStore
     IEnumerator Initialise();
 
     void Save(PlayerSticker sticker);
+
+    /// <summary>Invokes a callback if the account's stickers load only after the game has begun without them.</summary>
+    void WhenLoadedLate(Action loaded)
+    {
+    }
 }

@@ -14,21 +14,20 @@ public sealed class InGameFlagStore : IInGameFlagStore
     private const string Url = "InGameFlags";
     private const int PostDelayMilliseconds = 3000;
 
-    private readonly Outbox _outbox;
-    private readonly FirstLoad<List<InGameFlag>> _load;
+    private readonly AccountRecords<InGameFlag> _records;
     private readonly Dictionary<InGameFlags, int> _flags = [];
 
-    internal InGameFlagStore(Outbox outbox)
-    {
-        _outbox = outbox;
-        _load = new FirstLoad<List<InGameFlag>>(outbox, () => outbox.GetList<InGameFlag>(Url), Loaded);
-    }
+    internal InGameFlagStore(Outbox outbox) => _records = new AccountRecords<InGameFlag>(outbox, Url, Loaded);
 
     public IEnumerator Initialise()
     {
-        yield return _load.Begin();
+        foreach (var flag in _records.Unmerged)
+            _flags[flag.Key] = flag.Value;
+        yield return _records.Begin();
         SaveLanguageSettings();
     }
+
+    public void WhenLoadedLate(Action loaded) => _records.WhenLoadedLate(loaded);
 
     public bool GetFlag(InGameFlags key, bool defaultValue) => GetValue(key, defaultValue ? 1 : 0) > 0;
 
@@ -39,8 +38,7 @@ public sealed class InGameFlagStore : IInGameFlagStore
     public void Set(InGameFlags key, int value)
     {
         _flags[key] = value;
-        if (_load.IsDone)
-            _outbox.Post<object>(Url, new InGameFlag { Key = key, Value = value }, key.ToString("D"), PostDelayMilliseconds);
+        _records.Save(new InGameFlag { Key = key, Value = value }, key.ToString("D"), PostDelayMilliseconds);
     }
 
     /// <summary>Takes over the account's flags, and merges those that were set before they had loaded.</summary>
@@ -57,10 +55,19 @@ public sealed class InGameFlagStore : IInGameFlagStore
     private int Merge(InGameFlags key, int earlyValue) => key switch
     {
         InGameFlags.Coins => GetValue(key, 0) + earlyValue,
-        // Seen tutorials, counters and rewards are never rolled back.
-        >= InGameFlags.WorldTutorial_DidTapToWalk and <= InGameFlags.DidRewardHatForUnit60 => Math.Max(GetValue(key, earlyValue), earlyValue),
+        _ when OnlyGrows(key) => Math.Max(GetValue(key, 0), earlyValue),
         _ => earlyValue,
     };
+
+    /// <summary>Whether a flag counts or marks what the child has done, so that a smaller value can't be right.</summary>
+    /// <remarks>Apart from the first one, these are two blocks of numbers: the tutorials, and the rewards for activities and levels.</remarks>
+    private static bool OnlyGrows(InGameFlags key) => !TellsHowTheChildIsDoing(key) && key
+        is InGameFlags.EndGameCoins
+        or (>= InGameFlags.WorldTutorial_DidTapToWalk and < InGameFlags._falseEffortCount)
+        or (>= InGameFlags.GrowthMindset_HitCount and <= InGameFlags.DidRewardHatForUnit60);
+
+    /// <summary>Whether a flag says that the child finds a game difficult, which ends when the tutor has helped.</summary>
+    private static bool TellsHowTheChildIsDoing(InGameFlags key) => key.ToString().Contains("Struggling");
 
     /// <summary>Saves the current language settings to the account.</summary>
     private void SaveLanguageSettings()

@@ -61,16 +61,38 @@ internal sealed class Outbox : Transient
     /// <param name="key">What the record describes: only the newest record for each key is sent. Null sends every record.</param>
     /// <param name="delay">A pause in milliseconds, during which a newer record can replace this one.</param>
     /// <returns>The final answer. It has no value if a newer record has replaced this one.</returns>
-    public Future<APIResultModel<T>> Post<T>(string url, object? record, string? key, int delay = 0) => Add<T>(url, RecordJson.Write(record), key, delay);
+    public Future<APIResultModel<T>> Post<T>(string url, object? record, string? key, int delay = 0) => Add<T>(new UnsentChange
+    {
+        Url = url,
+        Body = RecordJson.Write(record),
+        Key = key,
+        Delay = delay > 0 ? NewTimer(delay) : null,
+    });
+
+    /// <summary>Posts a file in place of any earlier one for the same path, and keeps it until the backend has accepted it.</summary>
+    public void PostFile(string url, byte[] file) => Add<object>(new UnsentChange { Url = url, File = file, Key = "" });
 
     /// <summary>Sends a DELETE request for a record, and keeps it until the backend has accepted it.</summary>
     /// <param name="url">The path below the service, with the query that names the record.</param>
     /// <param name="key">The key with which the record is posted; see <see cref="Post"/>.</param>
-    public void SendDelete(string url, string key) => Add<object>(url, null, key, 0);
+    public void SendDelete(string url, string key) => Add<object>(new UnsentChange { Url = url, Key = key });
+
+    /// <summary>Keeps a record that was changed without the account's data. It stays on this machine until <see cref="ForgetUnmerged"/>.</summary>
+    /// <param name="key">The key with which the merged record will be posted; see <see cref="Post"/>.</param>
+    public void KeepUnmerged(string url, object record, string key) =>
+        Add<object>(new UnsentChange { Url = url, Body = RecordJson.Write(record), Key = key, IsUnmerged = true });
 
     /// <summary>The records for a path that the backend has not accepted yet, oldest first.</summary>
-    public List<T> Unsent<T>(string url) =>
-        [.. _changes.Where(change => change.Url == url && change.Body != null).Select(static change => RecordJson.Read<T>(change.Body!)!)];
+    public List<T> Unsent<T>(string url) => Records<T>(url, isUnmerged: false);
+
+    /// <summary>The records for a path that must still be merged with the account's data, including those of earlier sessions.</summary>
+    public List<T> Unmerged<T>(string url) => Records<T>(url, isUnmerged: true);
+
+    public void ForgetUnmerged(string url)
+    {
+        if (_changes.RemoveAll(change => change.Url == url && change.IsUnmerged) > 0)
+            Save();
+    }
 
     /// <summary>Gets a list of records, followed by those that the backend has not accepted yet.</summary>
     /// <remarks>Of several records with the same key, the last one is valid.</remarks>
@@ -105,7 +127,7 @@ internal sealed class Outbox : Transient
         // Without a valid token, a request would wait for the frame loop, which stands still here.
         if (Client.Authenticated && HasEnded(_lastRequest, timeout.Token))
         {
-            foreach (var change in _changes.ToArray())
+            foreach (var change in _changes.FindAll(static change => !change.IsUnmerged))
             {
                 var request = Send(change);
                 if (!HasEnded(request, timeout.Token) || !request.IsCompletedSuccessfully)
@@ -165,19 +187,18 @@ internal sealed class Outbox : Transient
         }
     }
 
-    private Future<APIResultModel<T>> Add<T>(string url, string? body, string? key, int delay)
+    private List<T> Records<T>(string url, bool isUnmerged) =>
+    [
+        .. _changes.Where(change => change.Url == url && change.Body != null && change.IsUnmerged == isUnmerged)
+            .Select(static change => RecordJson.Read<T>(change.Body!)!),
+    ];
+
+    private Future<APIResultModel<T>> Add<T>(UnsentChange change)
     {
         var answer = NewFuture<APIResultModel<T>>();
         if (IsDeleted)
             return answer;
-        var change = new UnsentChange
-        {
-            Url = url,
-            Body = body,
-            Key = key,
-            Delay = delay > 0 ? NewTimer(delay) : null,
-            Answered = reply => Answer(answer, reply),
-        };
+        change.Answered = reply => Answer(answer, reply);
         var replaced = _changes.FindAll(earlier => earlier.IsReplacedBy(change));
         _changes.RemoveAll(replaced.Contains);
         _changes.Add(change);
@@ -265,7 +286,12 @@ internal sealed class Outbox : Transient
 
     private Task<APIResultModel<JToken>> Send(UnsentChange change)
     {
-        change.Request ??= change.Body == null ? Client.Delete<JToken>(change.Url) : Client.Post<JToken>(change.Url, change.Body);
+        change.Request ??= change switch
+        {
+            { File: { } file } => Client.PostFile<JToken>(change.Url, file),
+            { Body: { } record } => Client.Post<JToken>(change.Url, record),
+            _ => Client.Delete<JToken>(change.Url),
+        };
         _lastRequest = change.Request;
         return change.Request;
     }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
@@ -11,29 +12,25 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
 {
     private const string StorePath = "StickerbookEntries";
 
-    private readonly Outbox _outbox;
-    private readonly FirstLoad<List<StickerbookEntry>> _load;
+    private readonly AccountRecords<StickerbookEntry> _records;
 
-    /// <summary>The account's stickers by id, if they loaded after the game had already started without them.</summary>
-    private readonly Dictionary<string, PlayerSticker> _lateStickers = [];
-
-    internal StickerbookEntryStore(Outbox outbox)
-    {
-        _outbox = outbox;
-        _load = new FirstLoad<List<StickerbookEntry>>(outbox, () => outbox.GetList<StickerbookEntry>(StorePath), Loaded);
-    }
+    internal StickerbookEntryStore(Outbox outbox) => _records = new AccountRecords<StickerbookEntry>(outbox, StorePath, Loaded);
 
     public List<PlayerSticker> StickerbookEntries { get; private set; } = [];
 
-    public IEnumerator Initialise() => _load.Begin();
+    public IEnumerator Initialise()
+    {
+        StickerbookEntries = _records.Unmerged.ConvertAll(ToSticker);
+        return _records.Begin();
+    }
 
     public void Save(PlayerSticker sticker)
     {
-        MergeLateSticker(sticker);
         Put(StickerbookEntries, sticker);
-        if (_load.IsDone)
-            _outbox.Post<object>(StorePath, ToRecord(sticker), sticker.Id ?? "");
+        _records.Save(ToRecord(sticker), sticker.Id ?? "");
     }
+
+    public void WhenLoadedLate(Action loaded) => _records.WhenLoadedLate(loaded);
 
     internal static void Put(List<PlayerSticker> stickers, PlayerSticker sticker)
     {
@@ -63,35 +60,29 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
         Progression = sticker.Progression,
     };
 
-    /// <summary>
-    /// Merges a sticker that was created before the account's stickers had loaded with the account's sticker:
-    /// the points are added, and the position is the account's.
-    /// </summary>
-    private void MergeLateSticker(PlayerSticker sticker)
-    {
-        var id = sticker.Id ?? "";
-        if (!_lateStickers.TryGetValue(id, out var known) || known == sticker)
-            return;
-        _lateStickers[id] = sticker;
-        sticker.Progression += known.Progression;
-        sticker.Page = known.Page;
-        sticker.Position = known.Position;
-        sticker.PanelOrder = known.PanelOrder;
-    }
-
+    /// <summary>Takes over the account's stickers, and merges those that were earned or placed before they had loaded.</summary>
     private void Loaded(List<StickerbookEntry> entries)
     {
         var earlyStickers = StickerbookEntries;
         StickerbookEntries = [];
         foreach (var entry in entries)
             Put(StickerbookEntries, ToSticker(entry));
-        if (_load.IsLate)
+        foreach (var early in earlyStickers)
         {
-            foreach (var sticker in StickerbookEntries)
-                _lateStickers[sticker.Id ?? ""] = sticker;
+            if (StickerbookEntries.Find(sticker => sticker.Id == early.Id) is { } known)
+                Merge(early, known);
+            Save(early);
         }
+    }
 
-        foreach (var sticker in earlyStickers)
-            Save(sticker);
+    /// <summary>Adds the account's points to an early sticker. It also gets its place in the account, unless the child has just put it into the book.</summary>
+    private static void Merge(PlayerSticker early, PlayerSticker known)
+    {
+        early.Progression += known.Progression;
+        if (early.Page != PlayerSticker.Unused)
+            return;
+        early.Page = known.Page;
+        early.Position = known.Position;
+        early.PanelOrder = known.PanelOrder;
     }
 }

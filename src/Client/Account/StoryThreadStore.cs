@@ -9,27 +9,25 @@ public sealed class StoryThreadStore : IStoryThreadStore
 {
     private const string StorePath = "StoryThreads";
 
-    private readonly Outbox _outbox;
-    private readonly FirstLoad<List<StoryThread>> _load;
+    private readonly AccountRecords<StoryThread> _records;
 
-    internal StoryThreadStore(Outbox outbox)
-    {
-        _outbox = outbox;
-        _load = new FirstLoad<List<StoryThread>>(outbox, () => outbox.GetList<StoryThread>(StorePath), Loaded);
-    }
+    internal StoryThreadStore(Outbox outbox) => _records = new AccountRecords<StoryThread>(outbox, StorePath, Loaded);
 
     public List<StoryThread> StoryThreads { get; private set; } = [];
 
-    public IEnumerator Initialise() => _load.Begin();
+    public IEnumerator Initialise()
+    {
+        StoryThreads = _records.Unmerged;
+        return _records.Begin();
+    }
 
     public void StoryPointChanged(StoryThread storyThread)
     {
         // If the world started without the saved progress, it may repeat a story point that was finished long ago.
-        if (_load.IsLate && Find(StoryThreads, storyThread) is { } known && known.State > storyThread.State)
+        if (_records.IsLate && Find(StoryThreads, storyThread) is { } known && known.State > storyThread.State)
             return;
         Put(StoryThreads, storyThread);
-        if (_load.IsDone)
-            _outbox.Post<object>(StorePath, storyThread, $"{storyThread.StoryThreadId} {storyThread.StoryPointId}");
+        _records.Save(storyThread, $"{storyThread.StoryThreadId} {storyThread.StoryPointId}");
     }
 
     internal static void Put(List<StoryThread> threads, StoryThread storyThread)

@@ -13,11 +13,17 @@ internal sealed class UnsentChange
     /// <summary>The path below the service, including any query.</summary>
     public string Url { get; init; } = "";
 
-    /// <summary>The record to post; null to send a DELETE request.</summary>
+    /// <summary>The record to post; null to send a file or a DELETE request.</summary>
     public string? Body { get; init; }
+
+    /// <summary>The content of the file to post, if there is one.</summary>
+    public byte[]? File { get; init; }
 
     /// <summary>Identifies the changed record. A newer change with the same path and key replaces this one. A change without a key is never replaced.</summary>
     public string? Key { get; init; }
+
+    /// <summary>Whether the change was made without the account's data. It is never sent, because it must first be merged with that data.</summary>
+    public bool IsUnmerged { get; init; }
 
     /// <summary>Ends when the change may be sent; null if it may be sent at once.</summary>
     [JsonIgnore]
@@ -32,10 +38,11 @@ internal sealed class UnsentChange
     public Task<APIResultModel<JToken>>? Request { get; set; }
 
     [JsonIgnore]
-    public bool IsDue => Transient.IsNullOrDeleted(Delay);
+    public bool IsDue => !IsUnmerged && Transient.IsNullOrDeleted(Delay);
 
     /// <summary>The address without the query, which only a DELETE request has.</summary>
     private string Path => Url.Split('?')[0];
 
-    public bool IsReplacedBy(UnsentChange newer) => Key != null && Key == newer.Key && Path == newer.Path;
+    /// <remarks>An unmerged change replaces no complete one, which describes the account better.</remarks>
+    public bool IsReplacedBy(UnsentChange newer) => Key != null && Key == newer.Key && Path == newer.Path && (IsUnmerged || !newer.IsUnmerged);
 }

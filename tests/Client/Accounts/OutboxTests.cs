@@ -75,6 +75,46 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
+    public void OutboxKeepsWhatWasDoneWithoutTheAccountsDataUntilItCanBeMerged()
+    {
+        var story = Child.List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
+        story.State = StoryState.Finished;
+        var points = (int)Child.List("world", "StickerbookEntries")[0]["Progression"]!;
+        foreach (var part in new[] { "InGameFlags", "StoryThreads", "StickerbookEntries", "Outfits", "TrackedElement" })
+            Backend.Faults.Add("GET world/api/" + part, "503");
+
+        // Two sessions in which nothing can be loaded.
+        for (var session = 1; session <= 2; session++)
+        {
+            Connect();
+            World.FlagStore.Set(InGameFlags.Coins, World.FlagStore.GetValue(InGameFlags.Coins, 0) + 5);
+            World.FlagStore.Set(InGameFlags.Floor, session);
+            new PlayerStickerTracker(World.StickerBooks).AddProgression(new() { [FirstSticker()] = 1 });
+            _ = new Coroutine(() => World.LearningData.SaveResult(Word, LearningCategory.ListenUnderstandWord, true, false));
+            Pass(5);
+            World.Flush();
+        }
+
+        World.OwnedOutfits.RegisterAsOwned("B-Hat-HatAlien");
+        World.StoryThreads.StoryPointChanged(story);
+        World.Flush();
+        TakeErrors();
+        Assert.Equal(SampleCoins, Child.Flag((int)InGameFlags.Coins));
+
+        Backend.Faults.Mend();
+        Connect();
+        Assert.Equal(SampleCoins + 10, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        Pass(5);
+        Assert.Equal(SampleCoins + 10, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(2, Child.Flag((int)InGameFlags.Floor));
+        Assert.Equal(points + 2, (int)Child.List("world", "StickerbookEntries")[0]["Progression"]!);
+        Assert.Equal((int)StoryState.Finished, (int)Child.List("world", "StoryThreads")[0]["State"]!);
+        Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == "B-Hat-HatAlien");
+        Assert.Equal(2, PointsOfWord());
+        Assert.Empty(Directory.GetFiles(Folder));
+    }
+
+    [Fact]
     public void OutboxKeepsChangesForTheUserWhoMadeThem()
     {
         Connect();
@@ -272,7 +312,7 @@ public sealed class OutboxTests : AccountTestBase
     /// <summary>Makes all posts fail.</summary>
     private void Fail(string fault)
     {
-        foreach (var path in new[] { "InGameFlags", "TrackedElement", "StoryThreads", "StickerbookEntries", "Outfits", "Avatars" })
+        foreach (var path in new[] { "InGameFlags", "TrackedElement", "StoryThreads", "StickerbookEntries", "Outfits", "Avatars", "Avatars/image" })
             Backend.Faults.Add(new Fault("POST world/api/" + path, fault, Body: """{"message":"maintenance"}""") { Left = int.MaxValue });
     }
 
@@ -285,6 +325,7 @@ public sealed class OutboxTests : AccountTestBase
             new StoryThread { StoryThreadId = story.StoryThreadId, StoryPointId = story.StoryPointId, State = StoryState.Finished });
         World.StickerBooks.Save(new PlayerSticker { Id = FirstSticker(), Page = 7 });
         World.Avatar.Save(new StudentData { Name = "Zoe" });
+        World.Avatar.UpdateImage([1, 2, 3]);
         World.OwnedOutfits.RegisterAsOwned("B-Hat-HatAlien");
     }
 
@@ -296,5 +337,6 @@ public sealed class OutboxTests : AccountTestBase
         Assert.Equal(7, (int)Child.List("world", "StickerbookEntries")[0]["Page"]!);
         Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == "B-Hat-HatAlien");
         Assert.Equal("Zoe", (string?)Child.Data["world"]!["User"]!["Avatar"]!["Name"]);
+        Assert.Contains(Backend.Requests, static request => request is { Address: "world/api/Avatars/image", Status: 200 });
     }
 }

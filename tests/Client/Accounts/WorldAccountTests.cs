@@ -114,41 +114,41 @@ public sealed class WorldAccountTests : AccountTestBase
     [Fact]
     public void FlagStoreAddsCoinsEarnedBeforeTheAccountLoads()
     {
+        var shown = 0;
         PlayBeforeLoading("InGameFlags", () =>
         {
+            World.FlagStore.WhenLoadedLate(() => shown = Coins);
             Coins += 5;
+            World.FlagStore.Set(InGameFlags.FishingActivity_PlayerIsStillStruggling, 0);
             World.FlagStore.Set(InGameFlags.WorldTutorial_DidTapToWalk, 0);
             World.FlagStore.Set(InGameFlags.FishingTutorial_PlayCount, 2);
         });
         Until(() => CoinsAtBackend == SampleCoins + 5);
-        Assert.Equal(SampleCoins + 5, Coins);
+        Assert.Equal(SampleCoins + 5, shown);
         Assert.Equal(1, World.FlagStore.GetValue(InGameFlags.WorldTutorial_DidTapToWalk, 0));
         Assert.Equal(2, World.FlagStore.GetValue(InGameFlags.FishingTutorial_PlayCount, 0));
     }
 
     [Fact]
-    public void StickerBookAddsPointsEarnedBeforeTheAccountLoads()
+    public void StickerTrackerAddsItsPointsToStickersThatLoadLate()
     {
         const string Entries = "world/api/StickerbookEntries";
         var stored = Backend.Accounts["child"].List("world", "StickerbookEntries");
-        var first = (string)stored[0]["Key"]!;
-        var second = (string)stored[1]["Key"]!;
-        var pointsBefore = stored.Take(3).Select(static sticker => (int)sticker["Progression"]!).ToArray();
-        PlayBeforeLoading("StickerbookEntries", () => World.StickerBooks.Save(new PlayerSticker { Id = first, Progression = 2 }));
+        var keys = stored.Select(static sticker => (string)sticker["Key"]!).ToList();
+        var pointsBefore = stored.Select(static sticker => (int)sticker["Progression"]!).ToList();
+        var pageBefore = (int)stored[0]["Page"]!;
+        PlayerStickerTracker tracker = null!;
+        PlayBeforeLoading("StickerbookEntries", () =>
+        {
+            tracker = new PlayerStickerTracker(World.StickerBooks);
+            tracker.AddProgression(new() { [keys[0]] = 2 });
+        });
 
-        // The sticker book began without the account, so its own count of this sticker is added to the stored one, too.
-        World.StickerBooks.Save(new PlayerSticker { Id = second, Progression = 1 });
+        Assert.Equal(SampleStickers, tracker.All.Count);
+        tracker.AddProgression(new() { [keys[1]] = 1 });
         Until(() => Posted(Entries).Count == 2);
         Assert.Equal([pointsBefore[0] + 2, pointsBefore[1] + 1], Posted(Entries).Select(static body => (int)JObject.Parse(body)["Progression"]!));
-
-        // A sticker that was read from the account already includes the stored count.
-        var third = World.StickerBooks.StickerbookEntries[2];
-        third.Page = 3;
-        World.StickerBooks.Save(third);
-        Until(() => Posted(Entries).Count == 3);
-        Assert.Equal(pointsBefore[2], (int)stored[2]["Progression"]!);
-        Assert.Equal(SampleStickers, stored.Count);
-        Assert.Equal(SampleStickers, World.StickerBooks.StickerbookEntries.Count);
+        Assert.Equal(pageBefore, (int)stored[0]["Page"]!);
     }
 
     [Fact]

@@ -14,7 +14,6 @@ public sealed class OwnedOutfits : IOwnedOutfits
 
     private readonly Outbox _outbox;
     private readonly FirstLoad<string[]> _load;
-    private Action<bool>? _known;
 
     internal OwnedOutfits(Outbox outbox)
     {
@@ -25,6 +24,8 @@ public sealed class OwnedOutfits : IOwnedOutfits
     public HashSet<string> OutfitsOwned { get; private set; } = [];
 
     public bool IsKnown => _load.IsDone;
+
+    public bool IsNew { get; private set; }
 
     /// <summary>Loads the owned outfits. A failed load is repeated, because the player could otherwise pay for an outfit twice.</summary>
     public IEnumerator Initialise()
@@ -45,19 +46,11 @@ public sealed class OwnedOutfits : IOwnedOutfits
             _outbox.SendDelete($"{Url}?outfitKey={Uri.EscapeDataString(key)}", key);
     }
 
-    public void WhenKnown(Action<bool> known)
-    {
-        if (IsKnown)
-            known(OutfitsOwned.Count == 0);
-        else
-            _known += known;
-    }
+    public void WhenLoadedLate(Action loaded) => _load.WhenLoadedLate(loaded);
 
     private void Loaded(string[] keys)
     {
         OutfitsOwned.UnionWith(keys);
-        var known = _known;
-        _known = null;
-        known?.Invoke(keys.Length == 0);
+        IsNew = keys.Length == 0;
     }
 }

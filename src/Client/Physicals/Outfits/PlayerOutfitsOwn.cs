@@ -35,12 +35,15 @@ public sealed class PlayerOutfitsOwn
     /// <summary>Creates an instance. A player who owns nothing yet gets all free outfits.</summary>
     public static PlayerOutfitsOwn Create(IOwnedOutfits store)
     {
-        store.WhenKnown(ownsNothing =>
-        {
-            if (ownsNothing)
-                OutfitData.All.FindAll(static outfit => outfit.Cost == 0).ForEach(outfit => store.RegisterAsOwned(outfit.OutfitKey));
-        });
+        GiveFreeOutfits();
+        store.WhenLoadedLate(GiveFreeOutfits);
         return new PlayerOutfitsOwn(store);
+
+        void GiveFreeOutfits()
+        {
+            if (store.IsNew)
+                OutfitData.All.FindAll(static outfit => outfit.Cost == 0).ForEach(outfit => store.RegisterAsOwned(outfit.OutfitKey));
+        }
     }
 
     public static void ResetForDebugging() => OutfitData.All.ForEach(static outfit => Instance[outfit.Asset] = false);

@@ -166,6 +166,11 @@ public sealed class CommonUIGameWorld : CommonUI
         // No need to unsubscribe: the manager is deleted together with these controls.
         ActivityManager.Instance!.ActivityFinished += _ => _miniReportSprites.UpdateIcon(Layout.MiniReportButton);
         Layout.WorldMapButton.Clicked += OpenWorldMap;
+        Pellora.WorldService!.FlagStore.WhenLoadedLate(() =>
+        {
+            if (!IsDeleted)
+                UpdateCoins();
+        });
         HideDuringDialogues(DialogueManager.Instance!);
         DenyInputDuringAreaChanges(AreaManager.Instance!);
     }

@@ -22,8 +22,8 @@ public sealed class PlayerStickerTracker
     internal PlayerStickerTracker(IStickerbookEntryStore store)
     {
         _store = store;
-        foreach (var sticker in store.StickerbookEntries)
-            All[sticker.Id ?? ""] = sticker;
+        ReadStickers();
+        store.WhenLoadedLate(ReadStickers);
     }
 
     /// <summary>All stickers, by the document ids of their words.</summary>
@@ -120,6 +120,12 @@ public sealed class PlayerStickerTracker
         }
 
         return band;
+    }
+
+    private void ReadStickers()
+    {
+        foreach (var sticker in _store.StickerbookEntries)
+            All[sticker.Id ?? ""] = sticker;
     }
 
     private int Total(string stickerId, int newPoints) => Math.Max((All.GetValueOrDefault(stickerId)?.Progression ?? 0) + newPoints, 0);

@@ -1,0 +1,49 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+
+namespace Client.Account;
+
+/// <summary>A list of the account's records, to which a store posts its changes.</summary>
+/// <remarks>Until the list has loaded, changes stay on this machine, so that they can neither replace the account's records nor be lost.</remarks>
+internal sealed class AccountRecords<T> where T : class
+{
+    private readonly Outbox _outbox;
+    private readonly string _url;
+    private readonly FirstLoad<List<T>> _load;
+
+    /// <param name="outbox">The signed-in user's outbox.</param>
+    /// <param name="url">The path from which the list is loaded, and to which its records are posted.</param>
+    /// <param name="loaded">Receives the list. It must merge and save the changes that were made before.</param>
+    public AccountRecords(Outbox outbox, string url, Action<List<T>> loaded)
+    {
+        _outbox = outbox;
+        _url = url;
+        _load = new FirstLoad<List<T>>(outbox, () => outbox.GetList<T>(url), records =>
+        {
+            loaded(records);
+            outbox.ForgetUnmerged(url);
+        });
+    }
+
+    /// <inheritdoc cref="FirstLoad{T}.IsLate"/>
+    public bool IsLate => _load.IsLate;
+
+    /// <summary>The changes of earlier sessions that ended before the list had loaded.</summary>
+    public List<T> Unmerged => _outbox.Unmerged<T>(_url);
+
+    /// <inheritdoc cref="FirstLoad{T}.Begin"/>
+    public IEnumerator Begin() => _load.Begin();
+
+    /// <inheritdoc cref="FirstLoad{T}.WhenLoadedLate"/>
+    public void WhenLoadedLate(Action loaded) => _load.WhenLoadedLate(loaded);
+
+    /// <inheritdoc cref="Outbox.Post"/>
+    public void Save(T record, string key, int delay = 0)
+    {
+        if (_load.IsDone)
+            _outbox.Post<object>(_url, record, key, delay);
+        else
+            _outbox.KeepUnmerged(_url, record, key);
+    }
+}
