@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using Tech.Flow;
@@ -10,6 +11,8 @@ namespace Client.Account;
 /// <summary>The current account, signed-in or guest. Its stores are available once it is <see cref="Initialized"/>.</summary>
 public abstract class PelloraService(SecuredHttpClient client, LocationData locationData)
 {
+    private Action? _openWork;
+
     public ProductFlags ProductFlags { get; protected set; } = new([]);
 
     public IInGameFlagStore FlagStore { get; protected set; } = null!;
@@ -52,8 +55,24 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
         yield return HttpClient.AbandonSession().AsTransient();
     }
 
-    /// <summary>Sends all changes at once, and may block briefly. Call it before quitting.</summary>
-    public void Flush() => Outbox?.Flush();
+    /// <summary>Saves all changes, sends them at once, and may block briefly. Call it before quitting.</summary>
+    public void Flush()
+    {
+        SaveOpenWork();
+        Outbox?.Flush();
+    }
+
+    /// <summary>Saves what the user has changed on the open screens. Call it before screens are deleted that the user has not left.</summary>
+    public void SaveOpenWork() => _openWork?.Invoke();
+
+    /// <summary>Registers a screen that saves the user's changes only when the user leaves it, because the program can end before.</summary>
+    /// <param name="screen">The screen, or the part of it on which the changes are made.</param>
+    /// <param name="save">Saves the changes. The screen may stay open afterwards.</param>
+    internal void RegisterOpenWork(Transient screen, Action save)
+    {
+        _openWork += save;
+        screen.Deleted += _ => _openWork -= save;
+    }
 
     /// <summary>Ends the background work of the stores, which send nothing after that.</summary>
     internal void Close()

@@ -66,6 +66,7 @@ public sealed class RestartApplication
 
     private static IEnumerator RestartInternal()
     {
+        Pellora.BaseService?.SaveOpenWork();
         WrenfoldApp.State = ApplicationState.Loading;
         GameManager.Reset();
         var loading = LoadingScreen.Overlay(showLogo: false);

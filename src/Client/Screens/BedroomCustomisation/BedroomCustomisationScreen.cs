@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Numerics;
+using Client.Account;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
 using Client.Areas.Generated;
@@ -90,6 +91,7 @@ public sealed class BedroomCustomisationScreen : Screen
         Player.AddProp(Props.PaintBrush, scale: BrushScale);
         Player.PlayAnimation(StudentAnimControllerAnimations.BedroomCustomisationEnter);
         _camera = new Cinecamera(this, "Bedroom Customisation Camera", BedroomAreaData.BedroomCustomisation.Camera, LerpMode.Smooth);
+        Pellora.WorldService!.RegisterOpenWork(this, Choice.Save);
         // Runs even if the screen is not closed by its button.
         Deleted += static _ =>
         {

@@ -63,14 +63,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
     public void Exit()
     {
         if (!IsEditingNpcOutfit)
-        {
-            RevertItemsWeDontOwn();
-            Player.SaveOutfits();
-            // In front of the mirror, nothing behind the head gets into the portrait.
-            Player.MoveToTransform(BedroomAreaData.Global.PlayerPos.Transform);
-            CreateNewAvatarImage();
-        }
-
+            SaveLook();
         _hasLeft = true;
         GameCamera.Instance!.RevertToDefaultCameraForArea(LerpMode.Snap);
         Player.MoveToTransform(_originalTransform);
@@ -112,6 +105,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
         Interface.Layout.ExitButton.Clicked += () => NewCoroutine(ExitOnceDressed);
         if (!IsEditingNpcOutfit)
         {
+            Pellora.WorldService!.RegisterOpenWork(this, SaveLook);
             foreach (var tab in Interface.TabToggles)
                 tab.Changed += _ => RevertItemsWeDontOwn();
         }
@@ -122,6 +116,15 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
             this,
             isWaitingForChild: () => ScreenManager.Current == this && !_hasLeft,
             point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.Layout.ExitButton.SceneObject, follow: true)));
+    }
+
+    private void SaveLook()
+    {
+        RevertItemsWeDontOwn();
+        Player.SaveOutfits();
+        // In front of the mirror, nothing behind the head gets into the portrait.
+        Player.MoveToTransform(BedroomAreaData.Global.PlayerPos.Transform);
+        CreateNewAvatarImage();
     }
 
     private static IEnumerator PoseInNewOutfit()

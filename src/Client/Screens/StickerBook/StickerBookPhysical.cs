@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
+using Client.Account;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Layouts.Screens.StickerBook.StickerBook;
@@ -74,6 +75,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         _hand.Instantiate();
         _hand.SetParent(this);
         _guidance = NewCoroutine(ShowHowToDrag);
+        Pellora.WorldService!.RegisterOpenWork(this, Save);
         _isOpeningStickerBook = true;
         OpenPage(0).Deleted += _ =>
         {
@@ -85,6 +87,11 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     protected override void Destroy()
     {
         base.Destroy();
+        Save();
+    }
+
+    private void Save()
+    {
         _stickerDataSource.SaveStickersInPage(CurrentPage, _stickers);
         _stickerDataSource.SaveUnusedStickerOrders();
     }

@@ -1,0 +1,69 @@
+using System.Linq;
+using System.Numerics;
+using Client;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.EntrySequence;
+using Client.StickerBook;
+using Newtonsoft.Json.Linq;
+using Tests.Parents;
+using Velmont.Wrenfold.API.Models.Shared;
+using Xunit;
+using static Tests.Support.GameState;
+
+namespace Tests.Customisation;
+
+/// <summary>Tests that the account has what a child has changed on a screen when the window is closed instead of the screen.</summary>
+public sealed class ClosedWindowTests : SignedInParentTestBase
+{
+    private JObject Data => (JObject)Backend.Accounts["child"].Data["world"]!;
+
+    [Fact]
+    public void ClosedWindowKeepsStickersOfTheOpenPage()
+    {
+        Enter(AreaNames.World);
+        var id = FirstWords[0].ID.ToString()!;
+        PlayerStickerTracker.GetInstance().AddProgression(new() { [id] = 2 });
+        Tap("Crest/Book");
+        Find("Tray");
+        Wait(0.5f);
+        Drag(PlaceOf(Find($"Sticker_{id}")), PlaceOf(Find("MainPage")) - new Vector2(50, 50));
+        Wait(0.6f);
+
+        Host.Dispose();
+        Assert.Equal(1, (int)Backend.Accounts["child"].List("world", "StickerbookEntries").Single(sticker => (string?)sticker["Key"] == id)["Page"]!);
+    }
+
+    [Fact]
+    public void ClosedWindowKeepsTheColoursOfTheBedroom()
+    {
+        Enter(AreaNames.Bedroom);
+        Tap("CustomizeBedroom");
+        Wait(2);
+        Tap(PlaceOf(Find("BedroomCustomisationUI/Floor")));
+
+        Host.Dispose();
+        Assert.Equal(1, Backend.Accounts["child"].Flag((int)InGameFlags.Floor));
+    }
+
+    [Fact]
+    public void ClosedWindowKeepsTheNewLookAndItsPortrait()
+    {
+        Enter(AreaNames.Bedroom);
+        Until(Child.Controller.IsPlayingDefaultAnimation);
+        Tap(Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe).SceneObject);
+        Find("MirrorPanel");
+        Tap("Colour4Skin4");
+
+        Host.Dispose();
+        Assert.Equal((3 + 0.5f) / 6, (float)Data["User"]!["Avatar"]!["SkinValue"]!);
+        Assert.Contains(Backend.Requests, static request => request.Address == "world/api/Avatars/image");
+    }
+
+    private void Enter(AreaNames area)
+    {
+        SignIn("child");
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+        World.GoTo(area);
+    }
+}
