@@ -26,7 +26,7 @@ internal sealed class TaughtClass(int lessons) : IClassStore
 
     public IEnumerator Initialise() => Array.Empty<object>().GetEnumerator();
 
-    public IEnumerator UpdateCourse(Guid courseId) => Initialise();
+    public IEnumerator UpdateCourse(Guid courseId, Action? refused) => Initialise();
 
     public IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused) => Initialise();
 

@@ -10,7 +10,7 @@ internal sealed class AccountRecords<T> where T : class
 {
     private readonly Outbox _outbox;
     private readonly string _url;
-    private readonly FirstLoad<List<T>> _load;
+    private readonly FirstLoad _load;
 
     /// <param name="outbox">The signed-in user's outbox.</param>
     /// <param name="url">The path from which the list is loaded, and to which its records are posted.</param>
@@ -19,23 +19,23 @@ internal sealed class AccountRecords<T> where T : class
     {
         _outbox = outbox;
         _url = url;
-        _load = new FirstLoad<List<T>>(outbox, () => outbox.GetList<T>(url), records =>
+        _load = FirstLoad.Of<List<T>>(outbox, () => outbox.GetList<T>(url), records =>
         {
             loaded(records);
             outbox.ForgetUnmerged(url);
         });
     }
 
-    /// <inheritdoc cref="FirstLoad{T}.IsLate"/>
+    /// <inheritdoc cref="FirstLoad.IsLate"/>
     public bool IsLate => _load.IsLate;
 
     /// <summary>The changes of earlier sessions that ended before the list had loaded.</summary>
     public List<T> Unmerged => _outbox.Unmerged<T>(_url);
 
-    /// <inheritdoc cref="FirstLoad{T}.Begin"/>
+    /// <inheritdoc cref="FirstLoad.Begin"/>
     public IEnumerator Begin() => _load.Begin();
 
-    /// <inheritdoc cref="FirstLoad{T}.WhenLoadedLate"/>
+    /// <inheritdoc cref="FirstLoad.WhenLoadedLate"/>
     public void WhenLoadedLate(Action loaded) => _load.WhenLoadedLate(loaded);
 
     /// <inheritdoc cref="Outbox.Post"/>

@@ -8,13 +8,13 @@ namespace Client.Account;
 /// <summary>Posts usage statistics for a signed-in account. Posts are not awaited or retried.</summary>
 public sealed class Analytics(SecuredHttpClient client) : IAnalytics
 {
-    private const float TimeBetweenPolls = 30;
+    private const float SecondsBetweenPolls = 30;
 
     public void StartTimePoll(Scope scope, string key)
     {
-        var timer = scope.NewTimerf(TimeBetweenPolls, ongoing: true);
+        var timer = scope.NewTimerf(SecondsBetweenPolls, ongoing: true);
         timer.Name = "PlaytimeCounterPoll";
-        timer.Elapsed += () => UpdateDailyStatistic(key, (long)TimeBetweenPolls);
+        timer.Elapsed += () => UpdateDailyStatistic(key, (long)SecondsBetweenPolls);
     }
 
     public void UpdateDailyStatistic(string statisticKey, long incrementAmount) => client

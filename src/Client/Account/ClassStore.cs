@@ -15,6 +15,7 @@ public sealed class ClassStore : IClassStore
     private readonly Outbox _outbox;
     private readonly List<Student> _enrollment = [];
     private readonly List<HistoricalLesson> _historyQueue = [];
+    private Coroutine? _loading;
     private Coroutine? _historyFetchCoro;
 
     internal ClassStore(Outbox outbox, Class @class)
@@ -54,10 +55,23 @@ public sealed class ClassStore : IClassStore
         yield return PagedList.Load<Student>(_outbox.Client, Url + "/Enrollment", "FullName", SortType.Ascending, _enrollment.AddRange, failed: NoteFailure);
     }
 
-    public IEnumerator UpdateCourse(Guid courseId)
+    public Transient Load()
     {
+        if (_loading == null || (_loading.IsDeleted && HasFailed))
+            _loading = _outbox.NewCoroutine(Initialise);
+        return _loading;
+    }
+
+    public IEnumerator UpdateCourse(Guid courseId, Action? refused)
+    {
+        var previous = Class.CourseId;
         Class.CourseId = courseId;
-        yield return _outbox.Post<Class>(Url, Class, key: "");
+        var reply = _outbox.Post<Class>(Url, Class, key: "");
+        yield return reply;
+        if (reply is not { Available: true, Value.Success: false })
+            yield break;
+        Class.CourseId = previous;
+        refused?.Invoke();
     }
 
     public IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused)

@@ -21,7 +21,7 @@ public sealed class ClassStoreOffline : IClassStore
         yield break;
     }
 
-    public IEnumerator UpdateCourse(Guid courseId)
+    public IEnumerator UpdateCourse(Guid courseId, Action? refused)
     {
         Class.CourseId = courseId;
         yield break;

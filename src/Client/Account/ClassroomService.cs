@@ -79,16 +79,15 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
             return Transient.DeletedTransient();
         }
 
-        if (_classCache.Find(store => store.Class.Id == classToSwitch.Id) is { } known)
+        var store = _classCache.Find(store => store.Class.Id == classToSwitch.Id);
+        if (store == null)
         {
-            SelectedClass = known;
-            return known.HasFailed ? new Coroutine(known.Initialise) : Transient.DeletedTransient();
+            store = new ClassStore(Outbox!, classToSwitch);
+            _classCache.Add(store);
         }
 
-        var opened = new ClassStore(Outbox!, classToSwitch);
-        SelectedClass = opened;
-        _classCache.Add(opened);
-        return new Coroutine(opened.Initialise);
+        SelectedClass = store;
+        return store.Load();
     }
 
     private IEnumerator InitClassroomUser()

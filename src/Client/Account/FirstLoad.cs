@@ -7,7 +7,9 @@ using Velmont.Wrenfold.API.Models.Shared;
 namespace Client.Account;
 
 /// <summary>Loads a part of the account, and retries until it succeeds. Until then the store must not write, or it could overwrite saved data.</summary>
-internal sealed class FirstLoad<T>(Outbox outbox, Func<Task<APIResultModel<T>>> request, Action<T> loaded) where T : class
+/// <param name="outbox">The signed-in user's outbox.</param>
+/// <param name="attempt">A routine that tries to load the data, and passes on whether it has succeeded.</param>
+internal sealed class FirstLoad(Outbox outbox, Func<Action<bool>, IEnumerator> attempt)
 {
     private Action? _loadedLate;
 
@@ -15,6 +17,31 @@ internal sealed class FirstLoad<T>(Outbox outbox, Func<Task<APIResultModel<T>>> 
 
     /// <summary>Whether the program has already continued without the account's data.</summary>
     public bool IsLate { get; private set; }
+
+    /// <summary>Creates the load of a part that the backend sends in one reply.</summary>
+    public static FirstLoad Of<T>(Outbox outbox, Func<Task<APIResultModel<T>>> request, Action<T> loaded) where T : class
+    {
+        return new FirstLoad(outbox, Try);
+
+        IEnumerator Try(Action<bool> setDone)
+        {
+            var reply = request().AsFuture();
+            yield return reply;
+            if (!reply.Succeeded(out var result))
+                yield break;
+            // Set this first, because the store posts earlier changes while it processes the result.
+            setDone(true);
+            try
+            {
+                loaded(result);
+            }
+            catch
+            {
+                setDone(false);
+                throw;
+            }
+        }
+    }
 
     /// <summary>A routine that ends after the first attempt; retries continue in the background.</summary>
     public IEnumerator Begin()
@@ -46,22 +73,5 @@ internal sealed class FirstLoad<T>(Outbox outbox, Func<Task<APIResultModel<T>>> 
         _loadedLate = null;
     }
 
-    private IEnumerator Try()
-    {
-        var reply = request().AsFuture();
-        yield return reply;
-        if (!reply.Succeeded(out var result))
-            yield break;
-        // Set this first, because the store posts earlier changes while it processes the result.
-        IsDone = true;
-        try
-        {
-            loaded(result);
-        }
-        catch
-        {
-            IsDone = false;
-            throw;
-        }
-    }
+    private IEnumerator Try() => attempt(isDone => IsDone = isDone);
 }

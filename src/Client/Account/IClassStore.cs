@@ -20,8 +20,13 @@ public interface IClassStore
     /// <summary>A routine that loads the pupils and the most recent lessons. Older lessons continue to load afterwards.</summary>
     IEnumerator Initialise();
 
-    /// <summary>A routine that assigns a different course to the class.</summary>
-    IEnumerator UpdateCourse(Guid courseId);
+    /// <summary>Runs <see cref="Initialise"/>, unless that is already in progress or has succeeded.</summary>
+    /// <returns>A transient that ends when the class has loaded, or has failed to.</returns>
+    Transient Load() => Transient.DeletedTransient();
+
+    /// <summary>A routine that assigns a different course to the class, and ends when the backend has answered.</summary>
+    /// <param name="refused">Called if the backend will never accept the course, so that the class has its previous one again.</param>
+    IEnumerator UpdateCourse(Guid courseId, Action? refused = null);
 
     /// <summary>A routine that saves a taught lesson, and ends when the backend has answered. The lesson is in the history at once.</summary>
     /// <param name="historyEntry">The lesson.</param>

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
@@ -12,6 +13,14 @@ public interface ISchoolStore
 
     List<CustomLesson> CustomLessons { get; }
 
+    /// <summary>Whether all custom lessons have loaded. Until then the school may have some that are missing here.</summary>
+    bool HasLoadedCustomLessons => true;
+
     /// <summary>A routine that loads the school and its custom lessons.</summary>
     IEnumerator Initialise();
+
+    /// <summary>Invokes a callback if the custom lessons load only after the classroom has opened without them.</summary>
+    void WhenLoadedLate(Action loaded)
+    {
+    }
 }

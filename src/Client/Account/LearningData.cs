@@ -16,38 +16,34 @@ public sealed class LearningData : IAdaptiveLearningDataStore
     private const string Url = "TrackedElement/";
 
     private readonly Outbox _outbox;
+    private readonly FirstLoad _load;
 
     /// <summary>The answers that the results lack while they load.</summary>
     private readonly List<TrackedElement> _earlyAnswers = [];
 
     private List<TrackedElement> _learningElements = [];
     private DateTime _lastAnswer;
-    private bool _isLoaded;
-    private Action? _loadedLate;
 
-    internal LearningData(Outbox outbox) => _outbox = outbox;
+    internal LearningData(Outbox outbox)
+    {
+        _outbox = outbox;
+        _load = new FirstLoad(outbox, Load);
+    }
 
-    /// <summary>Loads the results. If that fails, it is repeated in the background, because every word would otherwise seem to be new.</summary>
     public IEnumerator Initialise()
     {
         _earlyAnswers.AddRange(_outbox.Unsent<TrackedElement>(Url));
-        yield return Load();
-        if (!_isLoaded)
-            _outbox.NewCoroutine(Retry);
+        return _load.Begin();
     }
 
-    public void WhenLoadedLate(Action loaded)
-    {
-        if (!_isLoaded)
-            _loadedLate += loaded;
-    }
+    public void WhenLoadedLate(Action loaded) => _load.WhenLoadedLate(loaded);
 
     public IEnumerator SaveResult(DocumentID key, TrackedLearningCategory category, bool correct, bool learningJourney)
     {
         // Answers are told apart by their times, so two answers in one frame must not have the same time.
         _lastAnswer = Clock.Now > _lastAnswer ? Clock.Now : _lastAnswer.AddTicks(1);
         var answer = new TrackedElement(category, key.ToString(), 0, _lastAnswer, [correct], learningJourney);
-        if (!_isLoaded)
+        if (!_load.IsDone)
             _earlyAnswers.Add(answer);
         Merge(_learningElements, answer);
         var reply = _outbox.Post<TrackedElement>(Url, answer, key: null);
@@ -88,20 +84,7 @@ public sealed class LearningData : IAdaptiveLearningDataStore
     private static TrackedElement Copy(TrackedElement answer) =>
         new(answer.Category, answer.Key, answer.EmbedPoints, answer.LastMaintained, [.. answer.Results ?? []], answer.LearningJourney);
 
-    private IEnumerator Retry()
-    {
-        var pause = new RetryPause();
-        while (!_isLoaded)
-        {
-            yield return pause.Next();
-            yield return Load();
-        }
-
-        _loadedLate?.Invoke();
-        _loadedLate = null;
-    }
-
-    private IEnumerator Load()
+    private IEnumerator Load(Action<bool> setDone)
     {
         var elements = new List<TrackedElement>();
         var isComplete = true;
@@ -112,8 +95,8 @@ public sealed class LearningData : IAdaptiveLearningDataStore
         foreach (var answer in _earlyAnswers)
             Merge(elements, answer);
         _learningElements = elements;
-        _isLoaded = isComplete;
         if (isComplete)
             _earlyAnswers.Clear();
+        setDone(isComplete);
     }
 }

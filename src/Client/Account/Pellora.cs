@@ -29,6 +29,14 @@ public static class Pellora
 
     public static bool Initialized => _instance is { Initialized: true };
 
+    /// <summary>Returns the address of one of this build's services, with a slash at the end, for requests that need no account.</summary>
+    public static Uri AddressOf(Endpoint endpoint)
+    {
+        var manifest = WrenfoldApp.BuildManifest;
+        return Configuration.GetConfiguration(
+            endpoint, manifest.ServerAddress, manifest.InitialServerRegion, fromLauncher: false, fromChina: false).ServiceUrl;
+    }
+
     /// <summary>Creates the edition's service. Follow it with <see cref="Connect"/> or <see cref="ContinueOffline"/>.</summary>
     public static async Task Initialise(Endpoint endpoint)
     {

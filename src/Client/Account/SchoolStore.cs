@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using Tech.Pellora;
@@ -10,12 +11,19 @@ namespace Client.Account;
 public sealed class SchoolStore : ISchoolStore
 {
     private readonly Outbox _outbox;
+    private readonly FirstLoad _lessonsLoad;
 
-    internal SchoolStore(Outbox outbox) => _outbox = outbox;
+    internal SchoolStore(Outbox outbox)
+    {
+        _outbox = outbox;
+        _lessonsLoad = new FirstLoad(outbox, LoadCustomLessons);
+    }
 
     public School? School { get; private set; }
 
     public List<CustomLesson> CustomLessons { get; private set; } = [];
+
+    public bool HasLoadedCustomLessons => _lessonsLoad.IsDone;
 
     public IEnumerator Initialise()
     {
@@ -23,8 +31,21 @@ public sealed class SchoolStore : ISchoolStore
         yield return reply;
         if (reply.Succeeded(out var school))
             School = WithUnsentCourses(school);
-        CustomLessons = [];
-        yield return PagedList.Load<CustomLesson>(_outbox.Client, "customlesson/", "Name", SortType.Ascending, CustomLessons.AddRange);
+        yield return _lessonsLoad.Begin();
+    }
+
+    public void WhenLoadedLate(Action loaded) => _lessonsLoad.WhenLoadedLate(loaded);
+
+    private IEnumerator LoadCustomLessons(Action<bool> setDone)
+    {
+        List<CustomLesson> lessons = [];
+        var isComplete = true;
+        yield return PagedList.Load<CustomLesson>(
+            _outbox.Client, "customlesson/", "Name", SortType.Ascending, lessons.AddRange, failed: () => isComplete = false);
+        // Some of the lessons are better than none.
+        if (isComplete || lessons.Count > CustomLessons.Count)
+            CustomLessons = lessons;
+        setDone(isComplete);
     }
 
     private School WithUnsentCourses(School school)

@@ -30,12 +30,25 @@ public sealed partial class TeacherPlatform
             ShowSelectedClass(shouldRebuildScheduler);
             if (Pellora.ClassroomService.SelectedClass is ClassStore { HasFailed: true })
                 DisplayConnectionProblem(Strings.Connection.Error.ClassNotLoaded);
+            else if (Navigation.AreMyLessonsMissing)
+                DisplayConnectionProblem(Strings.Connection.Error.MyLessonsNotLoaded);
         };
 
     /// <summary>Saves a taught lesson, and tells the teacher if the backend refuses it.</summary>
     /// <returns>A transient that ends when the backend has answered. It is not affected by navigation to another page.</returns>
     public Transient SaveLesson(IClassStore store, HistoricalLessonComplex lesson) =>
         NewCoroutine(() => store.PostHistory(lesson, () => DisplayConnectionProblem(Strings.Connection.Error.LessonNotSaved)));
+
+    /// <summary>Shows the teacher that a request has failed. The message stays until the teacher closes it.</summary>
+    public void DisplayConnectionProblem(string text) =>
+        SlidingPanelManager.Create<NotificationSlidingPanel>(this, PanelSide.Top, autoShow: true).SetText(Strings.Connection.Error.State, text);
+
+    /// <summary>Tells the teacher that the class keeps its old course, and plans its lessons accordingly.</summary>
+    public void CourseRefused()
+    {
+        DisplayConnectionProblem(Strings.Connection.Error.CourseNotSaved);
+        ShowSelectedClass(shouldRebuildScheduler: true);
+    }
 
     public void UpdateClassIcon()
     {
@@ -46,9 +59,6 @@ public sealed partial class TeacherPlatform
     public void DisplayNoClassAssignedReminder() =>
         SlidingPanelManager.Create<NotificationSlidingPanel>(this, PanelSide.Top, autoShow: true)
             .SetText(Strings.ClassSelect.Reminder, Strings.ClassSelect.NoClassAssigned);
-
-    private void DisplayConnectionProblem(string text) =>
-        SlidingPanelManager.Create<NotificationSlidingPanel>(this, PanelSide.Top, autoShow: true).SetText(Strings.Connection.Error.State, text);
 
     private void ChooseFirstClass()
     {

@@ -29,6 +29,7 @@ public sealed partial class TeacherPlatform : Scope
 
     private static SceneOperation? _unloadingOldTeacherPlatformScene;
 
+    /// <summary>The loading icon with a text, for content that takes long to load. At present all pages use the spinner.</summary>
     private readonly LoadingIconDashboard _purpleLoadingIcon = new();
     private Future<ObjectTemplate> _loadingIconTemplate = null!;
     private Future<ObjectTemplate> _spinnerTemplate = null!;

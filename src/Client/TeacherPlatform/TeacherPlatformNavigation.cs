@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using Client.Account;
 using Client.Layouts.TeacherPlatform.TeacherPlatform;
+using Client.Localisation;
 using Client.TeacherPlatform.Sections.DunmarrowLessons;
 using Client.TeacherPlatform.Sections.InspectClass;
 using Client.TeacherPlatform.Sections.LessonPreview;
@@ -44,8 +45,10 @@ public sealed class TeacherPlatformNavigation
         InspectClass = platform.SetDependant(new InspectClass(_layout.InspectClassPanel));
         LessonPreview = platform.SetDependant(new LessonPreview(_layout.LessonPreviewPanel));
         LessonSelectSection = platform.SetDependant(new LessonSelectSection(_layout.LevelPanel));
-        if (Pellora.ClassroomService!.School.CustomLessons.Count > 0)
+        if (School.CustomLessons.Count > 0)
             MyLessonsSection = platform.SetDependant(new MyLessonsSection(_layout.LessonsPanel));
+        else
+            School.WhenLoadedLate(AddMyLessons);
         SectionMapping.Initialize(this);
         SetUpSideBar();
 
@@ -74,7 +77,10 @@ public sealed class TeacherPlatformNavigation
     public LessonPreview LessonPreview { get; }
 
     /// <summary>The page of the school's own lessons; null for a school without any.</summary>
-    public MyLessonsSection? MyLessonsSection { get; }
+    public MyLessonsSection? MyLessonsSection { get; private set; }
+
+    /// <summary>Whether the school may have lessons of its own that have not loaded yet.</summary>
+    public bool AreMyLessonsMissing => AllowsMyLessons && MyLessonsSection == null && !School.HasLoadedCustomLessons;
 
     public LessonSelectSection LessonSelectSection { get; }
 
@@ -86,6 +92,10 @@ public sealed class TeacherPlatformNavigation
     public Transient Loading { get; }
 
     public bool IsNavigating => Transient.IsNotNullAndNotDeleted(_navigating);
+
+    private static ISchoolStore School => Pellora.ClassroomService!.School;
+
+    private static bool AllowsMyLessons => CurriculumBranding.HasMyLessons && !WrenfoldApp.Product.DisableMyLessons;
 
     public bool IsBannerIdle() => Banner.IsIdle;
 
@@ -139,11 +149,25 @@ public sealed class TeacherPlatformNavigation
         Connect(_layout.DunmarrowLessonsTabControl, isOffered: true, () => _platform.CurriculumNavigationPackage);
         Connect(_layout.LibraryTabControl, !product.DisableLibrary, static () => new() { Section = Section.LibraryCategories });
         Connect(_layout.MyClassesTabControl, CurriculumBranding.HasOneTouchStart, static () => new() { Section = Section.InspectClass });
-        Connect(
-            _layout.MyLessonsTabControl, CurriculumBranding.HasMyLessons && MyLessonsSection != null && !product.DisableMyLessons,
-            static () => new() { Section = Section.MyLessonsSection });
+        Connect(_layout.MyLessonsTabControl, AllowsMyLessons && MyLessonsSection != null, static () => new() { Section = Section.MyLessonsSection });
         _layout.SupportButton.SceneObject.Active = TeacherPlatform.SupportUrl != null;
         _layout.SupportButton.OnClick += _platform.OpenSupportPage;
+    }
+
+    /// <summary>Adds the page of the school's own lessons, which loaded after the classroom had opened.</summary>
+    private void AddMyLessons()
+    {
+        if (_platform.IsDeleted || School.CustomLessons.Count == 0)
+            return;
+        var section = _platform.SetDependant(new MyLessonsSection(_layout.LessonsPanel));
+        section.Loading.Deleted += _ =>
+        {
+            if (section.IsDeleted)
+                return;
+            MyLessonsSection = section;
+            SectionMapping.Initialize(this);
+            _layout.MyLessonsTabControl.SceneObject.Active = AllowsMyLessons;
+        };
     }
 
     private void Connect(TabControl tab, bool isOffered, Func<NavigationPackage> destination)
@@ -190,6 +214,7 @@ public sealed class TeacherPlatformNavigation
         if (!package.GetSection().HasArrived)
         {
             TabOf(CurrentSection)?.ToggleVisuals(true);
+            _platform.DisplayConnectionProblem(Strings.Connection.Error.NotLoaded);
             return;
         }
 

@@ -1,4 +1,10 @@
+using System.Linq;
+using Backend;
+using Client.Account;
 using Client.Localisation;
+using Client.TeacherPlatform;
+using GameEngine;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Xunit;
 
 namespace Tests.Classroom;
@@ -31,6 +37,64 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         Wait(1);
         Shot("lesson-not-saved");
         Assert.True(Shows(Strings.Connection.Error.LessonNotSaved));
+    }
+
+    [Fact]
+    public void LessonWaitsForThePupilsOfItsClassAndIsKeptIfTheWindowIsClosedAtItsEnd()
+    {
+        SignIn();
+        Backend.Faults.Add($"GET {Robins}/Enrollment", "slow", amount: 1000, times: 1);
+        TapText("Robins");
+        Navigation.NavigateTo(new NavigationPackage { Section = Section.PlayLessons, Lesson = Lessons[0] });
+        UntilAnswered(static () => Player != null);
+        UntilActivityIsOn();
+        Open($"LessonContainer/{Lessons[0].DigitalActivities[^1].Name}");
+        UntilActivityIsOn();
+        Open("END");
+
+        Host.Dispose();
+        Assert.Equal(6, Assert.Single(PostedLessons)["Roll"]!.Count());
+    }
+
+    [Fact]
+    public void LessonsOfTheSchoolAppearOnceTheyHaveLoaded()
+    {
+        Backend.Faults.Add(new Fault("GET classroom/api/customlesson", "body", Body: """{"message":"maintenance"}""") { Left = 2 });
+        SignIn(failsPartly: true);
+        ChooseClass("Robins");
+        Assert.True(Shows(Strings.Connection.Error.MyLessonsNotLoaded));
+        Shot("my-lessons-not-loaded");
+        Assert.Empty(All("TabButtons/MyLessons"));
+        Until(static () => Navigation.MyLessonsSection != null);
+        Open("TabButtons/MyLessons");
+        Assert.Equal(Section.MyLessonsSection, Navigation.CurrentSection);
+        Shot("my-lessons-late");
+    }
+
+    [Fact]
+    public void PupilAndTaughtLessonThatCannotBeLoadedShowAnError()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        var taught = new HistoricalLessonComplex { LessonId = Lessons[0].Guid, StartedAt = Clock.UtcNow };
+        var saving = Platform.SaveLesson(Pellora.ClassroomService!.SelectedClass!, taught);
+        UntilAnswered(() => saving.IsDeleted);
+        Open("TabButtons/MyClasses");
+        Backend.Faults.Add("*", "500");
+        Open("StudentsTab");
+        AssertFails("ConnectButton");
+        Open("HistoryTab");
+        AssertFails("HistoryRow");
+
+        void AssertFails(string button)
+        {
+            Tap(button);
+            UntilAnswered(static () => Shows(Strings.Connection.Error.NotLoaded));
+            TakeErrors();
+            Shot("not-loaded");
+            Open("NotificationSlidingPanel/CloseButton");
+            Assert.False(Shows(Strings.Connection.Error.NotLoaded));
+        }
     }
 
     [Fact]

@@ -18,11 +18,19 @@ public abstract class SignedInClassroomTestBase : ClassroomTestBase
 
     protected BackendDriver Backend { get; }
 
-    protected void SignIn(string person = "head")
+    /// <summary>The taught lessons that have reached the backend.</summary>
+    protected JObject[] PostedLessons =>
+    [
+        .. Backend.Requests.Where(static request => request.Method == "POST" && request.Address.EndsWith("/History"))
+            .Select(static request => JObject.Parse(request.Body)),
+    ];
+
+    /// <param name="failsPartly">Whether errors are expected, because a part of the account does not load.</param>
+    protected void SignIn(string person = "head", bool failsPartly = false)
     {
         Backend.Person = person;
         Start(Product.WrenfoldTeacherPlatform, backend: DeploymentSettings.Current.Backend);
-        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, failsPartly ? () => TakeErrors() : null);
         UntilWelcomed();
     }
 
@@ -42,9 +50,7 @@ public abstract class SignedInClassroomTestBase : ClassroomTestBase
     /// <summary>Waits until a taught lesson has reached the backend, and checks that it is the only one.</summary>
     protected JObject PostedLesson()
     {
-        UntilAnswered(() => Posts().Length > 0, "a posted lesson");
-        return JObject.Parse(Assert.Single(Posts()).Body);
-
-        RequestRecord[] Posts() => [.. Backend.Requests.Where(static request => request.Method == "POST" && request.Address.EndsWith("/History"))];
+        UntilAnswered(() => PostedLessons.Length > 0, "a posted lesson");
+        return Assert.Single(PostedLessons);
     }
 }

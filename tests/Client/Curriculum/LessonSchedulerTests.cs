@@ -97,7 +97,7 @@ public sealed class LessonSchedulerTests : AccountTestBase
 
         public IEnumerator Initialise() => Array.Empty<object>().GetEnumerator();
 
-        public IEnumerator UpdateCourse(Guid courseId) => Initialise();
+        public IEnumerator UpdateCourse(Guid courseId, Action? refused) => Initialise();
 
         public IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused) => Initialise();
 

@@ -92,7 +92,7 @@ public sealed class LessonScheduler
     public void SetSelectedCourse(CurriculumCourse course, Class classData, bool buildSchedule)
     {
         if (Pellora.ClassroomService?.SelectedClass is { } selected)
-            _ = new Coroutine(() => selected.UpdateCourse(Guid.Parse(course.ID.ToString()!)));
+            _ = new Coroutine(() => selected.UpdateCourse(Guid.Parse(course.ID.ToString()!), static () => TeacherPlatform.Instance?.CourseRefused()));
         if (buildSchedule)
             BuildSchedule(classData, course);
     }

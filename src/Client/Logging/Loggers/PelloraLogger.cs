@@ -2,6 +2,7 @@ using System;
 using System.Net.Http;
 using System.Text;
 using System.Threading.Tasks;
+using Client.Account;
 using GameEngine;
 using Tech.Pellora;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -19,9 +20,8 @@ public static class PelloraLogger
         if (WrenfoldApp.BuildManifest is not { ServerAddress: not "" } manifest)
             return;
         var endpoint = manifest.Product == Product.WrenfoldWorld ? Endpoint.VelmontWorld : Endpoint.VelmontClassroom;
-        var service = Configuration.GetConfiguration(endpoint, manifest.ServerAddress, manifest.InitialServerRegion, fromLauncher: false, fromChina: false);
         // The service address already ends with a slash. The backend expects both.
-        _ = Post(service.ServiceUrl + "/logs", RecordJson.Write(log));
+        _ = Post(Pellora.AddressOf(endpoint) + "/logs", RecordJson.Write(log));
     }
 
     private static Task Post(string address, string json) => Task.Run(async () =>

@@ -13,12 +13,12 @@ public sealed class OwnedOutfits : IOwnedOutfits
     private const string Url = "Outfits/";
 
     private readonly Outbox _outbox;
-    private readonly FirstLoad<string[]> _load;
+    private readonly FirstLoad _load;
 
     internal OwnedOutfits(Outbox outbox)
     {
         _outbox = outbox;
-        _load = new FirstLoad<string[]>(outbox, () => outbox.Client.Get<string[]>(Url), Loaded);
+        _load = FirstLoad.Of<string[]>(outbox, () => outbox.Client.Get<string[]>(Url), Loaded);
     }
 
     public HashSet<string> OutfitsOwned { get; private set; } = [];

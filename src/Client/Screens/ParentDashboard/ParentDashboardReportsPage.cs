@@ -24,10 +24,7 @@ public sealed class ParentDashboardReportsPage(Scope scope, ParentDashboardScree
 
     private void OpenReport()
     {
-        var manifest = WrenfoldApp.BuildManifest;
-        var reports = Configuration.GetConfiguration(
-            Endpoint.VelmontReports, manifest.ServerAddress, manifest.InitialServerRegion, fromLauncher: false, fromChina: false);
-        var address = $"{reports.ServiceUrl}student/{Pellora.WorldService!.Account!.Id}";
+        var address = $"{Pellora.AddressOf(Endpoint.VelmontReports)}student/{Pellora.WorldService!.Account!.Id}";
         WebView.OpenURL(address);
         var bubble = SceneObject.Find("SpeechBubble/MainBubble")!;
         bubble.Find("Body")!.Active = false;

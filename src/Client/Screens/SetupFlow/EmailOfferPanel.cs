@@ -83,10 +83,7 @@ public sealed class EmailOfferPanel : SetupFlowPanel
 
     private static async Task<HttpStatusCode> Send(MarketingEmail email)
     {
-        var manifest = WrenfoldApp.BuildManifest;
-        var service = Configuration.GetConfiguration(
-            PelloraAuthSequence.GetPelloraEndpoint(manifest.Product), manifest.ServerAddress, manifest.InitialServerRegion,
-            fromLauncher: false, fromChina: false).ServiceUrl;
+        var service = Pellora.AddressOf(PelloraAuthSequence.GetPelloraEndpoint(WrenfoldApp.BuildManifest.Product));
         using var client = new HttpClient(CertificateHandler.NewConnection());
         using var body = new StringContent(RecordJson.Write(email), Encoding.UTF8, "application/json");
         // The service URL already ends with a slash, but the backend expects both.

@@ -35,15 +35,8 @@ public static class TeacherPages
         ? $"{page.GetLeftPart(UriPartial.Path)}?u={Uri.EscapeDataString(student.UserName ?? "")}&p={Uri.EscapeDataString(student.PassKey ?? "")}"
         : null;
 
-    public static string? Report(Class cl)
-    {
-        if (Pellora.ClassroomService!.IsOffline)
-            return null;
-        var manifest = WrenfoldApp.BuildManifest;
-        var reports = Configuration.GetConfiguration(
-            Endpoint.VelmontReports, manifest.ServerAddress, manifest.InitialServerRegion, fromLauncher: false, fromChina: false);
-        return $"{reports.ServiceUrl}class/{cl.Id}";
-    }
+    public static string? Report(Class cl) =>
+        Pellora.ClassroomService!.IsOffline ? null : $"{Pellora.AddressOf(Endpoint.VelmontReports)}class/{cl.Id}";
 
     public static string? Resource(LibraryResourceEntryDocument resource) =>
         CDNResolver.GetCDNURL() is { Length: > 0 } host ? host + resource.ResourceURL.Now() : null;

@@ -364,9 +364,12 @@ public static class Strings
 		{
 			public static string AuthDown => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/AuthDown");
 			public static string ClassNotLoaded => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/ClassNotLoaded");
+			public static string CourseNotSaved => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/CourseNotSaved");
 			public static string LessonNotSaved => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/LessonNotSaved");
 			public static string Login => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/Login");
+			public static string MyLessonsNotLoaded => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/MyLessonsNotLoaded");
 			public static string NoInternet => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/NoInternet");
+			public static string NotLoaded => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/NotLoaded");
 			public static string Retry => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/Retry");
 			public static string SessionExpired => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/SessionExpired");
 			public static string State => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/State");

@@ -19,7 +19,7 @@ public sealed class ActivityInfoBar : Physical
     private const float SlotWidth = ItemWidth + Spacing;
     private const float NavigationButtonWidth = 50;
     private const float ItemAnchorPosY = -55;
-    private const float ShiftContainerDurationPerItem = 0.1f;
+    private const float ShiftContainerSecondsPerItem = 0.1f;
     private const float MaxOffset = 0;
     private const int ItemsThatFit = 6;
 
@@ -113,7 +113,7 @@ public sealed class ActivityInfoBar : Physical
         var from = _offset;
         var to = Math.Clamp(_offset + (left ? -count : count) * SlotWidth, MinOffset, MaxOffset);
         var movedItems = (int)(MathF.Abs(to - from) / ItemWidth);
-        _shiftCoro = AnimateFor(Math.Max(1, movedItems) * ShiftContainerDurationPerItem, progress =>
+        _shiftCoro = AnimateFor(Math.Max(1, movedItems) * ShiftContainerSecondsPerItem, progress =>
         {
             _offset = float.Lerp(from, to, progress);
             UpdateDisplay();

@@ -8,7 +8,7 @@ namespace Client.TeacherPlatform.Sections.DIYLessons;
 /// <summary>An element of the activity bar.</summary>
 public abstract class ActivityInfoBarElement(Scope scope) : Physical(scope)
 {
-    private const float RearrangeDuration = 0.2f;
+    private const float RearrangeSeconds = 0.2f;
 
     /// <summary>The element's index in the bar, counted from the left.</summary>
     public int Order { get; set; }
@@ -43,7 +43,7 @@ public abstract class ActivityInfoBarElement(Scope scope) : Physical(scope)
         IsFullyInDisplay = true;
         var from = AnchoredPosition;
         var to = new Vector2(x, y);
-        var slide = AnimateFor(RearrangeDuration, progress => AnchoredPosition = Vector2.Lerp(from, to, progress));
+        var slide = AnimateFor(RearrangeSeconds, progress => AnchoredPosition = Vector2.Lerp(from, to, progress));
         slide.Deleted += _ => IsRearranging = false;
         return slide;
     }

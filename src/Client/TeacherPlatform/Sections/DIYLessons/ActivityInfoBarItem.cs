@@ -11,7 +11,7 @@ namespace Client.TeacherPlatform.Sections.DIYLessons;
 /// <summary>The card of one activity on the activity bar.</summary>
 public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : ActivityInfoBarElement(scope)
 {
-    private const float AnimateColourDuration = 0.15f;
+    private const float AnimateColourSeconds = 0.15f;
 
     /// <summary>The distance from the card's upper edge to the middle of the icon, in units of the canvas.</summary>
     private const float IconDepth = 26;
@@ -66,7 +66,7 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
     {
         _animateColourCoro?.Delete();
         var from = Layout.RootImage.Color;
-        _animateColourCoro = AnimateFor(AnimateColourDuration, progress => Layout.RootImage.Color = Color.Lerp(from, colour, progress));
+        _animateColourCoro = AnimateFor(AnimateColourSeconds, progress => Layout.RootImage.Color = Color.Lerp(from, colour, progress));
     }
 
     protected override void PostInstantiate()

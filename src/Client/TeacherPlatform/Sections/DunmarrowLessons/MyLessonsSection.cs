@@ -57,24 +57,28 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
-        List<ClassroomLesson> lessons = [.. Pellora.ClassroomService!.School.CustomLessons.Select(ReadOrNull).OfType<ClassroomLesson>()];
+        var lessons = Pellora.ClassroomService!.School.CustomLessons;
         RefreshMyLessons(lessons);
         if (lessons.Count > 0 && !DevicePrefs.HasKey(WarningKey))
             GenericPopup.Show("", Strings.MyLessons.ObsoleteWarning).Deleted += static _ => DevicePrefs.SetBool(WarningKey, true);
         yield break;
     }
 
-    private void RefreshMyLessons(List<ClassroomLesson> lessons)
+    private void RefreshMyLessons(List<CustomLesson> lessons)
     {
         ReturnAllIconsToPool();
-        foreach (var lesson in lessons)
+        foreach (var custom in lessons)
         {
+            var lesson = ReadOrNull(custom);
             var card = _cards.AddTo(Layout.DunmarrowLessonsIconParent);
             // A card from the pool may already have the handler.
             card.Deleted -= OnLessonRemoved;
             card.Deleted += OnLessonRemoved;
-            card.SetData("", RichText.Escape(lesson.Name ?? ""), "", "", useWrenfoldIcon: true, centerUnitName: false, CardColour);
-            card.ShowLesson(lesson, new NavigationPackage { Section = Section.LessonPreview, Lesson = lesson });
+            card.SetData("", RichText.Escape(lesson?.Name ?? custom.Name ?? ""), "", "", useWrenfoldIcon: true, centerUnitName: false, CardColour);
+            if (lesson != null)
+                card.ShowLesson(lesson, new NavigationPackage { Section = Section.LessonPreview, Lesson = lesson });
+            else
+                card.ShowAsUnreadable();
         }
 
         SetAsActiveSection();
@@ -95,7 +99,7 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
         Layout.ScrollView.NormalizedPosition = position with { Y = Math.Clamp(y, 0, 1) };
     }
 
-    /// <summary>Reads a custom lesson. An unreadable one is logged and skipped, so that the others are still shown.</summary>
+    /// <summary>Reads a custom lesson. An unreadable one is logged, and the others are still shown.</summary>
     private static ClassroomLesson? ReadOrNull(CustomLesson custom)
     {
         try

@@ -2,6 +2,7 @@ using System.Collections;
 using Client.Account;
 using Client.Classroom.Curriculum;
 using Client.Layouts.Screens.TeacherPlatform.InspectClass.HistoryRow;
+using Client.Localisation;
 using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Utility;
@@ -63,5 +64,7 @@ public sealed class HistoryRow(Scope scope) : BoundPhysical<HistoryRowLayout>(sc
         yield return reply;
         if (reply.Succeeded(out var details))
             LessonHistoryPopup.Create(details);
+        else
+            TeacherPlatform.Instance!.DisplayConnectionProblem(Strings.Connection.Error.NotLoaded);
     }
 }

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using Client.Account;
 using Client.Layouts.Screens.TeacherPlatform.InspectClass.StudentRow;
+using Client.Localisation;
 using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
@@ -63,6 +64,7 @@ public sealed class StudentRow(Scope scope) : BoundPhysical<StudentRowLayout>(sc
         if (!reply.Succeeded(out var account))
         {
             _canSpawnConnectPopup = true;
+            TeacherPlatform.Instance!.DisplayConnectionProblem(Strings.Connection.Error.NotLoaded);
             yield break;
         }
 

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Client.Layouts.Screens.TeacherPlatform.Lessons.LessonIcon;
 using Client.TeacherPlatform.Lessons;
@@ -19,6 +20,8 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
 
     /// <summary>The space above the texts of a card with a large picture.</summary>
     private const int LevelLessonTopPadding = 50;
+
+    private static readonly Color UnreadableOverlay = new(0.5f, 0.5f, 0.5f, 0.8f);
 
     public event Action? OnStartLessonClicked;
 
@@ -44,6 +47,7 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
         Layout.OverlayCanvasRenderer.Color = CardColours.Overlay(colourIndex);
         SetEditCopyDeleteButtonsActive(false);
         Layout.PreviewButton.SceneObject.Active = TeacherPlatform.Instance!.AllowOverview;
+        Layout.StartButton.Interactable = true;
     }
 
     /// <summary>Shows a lesson's pictures and whether it was taught, and connects the buttons to the lesson.</summary>
@@ -51,15 +55,20 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
     /// <param name="preview">The request that opens the lesson's plan.</param>
     public void ShowLesson(ClassroomLesson lesson, NavigationPackage preview)
     {
-        var activities = lesson.DigitalActivities;
-        // Prefer the second activity's picture, because every lesson begins with the same greeting.
-        var pictured = activities.ElementAtOrDefault(1) ?? activities.FirstOrDefault();
-        SceneObject.Find("Frame/Picture")!.Get<UiPicture>()!.ShowIcon(pictured?.LessonImage, Scope);
-        foreach (var (index, icon) in SceneObject.Find("Activities")!.GetBelow<UiImage>().Index())
-            icon.ShowIcon(activities.ElementAtOrDefault(index)?.GetIcon(), Scope);
+        ShowPictures(lesson.DigitalActivities);
         MarkAsComplete(WasTaught(lesson));
         OnStartLessonClicked += () => LessonStarter.Start(Scope, lesson);
         OnPreviewLessonClicked += () => TeacherPlatform.Instance!.Navigation.NavigateTo(preview);
+    }
+
+    /// <summary>Greys out the card of a lesson that cannot be read. Its buttons do nothing.</summary>
+    public void ShowAsUnreadable()
+    {
+        ShowPictures([]);
+        MarkAsComplete(false);
+        Layout.OverlayCanvasRenderer.Color = UnreadableOverlay;
+        Layout.PreviewButton.SceneObject.Active = false;
+        Layout.StartButton.Interactable = false;
     }
 
     /// <summary>Moves the card's texts down, below the picture.</summary>
@@ -112,6 +121,15 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
     /// <summary>Whether the selected class has been taught a lesson.</summary>
     private static bool WasTaught(ClassroomLesson lesson) =>
         LessonScheduler.History.Any(taught => taught.LessonId == lesson.Guid && taught.TimeSpent > MinSecondsTaught);
+
+    private void ShowPictures(List<ClassroomActivity> activities)
+    {
+        // Prefer the second activity's picture, because every lesson begins with the same greeting.
+        var pictured = activities.ElementAtOrDefault(1) ?? activities.FirstOrDefault();
+        SceneObject.Find("Frame/Picture")!.Get<UiPicture>()!.ShowIcon(pictured?.LessonImage, Scope);
+        foreach (var (index, icon) in SceneObject.Find("Activities")!.GetBelow<UiImage>().Index())
+            icon.ShowIcon(activities.ElementAtOrDefault(index)?.GetIcon(), Scope);
+    }
 
     private void RemoveHandlers()
     {

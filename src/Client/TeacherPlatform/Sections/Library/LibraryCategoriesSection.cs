@@ -26,13 +26,15 @@ public sealed class LibraryCategoriesSection(SceneObject sectionSceneObject) : S
     public static void CategorySelected(CurriculumLibraryCategory category)
     {
         var hasSubcategories = category.SubCategories.Count > 0;
-        Platform.Navigation.NavigateTo(new NavigationPackage
+        var package = new NavigationPackage
         {
             Section = hasSubcategories ? Section.LibraryCategories : Section.Library,
             ActivityCategory = category,
-            OverrideBreadCrumbsName = hasSubcategories ? category.DisplayName : null,
             AnalyticsName = category.AnalyticsName,
-        });
+        };
+        if (hasSubcategories)
+            package.OverrideBreadCrumbsName = category.DisplayName;
+        Platform.Navigation.NavigateTo(package);
     }
 
     public override bool ShouldDisplayBreadCrumbs(NavigationPackage package) => package.ActivityCategory != null;

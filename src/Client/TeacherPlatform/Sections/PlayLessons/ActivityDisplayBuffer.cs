@@ -7,7 +7,7 @@ namespace Client.TeacherPlatform.Sections.PlayLessons;
 /// <summary>The picture that the class sees while no digital activity is running. The next picture waits beside it, off the screen.</summary>
 public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionBeat<PlayLessonsSection, PlayLessonLayout>(section)
 {
-    private const float TransitionDuration = 0.3f;
+    private const float TransitionSeconds = 0.3f;
 
     private UiPicture _main = null!;
     private UiPicture _offScreen = null!;
@@ -32,7 +32,7 @@ public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionB
             return;
         }
 
-        var slide = Section.AnimateFor(TransitionDuration, progress => MoveTo(-_main.UiRect.Size.X * progress));
+        var slide = Section.AnimateFor(TransitionSeconds, progress => MoveTo(-_main.UiRect.Size.X * progress));
         slide.Deleted += _ => ShowNextPicture();
     }
 

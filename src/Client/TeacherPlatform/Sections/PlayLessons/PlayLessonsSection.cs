@@ -24,6 +24,9 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
     /// <summary>The longest wait for the backend after a lesson. The next page then already includes the lesson.</summary>
     private const float MaxSecondsToPost = 3;
 
+    /// <summary>The longest wait for the class's pupils before a lesson, which otherwise begins without a roll call.</summary>
+    private const float MaxSecondsToLoadClass = 10;
+
     private HistoricalLessonComplex? _historyData;
 
     public PlayLessonsSection(SceneObject sectionSceneObject) : base(sectionSceneObject) => DisplayBuffer = new ActivityDisplayBuffer(this);
@@ -68,7 +71,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
             ActivityId = ParseGuidOrEmpty(activity.ID.ToString()),
             ActivityDataSourceId = ParseGuidOrEmpty(activity.ActivityData?.SourceCurriculumDocumentId),
         }),
-        Roll = [.. (SelectedClass?.Enrollment ?? []).Select(static student => new RollCallRecord { AccountId = student.Id })],
+        Roll = CreateRoll(),
     };
 
     /// <summary>Adds to the time that the class has spent on an activity.</summary>
@@ -99,6 +102,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         Layout.DebugDisplay.Text = RichText.Escape($"[DEBUG] {lesson.ParentCurriculumName} | {lesson.Name} id: {lesson.GetId()}");
         _historyData = CreateHistoryData(lesson);
         Begin(lesson.DigitalActivities, showRollCall: CurriculumBranding.HasRollCall && _historyData.Roll!.Count > 1);
+        Pellora.ClassroomService!.RegisterOpenWork(ActivityPlayer!, AddHistoryOfFinishedLesson);
     }
 
     /// <summary>Plays activities without a history record.</summary>
@@ -126,10 +130,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
     /// <summary>A routine that saves the lesson's history record, and returns to the page from which the lesson was started.</summary>
     public IEnumerator NavigateFromEndScreen()
     {
-        var posting = AddHistory();
-        var timeout = NewTimerf(MaxSecondsToPost);
-        while (!posting.IsDeleted && !timeout.IsDeleted)
-            yield return null;
+        yield return WaitFor(AddHistory(), MaxSecondsToPost);
         Platform.Navigation.BreadCrumbs.ReloadCurrent();
     }
 
@@ -140,6 +141,9 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         if (_historyData is not { } record || SelectedClass is not { } selected)
             return DeletedTransient();
         _historyData = null;
+        // The pupils may have loaded during the lesson.
+        if (record.Roll!.Count == 0)
+            record.Roll = CreateRoll();
         record.TimeSpent = record.Activities!.Sum(static activity => activity.TimeSpent);
         var posting = Platform.SaveLesson(selected, record);
         Platform.UpdateClassIcon();
@@ -171,16 +175,20 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         }
 
         DebugText = $"Lesson: {lesson.Name} ID: {lesson.GetId()}";
-        if (SelectedClass != null)
-            BeginLesson(lesson);
-        else
+        if (SelectedClass is not { } selected)
+        {
             BeginActivities([.. lesson.DigitalActivities]);
+            yield break;
+        }
+
+        yield return WaitFor(selected.Load(), MaxSecondsToLoadClass);
+        BeginLesson(lesson);
     }
 
     protected override void Hide()
     {
         Platform.DisplayGameCamera(false);
-        // A lesson is recorded only if the teacher leaves it with the last button.
+        // A lesson that was not played to its end screen is not recorded.
         _historyData = null;
         if (ActivityPlayerInstance == null)
             return;
@@ -189,6 +197,9 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         Platform.Navigation.Banner.Display(Banner.DisplayType.Banner, isInstant: true);
         ContentPack.ReleaseUnused();
     }
+
+    private static List<RollCallRecord> CreateRoll() =>
+        [.. (SelectedClass?.Enrollment ?? []).Select(static student => new RollCallRecord { AccountId = student.Id })];
 
     private static void LogMissingData(List<ClassroomActivity>? activities)
     {
@@ -202,6 +213,20 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
     }
 
     private static Guid ParseGuidOrEmpty(string? id) => Guid.TryParse(id, out var guid) ? guid : Guid.Empty;
+
+    private IEnumerator WaitFor(Transient request, float maxSeconds)
+    {
+        var timeout = NewTimerf(maxSeconds);
+        while (!request.IsDeleted && !timeout.IsDeleted)
+            yield return null;
+    }
+
+    /// <summary>Records the lesson if the program ends on the end screen, before the teacher has pressed its button.</summary>
+    private void AddHistoryOfFinishedLesson()
+    {
+        if (Layout.EndScreenSceneObject.Active)
+            AddHistory();
+    }
 
     private void ShowLogo() => Layout.LogoBackImage.Sprite = Branding.VerticalBlackBg;
 
