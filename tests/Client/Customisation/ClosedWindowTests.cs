@@ -4,10 +4,13 @@ using Client;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.EntrySequence;
+using Client.Sequences.RewardCoinsOrItem;
 using Client.StickerBook;
+using GameWorld.Learning.Core;
 using Newtonsoft.Json.Linq;
 using Tests.Parents;
 using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Learning;
 using Xunit;
 using static Tests.Support.GameState;
 
@@ -31,7 +34,23 @@ public sealed class ClosedWindowTests : SignedInParentTestBase
         Wait(0.6f);
 
         Host.Dispose();
-        Assert.Equal(1, (int)Backend.Accounts["child"].List("world", "StickerbookEntries").Single(sticker => (string?)sticker["Key"] == id)["Page"]!);
+        Assert.Equal(1, (int)StickerOf(id)["Page"]!);
+    }
+
+    [Fact]
+    public void ClosedWindowKeepsTheStickerPointsAndCoinsOfAnActivity()
+    {
+        Enter(AreaNames.World);
+        var coins = Coins;
+        var word = FirstWords[0].ID;
+        Tutor.StartActivity();
+        AdaptiveLearning.GetInstance().RegisterResult(word, LearningCategory.ListenUnderstandWord, true);
+        _ = new RewardCoinsOrItemSequence(3, outfit: null);
+        Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count == 3);
+
+        Host.Dispose();
+        Assert.Equal(1, (int)StickerOf(word.ToString()!)["Progression"]!);
+        Assert.Equal(coins + 3, Backend.Accounts["child"].Flag((int)InGameFlags.Coins));
     }
 
     [Fact]
@@ -59,6 +78,8 @@ public sealed class ClosedWindowTests : SignedInParentTestBase
         Assert.Equal((3 + 0.5f) / 6, (float)Data["User"]!["Avatar"]!["SkinValue"]!);
         Assert.Contains(Backend.Requests, static request => request.Address == "world/api/Avatars/image");
     }
+
+    private JToken StickerOf(string word) => Data["StickerbookEntries"]!.Single(sticker => (string?)sticker["Key"] == word);
 
     private void Enter(AreaNames area)
     {

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Account;
 using Client.Activities;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
@@ -137,12 +138,21 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
         for (var i = 0; i < numberOfCoins; i++)
         {
-            Throw(_coinMaster, FullTurnDegrees / numberOfCoins * i).Collected += OnCoinCollected;
+            var coin = Throw(_coinMaster, FullTurnDegrees / numberOfCoins * i);
+            coin.Collected += OnCoinCollected;
+            Pellora.WorldService!.RegisterOpenWork(coin, () => CollectAtOnce(coin));
             yield return BetweenCoinsMs;
         }
 
         if (_mysteryBoxMaster != null)
             Throw(_mysteryBoxMaster, Rand.NextFloat(FullTurnDegrees)).SetItem(outfit!, _outfitSprite!);
+    }
+
+    /// <summary>Gives the player a coin that still lies about when the program ends.</summary>
+    private static void CollectAtOnce(CollectableCoin coin)
+    {
+        coin.Delete();
+        OnCoinCollected();
     }
 
     private static T Throw<T>(T master, float yaw) where T : Physical

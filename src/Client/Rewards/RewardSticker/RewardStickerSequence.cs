@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Account;
 using Client.Entities.ActivityLauncher;
 using Client.Screens;
 using Client.Screens.Common;
@@ -47,6 +48,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         learning.ResultRegistered += OnResultRegistered;
         activity.Deleted -= OnActivityDeleted;
         activity.Deleted += OnActivityDeleted;
+        Pellora.WorldService?.RegisterOpenWork(activity, AddPointsWithoutSequence);
     }
 
     public static void ResetNewStickerPoints() => NewStickerPoints.Clear();
@@ -130,8 +132,17 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         var changes = stickers.GetRewardStickerSequenceDataList(points, mapping.Value);
         yield return changes;
         stickers.AddProgression(points);
+        // They must not be added again if the program ends during the sequence.
+        points.Clear();
         if (changes.Value.Count > 0)
             yield return owner.SetDependant(new RewardStickerSequence(changes.Value, revertCommonUI));
+    }
+
+    /// <summary>Adds the points of an activity that the end of the program interrupts.</summary>
+    private static void AddPointsWithoutSequence()
+    {
+        PlayerStickerTracker.GetInstance().AddProgression(NewStickerPoints);
+        ResetNewStickerPoints();
     }
 
     private void DimTheWorld()
