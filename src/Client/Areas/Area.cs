@@ -120,7 +120,7 @@ public abstract class Area : Scope
     {
         if (WrenfoldApp.IsWorld)
         {
-            GameWorldRuntime.Player?.MoveToArea(this);
+            GameWorldRuntime.PlayerOrNull?.MoveToArea(this);
             NPCManager.WarpAllToTheirSpots();
         }
 

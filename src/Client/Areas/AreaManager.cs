@@ -173,7 +173,7 @@ public sealed class AreaManager
 
     private static Transient Refuse()
     {
-        if (GameWorldRuntime.Player is { IsDeleted: false, IsInstatiated: true } player)
+        if (GameWorldRuntime.PlayerOrNull is { IsDeleted: false, IsInstatiated: true } player)
             player.Controller.IsAboutToSwitchArea = false;
         return Transient.DeletedTransient();
     }

@@ -227,7 +227,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     }
 
     private bool IsInForeground(Camera camera) =>
-        GameWorldRuntime.Player is { IsInstatiated: true } player
+        GameWorldRuntime.PlayerOrNull is { IsInstatiated: true } player
         && _area.Distance < Vector3.Distance(player.Position, camera.Transform.Position) - ForegroundDistance;
 
     private bool IsBehindAnother()

@@ -27,8 +27,11 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 {
     public GameWorldRuntime() => RuntimeInstance.SetRuntime(this);
 
-    /// <summary>The child's avatar. It is null until the runtime has loaded, and always in the classroom.</summary>
-    public static Player Player { get; set; } = null!;
+    /// <summary>The child's avatar, for code that runs only while the world exists.</summary>
+    public static Player Player => PlayerOrNull!;
+
+    /// <summary>The child's avatar. It is null until the runtime has begun to load, and always in the classroom.</summary>
+    public static Player? PlayerOrNull { get; private set; }
 
     public override bool ShouldShowLoadingIcon => false;
 
@@ -55,7 +58,7 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
         WorldGuide.Create(this, Player);
     }
 
-    public override void HandleInput() => Player?.HandleInput();
+    public override void HandleInput() => PlayerOrNull?.HandleInput();
 
     public IEnumerator Destroy(bool logout)
     {
@@ -84,11 +87,11 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
         Shadow.Initialize(this);
         NPCInteractableEffect.Initialize(this);
         var player = new Player(this);
-        Player = player;
+        PlayerOrNull = player;
         player.Deleted += _ =>
         {
-            if (Player == player)
-                Player = null!;
+            if (PlayerOrNull == player)
+                PlayerOrNull = null;
         };
         CommonUIGameWorld.Initialize(this);
         YesNoPrompt.Initialize(this);

@@ -31,14 +31,23 @@ public sealed class IntroSequence : Screen
     private Coroutine? _doTheMiddleBitCoro;
     private Transient? _runCoro;
     private Cinecamera? _bedroomCamera;
+    private Stage _stage;
     private bool _isNewStudent;
-    private bool _hasLanded;
-    private bool _hasFinished;
 
     public IntroSequence()
     {
         Player.Controller.DenialOfMoving = true;
         Deleted += _ => CleanUpIfInterrupted();
+    }
+
+    private enum Stage
+    {
+        Preparing,
+        Flying,
+
+        /// <summary>The avatar is in the bedroom, and wakes up.</summary>
+        Landed,
+        Finished,
     }
 
     public override bool ManagerCheck => false;
@@ -57,6 +66,7 @@ public sealed class IntroSequence : Screen
     /// <returns>A transient that ends when the avatar has got out of bed.</returns>
     public Transient Run()
     {
+        _stage = Stage.Flying;
         _runCoro = NewCoroutine(DoSequence);
         _fade.KeepBordersBlack(_runCoro);
         return _runCoro;
@@ -138,7 +148,7 @@ public sealed class IntroSequence : Screen
         if (!MonkeyInstructions.HasBeenAdded)
             CommonUI.SetVisible(CommonUI.DisplayMode.Main, force: true);
         DeleteCameraOrForwardIt(_bedroomCamera);
-        _hasFinished = true;
+        _stage = Stage.Finished;
         ScreenManager.Back(this);
     }
 
@@ -156,7 +166,7 @@ public sealed class IntroSequence : Screen
 
     private void Land()
     {
-        _hasLanded = true;
+        _stage = Stage.Landed;
         _flight.Land();
         foreach (var animal in _hiddenAnimals)
         {
@@ -168,10 +178,10 @@ public sealed class IntroSequence : Screen
     /// <summary>Restores the world and the controls if the intro is removed before its end, as fast travel does.</summary>
     private void CleanUpIfInterrupted()
     {
-        var hasWorld = RuntimeInstance.Runtime is { IsDeleted: false } && Player is { IsDeleted: false };
-        if (_hasFinished || _runCoro == null || !hasWorld)
+        var hasWorld = RuntimeInstance.Runtime is { IsDeleted: false } && GameWorldRuntime.PlayerOrNull is { IsDeleted: false };
+        if (_stage is Stage.Preparing or Stage.Finished || !hasWorld)
             return;
-        if (!_hasLanded)
+        if (_stage == Stage.Flying)
         {
             CameraFMODListener.Dispose();
             Player.SetFMODListenerEnabled(true);

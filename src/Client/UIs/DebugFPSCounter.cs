@@ -1,6 +1,4 @@
-using System.Collections;
 using GameEngine;
-using Tech.Flow;
 
 namespace Client.UIs;
 
@@ -11,26 +9,20 @@ public sealed class DebugFPSCounter : ScriptComponent
     private const int LabelHeight = 50;
 
     private string _debugInfo = "";
+    private int _frames;
+    private double _secondEnds;
 
-    protected override void Begin() => _ = new Coroutine(UpdateDebugInfo);
+    protected override void Begin() => _secondEnds = Clock.Game + 1;
+
+    protected override void EachFrame()
+    {
+        _frames++;
+        if (Clock.Game <= _secondEnds)
+            return;
+        _debugInfo = "FPS: " + _frames;
+        _frames = 0;
+        _secondEnds++;
+    }
 
     protected override void PaintGui() => Gui.Label(new Rect(Window.Width - LabelWidth, Window.Height - LabelHeight, LabelWidth, LabelHeight), _debugInfo);
-
-    private IEnumerator UpdateDebugInfo()
-    {
-        var next = Clock.Game + 1;
-        var count = 0;
-        while (true)
-        {
-            count++;
-            if (Clock.Game > next)
-            {
-                _debugInfo = "FPS: " + count;
-                count = 0;
-                next += 1;
-            }
-
-            yield return null;
-        }
-    }
 }

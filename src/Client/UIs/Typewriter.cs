@@ -11,7 +11,10 @@ namespace Client.UIs;
 /// <summary>Shows a text letter by letter.</summary>
 public static class Typewriter
 {
+    /// <summary>The time that a letter takes, with its sound.</summary>
     public const int CoolUiBtnSoundTimeMs = 50;
+
+    /// <summary>The time that the last character of a sentence takes, with its own sound.</summary>
     public const int CoolUiBtn2SoundTimeMs = 100;
 
     /// <summary>Removes the colour tags from a text, and replaces each picture by spaces, which are typed silently.</summary>

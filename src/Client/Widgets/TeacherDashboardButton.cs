@@ -177,10 +177,10 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
                 ShowHoverSprite(false);
                 break;
             case ButtonInteractionState.Down:
-                AnimateScale(PressedScale, holdPosition: true);
+                AnimateScale(PressedScale, holdScale: true);
                 break;
             case ButtonInteractionState.Up:
-                AnimateScale(ReleasedScale, holdPosition: false);
+                AnimateScale(ReleasedScale, holdScale: false);
                 break;
         }
     }
@@ -376,13 +376,13 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     }
 
     /// <summary>Scales the button briefly, or until the next call.</summary>
-    private void AnimateScale(float scale, bool holdPosition)
+    private void AnimateScale(float scale, bool holdScale)
     {
         _currentAnimBlocker?.Delete();
         var blocker = new Transient();
         _currentAnimBlocker = blocker;
         var tween = Glidex.ScaleTo(SceneObject, new Vector3(scale), ScaleSeconds, Glidex.EaseType.linear);
-        if (!holdPosition)
+        if (!holdScale)
         {
             tween.Deleted += _ =>
             {

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using Client.Assets.Activities.Common.Content;
 using Client.Physicals;
+using Client.Screens;
 using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
@@ -36,7 +37,7 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
         _class = activity;
         activity.ActivitySequence.Deleted += _ =>
         {
-            if (activity.Stork.IsDeleted || Child is not { IsDeleted: false })
+            if (activity.Stork.IsDeleted || GameWorldRuntime.PlayerOrNull is not { IsDeleted: false })
                 return;
             Child.Controller.DenialOfMoving = false;
             activity.Stork.ReturnToSeat();

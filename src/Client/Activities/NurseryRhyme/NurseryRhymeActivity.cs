@@ -68,7 +68,7 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
     public override IEnumerator Cleanup()
     {
         if (_playerWasActive)
-            GameWorldRuntime.Player?.SetActive(true);
+            GameWorldRuntime.PlayerOrNull?.SetActive(true);
         return base.Cleanup();
     }
 
@@ -90,8 +90,8 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        _playerWasActive = GameWorldRuntime.Player is { IsActive: true };
-        GameWorldRuntime.Player?.SetActive(false);
+        _playerWasActive = GameWorldRuntime.PlayerOrNull is { IsActive: true };
+        GameWorldRuntime.PlayerOrNull?.SetActive(false);
         if (_selection != null)
         {
             _selection.Selected += name => CreateRhymeAndSubtitle(name);

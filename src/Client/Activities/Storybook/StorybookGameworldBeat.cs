@@ -39,7 +39,7 @@ public sealed partial class StorybookGameworldBeat : StorybookPlatformBeat
 
     private static bool IsInRunningWorld => WrenfoldApp.State == ApplicationState.Running;
 
-    private static Player? Player => GameWorldRuntime.Player;
+    private static Player? Player => GameWorldRuntime.PlayerOrNull;
 
     public static RuntimeObjectCamera GetZoomedStorybookCamera(Transform book) => GetZoomedCamera(book.Up, book.Position);
 

@@ -74,7 +74,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
     /// <summary>Returns the player's canvas position if only the transition's own screen covers the world; otherwise the canvas centre.</summary>
     private static Vector2 Centre()
     {
-        if (ScreenManager.Count > 2 || !ScreenManager.Owns<GameWorldRuntime>() || GameWorldRuntime.Player is not { IsActive: true } player)
+        if (ScreenManager.Count > 2 || !ScreenManager.Owns<GameWorldRuntime>() || GameWorldRuntime.PlayerOrNull is not { IsActive: true } player)
             return Vector2.Zero;
         var place = GameCanvas.WorldToCanvas(player.Position + Vector3.UnitY * PlayerCentreHeight);
         return GameCanvas.CanvasRectTransform.Rect.Contains(place) ? place : Vector2.Zero;

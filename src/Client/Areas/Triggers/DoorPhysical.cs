@@ -96,7 +96,7 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
                 return true;
         }
 
-        return GameWorldRuntime.Player is { IsInstatiated: true } player && IsNear(player);
+        return GameWorldRuntime.PlayerOrNull is { IsInstatiated: true } player && IsNear(player);
     }
 
     private bool IsNear(Physical somebody) => somebody.Position.Distance2D(Position) <= DistanceToOpen;

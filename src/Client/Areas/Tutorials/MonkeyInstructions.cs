@@ -119,7 +119,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     {
         _camera?.Delete(LerpMode.Smooth);
         _camera = null;
-        GameWorldRuntime.Player?.Controller.DenialOfMoving = false;
+        GameWorldRuntime.PlayerOrNull?.Controller.DenialOfMoving = false;
         DoorPhysical.AutomateDoorDisabled = false;
     }
 

@@ -38,7 +38,7 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
 
     public override void Start()
     {
-        if (GameWorldRuntime.Player is { } player)
+        if (GameWorldRuntime.PlayerOrNull is { } player)
             Watch(player);
         if (KeepEffectAtAllTime)
             SetNPCEffectAppeared(true);

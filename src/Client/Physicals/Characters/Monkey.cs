@@ -21,7 +21,7 @@ public sealed class Monkey(Scope scope) : AnimalActor(scope, ActorNames.Monkey)
 
     public override bool UseNameTag => false;
 
-    public bool IsBoy => GameWorldRuntime.Player?.Data.Gender == Gender.Boy;
+    public bool IsBoy => GameWorldRuntime.PlayerOrNull?.Data.Gender == Gender.Boy;
 
     public void SetGender(bool boy)
     {

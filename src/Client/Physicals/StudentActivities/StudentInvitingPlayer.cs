@@ -66,7 +66,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
             player.PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: CrossfadeDuration);
     }
 
-    private static bool PlayerIsBusy() => GameWorldRuntime.Player is not { IsDeleted: false } player
+    private static bool PlayerIsBusy() => GameWorldRuntime.PlayerOrNull is not { IsDeleted: false } player
         || player.IsMoving
         || player.Controller.IsInteractingWithNewInteractiveObject
         || DialogueManager.Instance?.Current != null

@@ -95,8 +95,8 @@ public sealed class BedroomCustomisationScreen : Screen
         // Runs even if the screen is not closed by its button.
         Deleted += static _ =>
         {
-            Player?.Controller.DenialOfMoving = false;
-            Player?.RemoveProp();
+            GameWorldRuntime.PlayerOrNull?.Controller.DenialOfMoving = false;
+            GameWorldRuntime.PlayerOrNull?.RemoveProp();
             Choice.Save();
         };
     }

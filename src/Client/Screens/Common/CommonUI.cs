@@ -126,7 +126,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
 
     /// <summary>Whether a button that opens a screen must be ignored now.</summary>
     public bool SomethingInItsWayOR(bool screenIsAlreadyPresent) =>
-        screenIsAlreadyPresent || DenyInput || ScreenManager.Count > 1 || GameWorldRuntime.Player is not { Controller.HasInteractionTweenStarted: false };
+        screenIsAlreadyPresent || DenyInput || ScreenManager.Count > 1 || GameWorldRuntime.PlayerOrNull is not { Controller.HasInteractionTweenStarted: false };
 
     public void OpenMainMenu() => OpenScreen(static () => new GenericScreen<MainMenuScreen>(shouldShowLoadingIcon: false));
 
@@ -213,7 +213,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     private void ReturnFrom(ActivitySequence activity)
     {
         ShowAfterActivity();
-        GameWorldRuntime.Player?.PlayAnimation(ActorAnimations.Default);
+        GameWorldRuntime.PlayerOrNull?.PlayAnimation(ActorAnimations.Default);
     }
 
     private void UpdateStats(bool muteSound)

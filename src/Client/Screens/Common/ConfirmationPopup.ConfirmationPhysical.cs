@@ -15,8 +15,8 @@ public static partial class ConfirmationPopup
         internal void Fill(string title, string text, string? okText, string? cancelText, Action<bool>? onConfirmed)
         {
             var parts = PopupParts;
-            parts.Header.Active = !string.IsNullOrEmpty(title);
-            parts.Title.Text = title ?? "";
+            parts.Header.Active = title != "";
+            parts.Title.Text = title;
             parts.Message.Text = text;
             if (okText != null)
                 parts.OkLabel.Text = okText;

@@ -19,8 +19,8 @@ public sealed class GenericPopupGame(Scope scope) : MessagePopup(scope)
 
     public override void SetTexts(string title, string text)
     {
-        Layout.HeaderSceneObject.Active = !string.IsNullOrEmpty(title);
-        Layout.TitleText.Text = title ?? "";
+        Layout.HeaderSceneObject.Active = title != "";
+        Layout.TitleText.Text = title;
         Layout.MessageText.Text = text;
     }
 

@@ -42,16 +42,12 @@ public sealed class GridSelector<TValue> : Physical
 
     public void AddValue(string text, TValue value)
     {
-        var button = CreateButton();
-        if (text != null)
-            button.SetText(text, value);
+        CreateButton().SetText(text, value);
     }
 
     public void AddValue(Sprite image, TValue value)
     {
-        var button = CreateButton();
-        if (image != null)
-            button.SetSprite(image, value);
+        CreateButton().SetSprite(image, value);
     }
 
     /// <summary>Removes all buttons without changing <see cref="SelectedValue"/>.</summary>

@@ -193,7 +193,7 @@ public sealed partial class FittingScreen
         Interface.Coins -= outfit.Cost;
         flags.Set(InGameFlags.Coins, Interface.Coins);
         (CommonUI.Instance as CommonUIGameWorld)?[CommonUI.IntValue.Coins] = Interface.Coins;
-        PlayerOutfitsOwn.Instance[MakeKey(outfit.Object)] = true;
+        PlayerOutfitsOwn.Instance[outfit.Asset] = true;
         _wornOutfits[outfit.OutfitCategory] = outfit.Object;
         _isTryingOn = false;
         Interface.SetBuyButton(false);

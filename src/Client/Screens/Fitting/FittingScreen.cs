@@ -151,7 +151,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
     private void ReleasePlayer()
     {
         // When the program restarts, the world is deleted first.
-        if (IsNullOrDeleted(Player))
+        if (IsNullOrDeleted(GameWorldRuntime.PlayerOrNull))
             return;
         Player.SetPlayerOutlineActive(true, reinitialiseHighlight: true);
         if (!_hasLeft)

@@ -21,7 +21,7 @@ internal readonly struct ItemGrid
         RightPadding = LeftPadding;
         Pages = (itemCount + ItemsPerPage - 1) / ItemsPerPage;
         var usedColumns = (itemCount + Rows - 1) / Rows;
-        // Only on a single page, which does not scroll, can the remainder be smaller than the number of empty columns.
+        // On a single page the remainder can be too small, but there the padding is not visible, because nothing scrolls.
         var emptyColumns = usedColumns == 0 ? 0 : Columns * Pages % usedColumns;
         if (emptyColumns > 0)
             RightPadding = (int)MathF.Ceiling(Gap + (Gap + cellWidth) * emptyColumns);

@@ -8,8 +8,8 @@ namespace Client.Screens.LearningJourney;
 /// <summary>The castle at the end of the journey's path. It is grey until the child has reached it.</summary>
 public sealed class LearningJourneyCastleDot : LearningJourneyDot
 {
-    private const float ScaleTweenTime = 0.1f;
-    private const float FadeTweenTime = 1.5f;
+    private const float ScaleTweenSeconds = 0.1f;
+    private const float FadeTweenSeconds = 1.5f;
 
     private readonly UiImage _unlocked;
     private bool _hasUnlocked;
@@ -30,17 +30,17 @@ public sealed class LearningJourneyCastleDot : LearningJourneyDot
         if (!focused)
             return;
         UnlockCastle();
-        Glidex.ScaleTo(SceneObject, BigFocusedScale, ScaleTweenTime, Glidex.EaseType.easeInOutBack).Deleted += _ =>
+        Glidex.ScaleTo(SceneObject, BigFocusedScale, ScaleTweenSeconds, Glidex.EaseType.easeInOutBack).Deleted += _ =>
         {
             if (SceneObject.Exists())
-                Glidex.ScaleTo(SceneObject, NormalScale, ScaleTweenTime, Glidex.EaseType.linear);
+                Glidex.ScaleTo(SceneObject, NormalScale, ScaleTweenSeconds, Glidex.EaseType.linear);
         };
     }
 
     public void UnlockCastle()
     {
         if (!_hasUnlocked)
-            AnimateFor(FadeTweenTime, progress => _unlocked.Color = Color.White.WithAlpha(progress));
+            AnimateFor(FadeTweenSeconds, progress => _unlocked.Color = Color.White.WithAlpha(progress));
         _hasUnlocked = true;
     }
 }

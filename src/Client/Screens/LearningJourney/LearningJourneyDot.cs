@@ -8,7 +8,7 @@ namespace Client.Screens.LearningJourney;
 /// <summary>The base class of the dots on the journey's path, one for each page. The dot of the visible page is larger.</summary>
 public abstract class LearningJourneyDot : PhysicalAnimationEvent
 {
-    private const float ScaleTweenTime = 0.33f;
+    private const float ScaleTweenSeconds = 0.33f;
 
     protected LearningJourneyDot(Scope scope) : base(scope)
     {
@@ -32,5 +32,5 @@ public abstract class LearningJourneyDot : PhysicalAnimationEvent
     }
 
     public virtual void SetFocused(bool focused) =>
-        Glidex.ScaleTo(SceneObject, focused ? BigFocusedScale : NormalScale, ScaleTweenTime, Glidex.EaseType.easeInOutBack);
+        Glidex.ScaleTo(SceneObject, focused ? BigFocusedScale : NormalScale, ScaleTweenSeconds, Glidex.EaseType.easeInOutBack);
 }

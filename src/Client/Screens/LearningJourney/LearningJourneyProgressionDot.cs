@@ -17,7 +17,7 @@ namespace Client.Screens.LearningJourney;
 /// <summary>The dot of an activity on the journey's path. It shows the activity's icon while its page is in view, and a tick once it is done.</summary>
 public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourneyDot(scope)
 {
-    private const float IconTweenTime = 0.2f;
+    private const float IconTweenSeconds = 0.2f;
 
     private LearningJourneyProgressionDotLayout _layout = null!;
     private FMODEvent _sfxProgressBubble = null!;
@@ -61,7 +61,7 @@ public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourney
     {
         base.SetFocused(focused);
         if (!_isCompleted)
-            Glidex.ScaleTo(_layout.ActivityIconImage.SceneObject, focused ? Vector3.One : Vector3.Zero, IconTweenTime, Glidex.EaseType.linear);
+            Glidex.ScaleTo(_layout.ActivityIconImage.SceneObject, focused ? Vector3.One : Vector3.Zero, IconTweenSeconds, Glidex.EaseType.linear);
     }
 
     public void PlayBobbleAnimation() => Animator.Enabled = true;

@@ -17,8 +17,8 @@ public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
 {
     private const float BackgroundUVScrollSpeed = 1.2f;
     private const float DoGradientFinishOffset = 0.018f;
-    private const float DoGradientInitialDelay = 1.2f;
-    private const float DoGradientDuration = 2;
+    private const float DoGradientInitialDelaySeconds = 1.2f;
+    private const float DoGradientSeconds = 2;
     private const float ProgressSoundDelaySeconds = 1.53f;
 
     private FMODEvent _sfxNewGoal = null!;
@@ -49,7 +49,7 @@ public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
     public SceneObject ContentParent => Layout.CurveContentParent.SceneObject;
 
     /// <summary>Draws the path up to a dot, with animation and sound.</summary>
-    public Coroutine SetGradient(int index) => SetGradient(index, DoGradientFinishOffset, DoGradientDuration, playAudio: true);
+    public Coroutine SetGradient(int index) => SetGradient(index, DoGradientFinishOffset, DoGradientSeconds, playAudio: true);
 
     /// <summary>Draws the path up to a dot.</summary>
     /// <param name="index">The index of the dot.</param>
@@ -60,7 +60,7 @@ public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
     {
         if (playAudio)
             NewScheduleOncef(ProgressSoundDelaySeconds, () => _sfxProgressBar.Play());
-        return SetDependant(Layout.CurveCreator.DoLine(index, finishOffset, DoGradientInitialDelay, duration));
+        return SetDependant(Layout.CurveCreator.DoLine(index, finishOffset, DoGradientInitialDelaySeconds, duration));
     }
 
     public void HorizontalScrollingEnabled(bool enabled) => Layout.ScrollRect.Horizontal = enabled;

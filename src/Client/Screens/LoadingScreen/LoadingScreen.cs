@@ -69,6 +69,7 @@ public sealed class LoadingScreen : Screen
     public override void HandleInput()
     {
         base.HandleInput();
+        // Only the top screen handles input, so this runs exactly while the loading screen covers everything else.
         Application.ReportLoading();
     }
 

@@ -6,15 +6,9 @@ using Tech.Engine;
 namespace Client.Screens.LoadingScreen;
 
 /// <summary>The UI of the loading screen: a logo, a small spinning globe and two lines of text.</summary>
-public sealed class LoadingScreenPhysical : Physical
+public sealed class LoadingScreenPhysical(Scope scope) : Physical(scope)
 {
     private LoadingScreenLayout _layout = null!;
-
-    public LoadingScreenPhysical(Scope scope) : base(scope)
-    {
-        LocalisationManager.LanguageChangedAndLoaded += RefreshTexts;
-        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= RefreshTexts;
-    }
 
     public override object PrefabKey => Assets.Screens.LoadingScreen.LoadingScreen;
 
@@ -47,12 +41,12 @@ public sealed class LoadingScreenPhysical : Physical
         _layout = new LoadingScreenLayout(SceneObject);
         // On the first start the texts of the language may still be loading.
         _layout.WelcomeText.Text = LocalisationManager.AllValues.Count > 0 ? Greeting : "Welcome to " + WrenfoldApp.Product.ProductName;
+        LocalisationManager.LanguageChangedAndLoaded += RefreshTexts;
+        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= RefreshTexts;
     }
 
     private void RefreshTexts()
     {
-        if (!IsInstatiated)
-            return;
         TopText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingThingsReady);
         _layout.WelcomeText.SetTextAndRelocaliseFont(Greeting);
         _layout.SubHeaderText.SetTextAndRelocaliseFont(Strings.SetupFlow.Header.MomentsAway);

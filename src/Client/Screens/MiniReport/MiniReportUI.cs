@@ -34,9 +34,6 @@ public sealed class MiniReportUI(Scope scope) : Physical(scope)
         AnimateUp();
     }
 
-    private GlidexTransient SlideTo(Vector3 position) => Glidex.MoveTo(Layout.MainContainerSceneObject, Glidex.Hash(
-        "position", position,
-        "time", SlideSeconds,
-        "easetype", Glidex.EaseType.easeInOutQuart,
-        "islocal", true));
+    private GlidexTransient SlideTo(Vector3 position) =>
+        Glidex.MoveTo(Layout.MainContainerSceneObject, position, SlideSeconds, Glidex.EaseType.easeInOutQuart, isLocal: true);
 }

@@ -56,8 +56,9 @@ public sealed class StorybookButton(Scope scope, ParentDashboardScreen dashboard
         sequence.StartWhenReady();
         LoadingIcon.Show(sequence.Loading);
         GameCanvas.GraphicRayCaster.Enabled = false;
+        // Also runs if the dashboard is deleted while the book loads.
+        sequence.Loading.Deleted += static _ => GameCanvas.GraphicRayCaster.Enabled = true;
         yield return sequence.Loading;
-        GameCanvas.GraphicRayCaster.Enabled = true;
 
         SetDashboardActive(false);
         sequence.SetReady();

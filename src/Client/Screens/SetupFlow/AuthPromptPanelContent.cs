@@ -6,15 +6,9 @@ using Tech.Engine;
 namespace Client.Screens.SetupFlow;
 
 /// <summary>The question whether to sign in, with the error message of the last attempt.</summary>
-public sealed class AuthPromptPanelContent : Physical
+public sealed class AuthPromptPanelContent(Scope scope) : Physical(scope)
 {
     private AuthPromptLayout _layout = null!;
-
-    public AuthPromptPanelContent(Scope scope) : base(scope)
-    {
-        LocalisationManager.LanguageChangedAndLoaded += RelocaliseContent;
-        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= RelocaliseContent;
-    }
 
     public event Action? YesClicked;
 
@@ -47,12 +41,8 @@ public sealed class AuthPromptPanelContent : Physical
         _layout.NoButton.Clicked += () => NoClicked?.Invoke();
         _layout.ErrorText.Text = "";
         SetTexts();
-    }
-
-    private void RelocaliseContent()
-    {
-        if (IsInstatiated)
-            SetTexts();
+        LocalisationManager.LanguageChangedAndLoaded += SetTexts;
+        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= SetTexts;
     }
 
     private void SetTexts()

@@ -6,15 +6,9 @@ using Tech.Engine;
 namespace Client.Screens.SetupFlow;
 
 /// <summary>The input field for an email address, which accepts no whitespace, and its error message.</summary>
-public sealed class EmailOfferPanelContent : Physical
+public sealed class EmailOfferPanelContent(Scope scope) : Physical(scope)
 {
     private EmailOfferLayout _layout = null!;
-
-    public EmailOfferPanelContent(Scope scope) : base(scope)
-    {
-        LocalisationManager.LanguageChangedAndLoaded += Relocalise;
-        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= Relocalise;
-    }
 
     public override object PrefabKey => Assets.Screens.SetupFlow.EmailOffer;
 
@@ -41,12 +35,8 @@ public sealed class EmailOfferPanelContent : Physical
         InputField.Validator = static (_, _, typed) => char.IsWhiteSpace(typed) ? '\0' : typed;
         Error = "";
         SetTexts();
-    }
-
-    private void Relocalise()
-    {
-        if (IsInstatiated)
-            SetTexts();
+        LocalisationManager.LanguageChangedAndLoaded += SetTexts;
+        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= SetTexts;
     }
 
     private void SetTexts()

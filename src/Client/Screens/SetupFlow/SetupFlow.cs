@@ -76,6 +76,12 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         NewCoroutine(() => NavigateOrFail(1));
     }
 
+    private static IEnumerator Leave(SetupFlowPanel? panel)
+    {
+        panel?.SetInteractable(false);
+        yield return panel?.Finish();
+    }
+
     private static Barrier Transition(SetupFlowPanel? from, SetupFlowPanel to, bool isMirrored)
     {
         from?.SetActive(true);
@@ -119,7 +125,8 @@ public sealed class SetupFlow(BuildProduct product) : Screen
     private IEnumerator NavigateOrFail(int direction)
     {
         var hasArrived = false;
-        yield return Navigate(direction, () => hasArrived = true);
+        // An exception ends the routine without a call.
+        yield return Navigate(direction, arrived: () => hasArrived = true);
         if (!hasArrived)
             BaseGame.Fail();
     }
@@ -132,26 +139,25 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         Assert.True(direction is >= -1 and <= 1, "Navigating more than a single page, slow down! Navigated with direction = {0}", direction);
         Assert.True(direction != 0, "Tried navigating to the same panel with 0");
         var from = _current?.Value;
-        from?.SetInteractable(false);
         var loading = ShowLoadingIcon();
         // Finish first, because the choice on this panel can make other panels unnecessary.
-        if (from != null)
-            yield return from.Finish();
-        else
-            yield return null;
-
+        yield return Leave(from);
         var next = GetNext(direction);
-        if (next == null)
-        {
-            loading.Delete();
-            if (direction > 0)
-                Close();
-            else
-                from?.SetInteractable(true);
-            arrived();
-            yield break;
-        }
+        if (next != null)
+            yield return SlideIn(next, from, isMirrored: direction < 0);
+        else if (direction > 0)
+            Close();
+        else
+            from?.SetInteractable(true);
+        loading.Delete();
+        arrived();
+        if (next != null)
+            yield return next.Value.Shown();
+    }
 
+    /// <summary>Replaces the old panel by a new one, which then accepts input.</summary>
+    private IEnumerator SlideIn(LinkedListNode<SetupFlowPanel> next, SetupFlowPanel? from, bool isMirrored)
+    {
         var to = next.Value;
         to.SetInteractable(false);
         yield return to.Prepare();
@@ -161,13 +167,9 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         to.SetActive(false);
         _current = next;
         to.SetBackActive(next.Previous != null);
-        yield return Transition(from, to, isMirrored: direction < 0);
-
+        yield return Transition(from, to, isMirrored);
         from?.SetActive(false);
         to.SetInteractable(true);
-        loading.Delete();
-        arrived();
-        yield return to.Shown();
     }
 
     /// <summary>Finds the next or previous panel that has to be displayed.</summary>

@@ -9,17 +9,10 @@ using Timer = Tech.Flow.Timer;
 namespace Client.Screens.SetupFlow;
 
 /// <summary>The base class of the panels of the setup wizard, each of which asks one question.</summary>
-public abstract class SetupFlowPanel : Physical
+public abstract class SetupFlowPanel(Scope scope, SetupFlowSettings settings) : Physical(scope)
 {
     private float _tallestButton;
     private bool _interactable;
-
-    protected SetupFlowPanel(Scope scope, SetupFlowSettings settings) : base(scope)
-    {
-        Settings = settings;
-        LocalisationManager.LanguageChangedAndLoaded += RelocaliseButtonText;
-        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= RelocaliseButtonText;
-    }
 
     public event Action? Continue;
 
@@ -47,7 +40,7 @@ public abstract class SetupFlowPanel : Physical
 
     public sealed override object PrefabKey => Assets.Screens.SetupFlow.ContentPanel;
 
-    protected SetupFlowSettings Settings { get; }
+    protected SetupFlowSettings Settings { get; } = settings;
 
     protected ContentPanelLayout Layout { get; private set; } = null!;
 
@@ -107,6 +100,8 @@ public abstract class SetupFlowPanel : Physical
         Layout.BackButton.Clicked += InvokeBackEvent;
         Layout.ContinueButton.Clicked += InvokeContinueEvent;
         _tallestButton = MathF.Max(Layout.BackButtonRectTransform.Rect.Height, Layout.ContinueButtonRectTransform.Rect.Height);
+        LocalisationManager.LanguageChangedAndLoaded += RelocaliseButtonText;
+        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= RelocaliseButtonText;
     }
 
     protected void InvokeContinueEvent() => Continue?.Invoke();
@@ -131,8 +126,6 @@ public abstract class SetupFlowPanel : Physical
 
     private void RelocaliseButtonText()
     {
-        if (!IsInstatiated)
-            return;
         Layout.ContinueButtonLabel.SetTextAndRelocaliseFont(Strings.SetupFlow.Common.Continue);
         Layout.BackButtonLabel.SetTextAndRelocaliseFont(Strings.SetupFlow.Common.Back);
     }

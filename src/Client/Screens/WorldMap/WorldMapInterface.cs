@@ -19,9 +19,9 @@ namespace Client.Screens.WorldMap;
 public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
 {
     private const float CloseUpObjectScale = 1.5f;
-    private const float CloseUpTweenDuration = 0.5f;
-    private const float ShrinkTweenDuration = 0.25f;
-    private const float MapTweenDuration = 0.375f;
+    private const float CloseUpTweenSeconds = 0.5f;
+    private const float ShrinkTweenSeconds = 0.25f;
+    private const float MapTweenSeconds = 0.375f;
 
     /// <summary>The relative size from which the map grows when it opens.</summary>
     private const float OpeningScale = 0.9f;
@@ -165,7 +165,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         {
             _selectedLocation = location;
             location.Transform.MoveToLast();
-            Glidex.ScaleTo(location, _locationInitialScale * CloseUpObjectScale, CloseUpTweenDuration, Glidex.EaseType.easeOutBounce).Deleted += _ =>
+            Glidex.ScaleTo(location, _locationInitialScale * CloseUpObjectScale, CloseUpTweenSeconds, Glidex.EaseType.easeOutBounce).Deleted += _ =>
             {
                 // Selecting another place also ends the tween.
                 if (_selectedLocation == location)
@@ -176,7 +176,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
 
         buttons.ForEach(static button => button.Interactable = false);
         if (location.Transform.LocalScale != Vector3.One)
-            Glidex.ScaleTo(location, _locationInitialScale, ShrinkTweenDuration, Glidex.EaseType.linear);
+            Glidex.ScaleTo(location, _locationInitialScale, ShrinkTweenSeconds, Glidex.EaseType.linear);
     }
 
     /// <summary>Enlarges the map and moves it towards a place, or returns to the whole map.</summary>
@@ -193,9 +193,9 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         }
 
         if (location != null || Map.Transform.LocalScale != _mapInitialScale)
-            Glidex.ScaleTo(Map, _mapInitialScale * scale, MapTweenDuration, Glidex.EaseType.linear);
+            Glidex.ScaleTo(Map, _mapInitialScale * scale, MapTweenSeconds, Glidex.EaseType.linear);
         if (Map.Transform.LocalPosition != position)
-            Glidex.MoveTo(Map, position, MapTweenDuration, Glidex.EaseType.linear, isLocal: true);
+            Glidex.MoveTo(Map, position, MapTweenSeconds, Glidex.EaseType.linear, isLocal: true);
     }
 
     /// <summary>Returns the position of the enlarged map that brings a place closer to the centre of the screen.</summary>

@@ -47,7 +47,7 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
         var value = pair.B switch
         {
             ParameterValue.ActivityNPCGender => GenderOf(activity?.StudentNPC),
-            ParameterValue.PlayerGender => GenderOf(GameWorldRuntime.Player),
+            ParameterValue.PlayerGender => GenderOf(GameWorldRuntime.PlayerOrNull),
             ParameterValue.ActivityVariation => (activity as ICustomAreaActivity)?.SelectedAreaDetail.FMODVariantParam,
             _ => null,
         };
@@ -103,7 +103,7 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new MonkeyTutorialLayout(SceneObject);
-        var isBoy = GenderOf(GameWorldRuntime.Player) is { } gender ? gender == 0 : Rand.NextBool(0.5f);
+        var isBoy = GenderOf(GameWorldRuntime.PlayerOrNull) is { } gender ? gender == 0 : Rand.NextBool(0.5f);
         _layout.LeftMonkeyBoyMesh.Active = isBoy;
         _layout.LeftMonkeyGirlMesh.Active = !isBoy;
         _layout.BottomMonkeyBoyMesh.Active = isBoy;

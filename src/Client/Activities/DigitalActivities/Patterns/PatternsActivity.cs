@@ -70,7 +70,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     public override IEnumerator Cleanup()
     {
         if (_wasPlayerActive is { } wasActive)
-            GameWorldRuntime.Player?.SetActive(wasActive);
+            GameWorldRuntime.PlayerOrNull?.SetActive(wasActive);
         return base.Cleanup();
     }
 
@@ -87,7 +87,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
 
     protected override IEnumerator LoadAllContent()
     {
-        if (WrenfoldApp.IsWorld && GameWorldRuntime.Player is { } player)
+        if (WrenfoldApp.IsWorld && GameWorldRuntime.PlayerOrNull is { } player)
         {
             _wasPlayerActive = player.IsActive;
             player.SetActive(false);

@@ -12,11 +12,18 @@ public sealed class SelectingItem : FittingStep
     public const InGameFlags Key = InGameFlags.FittingTutorial_DidSelectItem;
 
     private readonly OutfitSlot _outfitSlot;
-    private ItemSlot? _target;
+    private Outcome _outcome;
     private Transient? _hand;
-    private bool _hasLeftTab;
 
     private SelectingItem(FittingTutorial tutorial, OutfitSlot outfitSlot) : base(tutorial) => _outfitSlot = outfitSlot;
+
+    private enum Outcome
+    {
+        /// <summary>No item is selected yet. Another one may have to be pointed at, because the grid was scrolled.</summary>
+        Open,
+        Selected,
+        LeftTab,
+    }
 
     /// <summary>Adds the step if it has not been done yet. Returns whether it was added.</summary>
     public static bool Add(FittingTutorial tutorial, OutfitSlot outfitSlot)
@@ -36,20 +43,22 @@ public sealed class SelectingItem : FittingStep
 
     protected override IEnumerator Begin()
     {
-        var itemListeners = new Listeners();
-        var guide = Screen.NewCoroutine(GuideSteps);
-        itemListeners.OnChange(TogglesOf(View.ItemSlots), isOn =>
+        Listeners.OnChange(TogglesOf(View.ItemSlots), isOn => HideHand(isOn ? Outcome.Selected : Outcome.Open));
+        Listeners.OnChange(View.TabToggles, _ => HideHand(Outcome.LeftTab));
+        Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, () => HideHand(Outcome.Open));
+        while (_outcome == Outcome.Open && !IsInterrupted)
         {
-            // Filling another tab also changes the toggles.
-            if (!isOn || _hasLeftTab)
-                return;
-            IsInterrupted = false;
-            guide.Delete();
-        });
-        yield return guide;
-        itemListeners.RemoveAll();
+            if (FindItemToSelect() is { } item)
+            {
+                _hand = Tutorial.Hand.Tap(item.SceneObject);
+                yield return _hand;
+            }
+
+            yield return null;
+        }
+
         Listeners.RemoveAll();
-        _hand?.Delete();
+        IsInterrupted |= _outcome == Outcome.LeftTab;
     }
 
     protected override IEnumerator End()
@@ -58,53 +67,17 @@ public sealed class SelectingItem : FittingStep
         yield break;
     }
 
-    /// <summary>Points at an item again after each scroll, until an item is selected or the tab is left.</summary>
-    private IEnumerator GuideSteps()
+    /// <summary>Returns an item on the visible page that the player can try on, if there is one and the tab has been filled.</summary>
+    private ItemSlot? FindItemToSelect() => View.CurrentOutfitSlot != _outfitSlot
+        ? null
+        : View.ItemSlots.Find(item =>
+            item is { OutfitOption: not null, Toggle: { IsOn: false, Interactable: true } } && View.IsItemInTheVisibleFrame(item));
+
+    private void HideHand(Outcome outcome)
     {
-        do
-        {
-            Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, FindItemToSelect);
-            Listeners.OnChange(View.TabToggles, _ => LeaveTab());
-            FindItemToSelect();
-            while (_target == null && !_hasLeftTab)
-            {
-                yield return null;
-                FindItemToSelect();
-            }
-
-            if (!_hasLeftTab)
-            {
-                _hand = Tutorial.Hand.Tap(_target!.SceneObject);
-                Listeners.OnChange(TogglesOf(View.ItemSlots), _ => _hand.Delete());
-                Listeners.OnClick(View.Layout.ExitButton, Interrupt);
-                Listeners.OnClick(View.Layout.RevertButton, Interrupt);
-                IsInterrupted = false;
-                yield return _hand;
-            }
-
-            Listeners.RemoveAll();
-        }
-        while (IsInterrupted && !_hasLeftTab);
-    }
-
-    private void FindItemToSelect()
-    {
-        Interrupt();
-        _target = View.CurrentOutfitSlot != _outfitSlot
-            ? null
-            : View.ItemSlots.Find(item =>
-                item is { OutfitOption: not null, Toggle: { IsOn: false, Interactable: true } } && View.IsItemInTheVisibleFrame(item));
-    }
-
-    private void LeaveTab()
-    {
-        _hasLeftTab = true;
-        Interrupt();
-    }
-
-    private void Interrupt()
-    {
-        IsInterrupted = true;
+        // Filling another tab also changes the toggles of the items.
+        if (_outcome == Outcome.Open)
+            _outcome = outcome;
         _hand?.Delete();
     }
 }

@@ -85,10 +85,9 @@ public sealed class DebugMenuItemsTP : DebugMenuBase
         var activities = new List<ClassroomActivity>();
         foreach (var lesson in Navigation!.CurrentNavigationPackage!.LessonCollectionNode!.Lessons)
         {
-            if (lesson.DigitalActivities.Find(activity => activity.ID == activityId) is not { } found)
-                continue;
-            found.Name = lesson.FullDisplayName;
-            activities.Add(found);
+            // A copy, because the lesson and the library show the name of the original.
+            if (lesson.DigitalActivities.Find(activity => activity.ID == activityId) is { } found)
+                activities.Add(new ClassroomActivity(found, found.ActivityData, customDescription: null) { Name = lesson.FullDisplayName });
         }
 
         Navigation.NavigateTo(new NavigationPackage { Section = Section.PlayLessons, Activities = activities });

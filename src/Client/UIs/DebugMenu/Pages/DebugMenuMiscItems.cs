@@ -43,7 +43,7 @@ public static class DebugMenuMiscItems
         DrawButton("Disable Combiners", SkinnedMeshCombiner.DisableAll);
         DrawMenuOption("FMOD", MenuState.FMODTest);
         DrawButton("Start Firework with specific data", StartFirework);
-        if (GameWorldRuntime.Player?.Controller is { } controller)
+        if (GameWorldRuntime.PlayerOrNull?.Controller is { } controller)
             DrawToggle("PlayerIsStatic", controller.IsStatic, value => controller.IsStatic = value);
     }
 
