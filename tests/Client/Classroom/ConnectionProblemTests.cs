@@ -59,13 +59,17 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
     [Fact]
     public void LessonsOfTheSchoolAppearOnceTheyHaveLoaded()
     {
-        Backend.Faults.Add(new Fault("GET classroom/api/customlesson", "body", Body: """{"message":"maintenance"}""") { Left = 2 });
+        Backend.Faults.Add(new Fault("GET classroom/api/customlesson", "body", Body: """{"message":"maintenance"}"""));
         SignIn(failsPartly: true);
         ChooseClass("Robins");
         Assert.True(Shows(Strings.Connection.Error.MyLessonsNotLoaded));
         Shot("my-lessons-not-loaded");
         Assert.Empty(All("TabButtons/MyLessons"));
+
+        Backend.Faults.Mend();
         Until(static () => Navigation.MyLessonsSection != null);
+        TakeErrors();
+        Tap("NotificationSlidingPanel/CloseButton");
         Open("TabButtons/MyLessons");
         Assert.Equal(Section.MyLessonsSection, Navigation.CurrentSection);
         Shot("my-lessons-late");
