@@ -69,7 +69,7 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         Backend.Faults.Mend();
         Until(static () => Navigation.MyLessonsSection != null);
         TakeErrors();
-        Tap("NotificationSlidingPanel/CloseButton");
+        Open("NotificationSlidingPanel/CloseButton");
         Open("TabButtons/MyLessons");
         Assert.Equal(Section.MyLessonsSection, Navigation.CurrentSection);
         Shot("my-lessons-late");
