@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Client.Account;
 using Client.Localisation;
 using Client.TeacherPlatform.Lessons;
@@ -40,8 +41,12 @@ public sealed partial class TeacherPlatform
         NewCoroutine(() => store.PostHistory(lesson, () => DisplayConnectionProblem(Strings.Connection.Error.LessonNotSaved)));
 
     /// <summary>Shows the teacher that a request has failed. The message stays until the teacher closes it.</summary>
-    public void DisplayConnectionProblem(string text) =>
-        SlidingPanelManager.Create<NotificationSlidingPanel>(this, PanelSide.Top, autoShow: true).SetText(Strings.Connection.Error.State, text);
+    public void DisplayConnectionProblem(string text)
+    {
+        var isShown = SlidingPanelManager.Assignees.OfType<NotificationSlidingPanel>().Any(panel => panel.IsVisible && panel.Text == text);
+        if (!isShown)
+            SlidingPanelManager.Create<NotificationSlidingPanel>(this, PanelSide.Top, autoShow: true).SetText(Strings.Connection.Error.State, text);
+    }
 
     /// <summary>Tells the teacher that the class keeps its old course, and plans its lessons accordingly.</summary>
     public void CourseRefused()

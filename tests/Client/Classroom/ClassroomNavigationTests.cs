@@ -90,6 +90,8 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
         var completed = new Transient();
         Assert.Throws<InvalidOperationException>(() => Navigation.NavigateTo(Section.AdminSection, navigationCompleted: completed));
         Assert.True(completed.IsDeleted);
+        // One message tells the teacher about all three pages.
+        Open("NotificationSlidingPanel/CloseButton");
         Open("TabButtons/Library");
         Assert.Equal("Categories", Trail);
     }

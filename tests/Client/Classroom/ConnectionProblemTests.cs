@@ -72,6 +72,7 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         Open("NotificationSlidingPanel/CloseButton");
         Open("TabButtons/MyLessons");
         Assert.Equal(Section.MyLessonsSection, Navigation.CurrentSection);
+        Open("ButtonOne");
         Shot("my-lessons-late");
     }
 

@@ -51,6 +51,13 @@ public abstract class BasePopup(Scope scope) : Physical(scope)
         return popup;
     }
 
+    /// <summary>Moves the line below a popup's title, and the upper edge of the text below it, to a height.</summary>
+    protected static void PlaceLine(UiRect line, UiRect text, float y)
+    {
+        line.AnchoredPosition = line.AnchoredPosition with { Y = y };
+        text.OffsetMax = text.OffsetMax with { Y = y };
+    }
+
     private void RequireInstance() => Assert.True(IsInstatiated, "You can only call Show on a popup once it has been instantiated!");
 
     private void RemoveFrom(TeacherPlatform platform)

@@ -11,6 +11,8 @@ public sealed class NotificationSlidingPanel(Scope scope) : SlidingPanel(scope)
 
     public override object PrefabKey => Prefabs.NotificationSlidingPanel;
 
+    public string Text => _layout.Body.Text;
+
     public void SetText(string title, string body)
     {
         _layout.Title.Text = title;

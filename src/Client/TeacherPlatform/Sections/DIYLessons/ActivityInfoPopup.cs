@@ -54,8 +54,6 @@ public sealed class ActivityInfoPopup(SceneObject container, Scope scope) : Base
     {
         var line = _layout.LineRectTransform;
         _layout.TitleText.RebuildNow();
-        line.AnchoredPosition = line.AnchoredPosition with { Y = line.AnchoredPosition.Y - _layout.TitleText.RenderedHeight };
-        var text = _layout.ScrollViewScrollRectImproved.UiRect;
-        text.OffsetMax = text.OffsetMax with { Y = line.AnchoredPosition.Y };
+        PlaceLine(line, _layout.ScrollViewScrollRectImproved.UiRect, line.AnchoredPosition.Y - _layout.TitleText.RenderedHeight);
     }
 }

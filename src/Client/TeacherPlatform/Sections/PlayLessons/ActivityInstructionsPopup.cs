@@ -62,7 +62,6 @@ public sealed class ActivityInstructionsPopup(PlayLessonsSection playLessons) : 
         // The line spacing is a percentage of the font size.
         var spacing = title.FontSize * title.LineSpacing / 100;
         var y = line.AnchoredPosition.Y - title.RenderedHeight - _layout.TitleRectTransform.AnchoredPosition.Y - spacing;
-        line.AnchoredPosition = line.AnchoredPosition with { Y = y };
-        _layout.ScrollViewRectTransform.OffsetMax = _layout.ScrollViewRectTransform.OffsetMax with { Y = y };
+        PlaceLine(line, _layout.ScrollViewRectTransform, y);
     }
 }
