@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using System.Runtime.CompilerServices;
-using Backend;
 using Client;
 using Client.EntrySequence;
 using Newtonsoft.Json.Linq;

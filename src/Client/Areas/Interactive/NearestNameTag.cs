@@ -14,7 +14,7 @@ internal static class NearestNameTag
     /// <summary>Shows or hides the name tag of an object. Each object with a tag must call this in every frame.</summary>
     public static void Show(InteractiveObjectNameTag tag, Physical thing)
     {
-        if (GameWorldRuntime.Player is not { IsInstatiated: true } player)
+        if (GameWorldRuntime.PlayerOrNull is not { IsInstatiated: true } player)
             return;
         var distance = Vector3.Distance(player.Position, thing.Position);
         Compare(thing, distance);

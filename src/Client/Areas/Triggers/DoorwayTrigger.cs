@@ -115,7 +115,7 @@ public sealed class DoorwayTrigger : AreaTrigger
 
     private static void ShowOutline()
     {
-        if (GameWorldRuntime.Player is { IsDeleted: false, IsInstatiated: true } player)
+        if (GameWorldRuntime.PlayerOrNull is { IsDeleted: false, IsInstatiated: true } player)
             player.SetPlayerOutlineActive(true);
     }
 

@@ -47,7 +47,7 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
         Layout.OverlayCanvasRenderer.Color = CardColours.Overlay(colourIndex);
         SetEditCopyDeleteButtonsActive(false);
         Layout.PreviewButton.SceneObject.Active = TeacherPlatform.Instance!.AllowOverview;
-        Layout.StartButton.Interactable = true;
+        Layout.StartButton.SceneObject.Active = true;
     }
 
     /// <summary>Shows a lesson's pictures and whether it was taught, and connects the buttons to the lesson.</summary>
@@ -61,14 +61,14 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
         OnPreviewLessonClicked += () => TeacherPlatform.Instance!.Navigation.NavigateTo(preview);
     }
 
-    /// <summary>Greys out the card of a lesson that cannot be read. Its buttons do nothing.</summary>
+    /// <summary>Shows a grey card without buttons, for a lesson that cannot be read.</summary>
     public void ShowAsUnreadable()
     {
         ShowPictures([]);
         MarkAsComplete(false);
         Layout.OverlayCanvasRenderer.Color = UnreadableOverlay;
         Layout.PreviewButton.SceneObject.Active = false;
-        Layout.StartButton.Interactable = false;
+        Layout.StartButton.SceneObject.Active = false;
     }
 
     /// <summary>Moves the card's texts down, below the picture.</summary>
