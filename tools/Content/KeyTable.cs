@@ -63,7 +63,7 @@ public sealed class KeyTable
     }
 
     /// <summary>The path of an asset key whose enumeration has no other folder in the table than the one that it is named after.</summary>
-    internal static string PathOf(object key) => $"{FolderOf(key.GetType().FullName!)}/{key}";
+    public static string PathOf(object key) => $"{FolderOf(key.GetType().FullName!)}/{key}";
 
     /// <summary>The folder that an enumeration is named after. A "_" at the end of a name only distinguishes a namespace from an enumeration.</summary>
     private static string FolderOf(string type) => type[Root.Length..].Replace("_.", ".", StringComparison.Ordinal).Replace('.', '/');

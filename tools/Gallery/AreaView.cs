@@ -8,6 +8,7 @@ using Client.EditorWorldData.RuntimeObjects;
 using Client.Physicals.WorldData;
 using GameEngine;
 using Tech.Engine;
+using WrenfoldTools.Content;
 
 namespace Gallery;
 
@@ -50,7 +51,7 @@ internal sealed class AreaView
         {
             var template = record switch
             {
-                RuntimeObjectActivityLauncher { RepresentativeObjectAssetKey: { } key } => Asset.GetPathForType<ObjectTemplate>(key),
+                RuntimeObjectActivityLauncher { RepresentativeObjectAssetKey: { } key } => KeyTable.PathOf(key),
                 InteractableLearningRuntimeObject { Words: { } words } =>
                     "World/Physicals/Environment/Interactables/Prefabs/" + char.ToUpperInvariant(words[0][0]) + words[0][1..],
                 RuntimeObjectNpcHotspot when record.Position != Vector3.Zero => "World/Physicals/Actors/Squirrel",

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using GameEngine;
 
 namespace Gallery;
 
@@ -15,7 +16,7 @@ public abstract class GalleryScene
     public abstract void Build();
 
     /// <summary>The item with the name that the command line gives after that of the scene.</summary>
-    /// <exception cref="ArgumentException">There is no such item. The message lists all names.</exception>
+    /// <exception cref="UserException">There is no such item. The message lists all names.</exception>
     protected static T ChosenFrom<T>(IEnumerable<T> items, string name, Func<T, string> pathOf)
     {
         var names = new List<string>();
@@ -26,6 +27,6 @@ public abstract class GalleryScene
                 return item;
         }
 
-        throw new ArgumentException($"There is no \"{name}\". There are: {string.Join(", ", names)}");
+        throw new UserException($"There is no \"{name}\". There are: {string.Join(", ", names)}");
     }
 }
