@@ -53,6 +53,17 @@ public sealed class WorldDriver(EndToEndTestBase test)
         test.Wait(1.5f);
     }
 
+    /// <summary>Taps the ground beside the player, and fails unless they set off in that direction.</summary>
+    /// <param name="way">The way from the player to the tapped place.</param>
+    public void AssertPlayerCanWalk(Vector3 way)
+    {
+        const float EnoughMetres = 0.5f;
+        var start = Child.Position;
+        var direction = Vector3.Normalize(way);
+        test.Pointer.Tap(PointerDriver.PlaceOf(start + way));
+        test.Until(() => Vector3.Dot(Child.Position - start, direction) > EnoughMetres, seconds: 5, what: "the player to walk to the tapped place");
+    }
+
     /// <summary>Stands in front of a doorway and taps it.</summary>
     public void TapDoorway(DoorwayTrigger doorway)
     {

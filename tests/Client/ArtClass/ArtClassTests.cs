@@ -203,8 +203,6 @@ public sealed class ArtClassTests : EndToEndTestBase
         Assert.All(game.Stork.Colliders!, static collider => Assert.True(collider.Enabled));
         Assert.InRange(Vector3.Distance(game.Stork.Position, game.Stork.DefaultTransform.Position), 0, 0.01f);
         Until(static () => Mode == CommonUI.DisplayMode.Main);
-        var before = Child.Position;
-        Tap(PlaceOf(before + new Vector3(0, 0, -1.5f)));
-        Until(() => Child.Position.Z < before.Z - 1, 5);
+        World.AssertPlayerCanWalk(new Vector3(0, 0, -1.5f));
     }
 }

@@ -162,9 +162,7 @@ public sealed class FireworkTests : EndToEndTestBase
         Assert.True(BatIsAtHome);
         Assert.False(Sees("FireworkRocket"));
         Assert.False(Sees("FireworkGameHud"));
-        var before = Child.Position;
-        Tap(PlaceOf(before + new Vector3(-1.5f, 0, -0.5f)));
-        Until(() => Child.Position.X < before.X - 1, 5);
+        World.AssertPlayerCanWalk(new Vector3(-1.5f, 0, -0.5f));
     }
 
     [Fact]

@@ -221,7 +221,7 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
         Assert.False(Sees("FishAccumulation"));
         Assert.False(Sees("MouthPosition"));
-        AssertPlayerCanWalk();
+        World.AssertPlayerCanWalk(new Vector3(-1.2f, 0, -0.5f));
     }
 
     [Fact]
@@ -233,7 +233,7 @@ public sealed class FishingTests : EndToEndTestBase
         Wait(3);
         Assert.Null(Current);
         Assert.InRange(Vector3.Distance(_startPosition, Child.Position), 0, 0.3f);
-        AssertPlayerCanWalk();
+        World.AssertPlayerCanWalk(new Vector3(-1.2f, 0, -0.5f));
     }
 
     private static GenericFish FindFish(bool right) =>
@@ -283,12 +283,6 @@ public sealed class FishingTests : EndToEndTestBase
         Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
         ShotAfter("fishing-asks-" + hole, seconds: 1);
         _startPosition = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
-    }
-
-    private void AssertPlayerCanWalk()
-    {
-        Tap(PlaceOf(Child.Position + new Vector3(-1.2f, 0, -0.5f)));
-        Until(() => Child.Position.X < _startPosition.X - 0.6f, 5);
     }
 
     private void Catch(bool right)

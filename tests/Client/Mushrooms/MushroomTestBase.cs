@@ -119,8 +119,6 @@ public abstract class MushroomTestBase : EndToEndTestBase
         Assert.False(Child.Controller.IsStatic);
         Assert.Equal("StudentAnimController", Child.Controller.Animator.Controller!.Name.Split('/')[^1]);
         Assert.DoesNotContain(new List<string> { "Position01", "IceCube", "HeadEffect" }, Sees);
-        var before = Child.Position;
-        Tap(PlaceOf(before + new Vector3(0.8f, 0, -0.9f)));
-        Until(() => Vector3.Distance(Child.Position, before) > 0.5f, 5);
+        World.AssertPlayerCanWalk(new Vector3(0.8f, 0, -0.9f));
     }
 }

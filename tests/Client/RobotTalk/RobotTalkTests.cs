@@ -3,6 +3,7 @@ using Client;
 using Client.Activities;
 using Client.Activities.RobotTalk;
 using Client.Areas;
+using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.UIs;
@@ -106,6 +107,18 @@ public sealed class RobotTalkTests : EndToEndTestBase
     }
 
     [Fact]
+    public void RobotDoesNotKeepAPlayerWithoutAMicrophone()
+    {
+        Tutor.EnterHub();
+        Assert.Empty(GameEngine.Microphone.Devices);
+        Tap(StandAtTheLauncher().SceneObject);
+        Wait(2);
+        Assert.False(Sees("TickButton"));
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+        World.AssertPlayerCanWalk(new Vector3(1.5f, 0, 0));
+    }
+
+    [Fact]
     public void RobotTalkClearsTheStageAfterARestartAndAQuit()
     {
         var game = Launch(isFirst: false);
@@ -125,9 +138,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Assert.False(Sees("RobotTalkHud"));
         const float StageEdgeX = -13;
         Assert.DoesNotContain(Here.StudentManager.AllStudents, static student => student.IsActive && student.Position.X < StageEdgeX);
-        var before = Child.Position;
-        Tap(PlaceOf(before + new Vector3(1.5f, 0, 0)));
-        Until(() => Child.Position.X > before.X + 1, 5);
+        World.AssertPlayerCanWalk(new Vector3(1.5f, 0, 0));
     }
 
     [Fact]
@@ -158,15 +169,19 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Tutor.EnterHub();
         Flags.Set(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, !isFirst);
         TutorDriver.SayIntoMicrophone(null);
-        World.GoTo(AreaNames.RobotStation);
-        var launcher = this.FindLauncher(static launcher => launcher.ActivityConfig is RobotTalkActivityConfiguration);
-        World.StandAt(launcher.Position + new Vector3(0.5f, 0, -2));
-        Wait(2);
-        Shot("robot-launcher");
-        Tap(launcher.SceneObject);
+        Tap(StandAtTheLauncher().SceneObject);
         Tap("TickButton");
         Until(static () => ActivityManager.Instance!.Current != null);
         return (RobotTalkActivity)ActivityManager.Instance!.Current!.MainLoop;
+    }
+
+    private ActivityLauncherPhysical StandAtTheLauncher()
+    {
+        World.GoTo(AreaNames.RobotStation);
+        var launcher = this.FindLauncher(static launcher => launcher.ActivityConfig is RobotTalkActivityConfiguration);
+        World.StandAt(launcher.Position + new Vector3(0.5f, 0, -2));
+        ShotAfter("robot-launcher", seconds: 2);
+        return launcher;
     }
 
     /// <summary>Takes a screenshot, in the third round only.</summary>
