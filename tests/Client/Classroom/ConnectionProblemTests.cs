@@ -20,11 +20,6 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         SignIn();
         ChooseClass("Robins");
         Backend.Faults.Add($"POST {Robins}/History", "400");
-        Play(Lessons[0].DigitalActivities[0]);
-        Open("END");
-        Open("ReturnButton");
-        Assert.False(Shows(Strings.Connection.Error.LessonNotSaved));
-
         Open("TabButtons/MyClasses");
         Open("NextLessonBox/StartButton");
         Open("Button1");
@@ -33,9 +28,8 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         Open("END");
         Tap("ReturnButton");
         UntilAnswered(static () => Shows(Strings.Connection.Error.LessonNotSaved));
-        TakeErrors();
-        Wait(1);
-        Shot("lesson-not-saved");
+        ClaimErrors("^Http Error");
+        ShotAfter("lesson-not-saved", seconds: 1);
         Assert.True(Shows(Strings.Connection.Error.LessonNotSaved));
     }
 
@@ -59,8 +53,9 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
     [Fact]
     public void LessonsOfTheSchoolAppearOnceTheyHaveLoaded()
     {
+        const string NoResult = "^The backend answered a request for CustomLesson without a result";
         Backend.Faults.Add(new Fault("GET classroom/api/customlesson", "body", Body: """{"message":"maintenance"}"""));
-        SignIn(failsPartly: true);
+        SignIn(expectedErrors: NoResult);
         ChooseClass("Robins");
         Assert.True(Shows(Strings.Connection.Error.MyLessonsNotLoaded));
         Shot("my-lessons-not-loaded");
@@ -68,7 +63,7 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
 
         Backend.Faults.Mend();
         Until(static () => Navigation.MyLessonsSection != null);
-        TakeErrors();
+        ClaimErrors(NoResult);
         Open("NotificationSlidingPanel/CloseButton");
         Open("TabButtons/MyLessons");
         Assert.Equal(Section.MyLessonsSection, Navigation.CurrentSection);
@@ -95,7 +90,7 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         {
             Tap(button);
             UntilAnswered(static () => Shows(Strings.Connection.Error.NotLoaded));
-            TakeErrors();
+            ClaimErrors("^Http Error");
             Shot("not-loaded");
             Open("NotificationSlidingPanel/CloseButton");
             Assert.False(Shows(Strings.Connection.Error.NotLoaded));
@@ -109,7 +104,7 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         Backend.Faults.Add($"GET {Robins}/Enrollment", "500");
         TapText("Robins");
         UntilAnswered(static () => Shows(Strings.Connection.Error.ClassNotLoaded));
-        TakeErrors();
+        ClaimErrors("^Http Error");
         Shot("class-not-loaded");
     }
 }

@@ -24,12 +24,12 @@ public abstract class SignedInClassroomTestBase : ClassroomTestBase
             .Select(static request => JObject.Parse(request.Body)),
     ];
 
-    /// <param name="failsPartly">Whether errors are expected, because a part of the account does not load.</param>
-    protected void SignIn(string person = "head", bool failsPartly = false)
+    /// <param name="expectedErrors">Matches the errors of a part of the account that does not load; null expects none.</param>
+    protected void SignIn(string person = "head", string? expectedErrors = null)
     {
         Backend.Person = person;
         Start(Product.WrenfoldTeacherPlatform, backend: DeploymentSettings.Current.Backend);
-        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, failsPartly ? () => TakeErrors() : null);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, expectedErrors == null ? null : () => ClaimErrors(expectedErrors));
         UntilWelcomed();
     }
 
@@ -50,6 +50,7 @@ public abstract class SignedInClassroomTestBase : ClassroomTestBase
     protected JObject PostedLesson()
     {
         UntilAnswered(() => PostedLessons.Length > 0, "a posted lesson");
+        OpenRequests.WaitForAll();
         return Assert.Single(PostedLessons);
     }
 }

@@ -11,6 +11,7 @@ using Client.TeacherPlatform.CourseData;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tech.Engine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Classroom;
@@ -50,6 +51,18 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         OpenFirstLevel();
         Shot("lesson-done");
         Assert.Single(All("LessonIcon/Done"));
+    }
+
+    [Fact]
+    public void ActivityOutsideALessonIsNotPosted()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        Play(Lessons[0].DigitalActivities[0]);
+        Open("END");
+        Open("ReturnButton");
+        OpenRequests.WaitForAll();
+        Assert.Empty(PostedLessons);
     }
 
     [Fact]
