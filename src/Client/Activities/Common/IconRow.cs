@@ -1,7 +1,7 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using GameEngine;
-using Tech.Engine;
 
 namespace Client.Activities.Common;
 
@@ -36,7 +36,10 @@ public sealed class IconRow
     private void Add()
     {
         var icon = _master.Clone();
-        icon.Transform.ResetLocalTransform(_master.Transform.Parent!);
+        icon.Transform.SetParent(_master.Transform.Parent, keepWorld: false);
+        // Not every row has a layout that places the copies.
+        icon.Transform.LocalPosition = _master.Transform.LocalPosition;
+        icon.Transform.LocalScale = Vector3.One;
         icon.Active = true;
         _icons.Add(icon);
     }

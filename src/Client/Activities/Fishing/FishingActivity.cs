@@ -117,6 +117,9 @@ public sealed class FishingActivity(
             part.SceneObject.Active = visible;
     }
 
+    /// <summary>Must be called when the child is shown the right fish: catching it then no longer means that the word is known.</summary>
+    public void RememberHelp() => IsBrandnewPelicanAndHasNotGotCorrectFish = false;
+
     /// <summary>Judges a hooked fish, and sends it to whoever may eat it.</summary>
     public void HandleFishHooked(FishBase fish)
     {
@@ -261,7 +264,7 @@ public sealed class FishingActivity(
         yield return ActivityCamera!.SetCamera(AreaDetail.ActivityCamera!, LerpMode.Smooth);
     }
 
-    /// <summary>Every wrong fish counts against the word; the right one counts for it only at the first try.</summary>
+    /// <summary>Every wrong fish counts against the word; the right one counts for it only at the first try, without help.</summary>
     private void RegisterResult(CurriculumWord word, bool isCorrect)
     {
         if (!isCorrect || IsBrandnewPelicanAndHasNotGotCorrectFish)
