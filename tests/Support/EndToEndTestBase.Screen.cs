@@ -35,6 +35,18 @@ public abstract partial class EndToEndTestBase
     /// <summary>Whether an active object's path ends with these names.</summary>
     protected static bool Sees(string path) => All(path).Count > 0;
 
+    /// <summary>Fails if a text on the screen is cut off or too small to read.</summary>
+    /// <param name="page">Names the page in the message.</param>
+    protected static void AssertTextsAreLegible(string page)
+    {
+        const float TolerancePixels = 4;
+        const float SmallestFontSize = 13;
+        var texts = All<TeacherDashboardText>().FindAll(static text => text.Text != "");
+        Assert.NotEmpty(texts);
+        var illegible = texts.Where(static text => text.RenderedHeight > text.UiRect.Size.Y + TolerancePixels || text.FontSize < SmallestFontSize);
+        Assert.Empty(illegible.Select(text => $"{page}: \"{text.Text}\" needs {text.RenderedHeight} of {text.UiRect.Size.Y} at size {text.FontSize}"));
+    }
+
     protected static Vector2 PlaceOf(Vector3 point, Camera? camera = null) => PointerDriver.PlaceOf(point, camera);
 
     protected static Vector2 PlaceOf(SceneObject thing, Camera? camera = null) => PointerDriver.PlaceOf(thing, camera);

@@ -1,4 +1,3 @@
-using System.Linq;
 using Client.Localisation;
 using Client.TeacherPlatform.Utility;
 using Tech.Localisation;
@@ -61,20 +60,12 @@ public sealed class PageTests : SignedInClassroomTestBase
         OpenAndCheckTexts("exit", "ExitButton");
     }
 
-    private static bool IsLegible(TeacherDashboardText text)
-    {
-        const float TolerancePixels = 4;
-        const float SmallestFontSize = 13;
-        return text.RenderedHeight <= text.UiRect.Size.Y + TolerancePixels && text.FontSize >= SmallestFontSize;
-    }
-
     /// <summary>Taps the objects with these paths, and fails if a text on the page is cut off or too small to read.</summary>
     private void OpenAndCheckTexts(string name, params string[] taps)
     {
         foreach (var path in taps)
             Open(path);
         Shot($"{_language}-{name}");
-        var illegible = All<TeacherDashboardText>().FindAll(static text => text.Text != "" && !IsLegible(text));
-        Assert.Empty(illegible.Select(text => $"{name}: \"{text.Text}\" needs {text.RenderedHeight} of {text.UiRect.Size.Y} at size {text.FontSize}"));
+        AssertTextsAreLegible(name);
     }
 }

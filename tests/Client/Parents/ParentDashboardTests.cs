@@ -3,6 +3,7 @@ using Client;
 using Client.Account;
 using Client.EntrySequence;
 using Client.Localisation;
+using Client.ParentDashboard;
 using Client.Screens;
 using Client.Screens.Common;
 using GameEngine;
@@ -17,36 +18,64 @@ namespace Tests.Parents;
 public sealed class ParentDashboardTests : ParentTestBase
 {
     [Fact]
-    public void ParentDashboardShowsTheProgressOfEachWordAndLeadsToTheWorld()
+    public void ParentDashboardShowsTheProgressOfEachWord()
     {
         StartToWelcome();
         Answer(FirstWords[0], 3, 3);
         Answer(FirstWords[1], 7, 0);
         Answer(FirstWords[2], 1, 0);
-        Wait(1);
-        Shot("welcome");
+        ShotAfter("welcome", seconds: 1);
         Tap("ParentDashButton");
         var listing = Find("LearningElementListings");
-        Wait(0.5f);
-        Shot("progress");
+        ShotAfter("progress", seconds: 0.5f);
         Assert.Equal(
             [FirstWords[0].Text!, "100%", FirstWords[1].Text!, "50%", FirstWords[2].Text!, "17%", FirstWords[3].Text!, "0%"], TextsBelow(listing)[..8]);
         Assert.Equal(2f / TextsBelow(listing).Length, Find("SelectedLevelProgress/ProgressMask").Get<UiImage>()!.FillAmount);
+    }
 
+    [Fact]
+    public void ParentDashboardListsAllWordsOfTheChosenLevel()
+    {
+        StartToWelcome();
+        Tap("ParentDashButton");
+        var listing = Find("LearningElementListings");
         TapText("C");
         Assert.Equal(GameWorldProgression.GetInstance().Progression.Levels[3].AllCurriculumWords[0].Text, TextsBelow(listing)[0]);
+
+        var lastWord = listing.GetBelow<RichText>()[^1];
+        Assert.NotInRange(PlaceOf(lastWord.SceneObject).Y, 0, Window.Height);
+        InputFeed.Move(PlaceOf(listing.GetBelow<RichText>()[0].SceneObject));
         InputModule.Current.Add(new InputEvent(InputKind.Wheel, new(0, -200)));
-        Wait(1);
-        Shot("progress-end");
+        ShotAfter("progress-end", seconds: 1);
+        Assert.InRange(PlaceOf(lastWord.SceneObject).Y, 0, Window.Height);
+    }
+
+    [Fact]
+    public void ParentWithoutAnAccountIsToldThatThereAreNoReports()
+    {
+        StartToWelcome();
+        Tap("ParentDashButton");
         Tap("ReportButton");
         Assert.True(Shows("There are no reports yet."));
         Assert.Empty(All("ViewButton"));
+    }
 
+    [Fact]
+    public void MessageInTheParentDashboardHasItsDesign()
+    {
+        StartToWelcome();
+        Tap("ParentDashButton");
+        Until(ScreenManager.CurrentIs<GenericScreen<ParentDashboardScreen>>);
         var message = GenericPopup.Show("", "Everything is saved.");
-        Wait(0.5f);
-        Shot("message");
+        ShotAfter("message", seconds: 0.5f);
         Assert.IsType<GenericScreen<GenericPopupParentDashboard>>(message);
-        message.Delete();
+    }
+
+    [Fact]
+    public void ParentDashboardLeadsBackToTheWorld()
+    {
+        StartToWelcome();
+        Tap("ParentDashButton");
         Tap("BackButton");
         Tap("EnterGWButton_Unlocked");
         Until(static () => !ScreenManager.Owns<GenericScreen<WelcomeScreen>>());
@@ -97,12 +126,14 @@ public sealed class ParentDashboardTests : ParentTestBase
         Wait(0.5f);
         Assert.True(Shows(Strings.WelcomeScreen.IAmAParent));
         Shot($"{language}-welcome");
+        AssertTextsAreLegible("welcome");
         Tap("ParentDashButton");
         foreach (var page in new[] { "LearningProgress", "Report", "Library", "Settings" })
         {
             Tap(page + "Button");
             Wait(0.3f);
             Shot($"{language}-{page}");
+            AssertTextsAreLegible(page);
         }
     }
 
