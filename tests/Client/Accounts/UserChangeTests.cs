@@ -71,8 +71,10 @@ public sealed class UserChangeTests : EndToEndTestBase
         _backend.Person = "partner";
         _ = Pellora.BaseService!.HttpClient.RefreshToken();
         GoOnUntil(static () => User == "partner");
+        Assert.Equal(ApplicationState.Loading, WrenfoldApp.State);
         _backend.Faults.Mend();
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+        Assert.NotEqual((string?)_backend.Accounts["child"].Data["world"]!["User"]!["Avatar"]!["Name"], Pellora.WorldService!.Avatar.StudentData.Name);
         Assert.Equal(CoinsOf("partner"), Coins);
     }
 

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Client.Activities;
 using Client.Activities.Drawing;
 using Client.Activities.Firework;
@@ -30,19 +31,18 @@ namespace Tests.Activities;
 
 public sealed class ActivityLauncherTests : EndToEndTestBase
 {
-    /// <summary>The most heap memory that a rhyme may leave in use, in bytes. The songs themselves take more than 200 MB.</summary>
-    private const long MaxHeapLeftByRhyme = 50_000_000;
-
     private static ActivitySequence? Current => ActivityManager.Instance!.Current;
 
     private static List<ActivityLauncherPhysical> Launchers => Here.ActivityLauncherManager.Launchers;
+
+    private static ActivityLauncherPhysical RhymeLauncher =>
+        Launchers.First(static launcher => launcher.ActivityData is NurseryRhymeActivityData { NurseryRhymeID: "ICanSeeARainbow" });
 
     [Fact]
     public void ActivityLauncherPlaysARhymeOnceConfirmedAndReturnsThePlayer()
     {
         World.GoTo(AreaNames.World);
-        var heapBefore = GC.GetTotalMemory(forceFullCollection: true);
-        var launcher = Launchers.First(static launcher => launcher.ActivityData is NurseryRhymeActivityData { NurseryRhymeID: "ICanSeeARainbow" });
+        var launcher = RhymeLauncher;
         World.StandAt(launcher.Position + new Vector3(1.6f, 0, -0.6f));
         Wait(2);
         Shot("launcher");
@@ -61,12 +61,21 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Until(() => launcher.IsDeleted && Launchers.Count > 0 && Launchers.TrueForAll(static fresh => fresh.IsActive), seconds: 3);
         Wait(2);
         Shot("launcher-back");
-        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - heapBefore, long.MinValue, MaxHeapLeftByRhyme);
         Assert.True(Child.IsActive);
         Assert.True(Vector3.Distance(place, Child.Position) < 0.2f);
         Assert.Equal(mode, CommonUI.CurrentDisplayMode);
-        Tap(PlaceOf(place + new Vector3(1.5f, 0, -0.5f)));
-        Until(() => Vector3.Distance(place, Child.Position) > 0.8f, seconds: 5);
+        World.AssertPlayerCanWalk(new Vector3(1.5f, 0, -0.5f));
+    }
+
+    /// <summary>A sound bank that kept the last activity would keep all that this activity had loaded.</summary>
+    [Fact]
+    public void RhymeIsReleasedFromMemoryAfterItsEnd()
+    {
+        World.GoTo(AreaNames.World);
+        var rhyme = PlayRhyme();
+        Wait(5);
+        GC.Collect();
+        Assert.False(rhyme.IsAlive);
     }
 
     [Fact]
@@ -247,5 +256,19 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Find("ButtonLayout/Topic");
         Shot("launcher-asks");
         Tap(yes ? "ButtonLayout/TickButton" : "ButtonLayout/CrossButton");
+    }
+
+    /// <summary>Starts and quits a rhyme. This is a method of its own, so that none of the test's variables refers to the rhyme any more.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference PlayRhyme()
+    {
+        RhymeLauncher.Interact(Child);
+        Answer(yes: true);
+        Until(static () => Current is { IsMainLoopRunning: true });
+        Wait(1);
+        var rhyme = new WeakReference(Current!.MainLoop);
+        Current.Quit();
+        Until(static () => Current == null);
+        return rhyme;
     }
 }

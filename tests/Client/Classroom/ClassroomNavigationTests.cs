@@ -48,14 +48,18 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
     }
 
     [Fact]
-    public void ClassroomShowsASingleLevelOnTheLeftAndTheTitleOfAnEmptyCategory()
+    public void ClassroomShowsASingleLevelOnTheLeft()
     {
         var level = new CourseNode { Name = "Only one", LessonCollection = new LessonCollectionNode { Title = "Only one" } };
         Navigation.NavigateTo(new NavigationPackage { Section = Section.LevelSelect, CourseNode = new CourseNode { SubNodes = [level] } });
         Settle();
         Shot("one-level");
         Assert.InRange(PlaceOf(Find("LevelIcon")).X, 0, GameCanvas.ReferenceResolution.X / 2);
+    }
 
+    [Fact]
+    public void ClassroomShowsTheTitleOfAnEmptyCategory()
+    {
         var empty = new CurriculumLibraryCategory { DisplayName = "Puppets" };
         Navigation.NavigateTo(new NavigationPackage { Section = Section.Library, ActivityCategory = empty });
         Settle();

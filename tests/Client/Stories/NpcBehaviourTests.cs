@@ -39,22 +39,23 @@ public sealed class NpcBehaviourTests : DialogueTestBase
         Assert.Equal(0, Tools());
         FinishDialogue();
         Assert.InRange(Vector3.Distance(cook.Position, Child.Position), 0, 3);
+
+        static int Tools() => All("Knife").Count + All("Cookingpan").Count;
+    }
+
+    [Fact]
+    public void CookWorksAgainOnlyWhenHisAreaIsEnteredAfterADialogue()
+    {
+        var cook = VisitNpc(ActorNames.Bulldog).Actor;
+        cook.Interact(Child);
+        Find("GoOn");
+        FinishDialogue();
         Frames(3);
         StepOutside();
-        // After a dialogue the cook stands still until his behaviour is started again.
         Wait(10);
         Assert.False(cook.IsMoving);
         Here.NPCManager.EnterArea();
         Until(() => cook.IsMoving, 20);
-
-        // The cook stops for any player in his small kitchen.
-        static void StepOutside()
-        {
-            Child.Controller.SetAsStatic(createNavMeshObstacle: false);
-            Child.MoveToTransform(new Vector3(0, 0, -12), Child.Rotation);
-        }
-
-        static int Tools() => All("Knife").Count + All("Cookingpan").Count;
     }
 
     [Fact]
@@ -87,5 +88,12 @@ public sealed class NpcBehaviourTests : DialogueTestBase
         point.Initialize(StoryState.Current);
         Frames(3);
         Assert.Equal(expected, point.State);
+    }
+
+    /// <summary>Leaves the small kitchen, because the cook stops for any player in it.</summary>
+    private static void StepOutside()
+    {
+        Child.Controller.SetAsStatic(createNavMeshObstacle: false);
+        Child.MoveToTransform(new Vector3(0, 0, -12), Child.Rotation);
     }
 }

@@ -10,7 +10,7 @@ using Xunit;
 namespace Tests.Stories;
 
 /// <summary>Tests of the progress of stories, and of their dialogues.</summary>
-public sealed class StoryTests : IDisposable
+public sealed class StoryTests : FlowTestBase
 {
     public StoryTests() => StoryThreads.Initialize();
 
@@ -18,8 +18,6 @@ public sealed class StoryTests : IDisposable
 
     /// <summary>A letter for each point: not started, current or finished.</summary>
     private static string States => string.Concat(Story.StoryPoints.Select(static point => "-CF"[(int)point.State]));
-
-    public void Dispose() => ProgramStatics.Restore();
 
     [Theory]
     [InlineData("", "C------")]
