@@ -17,6 +17,10 @@ namespace Client;
 public static class Branding
 {
     private const string StandardName = "Wrenfold";
+
+    /// <summary>How long the start waits for a partner's logos, in milliseconds. Later ones replace the standard logos when they arrive.</summary>
+    private const int PartnerLogosLimit = 5000;
+
     private const string FlashcardPage = "/Flashcards/Wrenfold/index.html";
 
     // Each logo has a standard picture, and an account flag that may hold the address of a partner's picture.
@@ -37,6 +41,7 @@ public static class Branding
     private static string _brandName = StandardName;
     private static string _flashcardPortalUrl = "";
     private static Coroutine? _standardBranding;
+    private static Coroutine? _customBranding;
     private static Action? _brandingInitialized;
     private static bool _initialized;
 
@@ -86,13 +91,17 @@ public static class Branding
     /// <summary>Applies the branding of the current account, which must have loaded.</summary>
     public static IEnumerator Initialise()
     {
+        _customBranding?.Delete();
         LoadStandardBranding();
         ShowStandardBranding();
         if (!Pellora.BaseService!.ProductFlags.HasFlag("BrandingName"))
             yield break;
         // Otherwise a standard logo that loads slowly would replace the partner's.
         yield return _standardBranding;
-        yield return InitialiseCustomBranding();
+        _customBranding = new Coroutine(InitialiseCustomBranding);
+        var limit = new Timer(PartnerLogosLimit);
+        yield return new WaitUntil(() => _customBranding.IsDeleted || limit.IsDeleted);
+        limit.Delete();
     }
 
     private static Sprite? Logo(object key)

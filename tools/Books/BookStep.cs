@@ -16,19 +16,20 @@ public abstract class BookStep : IContentStep
     public string? JobOf(string file) =>
         file.StartsWith("books/", StringComparison.Ordinal) && file.EndsWith(BookFile.Ending, StringComparison.Ordinal) ? file : null;
 
-    public void Run(ContentContext context)
+    public void Run(ContentContext context) => Run(context, Read(context, context.File));
+
+    /// <summary>Reads a book. Steps for other files do so, too, so the problem must name the book's file.</summary>
+    internal static BookFile Read(ContentContext context, string file)
     {
         try
         {
-            Run(context, Read(context, context.File));
+            return new BookFile(file, context.ReadText(file).Split('\n'));
         }
         catch (FormatException fault)
         {
-            throw new ContentException(fault.Message);
+            throw new ContentException(fault.Message, file);
         }
     }
-
-    internal static BookFile Read(ContentContext context, string file) => new(file, context.ReadText(file).Split('\n'));
 
     protected abstract void Run(ContentContext context, BookFile book);
 }

@@ -194,8 +194,10 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         foreach (var document in registry)
         {
             validator.Validate(document, out var faults);
+            // Most documents are made from several files of the curriculum.
+            var source = document is CurriculumWordDocument ? WordCatalog.File : "curriculum";
             foreach (var fault in faults)
-                context.Problem(WordCatalog.File, 0, $"{document.GetType().Name} {document.Name}", fault);
+                context.Problem(source, 0, $"{document.GetType().Name} {document.Name}", fault);
         }
     }
 }

@@ -1,5 +1,6 @@
 using System.IO;
 using System.Net;
+using System.Threading;
 using Client;
 using Client.Account;
 using GameEngine;
@@ -44,6 +45,35 @@ public sealed class BrandingTests : EndToEndTestBase
         LoadBranding();
         Assert.Equal("Wrenfold", Branding.BrandName);
         Assert.Equal(standardLogo, Branding.StandardBlackBg);
+    }
+
+    [Fact]
+    public void PartnersLogoThatNeverArrivesDoesNotDelayTheStart()
+    {
+        using var asked = new ManualResetEventSlim();
+        using var over = new ManualResetEventSlim();
+        using var server = new LocalServer((_, _) =>
+        {
+            asked.Set();
+            over.Wait();
+        });
+        StartAndEnter(Product.WrenfoldTeacherPlatform);
+        var flags = Pellora.BaseService!.ProductFlags;
+        flags.SetFlag("BrandingName", "Sunny Kids");
+        flags.SetFlag("StandardBlackBg", server.Address + "logo.png");
+
+        try
+        {
+            var branding = new Coroutine(Branding.Initialise);
+            UntilInRealTime(() => asked.IsSet);
+            Until(() => branding.IsDeleted, 6);
+            Assert.Equal("Sunny Kids", Branding.BrandName);
+            Assert.NotNull(Branding.StandardBlackBg);
+        }
+        finally
+        {
+            over.Set();
+        }
     }
 
     private void LoadBranding()

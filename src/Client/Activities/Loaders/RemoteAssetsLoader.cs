@@ -20,6 +20,9 @@ public static class RemoteAssetsLoader
     private const int MillisecondsAfterFailure = 1000;
     private const int FirstServerErrorStatus = 500;
 
+    /// <summary>The time in seconds after which a server that has not sent everything counts as unavailable.</summary>
+    private const float TimeOut = 60;
+
     public static Future<Sprite?> LoadSprite(Scope? scope, string url, bool retry) =>
         Load(url, retry, bytes => OwnedBy(scope, OwnedBy(scope, Texture.Decode(bytes, url)).CreateSprite()));
 
@@ -79,6 +82,7 @@ public static class RemoteAssetsLoader
 
     private static IEnumerator Send(WebTransfer transfer)
     {
+        transfer.TimeOut = TimeOut;
         transfer.Send();
         while (!transfer.IsDone)
             yield return null;
