@@ -72,17 +72,23 @@ public sealed class LessonBuildTests : CurriculumTestBase
     }
 
     [Fact]
-    public void BuiltLessonKeepsItsIdWhenItIsRenamed()
+    public void BuiltLessonPlaysTheActivitiesOfItsPlanWithTheWordsOfItsUnit() => Assert.Equal(
+        ["Jump", "Mini memory - cow, pig, duck, horse, sheep, hen", "Balloon pop - cow, pig, duck, horse"],
+        Load().DigitalActivities.Select(static activity => activity.Key));
+
+    [Fact]
+    public void BuiltLessonListsItsFlashcardsAndMaterials()
+    {
+        var lesson = Load();
+        Assert.Equal("Vocab Flashcards: cow, pig, duck, horse, sheep, hen", lesson.GetFlashcards());
+        Assert.Equal(["@Flashcards", "a rope"], lesson.DigitalActivities[0].Materials!);
+    }
+
+    [Fact]
+    public void BuiltLessonKeepsItsIdWhenItsUnitIsRenamed()
     {
         var lesson = Load();
         Assert.Equal("On the farm - Lesson 1", lesson.FullDisplayName);
-        Assert.Equal("Vocab Flashcards: cow, pig, duck, horse, sheep, hen", lesson.GetFlashcards());
-        var keys = lesson.DigitalActivities.Select(static activity => activity.Key);
-        Assert.Equal(["Jump", "Mini memory - cow, pig, duck, horse, sheep, hen", "Balloon pop - cow, pig, duck, horse"], keys);
-        Assert.Equal(["@Flashcards", "a rope"], lesson.DigitalActivities[0].Materials!);
-        var tomato = CollectionManager.CurriculumWordCollection.First(static word => word.Text == "tomato");
-        Assert.Equal("t o m a t o", string.Join(' ', tomato.Phonics!.Select(static phonic => phonic!.Grapheme!.Symbol)));
-
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)).Replace("On the farm", "Animals"));
         var renamed = Load();
         Assert.Equal("Animals 1", renamed.Name);
@@ -99,6 +105,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
     }
 
     [Theory]
+    [InlineData("tomato", "t o/ə m a/ɑː t o/əʊ", "t o/ə m a/eɪ t o/əʊ")]
     [InlineData("ball", "b a/ɔː ll/l", "b a/ɔː ll/l")]
     [InlineData("scissors", "sc/s i/ɪ ss/z or/ər s/z", "sc/s i/ɪ ss/z or/ər s/z")]
     [InlineData("monkey", "m o/ʌ n/ŋ k ey/iː", "m o/ʌ n/ŋ k ey/iː")]
@@ -170,48 +177,43 @@ public sealed class LessonBuildTests : CurriculumTestBase
     [Fact]
     public void RevisionLessonsRepeatTheWordsOfEarlierUnits()
     {
-        Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)) + "question  What's this? / What is it?\nanswer  It's a _.\n");
-        const string Answers = "question  Who's this?\nanswer  It's my _.\nanswer  It's the _.  cat\n";
-        Write("curriculum/units/Pets.txt", $"title  Pets\nicon  cat\nwords  goat, dog, cat\n{Answers}");
-        Write("curriculum/units/Again.txt", "title  Again\nicon  cat\nrevises  Farm, Pets\n");
-        Write("curriculum/terms.txt", "Term 1\n    icon   cow\n    units  Farm, Pets, Again\n    without  Mini memory\n");
-        Write("curriculum/languages/EnglishUs.tsv", "");
-        Write("curriculum/activities/Jump.txt", """
-            Remember
-                gets   words
-                needs  earlier flashcards
-                icon   cow
-            Ask
-                do     Ask "{question}"
-                icon   cow
-            """);
-        foreach (var picture in new[] { "Remember", "Ask" })
-            Write($"assets/Screens/TeacherPlatform/Lessons/Images/Default/{picture}.room", "");
-        Write("curriculum/courses/BlendedLessons.txt", """
-            title     Blended
-            icon      pig
-            lesson    meet   We meet them.
-                Remember   earlier
-                Ask
-                Mini memory / Balloon pop
-            revision  one   The first half.
-                Balloon pop
-            revision  two   The second half.
-                Balloon pop   5 words
-            """);
-
-        LocalisationManager.SetLanguage(Language.EnglishUs, setByUser: false);
+        WriteTermWithRevision();
         var lessons = LoadAll();
         Assert.Equal(["On the farm 1", "Pets 1", "Again 1", "Again 2"], lessons.Select(static lesson => lesson.Name));
-        Assert.Equal("cow, pig, duck, horse, sheep, hen\nWhat is it? It's a cow.", lessons[0].LanguageFocus);
-        Assert.Equal("Ask \"What is it?\"", lessons[0].DigitalActivities[0].Instructions);
-        // The term leaves "Mini memory" out, and the first lesson has no earlier words to remember.
-        Assert.Equal(["Ask", "Balloon pop - cow, pig, duck, horse"], lessons[0].DigitalActivities.Select(static activity => activity.Key));
+        Assert.Equal(
+            [
+                "cow, pig, duck, horse\nWhat's this? It's a cow.",
+                "sheep, goat, dog, cat\nWhat's this? It's a cow.\nWho's this? It's my goat. / It's the cat.",
+            ],
+            lessons.Skip(2).Select(static lesson => lesson.LanguageFocus));
+    }
+
+    [Fact]
+    public void BuiltLessonRepeatsEarlierWordsFromTheSecondUnitOn()
+    {
+        WriteTermWithRevision();
+        var lessons = LoadAll();
+        Assert.DoesNotContain("Remember", lessons[0].DigitalActivities.Select(static activity => activity.Name));
         Assert.Equal("Remember - cow, pig, duck, horse, sheep, hen", lessons[1].DigitalActivities[0].Key);
         Assert.Equal(["Earlier flashcards: cow, pig, duck, horse, sheep, hen"], lessons[1].GetMaterialList());
-        Assert.Equal(
-            ["cow, pig, duck, horse\nWhat is it? It's a cow.", "sheep, goat, dog, cat\nWhat is it? It's a cow.\nWho's this? It's my goat. / It's the cat."],
-            lessons.Skip(2).Select(static lesson => lesson.LanguageFocus));
+    }
+
+    [Fact]
+    public void BuiltLessonLeavesOutTheActivitiesThatItsTermExcludes()
+    {
+        WriteTermWithRevision();
+        Assert.Equal(["Ask", "Balloon pop"], LoadAll()[0].DigitalActivities.Select(static activity => activity.Name));
+    }
+
+    [Fact]
+    public void BuiltLessonAsksTheAmericanQuestionInAmericanEnglish()
+    {
+        WriteTermWithRevision();
+        Write("curriculum/languages/EnglishUs.tsv", "");
+        LocalisationManager.SetLanguage(Language.EnglishUs, setByUser: false);
+        var lesson = LoadAll()[0];
+        Assert.Equal("cow, pig, duck, horse, sheep, hen\nWhat is it? It's a cow.", lesson.LanguageFocus);
+        Assert.Equal("Ask \"What is it?\"", lesson.DigitalActivities[0].Instructions);
     }
 
     [Fact]
@@ -301,6 +303,39 @@ public sealed class LessonBuildTests : CurriculumTestBase
             "content/curriculum/courses/PhonicsCourse.txt(6): sheep: it is no clear example of \"d\"",
         ];
         Assert.Equal(problems, Build().Problems.Select(static found => found.ToString()));
+    }
+
+    /// <summary>Writes a term of two units and a third one that revises them. The term excludes "Mini memory".</summary>
+    private void WriteTermWithRevision()
+    {
+        Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)) + "question  What's this? / What is it?\nanswer  It's a _.\n");
+        const string Answers = "question  Who's this?\nanswer  It's my _.\nanswer  It's the _.  cat\n";
+        Write("curriculum/units/Pets.txt", $"title  Pets\nicon  cat\nwords  goat, dog, cat\n{Answers}");
+        Write("curriculum/units/Again.txt", "title  Again\nicon  cat\nrevises  Farm, Pets\n");
+        Write("curriculum/terms.txt", "Term 1\n    icon   cow\n    units  Farm, Pets, Again\n    without  Mini memory\n");
+        Write("curriculum/activities/Jump.txt", """
+            Remember
+                gets   words
+                needs  earlier flashcards
+                icon   cow
+            Ask
+                do     Ask "{question}"
+                icon   cow
+            """);
+        foreach (var picture in new[] { "Remember", "Ask" })
+            Write($"assets/Screens/TeacherPlatform/Lessons/Images/Default/{picture}.room", "");
+        Write("curriculum/courses/BlendedLessons.txt", """
+            title     Blended
+            icon      pig
+            lesson    meet   We meet them.
+                Remember   earlier
+                Ask
+                Mini memory / Balloon pop
+            revision  one   The first half.
+                Balloon pop
+            revision  two   The second half.
+                Balloon pop   5 words
+            """);
     }
 
     private ClassroomLesson Load() => LoadAll().Single();
