@@ -5,6 +5,7 @@ using Client.GameData.Common;
 using Client.Physicals;
 using Client.Stories;
 using GameEngine;
+using Tech.Engine;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -15,10 +16,11 @@ namespace Tests.Actors;
 
 public sealed class ActorTests : EndToEndTestBase
 {
+    public ActorTests() => World.EnterOpenGround();
+
     [Fact]
-    public void SceneFiguresWearTheirOutfitsAndPlayTheirAnimations()
+    public void SceneStudentWearsItsOutfitAndDances()
     {
-        World.EnterOpenGround();
         var settings = new StudentCustomSO
         {
             Select = StudentCustomSO.SelectMode.AssetMapper,
@@ -27,30 +29,51 @@ public sealed class ActorTests : EndToEndTestBase
         };
         var elf = World.Spawn(new StudentCustom(Here, settings), Child.Position + Vector3.UnitX);
         elf.Rotation = Child.Rotation;
+        ShotAfter("elf", seconds: 0.3f);
+        Assert.True(elf.IsPlayingAnimation(new Client.Animation("Dance2")));
+        Assert.Equal("HatElf(Clone)", Assert.Single(elf.Layout.SkinHat01JntTransform.Children).Name);
+    }
+
+    [Fact]
+    public void OutfitHandlerDressesAModelOnTheGivenLayer()
+    {
         var model = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(Child.Position - Vector3.UnitX, Child.Rotation);
         var pirate = new StudentData(ActorOutfitData.Data[ActorNames.Pat]) { Hat = Hats.HatPirate };
         var dresser = new StudentOutfitHandler(Here, model, pirate, Client.Layers.Water);
+        ShotAfter("pirate", seconds: 0.3f);
+        Assert.True(dresser.Loading.IsDeleted);
+        Assert.Equal((int)Client.Layers.Water, Assert.Single(dresser.StudentLayout.SkinHat01JntTransform.Children).SceneObject.Layer);
+    }
+
+    [Fact]
+    public void SceneNpcPlaysItsAnimation()
+    {
         var otter = World.Spawn(new DummyNPC(Templates.Otter, Here, disableNavMesh: true), Child.Position);
         otter.SetPosition(new RuntimeObject { Position = Child.Position + new Vector3(2, 0, 0), Rotation = Child.Rotation });
         otter.PlayAnimation(ActorAnimations.Dialogue);
-        World.Spawn(new DummyRobot(Here), Child.Position - new Vector3(2, 0, 0)).Rotation = Child.Rotation;
-        World.Spawn(new PlayerMarker(Here, Child), Vector3.Zero);
-        World.Spawn(new SpeechBubble(Here), Child.Position + new Vector3(0, 1.6f, 0)).SetText("Hello!");
-        World.Spawn(new SolidSprite(Here), Child.Position + new Vector3(1, 0.25f, -1));
-        Wait(0.3f);
-        Shot("figures");
-
-        Assert.True(dresser.Loading.IsDeleted);
+        ShotAfter("otter", seconds: 0.3f);
         Assert.True(otter.IsPlayingAnimation(ActorAnimations.Dialogue));
-        Assert.True(elf.IsPlayingAnimation(new Client.Animation("Dance2")));
-        Assert.Equal((int)Client.Layers.Water, Assert.Single(dresser.StudentLayout.SkinHat01JntTransform.Children).SceneObject.Layer);
-        Assert.Equal("HatElf(Clone)", Assert.Single(elf.Layout.SkinHat01JntTransform.Children).Name);
+    }
+
+    [Fact]
+    public void SceneRobotMarkerSpeechBubbleAndPictureAreVisible()
+    {
+        var bubble = World.Spawn(new SpeechBubble(Here), Child.Position + new Vector3(0, 1.6f, 0));
+        bubble.SetText("Hello!");
+        Physical[] figures =
+        [
+            World.Spawn(new DummyRobot(Here), Child.Position - new Vector3(2, 0, 0)),
+            World.Spawn(new PlayerMarker(Here, Child), Vector3.Zero),
+            World.Spawn(new SolidSprite(Here), Child.Position + new Vector3(1, 0.25f, -1)),
+        ];
+        ShotAfter("figures", seconds: 0.3f);
+        Assert.True(Shows("Hello!"));
+        Assert.All(figures, static figure => Assert.Contains(figure.SceneObject.GetBelow<Renderer>(), static part => part.SceneObject.ActiveInScene));
     }
 
     [Fact]
     public void StudentWorkAnimationsSpawnTheirEffects()
     {
-        World.EnterOpenGround();
         foreach (var (who, moves, state, effect) in ((ActorNames, Controllers, string, string)[])[
             (ActorNames.Sam, Controllers.StudentArtClassAnimController, "Artclass_PaintingVigorous", "PaintingEffect"),
             (ActorNames.Dan, Controllers.StudentAnimController, "Build", "HammerEffect"),
