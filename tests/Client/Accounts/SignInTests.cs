@@ -78,10 +78,10 @@ public sealed class SignInTests : AccountTestBase
     }
 
     [Theory]
-    [InlineData("down")]
-    [InlineData("429")]
-    [InlineData("garbage")]
-    public void FailedTokenRefreshDoesNotSignOut(string fault)
+    [InlineData("down", "Error connecting")]
+    [InlineData("429", "The identity provider does not answer")]
+    [InlineData("garbage", "The identity provider does not answer")]
+    public void FailedTokenRefreshDoesNotSignOut(string fault, string error)
     {
         ConnectAndLetTokenExpire();
         if (fault == "down")
@@ -89,7 +89,7 @@ public sealed class SignInTests : AccountTestBase
         else
             Backend.Faults.Add("POST auth/token", fault);
 
-        Assert.ThrowsAny<Exception>(() => Run(Client.RefreshToken()));
+        Assert.Contains(error, Assert.ThrowsAny<Exception>(() => Run(Client.RefreshToken())).Message);
         Assert.Equal(1, Backend.SignInPages);
         Assert.False(Client.RequiresAuth);
 

@@ -116,7 +116,8 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
             structure.InputWords.Add(int.Parse(slot[0]), [words[int.Parse(slot[1])]]);
         Assert.Equal(sentence, structure.CreateSampleSentence());
         Assert.Equal([[.. structure.InputWords.Values.Select(static slot => slot[0])]], structure.GetAllPermutations());
-        Assert.ThrowsAny<Exception>(() => structure.CreateSentence([words[0], words[0], words[0]]));
+        var error = Assert.Throws<Exception>(() => structure.CreateSentence([words[0], words[0], words[0]]));
+        Assert.Contains("the same number of inputs", error.Message);
     }
 
     [Fact]

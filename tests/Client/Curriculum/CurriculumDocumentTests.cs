@@ -112,7 +112,7 @@ public sealed class CurriculumDocumentTests : FlowTestBase
     }
 
     [Fact]
-    public void DocumentReaderRejectsDeepNesting() => Assert.ThrowsAny<Exception>(() =>
+    public void DocumentReaderRejectsDeepNesting() => Assert.Throws<JsonReaderException>(() =>
         CurriculumDocumentLoader.DeserializeDocument<LessonDocument>($"{{\"Unknown\":{new string('[', 65)}{new string(']', 65)}}}"));
 
     [Fact]

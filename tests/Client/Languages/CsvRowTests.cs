@@ -18,9 +18,10 @@ public sealed class CsvRowTests : FlowTestBase
         Assert.Equal(rows, string.Join('|', CsvRow.Parse(table).Select(static row => $"{row.Key}={row.Localisation}")));
 
     [Theory]
-    [InlineData("")]
-    [InlineData("alone\na,b\n")]
-    public void CsvRowRejectsTablesWithoutTexts(string table) => Assert.ThrowsAny<Exception>(() => CsvRow.Parse(table));
+    [InlineData("", "no elements")]
+    [InlineData("alone\na,b\n", "Mismatch of assign actions")]
+    public void CsvRowRejectsTablesWithoutTexts(string table, string error) =>
+        Assert.Contains(error, Assert.ThrowsAny<Exception>(() => CsvRow.Parse(table)).Message);
 
     [Fact]
     public void LegacyCsvRowConvertsToASheetOfAllLanguages()

@@ -69,7 +69,8 @@ public sealed class SongsDocumentTests : FlowTestBase
     [InlineData("\"nodes\": []", "\"nodes\": {}")]
     public void SongsDocumentsKeepTheirContentWhenAFileIsInvalid(string good, string bad)
     {
-        Assert.ThrowsAny<Exception>(() => SongsDocuments.Load(StringUtility.ToStream(FarmJson.Replace(good, bad))));
+        var error = Record.Exception(() => SongsDocuments.Load(StringUtility.ToStream(FarmJson.Replace(good, bad))));
+        Assert.True(error is FormatException or InvalidCastException, $"{error}");
         Assert.Same(_document, SongsDocuments.GetByName("Farm"));
     }
 

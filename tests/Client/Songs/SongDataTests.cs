@@ -51,11 +51,12 @@ public sealed class SongDataTests : HostTestBase
     }
 
     [Theory]
-    [InlineData(",,A,numbers,V,4,1")]
-    [InlineData(",,A,Numbers,V,four,1")]
-    [InlineData(",xyz,A,Numbers,V,4,1")]
-    [InlineData(",,A,Numbers,V,4,1,Noun,T,a,b")]
-    public void SongVariantDataRejectsMalformedRows(string row) => Assert.ThrowsAny<Exception>(() => SongVariantData.ParseCSVSheet("header\n" + row, ""));
+    [InlineData(",,A,numbers,V,4,1", "'numbers' is not a song type")]
+    [InlineData(",,A,Numbers,V,four,1", "'four'")]
+    [InlineData(",xyz,A,Numbers,V,4,1", "Guid")]
+    [InlineData(",,A,Numbers,V,4,1,Noun,T,a,b", "exactly 6 items")]
+    public void SongVariantDataRejectsMalformedRows(string row, string error) =>
+        Assert.Contains(error, Assert.ThrowsAny<Exception>(() => SongVariantData.ParseCSVSheet("header\n" + row, "")).Message);
 
     [Fact]
     public void SongVocabItemMappingsDropOnlyItemsWithUnknownKeys()

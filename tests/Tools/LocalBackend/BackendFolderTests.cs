@@ -58,7 +58,7 @@ public sealed class BackendFolderTests : IDisposable
             Name(backend, "Ada");
             // A folder in the place of the temporary file makes writing fail, like a full disk.
             Directory.CreateDirectory(AccountFile + ".new");
-            Assert.ThrowsAny<Exception>(() => Name(backend, "Ben"));
+            Assert.Throws<UnauthorizedAccessException>(() => Name(backend, "Ben"));
             Assert.False(backend.Accounts.TrySaveAll());
             Directory.Delete(AccountFile + ".new");
             Assert.True(backend.Accounts.TrySaveAll());
