@@ -19,7 +19,7 @@ namespace Tests.Accounts;
 public abstract class AccountTestBase : HostTestBase
 {
     /// <summary>The coins of the backend's sample account "child".</summary>
-    protected const int SampleCoins = 250;
+    protected internal const int SampleCoins = 250;
 
     /// <summary>The number of words that the sample account has practised.</summary>
     protected const int SampleWords = 250;

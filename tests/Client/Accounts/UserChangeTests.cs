@@ -17,9 +17,6 @@ public sealed class UserChangeTests : EndToEndTestBase
 {
     private const int TokenLifeSeconds = 30;
 
-    /// <summary>The coins of the backend's sample account "child".</summary>
-    private const int ChildCoins = 250;
-
     private readonly BackendDriver _backend;
 
     public UserChangeTests() => _backend = Own(new BackendDriver());
@@ -30,21 +27,21 @@ public sealed class UserChangeTests : EndToEndTestBase
     public void ChildWhoSignsInDuringPlayGetsTheirOwnFigureAndKeepsTheirProgress()
     {
         SignIn(Product.WrenfoldWorld);
-        Assert.Equal(ChildCoins, Coins);
+        Assert.Equal(AccountTestBase.SampleCoins, Coins);
         var figure = Pellora.WorldService!.Avatar.StudentData.Name;
 
         ChangeUser("partner");
         Assert.NotEqual(figure, Pellora.WorldService!.Avatar.StudentData.Name);
         Assert.Equal(CoinsOf("partner"), Coins);
         Earn(7);
-        Assert.Equal(ChildCoins, CoinsOf("child"));
+        Assert.Equal(AccountTestBase.SampleCoins, CoinsOf("child"));
 
         // A child without a figure gets the intro, and the first child then finds everything as it was.
         ChangeUser("new");
         Earn(3);
         ChangeUser("child");
         Assert.Equal(figure, Pellora.WorldService!.Avatar.StudentData.Name);
-        Assert.Equal(ChildCoins, Coins);
+        Assert.Equal(AccountTestBase.SampleCoins, Coins);
         Earn(1);
     }
 

@@ -124,16 +124,25 @@ public sealed class LessonTests : ClassroomTestBase
     {
         EnterAsGuest();
         OpenFirstLevel();
-        Assert.Equal(0, LeastBytesAllocatedInAFrame());
+        Assert.Equal(0, MedianBytesAllocatedInAFrame());
         Play(Lessons[0].DigitalActivities[0]);
-        Assert.Equal(0, LeastBytesAllocatedInAFrame());
+        Assert.Equal(0, MedianBytesAllocatedInAFrame());
 
-        long LeastBytesAllocatedInAFrame() => Enumerable.Range(0, 30).Min(_ =>
+        long MedianBytesAllocatedInAFrame()
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Frames();
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        });
+            const int FrameCount = 31;
+            Host.SkipsRendering = false;
+            var allocations = new long[FrameCount];
+            for (var frame = 0; frame < FrameCount; frame++)
+            {
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                Frames();
+                allocations[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
+            }
+
+            Host.SkipsRendering = true;
+            return allocations.Order().ElementAt(FrameCount / 2);
+        }
     }
 
     [Fact]

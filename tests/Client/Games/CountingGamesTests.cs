@@ -16,6 +16,8 @@ public sealed class CountingGamesTests : PlayedGame
     /// <summary>After a wrong answer, taps don't count until the animals have hopped one after the other.</summary>
     private const float SecondsToCountAgain = 5;
 
+    private const int MostAnimals = 14;
+
     [Theory]
     [InlineData(EngineActivityType.LetsCount, "one", 6)]
     [InlineData(EngineActivityType.CountThemAll, "apple", 14)]
@@ -75,7 +77,9 @@ public sealed class CountingGamesTests : PlayedGame
         const float FrontRowY = -1.65f;
         const float BackRowY = -0.5f;
         const float RowDistance = (BackRowY - FrontRowY) / 2;
-        var rows = CountingSheepActivity.FindSpots(14).GroupBy(static spot => MathF.Round((spot.Y - FrontRowY) / RowDistance)).OrderBy(static row => row.Key);
+        var rows = CountingSheepActivity.FindSpots(MostAnimals)
+            .GroupBy(static spot => MathF.Round((spot.Y - FrontRowY) / RowDistance))
+            .OrderBy(static row => row.Key);
         Assert.Equal([5, 5, 4], rows.Select(static row => row.Count()));
         Assert.Equal(1.715f, CountingSheepActivity.ScaleAt(FrontRowY), 0.001f);
         Assert.Equal(0.565f, CountingSheepActivity.ScaleAt(BackRowY), 0.001f);
@@ -90,6 +94,8 @@ public sealed class CountingGamesTests : PlayedGame
             var animals = PartsOf<Animal>(game);
             var count = animals.Count(static animal => Shows($"How many {animal.AnimalType.GetAnimalNamePlural()} are"));
             Assert.Equal(count + others, animals.Count);
+            if (others == 5)
+                Assert.Equal(MostAnimals, animals.Count);
             Assert.Distinct(animals.Select(static animal => animal.DestinationPosition));
             GameShot($"2-{others}");
             var clouds = PartsOf<Button>(game);
@@ -100,7 +106,7 @@ public sealed class CountingGamesTests : PlayedGame
                 Assert.True(Shows("How many"));
             }
 
-            // The last round shows as many as there can be.
+            // With this seed, the last round shows as many animals as there can be.
             if (others == 2)
                 Rand.Seed(Enumerable.Range(0, 100).First(static seed => new Random(seed).Next(9) == 8));
             Tap(clouds.Single(cloud => cloud.AnimalCount == count));
