@@ -305,6 +305,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
     public void MonsterGameLeavesNothingBehindAfterPauseRestartAndQuit(string moment)
     {
         Flags.Set(Explained, moment != "tutor");
+        var before = Census.Take();
         _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Speech, LearningCategory.Image);
         var sequence = Current!;
         PlayUntil(moment);
@@ -323,6 +324,10 @@ public sealed class MonsterGameTests : EndToEndTestBase
         sequence.Quit();
         _monsters.Release();
         UntilBackInTheWorld();
+        // The hub was empty before, and its crowd has come with the player's return.
+        Students.ExitArea();
+        Wait(0.5f);
+        Assert.Empty(Census.Take().GrowthSince(before));
     }
 
     [Fact]
