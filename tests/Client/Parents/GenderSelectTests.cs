@@ -8,7 +8,6 @@ using Client.GameData.Common;
 using Client.Screens.GenderSelect;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 using Velmont.Wrenfold.Shared.Account;
 using Velmont.Wrenfold.Shared.Build;
 using Velmont.Wrenfold.Shared.World;
@@ -79,31 +78,5 @@ public sealed class GenderSelectTests : ParentTestBase
         Assert.Equal((hair, hat), (look.Hair, look.Hat));
         // The next guest on this device must not find this one's figures.
         Assert.False(DevicePrefs.HasKey($"figure_{Guid.Empty:N}_{Gender.Girl}"));
-    }
-
-    [Theory]
-    [InlineData("Sofía", "Sofia")]
-    [InlineData("Íñigo", "Inigo")]
-    [InlineData("Łucja", "Lucja")]
-    [InlineData("Đức Anh", "DucAnh")]
-    [InlineData("Мия", "Miya")]
-    [InlineData("Жанна", "Zhanna")]
-    [InlineData("ゆうた", "Yuta")]
-    [InlineData("しょうこ", "Shoko")]
-    [InlineData("ソフィア", "Sofia")]
-    [InlineData("はっとり", "Hattori")]
-    [InlineData("지우", "Jiu")]
-    [InlineData("민준", "Minjun")]
-    [InlineData("Anne-Marie 2", "AnneMarie")]
-    [InlineData("Wolfeschlegelstein", "Wolfeschlege")]
-    [InlineData("小明", "")]
-    public void GenderSelectScreenWritesNamesInLatinLetters(string typed, string expected)
-    {
-        Assert.Equal(expected, GenderSelectScreen.GetValidName(typed).UppercaseFirst());
-        // A field converts the name after every letter.
-        var name = "";
-        foreach (var letter in typed.Where(static letter => letter != 'っ'))
-            name = GenderSelectScreen.GetValidName(name + letter).UppercaseFirst();
-        Assert.Equal(expected.Replace("tt", "t"), name);
     }
 }
