@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Client.Activities;
 using Client.Activities.Storybook;
@@ -56,9 +57,8 @@ public sealed class DebugMenuTests : DebugMenuTestBase
         gameButton.Clicked += () => gameButtonClicks++;
         var start = Child.Position;
 
-        var toggle = Buttons()[5];
-        Tap(toggle.ScreenCentre);
-        Assert.StartsWith("✔", Buttons()[5].Label);
+        Tap(FindToggle().ScreenCentre);
+        Assert.StartsWith("✔", FindToggle().Label);
         Assert.Equal(0, gameButtonClicks);
         Tap(PlaceOf(Child.Position));
         Assert.Equal(1, gameButtonClicks);
@@ -68,6 +68,8 @@ public sealed class DebugMenuTests : DebugMenuTestBase
             Tap(button.ScreenCentre);
         Wait(1);
         Assert.Equal(start, Child.Position);
+
+        MenuButton FindToggle() => Buttons().Single(static button => button.Label.EndsWith(nameof(AreaNames.Observatory), StringComparison.Ordinal));
     }
 
     [Fact]

@@ -320,7 +320,7 @@ public sealed class FishingTests : EndToEndTestBase
 
     private void UntilBackIn(AreaNames area)
     {
-        GoOnUntil(static () => Current == null);
+        Until(static () => Current == null, seconds: 120);
         Wait(3);
         Assert.Equal(area, Here.AreaName);
         Assert.InRange(Vector3.Distance(_startPosition, Child.Position), 0, 0.3f);
