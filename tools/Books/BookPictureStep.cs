@@ -26,7 +26,7 @@ public sealed class BookPictureStep : BookStep
 
     public override string Name => "book pictures";
 
-    public override int Version => 218;
+    public override int Version => 228;
 
     public override ContentStage Stage => ContentStage.Compositions;
 

@@ -24,7 +24,7 @@ internal static class BookPoses
     private static readonly string[] Gazes = [RaisedGaze, LevelGaze, BowedGaze];
 
     /// <summary>The poses that tilt the head back, which lets somebody look over what is not above.</summary>
-    private static readonly HashSet<string?> WithHeadBack = ["CheerUp", "ArmsUp", "StarJump", "Surprise"];
+    private static readonly HashSet<string?> WithHeadBack = ["CheerUp", "ArmsUp", "StarJump", "Surprise", "Reach", "FloatUp"];
 
     private static readonly HashSet<string?> Jumping = ["CheerUp", "StarJump", "FloatUp", "Hop"];
     private static readonly HashSet<string?> LookingUp = ["LookUp", "PointUp", "Reach", "HeadUp"];
@@ -42,7 +42,7 @@ internal static class BookPoses
     /// <summary>The parts of the names of poses in which somebody is asleep, hides the face, runs, or is busy with something at hand.</summary>
     private static readonly string[] Busy =
     [
-        "Asleep", "Lie", "EyesShut", "Yawn", "Tired", "Sob", "Sad", "FaceHide", "PointFront", "Run", "Step", "Gallop", "Eat", "HoldNear", "LookR", "LookAt",
+        "Asleep", "Lie", "EyesShut", "Yawn", "Tired", "Sob", "Sad", "FaceHide", "HandToReader", "Run", "Step", "Gallop", "Eat", "HoldNear", "LookR", "LookAt",
         "Type", "Drum", "Flute", "Guitar", "Mic", "Stir", "Paint", "Work", "Dance", "Disco", "Kick", "Graze", "Tummy",
     ];
 
@@ -99,6 +99,8 @@ internal static class BookPoses
         "LieSleep" => "LieSleep&EyesShut",
         "Yawn" => "EyesShut&Tired",
         "Eat" when !isAdult => "HoldNear",
+        // Whoever kicks a ball looks at it.
+        "KickR" or "~KickR" => pose + BowedGaze,
         _ => pose,
     };
 
@@ -128,14 +130,15 @@ internal static class BookPoses
     /// <param name="slope">The rise of the gaze from the eyes: 1 for half a right angle upwards, -1 for half a right angle downwards.</param>
     public static string? GazeOf(string pose, float slope)
     {
-        const float MinSlope = 0.45f;
+        const float MinRise = 0.45f;
+        const float MinFall = 0.28f;
 
         // Something up to here counts as not above the eyes.
         const float MaxLevelSlope = 0.1f;
         return slope switch
         {
-            > MinSlope => RaisedGaze,
-            < -MinSlope => BowedGaze,
+            > MinRise => RaisedGaze,
+            < -MinFall => BowedGaze,
             <= MaxLevelSlope when WithHeadBack.Contains(pose.Replace(Frown, "", StringComparison.Ordinal)) => LevelGaze,
             _ => null,
         };

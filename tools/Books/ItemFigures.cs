@@ -56,12 +56,12 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
         return new BookThing(look, null, thinker.Page, feet, BubbleSize, BubbleSize, thinker.Depth + 0.7f, BookMotion.Appear);
     }
 
-    /// <summary>How far an item turns to the side that it looks to. Whoever points at the reader faces the reader.</summary>
+    /// <summary>How far an item turns to the side that it looks to. Whoever holds out a hand to the reader faces the reader.</summary>
     private BookTurn TurnOf(BookItem item, BookCompany company)
     {
         if (item.Facing != 0 && item.Pose != null)
             return BookPoses.TurnsLess(item.Pose, !props.IsPerson(item.Name)) ? BookTurn.Company : BookTurn.Sideways;
-        if (item.Pose is null or "PointFront")
+        if (item.Pose is null or "HandToReader")
             return BookTurn.None;
         if (company != BookCompany.None && BookPoses.LooksAtThing(item.Pose))
             return BookTurn.Watching;

@@ -63,8 +63,12 @@ internal sealed class WatcherTurning(BookPropCatalog props, BookSpread spread, B
         var pose = facing == look.Facing ? action : BookPoses.Mirrored(action);
         if (BookPoses.IsGreeting(rightHanded) && !props.HoldsAboveHead(item))
             pose = facing < 0 ? BookPoses.Mirrored(rightHanded) : rightHanded;
-        if (!BookPoses.HasHandAtHead(rightHanded))
-            pose += BookPoses.GazeOf(rightHanded, slope) ?? look.Pose[action.Length..];
+        // What the author says about the head, as in "Hold&LookDown", is better than the estimated height of the eyes.
+        var writtenGaze = look.Pose[action.Length..];
+        if (writtenGaze.Length > 0)
+            pose += writtenGaze;
+        else if (!BookPoses.HasHandAtHead(rightHanded))
+            pose += BookPoses.GazeOf(rightHanded, slope);
         return look with { Facing = facing, Turn = TurnOf(item, rightHanded, BookPoses.BowsHead(pose)), Pose = pose };
     }
 
