@@ -1,4 +1,6 @@
+using System.Numerics;
 using GameEngine;
+using Canvas = Tech.Engine.GameCanvas;
 
 namespace Gallery;
 
@@ -6,6 +8,8 @@ namespace Gallery;
 public sealed class Captures : GalleryScene
 {
     private const int HiddenLayer = 9;
+
+    private static readonly Vector2 CaptureSize = Canvas.ReferenceResolution;
 
     public override void Build()
     {
@@ -17,7 +21,7 @@ public sealed class Captures : GalleryScene
         // A second figure on a canvas of its own, which only the capturing camera sees.
         var studio = new InterfaceStage("#00000000");
         studio.Camera.Enabled = false;
-        studio.Camera.Target = new RenderTexture(1152, 784, name: "Capture");
+        studio.Camera.Target = new RenderTexture((int)CaptureSize.X, (int)CaptureSize.Y, name: "Capture");
         AddFigure(studio, glow, 0, HiddenLayer);
         new SceneObject("Capture").Add<Capture>().Initialise(stage, studio.Camera);
 
@@ -55,18 +59,20 @@ public sealed class Captures : GalleryScene
             AddPicture(_camera.Target!, 0);
             var previousTarget = Gpu.Target;
             Gpu.Target = _camera.Target;
-            var read = new Texture(1152, 784);
-            Gpu.ReadPixels(read, new Rect(0, 0, 1152, 784));
+            var read = new Texture(_camera.Target!.Width, _camera.Target.Height);
+            Gpu.ReadPixels(read, new Rect(0, 0, read.Width, read.Height));
             Gpu.Target = previousTarget;
             AddPicture(Texture.Decode(read.EncodePng()), 360);
         }
 
         private void AddPicture(Texture texture, float x)
         {
-            var picture = _stage.Add<UiPicture>("picture", x, 0, 340, 340);
+            const float Size = 340;
+            var picture = _stage.Add<UiPicture>("picture", x, 0, Size, Size);
             picture.Texture = texture;
             // The middle of the capture, at its original size.
-            picture.TextureRect = new Rect(0.5f - 170f / 1152, 0.5f - 170f / 784, 340f / 1152, 340f / 784);
+            var shown = new Vector2(Size) / CaptureSize;
+            picture.TextureRect = new Rect(0.5f - shown.X / 2, 0.5f - shown.Y / 2, shown.X, shown.Y);
         }
     }
 }

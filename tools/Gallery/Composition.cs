@@ -7,9 +7,6 @@ namespace Gallery;
 /// <summary>Marks that the final camera draws before, after and over the interface, on a wide screen. Each must cover those with fewer dots.</summary>
 public sealed class Composition : ProgramScene
 {
-    /// <summary>The height of the canvas in its own units, whatever the size of the window is.</summary>
-    private const float CanvasHeight = 784;
-
     /// <summary>The size of a mark, in pixels.</summary>
     private const int MarkSize = 320;
 
@@ -35,16 +32,17 @@ public sealed class Composition : ProgramScene
 
         var plate = Stage.AddImage("Interface", 0, 0, 250, 250, new Sprite(Mark("#FFC94D", 2)));
         Canvas.ParentToCanvas(plate.Transform, parentToMainContainer: true, worldPositionStays: false);
-        plate.UiRect.AnchoredPosition = (Middle + new Vector2(Step, 0) - WindowSize / 2) * (CanvasHeight / WindowSize.Y);
+        plate.UiRect.AnchoredPosition = (Middle + new Vector2(Step, 0) - WindowSize / 2) * (Canvas.ReferenceResolution.Y / WindowSize.Y);
     }
 
     private static Texture Mark(string colour, int dots) => Picture.Draw(MarkSize, MarkSize, canvas =>
     {
         using var plate = Picture.Paint(colour);
         using var dot = Picture.Paint("#FFFFFF");
-        canvas.DrawCircle(160, 160, 158, plate);
+        const int Radius = MarkSize / 2;
+        canvas.DrawCircle(Radius, Radius, Radius - 2, plate);
         for (var i = 0; i < dots; i++)
-            canvas.DrawCircle(160 + (i - (dots - 1) / 2f) * 50, 240, 16, dot);
+            canvas.DrawCircle(Radius + (i - (dots - 1) / 2f) * 50, 240, 16, dot);
     });
 
     /// <summary>Draws a mark into the frame, further to the right for each place.</summary>

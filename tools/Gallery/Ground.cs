@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Linq;
 using Client.Areas;
 
 namespace Gallery;
@@ -16,7 +15,7 @@ public sealed class Ground(string area) : GalleryScene
     public override void Build()
     {
         StaticAreaData.Initialize();
-        FrameCall.Run(Show(new AreaMap(StaticAreaData.AreaData.Values.Single(data => data.SceneName == area))));
+        FrameCall.Run(Show(new AreaMap(ChosenFrom(StaticAreaData.AreaData.Values, area, static data => data.SceneName!))));
     }
 
     private static IEnumerator Show(AreaMap map)

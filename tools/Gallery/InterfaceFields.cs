@@ -27,8 +27,7 @@ public sealed class InterfaceFields : GalleryScene
         place.Activate();
         // Selects the last word with the keyboard.
         InputFeed.Key(Key.End);
-        InputFeed.Key(Key.Left, held: Key.LeftShift);
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < "caret".Length; i++)
             InputFeed.Key(Key.Left, held: Key.LeftShift);
     }
 

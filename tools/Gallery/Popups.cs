@@ -13,8 +13,6 @@ public sealed class Popups : LocalisedScene
 {
     protected override IEnumerator Show()
     {
-        // All cells are created first, because later elements are drawn in front of earlier ones.
-        var cells = Enumerable.Range(0, 11).Select(number => Cell(number % 4, number / 4, 4)).ToArray();
         var container = Tech.Engine.GameCanvas.Canvas.SceneObject.Find("Main Container")!.Transform;
         Action[] popups =
         [
@@ -30,6 +28,8 @@ public sealed class Popups : LocalisedScene
             static () => ClientUpdatePopup.Show(UpdateType.Optional),
             static () => ClientUpdatePopup.Show(UpdateType.Force),
         ];
+        // All cells are created first, because later elements are drawn in front of earlier ones.
+        var cells = popups.Select((_, number) => Cell(number % 4, number / 4, 4)).ToArray();
         for (var i = 0; i < popups.Length; i++)
         {
             popups[i]();

@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Canvas = Tech.Engine.GameCanvas;
 
 namespace Gallery;
 
@@ -11,8 +12,6 @@ public sealed class Templates(string page) : GalleryScene
 {
     private const int Columns = 4;
     private const int Rows = 3;
-
-    private static readonly Vector2 Screen = new(1152, 784);
 
     private InterfaceStage _stage = null!;
 
@@ -48,7 +47,8 @@ public sealed class Templates(string page) : GalleryScene
 
     private void Show(string path, Vector2 place, float scale)
     {
-        var screen = _stage.Add<UiRect>("Screen", place.X, place.Y, Screen.X, Screen.Y);
+        var size = Canvas.ReferenceResolution;
+        var screen = _stage.Add<UiRect>("Screen", place.X, place.Y, size.X, size.Y);
         screen.Transform.LocalScale = new Vector3(scale);
         ContentPack.Load<ObjectTemplate>(path)!.Instantiate(parent: screen.Transform);
     }

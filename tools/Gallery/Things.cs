@@ -34,7 +34,7 @@ public sealed class Things(string page) : GalleryScene
         {
             var place = new Vector3((i % Columns - (Columns - 1) / 2f) * ColumnWidth, (Rows / 2f - i / Columns - 1) * RowHeight + 0.35f, 0);
             var template = ContentPack.Load<ObjectTemplate>(paths[i])!;
-            // Sprites and texts are visible from the side that faces away from the camera, so they are not turned around like other objects.
+            // Sprites and texts face the camera as they are. Other objects look the other way, and are turned around.
             var hasText = template.Root.GetBelow<WorldText>(inactiveToo: true).Count > 0;
             var hasSprite = template.Root.GetBelow<SpriteRenderer>(inactiveToo: true).Count > 0;
             var isFlat = hasText || template.Root.Find("Card") == null && hasSprite;

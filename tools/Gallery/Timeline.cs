@@ -1,3 +1,4 @@
+using System.Linq;
 using System.Numerics;
 using GameEngine;
 
@@ -10,10 +11,19 @@ public sealed class Timeline : GalleryScene
     private const float Left = -3.4f;
     private const float UnitsPerSecond = 0.62f;
 
+    /// <summary>The time of the jump, which leaves out the clip that begins there.</summary>
+    private const double JumpSeconds = 6;
+
+    /// <summary>The time to which the jump leads, where the last clip begins.</summary>
+    private const double JumpTargetSeconds = 9;
+
+    /// <summary>The time in which a clip blends into the next one.</summary>
+    private const double BlendSeconds = 0.2;
+
     private static readonly (string Clip, double Start, double Length, string Colour)[] Programme =
     [
         ("Dance1", 0, 2, "#6CC5F0"), ("Wave_1", 2, 1.9, "#FFC94D"),
-        ("Speech_Neutral1", 3.9, 2.1, "#FF8F6B"), ("Bed_Idle", 6, 3, "#B18AE8"), ("Cheer1", 9, 1.5, "#74CB5B"),
+        ("Speech_Neutral1", 3.9, 2.1, "#FF8F6B"), ("Bed_Idle", JumpSeconds, 3, "#B18AE8"), ("Cheer1", JumpTargetSeconds, 1.5, "#74CB5B"),
     ];
 
     private TimelineDirector _director = null!;
@@ -24,41 +34,64 @@ public sealed class Timeline : GalleryScene
     public override void Build()
     {
         Picture.FlatCamera(5.4f);
-        var clips = ContentPack.Load<AnimatorAsset>(Controller)!.Clips;
-        var control = new ControlTrack();
-        control.AddClip(new RoundsClip(3, 0, Report), 0, 2, "three rounds");
-        control.AddClip(new PromptClip(Report), 4.4, 1.2, "prompt");
-        control.AddMarker(6, "jump");
-        var tracks = new TimelineTrack[] { control, new AnimationTrack(), new AnimationTrack(), new AnimationTrack() };
-        foreach (var (name, start, length, colour) in Programme)
-        {
-            var clip = System.Linq.Enumerable.First(clips, clip => clip.Name == name);
-            for (var i = 1; i < tracks.Length; i++)
-                tracks[i].AddClip(new AnimationClipAsset(clip), start, length + (start < 9 ? 0.2 : 0), name);
-            Toys.AddBlock(null, At(start + length / 2, -1.2f), new Vector3((float)length * UnitsPerSecond * 0.97f, 0.26f, 0.1f), colour);
-            Picture.Label(name, At(start + length / 2, -1.2f) - Vector3.UnitZ, 0.15f);
-        }
-
+        DrawProgramme();
+        var tracks = CreateTracks();
         var owner = new SceneObject("Director");
         owner.Add<SignalReactions>().Add("jump").Raised += () =>
         {
             Report("jump");
-            _director.Time = 9;
+            _director.Time = JumpTargetSeconds;
         };
         _director = owner.Add<TimelineDirector>();
         _director.Timeline = new GameEngine.Timeline("Show", tracks);
         _director.Stopped += _ => Report("end");
-        string[] shirts = ["#3E8EF0", "#EF6FA0", "#58B85C"];
-        for (var i = 1; i < tracks.Length; i++)
-        {
-            var figure = SoftFigure.Kid(AnimationSources.Library.Rig("Kid"), shirts[i - 1]);
-            _director.Outputs[i].Target = figure.Place("Child", new Vector3((i - 2) * 1.5f, 0.1f, 0), 180 - 12).Add<Animator>();
-        }
-
+        AddFigures();
         _director.Play();
     }
 
     private static Vector3 At(double time, float height) => new(Left + (float)time * UnitsPerSecond, height, 0);
+
+    /// <summary>Draws the clips as blocks along a time axis.</summary>
+    private static void DrawProgramme()
+    {
+        foreach (var (name, start, length, colour) in Programme)
+        {
+            var centre = At(start + length / 2, -1.2f);
+            Toys.AddBlock(null, centre, new Vector3((float)length * UnitsPerSecond * 0.97f, 0.26f, 0.1f), colour);
+            Picture.Label(name, centre - Vector3.UnitZ, 0.15f);
+        }
+    }
+
+    /// <summary>Creates the track of the events, and one for each figure.</summary>
+    private TimelineTrack[] CreateTracks()
+    {
+        var control = new ControlTrack();
+        control.AddClip(new RoundsClip(3, 0, Report), 0, 2, "three rounds");
+        control.AddClip(new PromptClip(Report), 4.4, 1.2, "prompt");
+        control.AddMarker(JumpSeconds, "jump");
+        AnimationTrack[] figures = [new(), new(), new()];
+        var clips = ContentPack.Load<AnimatorAsset>(Controller)!.Clips;
+        foreach (var (name, start, length, _) in Programme)
+        {
+            var clip = clips.First(clip => clip.Name == name);
+            var isLast = start == JumpTargetSeconds;
+            foreach (var track in figures)
+                track.AddClip(new AnimationClipAsset(clip), start, isLast ? length : length + BlendSeconds, name);
+        }
+
+        return [control, .. figures];
+    }
+
+    private void AddFigures()
+    {
+        string[] shirts = ["#3E8EF0", "#EF6FA0", "#58B85C"];
+        for (var i = 0; i < shirts.Length; i++)
+        {
+            var figure = SoftFigure.Kid(AnimationSources.Library.Rig("Kid"), shirts[i]);
+            // The first output belongs to the track of the events.
+            _director.Outputs[i + 1].Target = figure.Place("Child", new Vector3((i - 1) * 1.5f, 0.1f, 0), 180 - 12).Add<Animator>();
+        }
+    }
 
     /// <summary>Marks the playhead's position, and adds the event to the list.</summary>
     private void Report(string text)

@@ -36,8 +36,9 @@ public sealed class Tweens : GalleryScene
                 MoveBackAndForth(AddRow((int)type, type.ToString()), type);
         }
 
-        Repeat(AddRow(32, "punch", atEnd: true), static (ball, args) => Glidex.PunchPosition(ball, args), amount: -10);
-        Repeat(AddRow(33, "shake", atEnd: true), static (ball, args) => Glidex.ShakePosition(ball, args), amount: 2);
+        const int PunchRow = (int)Glidex.EaseType.punch;
+        Repeat(AddRow(PunchRow, "punch", atEnd: true), static (ball, args) => Glidex.PunchPosition(ball, args), amount: -10);
+        Repeat(AddRow(PunchRow + 1, "shake", atEnd: true), static (ball, args) => Glidex.ShakePosition(ball, args), amount: 2);
     }
 
     /// <summary>Starts a tween, and starts it again after each end.</summary>

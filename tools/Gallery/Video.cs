@@ -8,6 +8,8 @@ namespace Gallery;
 /// <summary>A repeated video of a bouncing ball, with a sound at each bounce.</summary>
 public sealed class Video : GalleryScene
 {
+    private const int Width = 640;
+    private const int Height = 360;
     private const int FramesPerSecond = 20;
     private const int Bounces = 4;
     private const float Seconds = 2;
@@ -17,7 +19,7 @@ public sealed class Video : GalleryScene
     public override void Build()
     {
         var file = Path.Combine(Application.TemporaryFolder, "ball.mp4");
-        using (var film = new FilmWriter(640, 360, FramesPerSecond))
+        using (var film = new FilmWriter(Width, Height, FramesPerSecond))
         {
             for (var i = 0; i < Seconds * FramesPerSecond; i++)
                 film.Add(Frame(i / (Seconds * FramesPerSecond)));
@@ -39,7 +41,7 @@ public sealed class Video : GalleryScene
         player.Prepare();
     }
 
-    private static Texture Frame(float time) => Picture.Draw(640, 360, canvas =>
+    private static Texture Frame(float time) => Picture.Draw(Width, Height, canvas =>
     {
         using var sky = Picture.Paint("#9ED8F7");
         using var grass = Picture.Paint("#8FD15F");
@@ -47,8 +49,8 @@ public sealed class Video : GalleryScene
         using var ball = Picture.Paint("#E8637A");
         var height = MathF.Abs(MathF.Sin(time * MathF.PI * Bounces)) * 170;
         var x = 80 + time * 480;
-        canvas.DrawRect(0, 0, 640, 360, sky);
-        canvas.DrawRect(0, 270, 640, 90, grass);
+        canvas.DrawRect(0, 0, Width, Height, sky);
+        canvas.DrawRect(0, Height - 90, Width, 90, grass);
         canvas.DrawOval(x, 312, 40 - height / 10, 8, shade);
         canvas.DrawCircle(x, 275 - height, 36, ball);
     });
