@@ -30,7 +30,18 @@ public sealed class FilmWriter : IDisposable
         _encoder = ExternalProgram.Start(new ProcessStartInfo(Encoder, arguments) { RedirectStandardInput = true }, package: Encoder);
     }
 
-    public void Add(Texture frame) => _encoder.StandardInput.BaseStream.Write(MemoryMarshal.AsBytes(frame.PixelRows));
+    public void Add(Texture frame)
+    {
+        try
+        {
+            _encoder.StandardInput.BaseStream.Write(MemoryMarshal.AsBytes(frame.PixelRows));
+        }
+        catch (IOException)
+        {
+            // The encoder has ended early, for example because the disk is full.
+            throw EncodingFault();
+        }
+    }
 
     /// <summary>Writes the file with all frames and the sound.</summary>
     public void Save(string file, AudioClip sound)
@@ -38,7 +49,7 @@ public sealed class FilmWriter : IDisposable
         _encoder.StandardInput.Close();
         _encoder.WaitForExit();
         if (_encoder.ExitCode != 0)
-            throw new ContentException($"{Encoder} could not encode the frames: its message stands above");
+            throw EncodingFault();
         var wave = WaveFile.Write(sound.Data, sound.Channels, sound.Frequency);
         ExternalProgram.RunWith(
             wave, Encoder, Encoder, "-v", "error", "-y", "-i", _silentFile, "-f", "wav", "-i", "pipe:0",
@@ -51,4 +62,6 @@ public sealed class FilmWriter : IDisposable
         _encoder.Dispose();
         File.Delete(_silentFile);
     }
+
+    private static ContentException EncodingFault() => new($"{Encoder} could not encode the frames: its message stands above");
 }
