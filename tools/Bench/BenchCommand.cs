@@ -8,7 +8,8 @@ namespace WrenfoldTools.Bench;
 /// <summary>Prints the measurements of all areas, or of one, beside their limits, and fails if one is far beyond its limit.</summary>
 public sealed class BenchCommand : ToolCommand
 {
-    private const int MissedExitCode = 1;
+    /// <summary>The exit code after a missed limit. It differs from that of every error, so that a failed area is not taken for a measured one.</summary>
+    private const int MissedExitCode = 3;
 
     public override string Name => "bench";
 
@@ -86,7 +87,7 @@ public sealed class BenchCommand : ToolCommand
         if (measured > 0)
             return exitCode;
         Console.Error.WriteLine($"No case of this area has \"{onlyCase}\" in its name. Without a name, all cases are measured and listed.");
-        return MissedExitCode;
+        return 1;
     }
 
     private static IEnumerable<Figure> Measure(Benchmark benchmark, string? onlyCase)
