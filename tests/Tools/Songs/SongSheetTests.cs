@@ -66,7 +66,7 @@ public sealed class SongSheetTests : IDisposable
         Change("songs/Numbers.txt", "item      apples", "item      oranges");
         Assert.Empty(Build());
 
-        Assert.Contains("oranges", new SongWords(SoundSources.In(_content.Sources)).Of("Noun"));
+        Assert.Contains("oranges", new SongWords(SoundSources.In(_content.Sources)).Of(new Song { Path = "Numbers" }, "Noun"));
         Assert.Contains("Noun,Item,oranges|Orange,", _probe.SongsSheet);
         Assert.Contains("Pictures/Orange", _probe.FirstPluralsItem);
     }

@@ -126,6 +126,40 @@ public sealed class SoundBuildTests : IDisposable
         Assert.Equal(line, Assert.Throws<ContentException>(CreateBuild).Line);
     }
 
+    [Theory]
+    [InlineData("event bgm/Song")]
+    [InlineData("event Other also bgm/Song")]
+    public void SoundBuildNamesBothScoresOfOneEvent(string head)
+    {
+        _files["sounds/songs/Zebra.song"] = head;
+        var fault = Assert.Throws<ContentException>(CreateBuild);
+        Assert.Equal(("sounds/songs/Zebra.song", "sounds/songs/Song.song is also the score of bgm/Song"), (fault.File, fault.Message));
+    }
+
+    [Fact]
+    public void SoundBuildNamesTheScoreWithAWrongNote()
+    {
+        _files["sounds/songs/Song.song"] = Song.Replace("wood C4 - E4 _", "wood C4 - X4 _");
+        var build = CreateBuild();
+        Assert.Equal("sounds/songs/Song.song", Assert.Throws<ContentException>(() => build.BuildEvent(build.Find("bgm/Song"))).File);
+    }
+
+    [Fact]
+    public void SoundEventInheritsWhatItDoesNotDefine()
+    {
+        WriteEvents("""{ "vo/Answer": { "sound": "300", "db": -2 }, "vo/SameAnswer": { "like": "vo/Answer", "db": -5 } }""");
+        var build = CreateBuild();
+        Assert.Equal(build.Find("vo/Answer").Loudness - 3, build.Find("vo/SameAnswer").Loudness);
+        Assert.Equal("300", build.Find("vo/SameAnswer").Parts.Single().Cues.Single().Choices.Single().Sound);
+    }
+
+    [Fact]
+    public void SoundCheckReportsALoopWithoutASound()
+    {
+        _files["sounds/rules.txt"] = "";
+        Assert.Equal(1, new SoundCheck(CreateBuild()).Run("WindmillTicket"));
+    }
+
     [Fact]
     public void SongWordsAreSungOnTheirNotes()
     {

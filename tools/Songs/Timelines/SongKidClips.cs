@@ -80,11 +80,11 @@ internal sealed class SongKidClips(TimelineSong song)
             {
                 // One curve serves all items, so it mouths the first word of each list.
                 var phrases = part.Rows.Where(row => row.Performer == kid.Voice).SelectMany(row => SungPhrase.ReadAll(song.Score, row))
-                    .Select(phrase => (phrase.Beat * song.Score.BeatSeconds, phrase.WordsFor(phrase.Choice == null ? "" : words.Of(phrase.Choice)[0])))
+                    .Select(phrase => (phrase.Beat * song.Score.BeatSeconds, phrase.WordsFor(phrase.Choice == null ? "" : words.Of(song.Score, phrase.Choice)[0])))
                     .ToList();
                 if (phrases.Count == 0)
                     continue;
-                var curve = SongMouthCurves.CreateCurve(phrases);
+                var curve = SongMouthCurves.CreateCurve(song.Score, phrases);
                 var gestures = part == song.GesturePart(kid) ? kid.Gestures : [];
                 foreach (var name in gestures.Select(gesture => SongKeys.ClipKey(song.Sheet.Family, gesture)).Append(DanceName(kid, part)))
                     yield return new JObject { ["Name"] = name, ["Curve"] = curve.DeepClone() };

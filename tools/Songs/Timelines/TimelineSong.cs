@@ -80,5 +80,5 @@ internal sealed class TimelineSong
         : Score.Parts.Find(part => kid.Gestures.All(part.StageRows.ContainsKey))
             ?? throw kid.Entry.Fault($"no part of the score has a row \"stage:GESTURE\" for each gesture of \"{kid.Role}\"");
 
-    public ContentException Fault(SongPart part, string reason) => new(reason, Sheet.ScoreFile, part.Line);
+    public ContentException Fault(SongPart part, string reason) => Score.Fault(reason, part);
 }

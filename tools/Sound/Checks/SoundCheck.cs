@@ -2,6 +2,7 @@ using System;
 using System.Globalization;
 using System.Linq;
 using GameEngine;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -26,9 +27,8 @@ public sealed class SoundCheck(SoundBuild build)
     /// <summary>A loop clicks if the step between two samples at its seam is this many times larger than the steps before it.</summary>
     private const double ClickRatio = 6;
 
-    // The numbers of frames before and after the seam of a loop that are compared with each other.
+    /// <summary>The number of frames before the seam of a loop whose largest step counts as usual.</summary>
     private const int FramesBeforeSeam = 400;
-    private const int FramesAfterSeam = 100;
 
     /// <summary>The amplitude of the quietest sample that can be heard.</summary>
     private const float AudibleAmplitude = 0.002f;
@@ -37,7 +37,7 @@ public sealed class SoundCheck(SoundBuild build)
     public int Run(string filter)
     {
         var plans = build.FindAll(filter);
-        var results = plans.AsParallel().AsOrdered().Select(Measure).ToArray();
+        var results = Workers.Map(plans, Measure);
         Console.WriteLine("  length   LUFS   peak  start    end  bright  seam  event");
         var faults = 0;
         foreach (var (line, fault) in results)
@@ -137,12 +137,13 @@ public sealed class SoundCheck(SoundBuild build)
         // Avoids a division by zero for a silent loop.
         const double SmallestStep = 1e-4;
         var length = BankFile.Read(bank).Events[0].Parts[0].Length;
-        if ((length + FramesAfterSeam) * 2 > clip.Data.Length)
+        var lastFrame = length + 1;
+        if (length <= FramesBeforeSeam || lastFrame * 2 >= clip.Data.Length)
             return 0;
         var usualStep = SmallestStep;
         for (var frame = length - FramesBeforeSeam; frame < length - 2; frame++)
             usualStep = Math.Max(usualStep, StepAt(clip, frame));
-        return Math.Max(StepAt(clip, length - 1), Math.Max(StepAt(clip, length), StepAt(clip, length + 1))) / usualStep;
+        return Math.Max(StepAt(clip, length - 1), Math.Max(StepAt(clip, length), StepAt(clip, lastFrame))) / usualStep;
     }
 
     private static double StepAt(AudioClip clip, int frame) => Math.Abs(clip.Data[frame * 2] - clip.Data[frame * 2 - 2]);

@@ -5,6 +5,7 @@ using System.Linq;
 using System.Numerics;
 using GameEngine;
 using SkiaSharp;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -55,8 +56,7 @@ public sealed class SpectrogramSheet(SoundBuild build)
         var plans = build.FindAll(filter).Where(static plan => !plan.IsSilent).ToArray();
         if (plans.Length == 0)
             throw new ArgumentException($"The events \"{filter}\" make no sound.");
-        var recordings = plans.AsParallel().AsOrdered()
-            .Select(plan => new SoundRenderer([build.BuildEvent(plan)]).Render(plan.Event.Id, LongestSeconds)).ToArray();
+        var recordings = Workers.Map(plans, plan => new SoundRenderer([build.BuildEvent(plan)]).Render(plan.Event.Id, LongestSeconds));
         var rows = (plans.Length + Columns - 1) / Columns;
         using var sheet = new SKBitmap(Columns * CellWidth + Margin, rows * CellHeight + Margin);
         using var canvas = new SKCanvas(sheet);

@@ -26,7 +26,10 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
     /// <summary>The filter that selects the vocabulary of the curriculum, which the narrator speaks.</summary>
     private const string VocabularyFilter = "Narrator";
 
-    /// <param name="filter">"Narrator" for the vocabulary, the folder of another voice for its clips, or a bank or text for events.</param>
+    /// <param name="filter">
+    /// "Narrator" for the vocabulary, the folder of another voice for its clips, or a bank or text for events. "tutor" or nothing stands for the
+    /// English lines of the tutor.
+    /// </param>
     /// <returns>The exit code of the tool.</returns>
     public int Run(string filter)
     {
@@ -40,8 +43,7 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
         if (lines.Length == 0)
             throw new ArgumentException("Nobody speaks there.");
 
-        var clips = lines.AsParallel().AsOrdered()
-            .Select(line => SimulatedRecording.Create(build.Speech.Speak(build.Speakers[line.Speaker], line.Text))).ToArray();
+        var clips = Workers.Map(lines, line => SimulatedRecording.Create(build.Speech.Speak(build.Speakers[line.Speaker], line.Text)));
         using var host = new SpeechRecognitionHost();
         host.Load();
         return Check(lines, clips);

@@ -13,9 +13,9 @@ public sealed partial class TalkCheck : IContentStep
 {
     public string Name => "talks";
 
-    /// <summary>Follows the shown texts, because the build does not notice a change to the program's code.</summary>
+    /// <summary>Follows the shown texts and their recordings, because the build does not notice a change to the program's code.</summary>
     public int Version { get; } = BitConverter.ToInt32(
-        Convert.FromHexString(Digests.Of(string.Join('\n', RecordedLines().Select(static line => line.ToString())))), 0);
+        Convert.FromHexString(Digests.Of(string.Join('\n', RecordedLines().Select(static line => $"{line} {line.VoiceOverSpeech}")))), 0);
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -32,7 +32,7 @@ public sealed partial class TalkCheck : IContentStep
             if (!recorded.TryGetValue(path, out var spoken))
                 context.Problem(KeyTable.File, 0, path, $"nobody has recorded the line \"{line.RawText}\"");
             else if (WordsOf(line.RawText!) != WordsOf(spoken))
-                context.Problem(KeyTable.File, 0, path, $"the recording says \"{spoken}\", but the dialogue shows \"{line.RawText}\"");
+                context.Problem(SpeechClipStep.LinesFileOf(path), 0, path, $"the recording says \"{spoken}\", but the dialogue shows \"{line.RawText}\"");
         }
     }
 

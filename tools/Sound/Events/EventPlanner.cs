@@ -71,12 +71,23 @@ public sealed class EventPlanner
         var (file, definition) = _definitions.GetValueOrDefault(audioEvent.Path);
         try
         {
-            return Plan(audioEvent, definition.Text("like") is { } other ? _definitions[other].Definition : definition);
+            return Plan(audioEvent, definition.Text("like") is { } other ? Inherit(definition!.AsObject(), other) : definition);
         }
         catch (Exception exception) when (exception is not ContentException)
         {
             throw new ContentException($"{audioEvent.Path}: {exception.Message}", file);
         }
+    }
+
+    /// <summary>Returns the definition of another event, with the values of this one in place of its own.</summary>
+    private JsonObject Inherit(JsonObject definition, string other)
+    {
+        if (!_definitions.TryGetValue(other, out var inherited) || inherited.Definition.Text("like") != null)
+            throw new FormatException($"\"{other}\" has no definition of its own that this event could be like");
+        var merged = inherited.Definition.DeepClone().AsObject();
+        foreach (var (key, value) in definition.Where(static pair => pair.Key != "like"))
+            merged[key] = value?.DeepClone();
+        return merged;
     }
 
     private EventPlan Plan(AudioEvent audioEvent, JsonNode? definition)
@@ -103,7 +114,7 @@ public sealed class EventPlanner
             return null;
         var markers = song.Parts.SelectMany(static part => part.Markers).Select(static marker => marker.Name);
         return _table.MarkersOf(path).Except(markers).FirstOrDefault() is { } missing
-            ? throw new ContentException($"the song {path} never reaches the marker \"{missing}\"")
+            ? throw song.Fault($"the song never reaches the marker \"{missing}\"")
             : song;
     }
 

@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using GameEngine;
-using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -37,7 +36,7 @@ public sealed class AccompanimentSynthesizer(EffectCatalog catalog, EffectSynthe
         for (var i = 0; i < rows.Length; i++)
         {
             // The first instrument is in the middle, and the others alternate between both sides.
-            var pan = rows.Length < 2 ? 0 : (i % 2 == 0 ? PanStep : -PanStep) * i;
+            var pan = (i % 2 == 0 ? PanStep : -PanStep) * i;
             foreach (var token in rows[i].Tokens)
                 PlayToken(buffer, song, rows[i], token, Math.Clamp(pan, -WidestPan, WidestPan), random);
         }
@@ -62,7 +61,7 @@ public sealed class AccompanimentSynthesizer(EffectCatalog catalog, EffectSynthe
 
         foreach (var name in token.Text.Split('+'))
         {
-            var note = MidiNote.Parse(name) ?? throw new ContentException($"\"{name}\" in {song.Path} is no note");
+            var note = MidiNote.Parse(name) ?? throw song.Fault($"\"{name}\" is no note");
             var samples = catalog.Instrument(row.Performer).Play(MidiNote.ToHertz(note), token.Length * song.BeatSeconds, random);
             buffer.Mix(samples, start, gain, pan);
         }

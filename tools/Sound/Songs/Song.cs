@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Text.Json.Serialization;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -9,6 +10,10 @@ public sealed class Song
 {
     /// <summary>The path of the event without "event:/", or that of the audio clip.</summary>
     public required string Path { get; init; }
+
+    /// <summary>The file of the score, for error messages; null for a composed tune.</summary>
+    [JsonIgnore]
+    public string? File { get; init; }
 
     [JsonIgnore]
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
@@ -55,6 +60,9 @@ public sealed class Song
             start += SecondsOf(part);
         }
     }
+
+    /// <summary>Returns an exception for a fault in the score.</summary>
+    public ContentException Fault(string reason, SongPart? part = null) => new(reason, File, part?.Line ?? 0);
 
     private static (string Text, double Start, double End) TimeWord(SungWord word, double clipStart)
     {

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
-using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -10,7 +9,7 @@ namespace WrenfoldTools.Sound;
 public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects, SpeakerCatalog speakers, SpeechSynthesizer speech, SongWords words)
 {
     /// <summary>The difference in loudness between singers and their accompaniment.</summary>
-    private const double AccompanimentBelowVoice = 10;
+    private const double AccompanimentDecibelsBelowVoice = 10;
 
     /// <summary>The time after the end of an audio clip in which its last sounds can fade.</summary>
     private const double ClipEndSeconds = 4;
@@ -34,7 +33,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         var sounds = new List<BankSound>();
         var accompaniments = song.Parts.Where(static part => part.RepeatedPart == null)
             .ToDictionary(static part => part.Name, part => _accompaniment.Play(song, part));
-        var gain = GainFor(accompaniments.Values, song.IsSung ? loudness - AccompanimentBelowVoice : loudness);
+        var gain = GainFor(accompaniments.Values, song.IsSung ? loudness - AccompanimentDecibelsBelowVoice : loudness);
         var soundOfPart = new Dictionary<string, int>();
         foreach (var (part, buffer) in accompaniments)
         {
@@ -72,7 +71,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
     {
         var target = song.Parts.FindIndex(part => part.Name == jump.Part);
         if (target < 0)
-            throw new ContentException($"the song {song.Path} has no part \"{jump.Part}\"");
+            throw song.Fault($"there is no part \"{jump.Part}\"");
         return jump.Parameter == null
             ? new BankJump(target)
             : new BankJump(target, new BankCondition(EventPartPlanner.IndexOfParameter(template.Parameters, jump.Parameter), jump.Value, jump.IsNegated));
@@ -100,7 +99,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         {
             parameters = [EventPartPlanner.IndexOfParameter(template.Parameters, SongWords.ParameterOf(phrase.Choice))];
             choices.Add(new BankChoice(EventBuilder.Silence, 0));
-            foreach (var (index, entry) in words.Of(phrase.Choice).Index())
+            foreach (var (index, entry) in words.Of(song, phrase.Choice).Index())
                 choices.Add(new BankChoice(Sing(phrase.WordsFor(entry)), index + 1));
         }
 
@@ -114,7 +113,15 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
 
         int Sing(IReadOnlyList<SungWord> sungWords)
         {
-            sounds.Add(SoundPacker.Pack(speech.Sing(speakers[row.Performer], sungWords), loudness));
+            try
+            {
+                sounds.Add(SoundPacker.Pack(speech.Sing(speakers[row.Performer], sungWords), loudness));
+            }
+            catch (FormatException fault)
+            {
+                throw song.Fault(fault.Message);
+            }
+
             return sounds.Count - 1;
         }
     }

@@ -19,7 +19,10 @@ public sealed class SongCatalog
                 continue;
             var song = new SongReader(file, speakers.Contains).Read(sources.ReadRequired(file));
             foreach (var path in song.OtherPaths.Prepend(song.Path))
-                _songs.Add(path, song);
+            {
+                if (!_songs.TryAdd(path, song))
+                    throw song.Fault($"{_songs[path].File} is also the score of {path}");
+            }
         }
     }
 

@@ -48,16 +48,16 @@ public static class SongMouthCurves
     /// <summary>Returns the curves of all songs that timelines play, in the format of the asset.</summary>
     public static IEnumerable<JObject> Write(SoundSources sources) => new SongCatalog(sources, new SpeakerCatalog(sources)).Clips
         .Where(static song => song.IsSung)
-        .Select(static song => new JObject { ["Name"] = song.Name, ["Curve"] = CreateCurve(PhrasesOf(song)) });
+        .Select(static song => new JObject { ["Name"] = song.Name, ["Curve"] = CreateCurve(song, PhrasesOf(song)) });
 
-    /// <summary>Creates the curve for sung phrases, whose clips begin at the given seconds.</summary>
-    public static JObject CreateCurve(IEnumerable<(double Start, IReadOnlyList<SungWord> Words)> phrases)
+    /// <summary>Creates the curve for sung phrases of a song, whose clips begin at the given seconds.</summary>
+    public static JObject CreateCurve(Song song, IEnumerable<(double Start, IReadOnlyList<SungWord> Words)> phrases)
     {
         var steps = new JArray { new JArray(0, ClosedFrame) };
         var lastFrame = ClosedFrame;
         foreach (var (phraseStart, words) in phrases)
         {
-            foreach (var (start, phoneme) in SungPhonemes.Create(words, stretch: 1).Timeline())
+            foreach (var (start, phoneme) in PhonemesOf(song, words).Timeline())
             {
                 var frame = phoneme == null ? ClosedFrame : FrameOfPhoneme.GetValueOrDefault(phoneme, lastFrame);
                 if (frame != lastFrame)
@@ -67,6 +67,18 @@ public static class SongMouthCurves
         }
 
         return new JObject { ["steps"] = steps };
+    }
+
+    private static SungPhonemes PhonemesOf(Song song, IReadOnlyList<SungWord> words)
+    {
+        try
+        {
+            return SungPhonemes.Create(words, stretch: 1);
+        }
+        catch (FormatException fault)
+        {
+            throw song.Fault(fault.Message);
+        }
     }
 
     private static IEnumerable<(double, IReadOnlyList<SungWord>)> PhrasesOf(Song song) =>

@@ -35,7 +35,8 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
 
         if (_song == null)
             throw Fault("there is no song in this file");
-        foreach (var part in _song.Parts)
+        // A part with the instruments of another one can itself be repeated, so repeated parts come last.
+        foreach (var part in _song.Parts.OrderBy(static part => part.RepeatedPart != null))
             CopyRows(part);
         return _song;
     }
@@ -43,12 +44,16 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
     /// <summary>Copies the rows that a part takes over from another one.</summary>
     private void CopyRows(SongPart part)
     {
-        if (part.Poses.Count == 0 && (part.RepeatedPart ?? part.AccompanimentPart) is { } other)
-            part.Poses = FindPart(other).Poses;
-        if (part.RepeatedPart != null)
-            part.Rows = FindPart(part.RepeatedPart).Rows;
-        else if (part.AccompanimentPart != null)
-            part.Rows = [.. FindPart(part.AccompanimentPart).Rows.Where(static row => !row.IsSung), .. part.Rows];
+        if ((part.RepeatedPart ?? part.AccompanimentPart) is not { } name)
+            return;
+        // Faults are reported at the line that names the other part.
+        _line = part.Line;
+        var other = FindPart(name);
+        if (other.RepeatedPart != null || (part.RepeatedPart == null && other.AccompanimentPart != null))
+            throw Fault($"\"{name}\" takes over its own music from another part: name that one");
+        if (part.Poses.Count == 0)
+            part.Poses = other.Poses;
+        part.Rows = part.RepeatedPart != null ? other.Rows : [.. other.Rows.Where(static row => !row.IsSung), .. part.Rows];
     }
 
     private void ReadLine(string[] words)
@@ -61,7 +66,7 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
         {
             if (_song != null)
                 throw Fault("a file has only one song");
-            _song = new Song { Path = words[1], IsClip = words[0] == "clip" };
+            _song = new Song { Path = words[1], IsClip = words[0] == "clip", File = file };
             ReadSettings(words[2..]);
         }
         else if (_song == null)

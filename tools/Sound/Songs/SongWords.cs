@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Linq;
-using WrenfoldTools.Content;
 using WrenfoldTools.Songs;
 
 namespace WrenfoldTools.Sound;
@@ -14,10 +13,12 @@ public sealed class SongWords(SoundSources sources)
     public static string ParameterOf(string choice) => choice.Split(':')[0];
 
     /// <summary>The words of a choice, of which the first is sung for the value 1. After a colon the choice names a further column of its list.</summary>
-    public IReadOnlyList<string> Of(string choice)
+    /// <param name="song">The song with the choice, for error messages.</param>
+    /// <param name="choice">The name of the choice.</param>
+    public IReadOnlyList<string> Of(Song song, string choice)
     {
         var parameter = ParameterOf(choice);
-        var list = _lists.Find(list => list.Parameter == parameter) ?? throw new ContentException($"no list of song words is called \"{parameter}\"");
+        var list = _lists.Find(list => list.Parameter == parameter) ?? throw song.Fault($"no list of song words is called \"{parameter}\"");
         var words = choice == parameter ? list.Words : list.Column(choice[(parameter.Length + 1)..]);
         return [.. words.Select(ToLyrics)];
     }
@@ -25,7 +26,7 @@ public sealed class SongWords(SoundSources sources)
     /// <summary>Describes all words that a song can sing. The text changes whenever the sound may change.</summary>
     public string Describe(Song song) => string.Join('\n', song.SungPhrases()
         .Select(static sung => sung.Phrase.Choice).OfType<string>().Distinct()
-        .Select(choice => $"{choice}: {string.Join(',', Of(choice))}"));
+        .Select(choice => $"{choice}: {string.Join(',', Of(song, choice))}"));
 
     /// <summary>Converts an entry of a list to sung words: "LookAtThis" is "look at this", and an entry with blanks stays as it is.</summary>
     internal static string ToLyrics(string entry) => entry.Contains(' ') ? entry : string.Join(' ', NameWords.Of(entry));

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Linq;
-using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -12,6 +11,9 @@ public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungW
 {
     private const string Hold = "_";
 
+    /// <summary>The largest rounding error of a beat that is divided into thirds, for example.</summary>
+    private const double BeatTolerance = 1e-6;
+
     /// <summary>The words that are sung for an entry of the chosen list. A phrase with a fixed text ignores the entry.</summary>
     public IReadOnlyList<SungWord> WordsFor(string entry) => Choice == null ? Words : [Words[0] with { Text = entry }];
 
@@ -20,16 +22,18 @@ public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungW
     {
         var phrases = new List<SungPhrase>();
         var words = new List<SungWord>();
-        var phraseEnd = double.NaN;
+        var phraseEnd = double.NegativeInfinity;
         var isWordOpen = false;
         foreach (var token in row.Tokens.Where(static token => !token.IsRest))
         {
             var (syllable, hertz) = ReadSyllable(song, token.Text);
-            if (token.Beat != phraseEnd || BeginsPhrase(syllable, phrases))
+            if (token.Beat - phraseEnd > BeatTolerance || BeginsPhrase(syllable, phrases))
             {
                 words = [];
                 phrases.Add(new SungPhrase(token.Beat, ChoiceIn(syllable), words));
                 isWordOpen = false;
+                if (syllable == Hold)
+                    throw song.Fault($"\"{token.Text}\" has no word before it to hold");
             }
 
             phraseEnd = token.Beat + token.Length;
@@ -55,5 +59,5 @@ public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungW
     private static (string Syllable, double Hertz) ReadSyllable(Song song, string text) =>
         text.Split('@') is [var syllable, var name] && MidiNote.Parse(name) is { } note
             ? (syllable, MidiNote.ToHertz(note))
-            : throw new ContentException($"\"{text}\" in {song.Path} is not \"word@note\"");
+            : throw song.Fault($"\"{text}\" is not \"word@note\"");
 }

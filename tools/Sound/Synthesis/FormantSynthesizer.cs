@@ -146,7 +146,7 @@ public sealed class FormantSynthesizer
         {
             var pieces = words[i].Split(':');
             var length = pieces.Length > 1 ? double.Parse(pieces[1], CultureInfo.InvariantCulture) : 1;
-            var vowel = KnownVowels.GetValueOrDefault(pieces[0]) ?? throw new ContentException($"there is no vowel \"{pieces[0]}\"");
+            var vowel = KnownVowels.GetValueOrDefault(pieces[0]) ?? throw new ContentException($"there is no vowel \"{pieces[0]}\"", EffectCatalog.EffectsFile);
             vowels[i] = (totalLength + length / 2, vowel);
             totalLength += length;
         }

@@ -41,6 +41,9 @@ public sealed class SpeechClipStep : IContentStep
     /// <summary>Whether a file has the written lines of a voice.</summary>
     public static bool IsLinesFile(string file) => file.EndsWith(LinesFileSuffix, StringComparison.Ordinal);
 
+    /// <summary>The file with the written line of a clip.</summary>
+    public static string LinesFileOf(string clip) => $"assets/{clip[..clip.LastIndexOf('/')]}{LinesFileSuffix}";
+
     /// <summary>Reads all lines. A clip without a written line speaks the hint from the table of asset keys, or else its own name.</summary>
     public static IEnumerable<(string Path, string Speaker, string Text)> ReadLines(SoundSources sources)
     {

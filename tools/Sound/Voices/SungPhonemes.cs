@@ -4,20 +4,20 @@ using System.Globalization;
 using System.Linq;
 using System.Text;
 using System.Text.RegularExpressions;
-using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
 /// <summary>The phonemes of a sung phrase, timed so that each vowel begins with its note.</summary>
 internal sealed partial class SungPhonemes
 {
-    /// <summary>Consonants take at most this share of the time between two vowels, or of the time before the first one.</summary>
+    /// <summary>Consonants take at most this share of the time between two vowels.</summary>
     private const double MaxConsonantShare = 0.5;
 
+    /// <summary>The first consonants take at most this share of the time before the first vowel.</summary>
     private const double MaxLeadShare = 0.9;
 
-    private const double ShortestConsonant = 5 * HtsVoice.FrameSeconds;
-    private const double LongestConsonant = 0.11;
+    private const double ShortestConsonantSeconds = 5 * HtsVoice.FrameSeconds;
+    private const double LongestConsonantSeconds = 0.11;
 
     private SungPhonemes(string labels, IReadOnlyList<SungNote> notes)
     {
@@ -33,6 +33,7 @@ internal sealed partial class SungPhonemes
 
     /// <param name="words">The phrase.</param>
     /// <param name="stretch">The factor by which the phrase is sung slower and lower.</param>
+    /// <exception cref="FormatException">The words cannot be assigned to their notes.</exception>
     public static SungPhonemes Create(IReadOnlyList<SungWord> words, double stretch)
     {
         var phonemes = ReadPhonemes(string.Join(' ', words.Select(static word => Punctuation().Replace(word.Text, ""))));
@@ -94,7 +95,7 @@ internal sealed partial class SungPhonemes
         if (syllableCounts.Count != spokenWords.Sum())
         {
             var text = string.Join(' ', words.Select(static word => word.Text));
-            throw new ContentException($"\"{text}\" is read as {syllableCounts.Count} words: write numbers and short forms as they are spoken");
+            throw new FormatException($"\"{text}\" is read as {syllableCounts.Count} words: write numbers and short forms as they are spoken");
         }
 
         var syllables = new List<SungNote[]>();
@@ -138,7 +139,7 @@ internal sealed partial class SungPhonemes
             var vowel = phonemes.FindIndex(first, static phoneme => phoneme.IsVowel);
             var consonants = phonemes[first..(vowel < 0 ? phonemes.Count : vowel)];
             var nextVowelStart = vowel < 0 ? end : vowelStarts[syllable];
-            var lengths = consonants.Select(static phoneme => Math.Clamp(phoneme.NaturalSeconds, ShortestConsonant, LongestConsonant)).ToArray();
+            var lengths = consonants.Select(static phoneme => Math.Clamp(phoneme.NaturalSeconds, ShortestConsonantSeconds, LongestConsonantSeconds)).ToArray();
             var longest = (nextVowelStart - lastVowelStart) * (syllable == 0 ? MaxLeadShare : MaxConsonantShare);
             var scale = lengths.Sum() > longest ? longest / lengths.Sum() : 1;
 

@@ -22,7 +22,7 @@ internal static class VoiceRecording
     {
         var folders = clips.Select(static clip => Folder + clip[..clip.LastIndexOf('/')]).Distinct();
         var files = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
-        foreach (var file in folders.SelectMany(context.List).Where(static file => Endings.Contains(Path.GetExtension(file))))
+        foreach (var file in folders.SelectMany(context.List).Where(static file => Endings.Contains(Path.GetExtension(file), StringComparer.OrdinalIgnoreCase)))
         {
             if (!files.TryAdd(Path.ChangeExtension(file[Folder.Length..], null), file))
                 context.Problem(file, 0, "", "there is another recording of this clip");
@@ -35,7 +35,7 @@ internal static class VoiceRecording
     public static AudioClip Read(ContentContext context, string file)
     {
         var bytes = context.Read(file);
-        if (file.EndsWith(".flac", StringComparison.Ordinal))
+        if (file.EndsWith(".flac", StringComparison.OrdinalIgnoreCase))
             bytes = ExternalProgram.RunWith(bytes, "ffmpeg", "ffmpeg", "-v", "error", "-i", "pipe:0", "-f", "wav", "-c:a", "pcm_s16le", "pipe:1");
         try
         {
