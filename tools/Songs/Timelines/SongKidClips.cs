@@ -80,7 +80,7 @@ internal sealed class SongKidClips(TimelineSong song)
             {
                 // One curve serves all items, so it mouths the first word of each list.
                 var phrases = part.Rows.Where(row => row.Performer == kid.Voice).SelectMany(row => SungPhrase.ReadAll(song.Score, row))
-                    .Select(phrase => (phrase.Beat * song.Score.BeatSeconds, phrase.WordsFor(phrase.Choice == null ? "" : words.Of(song.Score, phrase.Choice)[0])))
+                    .Select(phrase => (phrase.Beat * song.Score.BeatSeconds, phrase.WordsFor(FirstEntry(phrase))))
                     .ToList();
                 if (phrases.Count == 0)
                     continue;
@@ -90,5 +90,7 @@ internal sealed class SongKidClips(TimelineSong song)
                     yield return new JObject { ["Name"] = name, ["Curve"] = curve.DeepClone() };
             }
         }
+
+        string FirstEntry(SungPhrase phrase) => phrase.Choice == null ? "" : words.Of(song.Score, phrase.Choice)[0];
     }
 }
