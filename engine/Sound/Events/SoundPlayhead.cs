@@ -64,7 +64,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     /// <summary>Whether a louder instance of the same effect has started at the same moment, so that this one is silent.</summary>
     public bool IsMasked { get; set; }
 
-    /// <summary>Whether the playhead's voices have faded out because too many instances of its effect were playing.</summary>
+    /// <summary>Whether newer instances of the same effect have replaced this one, which is then silent.</summary>
     public bool IsReplaced { get; set; }
 
     /// <summary>The sound that the program has supplied, which then replaces the parts of the event; otherwise null.</summary>
@@ -120,7 +120,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         if (Supplied != null)
         {
             _suppliedFrame = Math.Clamp(frame, 0, Supplied.Frames);
-            core.Voices.Begin(this, Supplied, 1, (int)_suppliedFrame, 0);
+            BeginVoice(core, Supplied, 1, (int)_suppliedFrame, 0);
         }
         else if (Event.Parts.Length > 0)
         {
@@ -252,7 +252,14 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         if (sound != null && Event.Parts[_part].FitsSounds)
             _partFrames = Math.Max(_partFrames, cue.At + sound.Frames);
         if (sound != null && (cue.Loops || from < sound.Frames))
-            core.Voices.Begin(this, sound, cue.Gain, from, delay, cue);
+            BeginVoice(core, sound, cue.Gain, from, delay, cue);
+    }
+
+    private void BeginVoice(SoundCore core, PlayableSound sound, float gain, int from, int delay, BankCue? cue = null)
+    {
+        // A replaced instance runs on only to report its markers and its end.
+        if (!IsReplaced)
+            core.Voices.Begin(this, sound, gain, from, delay, cue);
     }
 
     /// <summary>Returns the index of the sound that fits the parameters, or -1. For each parameter, the highest value that it reaches counts.</summary>

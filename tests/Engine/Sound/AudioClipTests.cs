@@ -15,7 +15,6 @@ public sealed class AudioClipTests
     private const int ChannelsOffset = 22;
     private const int FrequencyOffset = 24;
     private const int SampleBitsOffset = 34;
-    private const int HeaderLength = 44;
 
     // The length of the comparison with a streamed sound, and where it seeks.
     private const int PlayedBlocks = 300;
@@ -43,7 +42,7 @@ public sealed class AudioClipTests
         AssertRefused([]);
         AssertRefused("ID3 is no sound that we know"u8.ToArray());
         AssertRefused("OggS and then nonsense that no decoder takes"u8.ToArray());
-        AssertRefused(whole[..(HeaderLength - 4)]);
+        AssertRefused(whole[..(WaveFile.HeaderBytes - 4)]);
         AssertRefused(WaveWith(ChannelsOffset, 9));
         AssertRefused(WaveWith(ChannelsOffset, 0));
         AssertRefused(WaveWith(FrequencyOffset, 0));
@@ -67,8 +66,8 @@ public sealed class AudioClipTests
         const byte FloatFormat = 3;
         bytes[FormatOffset] = FloatFormat;
         bytes[SampleBitsOffset] = 32;
-        BitConverter.TryWriteBytes(bytes.AsSpan(HeaderLength), float.NaN);
-        BitConverter.TryWriteBytes(bytes.AsSpan(HeaderLength + sizeof(float)), 0.5f);
+        BitConverter.TryWriteBytes(bytes.AsSpan(WaveFile.HeaderBytes), float.NaN);
+        BitConverter.TryWriteBytes(bytes.AsSpan(WaveFile.HeaderBytes + sizeof(float)), 0.5f);
         Assert.Equal([0, 0.5f], AudioClip.Decode(bytes).Data.ToArray());
     }
 

@@ -160,13 +160,15 @@ public sealed class SoundMixTests
     }
 
     [Theory]
-    [InlineData(6)]
-    [InlineData(12)]
-    public void EffectIsHeardAtMostSixTimesAtOnce(int starts)
+    [InlineData(6, 0)]
+    [InlineData(12, 0)]
+    [InlineData(12, 2)]
+    public void EffectIsHeardAtMostSixTimesAtOnce(int starts, int silentSeconds)
     {
-        var once = new BankPart { Length = 10 * Second, Cues = [new BankCue { Gain = 0.1f, Loops = true, Choices = [new BankChoice(0)] }] };
+        var cue = new BankCue { At = silentSeconds * Second, Gain = 0.1f, Loops = true, Choices = [new BankChoice(0)] };
+        var once = new BankPart { Length = 10 * Second, Cues = [cue] };
         var renderer = new SoundRenderer(Bank(Tone("event:/bell", BusKind.Effects) with { Parts = [once] }));
-        var alone = Levels(renderer.Render(Id("event:/bell"), 1).Clip, 0.2, 0.8).Left;
+        var alone = Levels(renderer.Render(Id("event:/bell"), silentSeconds + 1).Clip, silentSeconds + 0.2, silentSeconds + 0.8).Left;
         for (var i = 1; i < starts; i++)
         {
             var other = CreateInstance(renderer, "event:/bell");
@@ -174,7 +176,8 @@ public sealed class SoundMixTests
         }
 
         // Six waves in phase have six times the amplitude, which is 15.6 dB more.
-        Assert.Equal(alone + 15.6, Levels(renderer.Render(Id("event:/bell"), 2).Clip, 1.5, 1.9).Left, 1);
+        var together = Levels(renderer.Render(Id("event:/bell"), silentSeconds + 2).Clip, silentSeconds + 1.5, silentSeconds + 1.9).Left;
+        Assert.Equal(alone + 15.6, together, 1);
     }
 
     [Fact]
@@ -274,7 +277,7 @@ public sealed class SoundMixTests
         var samples = new float[Second];
         for (var i = 0; i < samples.Length; i++)
             samples[i] = MathF.Sin(i * MathF.Tau * 480 / Second) * 0.25f;
-        var plain = WaveFile.Write(samples, 1, Second)[44..];
+        var plain = WaveFile.Write(samples, 1, Second)[WaveFile.HeaderBytes..];
         var sound = new BankSound(SoundEncoding.Pcm16, 1, Second, Second, plain);
         return BankFile.Write(new BankContent { Events = events, Sounds = [.. Enumerable.Repeat(sound, 3)] });
     }
