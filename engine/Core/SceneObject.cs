@@ -156,6 +156,9 @@ public sealed class SceneObject : EngineObject
     /// <summary>All components of that type on active objects, in scene order.</summary>
     public static List<T> AllOf<T>() where T : class => Scenes.AllOf<T>();
 
+    /// <summary>Whether a bit mask of layers contains the object's layer.</summary>
+    internal bool IsInLayers(int mask) => (mask >> Layer & 1) != 0;
+
     /// <summary>Copies the tag, layer, active flag and local pose of another object, before this one wakes.</summary>
     internal void CopyStateFrom(SceneObject original)
     {

@@ -24,6 +24,9 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
     /// <summary>Whether any camera has seen anything yet.</summary>
     public bool HasDrawnItems { get; private set; }
 
+    /// <summary>Forgets destroyed objects. Call it in every frame.</summary>
+    public void ReleaseDestroyed() => _passRenderer.ReleaseDestroyed();
+
     /// <summary>Draws an enabled camera as part of the frame. The caller flushes after the last one.</summary>
     public void DrawInTurn(Camera camera) => Draw(camera, null);
 
@@ -172,7 +175,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
 
     private void Release(CameraPass pass)
     {
-        pass.List.Begin();
+        pass.List.Clear();
         _freePasses.Push(pass);
     }
 

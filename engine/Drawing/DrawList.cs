@@ -89,22 +89,23 @@ internal sealed class DrawList
         return MathF.Sqrt(MathF.Max(x, MathF.Max(y, z)));
     }
 
-    /// <summary>Empties the list, for drawing without a camera.</summary>
-    public void Begin()
+    /// <summary>Empties the list, so that nothing in it stays in memory. It can then be filled without a camera.</summary>
+    public void Clear()
     {
-        // Old items would keep the textures and meshes of closed screens alive.
+        Camera = null!;
         Array.Clear(_items, 0, Count);
         Count = 0;
         _vertexCount = 0;
         _boneRows = 0;
         _masks.Clear();
+        ChosenMasks.Clear();
         HiddenAreas.Clear();
         RendererBounds = null;
     }
 
     public void Begin(Camera camera)
     {
-        Begin();
+        Clear();
         Camera = camera;
         _eye = camera.Transform.Position;
         _forward = camera.Transform.Forward;
@@ -235,9 +236,6 @@ internal sealed class DrawList
             next += entry.Item.VertexCount;
         }
     }
-
-    /// <summary>Clears the selection of sprite masks, because the stencil buffer contains none.</summary>
-    public void ResetMasks() => ChosenMasks.Clear();
 
     /// <summary>Selects the masks that apply to a sorting order, and returns whether the selection has changed.</summary>
     public bool ChooseMasks(int order)

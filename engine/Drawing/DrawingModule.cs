@@ -110,6 +110,7 @@ internal sealed class DrawingModule : FrameModule
     public override void Draw()
     {
         RenderTexturePool.DestroyUnused();
+        _cameraRenderer.ReleaseDestroyed();
         ReleaseQueued();
         UploadQueued();
         // Only the frame's own cameras are skipped. Captures that the program takes during its update are always drawn.
@@ -152,7 +153,7 @@ internal sealed class DrawingModule : FrameModule
         for (var i = 0; i < Renderers.Count; i++)
         {
             var renderer = Renderers[i];
-            if ((layers >> renderer.SceneObject.Layer & 1) == 0 || renderer.Claimant != null)
+            if (!renderer.SceneObject.IsInLayers(layers) || renderer.Claimant != null)
                 continue;
             var bounds = renderer.Bounds;
             if (seen.Sees(bounds) && renderer.IsInReachOf(eye))
@@ -161,7 +162,7 @@ internal sealed class DrawingModule : FrameModule
 
         for (var i = 0; i < Masks.Count; i++)
         {
-            if ((layers >> Masks[i].SceneObject.Layer & 1) != 0)
+            if (Masks[i].SceneObject.IsInLayers(layers))
                 Masks[i].Collect(list);
         }
 

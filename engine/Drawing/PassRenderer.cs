@@ -41,6 +41,9 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         RenderTexture.ReleaseTemporary(multisampled);
     }
 
+    /// <summary>Forgets destroyed objects. Call it in every frame.</summary>
+    public void ReleaseDestroyed() => _shadows.ReleaseDestroyed();
+
     /// <summary>Draws a sorted list whose positions are window pixels.</summary>
     public void DrawOnWindow(DrawList list, in ViewValues view)
     {
@@ -99,7 +102,6 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
     {
         var list = pass.List;
         var next = 0;
-        list.ResetMasks();
         if (pass.FirstVisibleItem is { } firstVisible)
         {
             // A hidden UI mask may still clip visible items of a higher sorting order.

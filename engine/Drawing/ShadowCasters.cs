@@ -9,7 +9,7 @@ internal static class ShadowCasters
     public static int CastingMaterials(Renderer renderer, int layerMask)
     {
         var isMesh = renderer is MeshRenderer { Text: null } or SkinnedMeshRenderer;
-        if (!isMesh || !renderer.CastsShadow || renderer.Claimant != null || (layerMask >> renderer.SceneObject.Layer & 1) == 0)
+        if (!isMesh || !renderer.CastsShadow || renderer.Claimant != null || !renderer.SceneObject.IsInLayers(layerMask))
             return 0;
         var bits = 0;
         var materials = renderer.SharedMaterials;

@@ -55,11 +55,21 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
             _moving.Draw(toClip);
         }
 
+        _moving.List.Clear();
+
         device.MergeShadows(staticArea, outdated);
         values.ToShadowMap = toClip;
         var middle = (Vector3.Transform(centre, toClip).AsVector2() + Vector2.One) / 2;
         values.Shadows = values.Shadows with { Z = middle.X, W = middle.Y };
         FindItemsBeyondShadows(pass.List, toClip, middle);
+    }
+
+    /// <summary>Forgets destroyed objects, which would keep closed scenes in memory while no camera shows shadows.</summary>
+    public void ReleaseDestroyed()
+    {
+        if (!_owner.Exists())
+            _owner = null;
+        _static.ReleaseDestroyed();
     }
 
     /// <summary>Marks the rigid items that lie wholly outside the shadow map, so that they are drawn without reading it.</summary>
@@ -97,7 +107,6 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         var cameraFrustum = new Frustum(pass.View.ToClip);
         var eye = pass.View.Eye;
         var renderers = module.Renderers;
-        _moving.List.Begin();
         for (var i = 0; i < renderers.Count; i++)
         {
             var renderer = renderers[i];

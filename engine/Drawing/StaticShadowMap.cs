@@ -81,6 +81,16 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
         return _view.AreaOf(cameraView);
     }
 
+    /// <summary>Removes the destroyed casters, even if no camera shows shadows.</summary>
+    public void ReleaseDestroyed()
+    {
+        foreach (var renderer in _casters.Keys)
+        {
+            if (!renderer.Exists())
+                Remove(renderer);
+        }
+    }
+
     private bool Contains(ShadowView cameraView)
     {
         var area = _view.AreaOf(cameraView);
@@ -102,17 +112,19 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
     {
         foreach (var (renderer, caster) in _casters)
         {
-            if (caster.Scan == _scan)
-                continue;
-            if (caster.IsInMap)
-                _outdated = _outdated.Union(caster.Area);
-            _casters.Remove(renderer);
+            if (caster.Scan != _scan)
+                Remove(renderer);
         }
+    }
+
+    private void Remove(MeshRenderer renderer)
+    {
+        if (_casters.Remove(renderer, out var caster) && caster.IsInMap)
+            _outdated = _outdated.Union(caster.Area);
     }
 
     private void RedrawOutdatedArea()
     {
-        _list.Begin();
         foreach (var (renderer, caster) in _casters)
         {
             if (caster.IsInMap && caster.Area.Overlaps(_outdated))
@@ -120,7 +132,7 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
         }
 
         device.BeginStaticShadows(_outdated, clears: true);
-        ShadowCasters.Draw(device, _list, _toClip);
+        DrawCollected();
         if (_outdated == WholeMap)
             _added.Clear();
         _outdated = default;
@@ -128,7 +140,6 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
 
     private void DrawAddedCasters()
     {
-        _list.Begin();
         foreach (var renderer in _added)
         {
             renderer.Collect(_list);
@@ -137,7 +148,13 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
 
         _added.Clear();
         device.BeginStaticShadows(WholeMap, clears: false);
+        DrawCollected();
+    }
+
+    private void DrawCollected()
+    {
         ShadowCasters.Draw(device, _list, _toClip);
+        _list.Clear();
     }
 
     /// <summary>The texels that a box can touch, with a margin for rounding.</summary>

@@ -74,5 +74,5 @@ public static class Physics
     }
 
     private static bool MayHit(Collider collider, int mask, in BoxProbe boxProbe, float range) =>
-        (mask >> collider.SceneObject.Layer & 1) != 0 && boxProbe.Intersects(collider.Bounds, range);
+        collider.SceneObject.IsInLayers(mask) && boxProbe.Intersects(collider.Bounds, range);
 }

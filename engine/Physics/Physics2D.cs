@@ -26,7 +26,7 @@ public static class Physics2D
         Hit? front = null;
         foreach (var collider in PhysicsModule.Current.Colliders2D.All)
         {
-            if ((mask >> collider.SceneObject.Layer & 1) == 0 || !collider.IntersectsLine(line, out var distance) || distance < minDistance)
+            if (!collider.SceneObject.IsInLayers(mask) || !collider.IntersectsLine(line, out var distance) || distance < minDistance)
                 continue;
             var hit = new Hit(SortingOrder(collider.SceneObject), distance, collider);
             if (front == null || hit.CompareTo(front.Value) < 0)

@@ -14,7 +14,7 @@ internal sealed class OverlayRenderer
 
     public void Draw(List<UiCanvas> overlays, List<UiVertex> gui)
     {
-        _list.Begin();
+        _list.Clear();
         foreach (var canvas in overlays)
             canvas.Painter.Paint(null, _list, records: true);
         _gui.SetTriangles(gui);

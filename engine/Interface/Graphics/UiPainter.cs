@@ -123,7 +123,7 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
     /// <summary>Draws an object's sprites, meshes and world texts among the elements, unless they have a sorting order of their own.</summary>
     private void DrawRenderers(SceneObject sceneObject, int clip, DrawOrder order)
     {
-        if (_camera == null || (_camera.LayerMask >> sceneObject.Layer & 1) == 0)
+        if (_camera == null || !sceneObject.IsInLayers(_camera.LayerMask))
             return;
         var components = sceneObject.Components;
         for (var i = 0; i < components.Count; i++)
@@ -144,7 +144,7 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
         var box = TransformedBounds.Of(graphic.UiRect.Rect, toCanvas);
         if (_records && _takesPointer && Clips[clip].Overlaps(box))
             DrawnElements.Add(new DrawnElement(graphic, clip, box, order.SortingOrder, IsFlat(toCanvas)));
-        var isInLayers = _camera == null || (_camera.LayerMask >> graphic.SceneObject.Layer & 1) != 0;
+        var isInLayers = _camera == null || graphic.SceneObject.IsInLayers(_camera.LayerMask);
         if (_list != null && isInLayers && (mask == null || mask.ShowsGraphic) && MayBeVisible(graphic, toCanvas, clip))
             Draw(graphic, toWorld, toCanvas, clip, order);
         if (mask == null)

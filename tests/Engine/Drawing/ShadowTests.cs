@@ -1,5 +1,7 @@
+using System;
 using System.Linq;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using GameEngine;
 using Tests.Support;
 using Xunit;
@@ -150,6 +152,31 @@ public sealed class ShadowTests : EngineTest
         Step(1);
 
         Assert.True(IsShadowed(shadow));
+    }
+
+    [Fact]
+    public void ClosedSceneIsFreedAlthoughNoCameraShowsShadowsAnyMore()
+    {
+        var meshes = ShowAndCloseScene();
+        Step(2);
+        GC.Collect();
+        Assert.DoesNotContain(meshes, static mesh => mesh.IsAlive);
+    }
+
+    /// <summary>Shows a static and a moving ball, and destroys them together with the camera.</summary>
+    // If this was inlined, the test's own variables could keep the meshes alive.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference[] ShowAndCloseScene()
+    {
+        var still = CreateBall(new Vector3(-3, 3, 0));
+        Step(SettlingFrames);
+        var moving = CreateBall(new Vector3(-3, 3, 2));
+        Step(1);
+        WeakReference[] meshes = [new(still.SharedMesh), new(moving.SharedMesh)];
+        still.SceneObject.Destroy();
+        moving.SceneObject.Destroy();
+        _camera.SceneObject.Destroy();
+        return meshes;
     }
 
     private void ApplyChange(string change, MeshRenderer ball)
