@@ -30,7 +30,7 @@ internal sealed unsafe class WindowModule : FrameModule
     public event Action<SDL_Event>? EventReceived;
 
     /// <summary>Whether the window is minimised, so that nothing needs to be drawn.</summary>
-    public bool IsMinimised { get; set; }
+    public bool IsMinimised { get; private set; }
 
     /// <summary>Whether the window covers the whole screen. The user may change that outside the program, too.</summary>
     public bool FullScreen
@@ -126,7 +126,7 @@ internal sealed unsafe class WindowModule : FrameModule
         SDL_GL_SwapWindow(_window);
     }
 
-    /// <summary>Saves the next frame as a PNG file.</summary>
+    /// <summary>Saves the next frame that is presented as a PNG file.</summary>
     public void SaveScreenshot(string file)
     {
         if (_window == null)
@@ -237,12 +237,18 @@ internal sealed unsafe class WindowModule : FrameModule
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        // Screenshots have exactly the size that is asked for.
-        var (width, height) = options.IsForScreenshots ? (options.Width, options.Height) : FitToScreen(options.Width, options.Height);
-        _window = SDL_CreateWindow(
-            options.Title, width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        var (width, height) = FitToScreen(options.Width, options.Height);
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (options.IsForScreenshots)
+        {
+            // Screenshots have exactly the size in pixels that is asked for, whatever the screen's size and scale are.
+            (width, height) = (options.Width, options.Height);
+            flags &= ~SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        }
+
+        // The renderer reads the number of its threads when the window is created.
         LeaveProcessorToMainThread();
+        _window = SDL_CreateWindow(options.Title, width, height, flags);
         _context = _window == null ? null : SDL_GL_CreateContext(_window);
         if (_context == null)
             ThrowWithoutOpenGl(options, SDL_GetError() ?? "");

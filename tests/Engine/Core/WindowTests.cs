@@ -1,6 +1,7 @@
 using System.IO;
 using System.Numerics;
 using GameEngine;
+using SDL;
 using Tests.Support;
 using Xunit;
 
@@ -52,14 +53,20 @@ public sealed class WindowTests : EngineTest
         var file = Path.Combine(_folder, "picture.png");
         Window.SaveScreenshot(file);
 
-        WindowModule.Current.IsMinimised = true;
+        Send(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
         Host.Step();
         Assert.Equal(0, FrameStats.Draws);
         Assert.False(File.Exists(file));
 
-        WindowModule.Current.IsMinimised = false;
+        Send(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
         Host.Step();
         Assert.Equal(1, FrameStats.Draws);
         Assert.True(File.Exists(file));
+    }
+
+    private static unsafe void Send(SDL_EventType type)
+    {
+        var sent = new SDL_Event { type = (uint)type };
+        SDL3.SDL_PushEvent(&sent);
     }
 }
