@@ -10,12 +10,6 @@ namespace GameEngine;
 /// <summary>Information about the environment that the program runs in, and system services such as the clipboard.</summary>
 public static class Application
 {
-    /// <summary>The <see cref="SleepTimeout"/> that keeps the screen on.</summary>
-    public const int SleepNever = -1;
-
-    /// <summary>The <see cref="SleepTimeout"/> that leaves the screen to the system's settings.</summary>
-    public const int SleepAsSystem = -2;
-
     /// <summary>Listing the network interfaces is slow, and some callers ask in every frame.</summary>
     private const double ReachabilityCheckIntervalSeconds = 2;
 
@@ -25,7 +19,7 @@ public static class Application
     /// <summary>Raised when the machine runs short of memory.</summary>
     public static event Action? LowMemory;
 
-    /// <summary>Raised with an address if the program that <see cref="OpenUrl"/> has started for it ends with an error.</summary>
+    /// <summary>Raised with the address of a page or printed document if the program that was started to show it ends with an error.</summary>
     public static event Action<string>? UrlFailed;
 
     /// <summary>The folder that contains the program.</summary>
@@ -67,11 +61,11 @@ public static class Application
     /// <summary>Whether the program continues while its window is minimised or has lost the focus.</summary>
     public static bool RunInBackground { get; set; }
 
-    /// <summary>The time in seconds after which the screen may turn off, or <see cref="SleepNever"/> or <see cref="SleepAsSystem"/>.</summary>
-    public static int SleepTimeout
+    /// <summary>Whether the screen stays on while nobody uses the device. Otherwise, the system's settings decide.</summary>
+    public static bool KeepsScreenOn
     {
-        get => ApplicationModule.Current.SleepTimeout;
-        set => ApplicationModule.Current.SleepTimeout = value;
+        get => ApplicationModule.Current.KeepsScreenOn;
+        set => ApplicationModule.Current.KeepsScreenOn = value;
     }
 
     /// <summary>The text on the clipboard.</summary>
@@ -97,7 +91,7 @@ public static class Application
     }
 
     /// <summary>Opens a web page, a new email or a page of the iOS app store in the user's default program.</summary>
-    /// <returns>False unless the address is an absolute http, https, ftp, mailto or itms-apps address.</returns>
+    /// <returns>False if it is no absolute http, https, ftp, mailto or itms-apps address, or if no program could be started for it.</returns>
     public static bool OpenUrl(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri)

@@ -18,7 +18,7 @@ internal sealed class ApplicationModule : FrameModule
     private KeyValueFile? _secrets;
     private string? _temporaryFolder;
     private string _clipboard = "";
-    private int _sleepTimeout = Application.SleepAsSystem;
+    private bool _keepsScreenOn;
     private int _lastCollectionCount;
     private PosixSignalRegistration[] _signals = [];
     private bool _isPaused;
@@ -44,15 +44,15 @@ internal sealed class ApplicationModule : FrameModule
     /// <summary>The function that opens an address in another program, and returns whether it could.</summary>
     public Func<string, bool> Open { get; set; } = OpenAddress;
 
-    public int SleepTimeout
+    public bool KeepsScreenOn
     {
-        get => _sleepTimeout;
+        get => _keepsScreenOn;
         set
         {
-            _sleepTimeout = value;
+            _keepsScreenOn = value;
             if (!_host.Options.HasWindow)
                 return;
-            if (value == Application.SleepNever)
+            if (value)
                 SDL_DisableScreenSaver();
             else
                 SDL_EnableScreenSaver();
@@ -87,7 +87,7 @@ internal sealed class ApplicationModule : FrameModule
         if (!host.Options.HasWindow)
             return;
         // An open window keeps the screen awake unless told otherwise.
-        SleepTimeout = Application.SleepAsSystem;
+        KeepsScreenOn = false;
         WindowModule.Current.EventReceived += HandleEvent;
     }
 
@@ -100,6 +100,8 @@ internal sealed class ApplicationModule : FrameModule
             _host.Scripts.CallPaused(mustPause);
         }
 
+        if (_host.RunsInRealTime)
+            MemoryCompactor.CollectWhenQuiet();
         WatchMemory();
     }
 
@@ -183,8 +185,6 @@ internal sealed class ApplicationModule : FrameModule
     /// <summary>Checks the free memory after each full collection, because desktop systems send no low-memory warning.</summary>
     private void WatchMemory()
     {
-        if (_host.RunsInRealTime)
-            MemoryCompactor.CollectWhenQuiet();
         var collections = GC.CollectionCount(2);
         if (collections == _lastCollectionCount)
             return;

@@ -69,7 +69,7 @@ public sealed class ScopeTests : HostTestBase
         var own = scope.NewSceneObject("Own");
         var late = scope.NewTransient();
         Frames(3);
-        Assert.Equal(Application.SleepNever, Application.SleepTimeout);
+        Assert.True(Application.KeepsScreenOn);
         var root = scope.GetParentSceneObject();
         Assert.Equal(scope.ToString(), root.Name);
 
@@ -80,7 +80,7 @@ public sealed class ScopeTests : HostTestBase
         Assert.Equal([true, false, false, false], new[] { stranger, own, wrapped.SceneObject, root }.Select(static sceneObject => sceneObject.Exists()));
         Assert.True(late.IsDeleted);
         Assert.True(kept.IsDeleted);
-        Assert.Equal(Application.SleepAsSystem, Application.SleepTimeout);
+        Assert.False(Application.KeepsScreenOn);
         Assert.Contains(root.Name, Assert.Throws<InvalidOperationException>(() => scope.GetParentSceneObject()).Message);
     }
 

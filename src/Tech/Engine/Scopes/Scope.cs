@@ -38,7 +38,7 @@ public abstract class Scope : Service
         LivingScopeList.Add(this);
     }
 
-    /// <summary>The live scopes that have finished loading, in the order in which they finished.</summary>
+    /// <summary>The live scopes whose physicals have loaded, in the order in which that happened.</summary>
     public static IReadOnlyList<Scope> ActiveScopes => ActiveScopeList;
 
     /// <summary>All live scopes, including those still loading, in order of creation.</summary>
@@ -81,8 +81,7 @@ public abstract class Scope : Service
     public static void SetMainEngineSceneName(string sceneName) => _mainEngineSceneName = sceneName;
 
     /// <summary>Enables or disables the device's screen timeout, as the active scopes require.</summary>
-    public static void UpdateScreenTimeoutSetting() =>
-        Application.SleepTimeout = ShouldKeepScreenOn ? Application.SleepNever : Application.SleepAsSystem;
+    public static void UpdateScreenTimeoutSetting() => Application.KeepsScreenOn = ShouldKeepScreenOn;
 
     /// <summary>Returns the physical that owns a collider, or null.</summary>
     public static Physical? GetPhysical(Collider collider)
@@ -156,7 +155,7 @@ public abstract class Scope : Service
             physical.SetActive(active);
     }
 
-    /// <summary>Loads all physicals that are not loaded yet.</summary>
+    /// <summary>Loads all physicals that are not loaded yet, including those that wrap an existing object.</summary>
     /// <returns>A barrier that ends when all of them have loaded.</returns>
     public Barrier LoadAllPhysicals()
     {
@@ -243,7 +242,7 @@ public abstract class Scope : Service
     {
     }
 
-    /// <summary>Creates and loads the physicals. Overrides run this first and then load their own content.</summary>
+    /// <summary>Creates and loads the physicals. Overrides load what the physicals need before this, and everything else after it.</summary>
     protected virtual IEnumerator LoadAllContent()
     {
         _unfinishedRoutines++;
