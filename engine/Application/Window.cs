@@ -5,6 +5,12 @@ namespace GameEngine;
 /// <summary>The program's window, or a virtual one in a headless run.</summary>
 public static class Window
 {
+    /// <summary>The width in pixels for which the program's screens are designed.</summary>
+    public const int DesignWidth = 1152;
+
+    /// <summary>The height in pixels for which the program's screens are designed.</summary>
+    public const int DesignHeight = 784;
+
     /// <summary>The width in pixels, which changes only between frames.</summary>
     public static int Width { get; internal set; }
 
@@ -21,7 +27,7 @@ public static class Window
     /// <summary>Minimises the window. The program keeps running without rendering.</summary>
     public static void Minimise() => WindowModule.Current.Minimise();
 
-    /// <summary>Saves this frame as a PNG file once it has been rendered.</summary>
+    /// <summary>Saves the next frame that is presented as a PNG file.</summary>
     public static void SaveScreenshot(string file) => WindowModule.Current.SaveScreenshot(file);
 
     /// <summary>Sets the size in pixels, from the next frame on.</summary>

@@ -29,9 +29,9 @@ public sealed class EngineOptions
     /// <summary>The title of the window and of its message boxes.</summary>
     public string Title { get; init; } = "";
 
-    public int Width { get; init; } = 1152;
+    public int Width { get; init; } = Window.DesignWidth;
 
-    public int Height { get; init; } = 784;
+    public int Height { get; init; } = Window.DesignHeight;
 
     /// <summary>The folder for saved data; null uses a temporary folder that is deleted with the host.</summary>
     public string? DataFolder { get; init; }

@@ -17,6 +17,7 @@ internal readonly record struct ShadowView(Vector3 Sunlight, int X, int Y, float
     public const float HalfDepth = 100;
 
     /// <summary>The step in which a view moves, so that the merged map can be kept for some frames while the camera moves.</summary>
+    /// <remarks>ShadowReach in lit.glsl depends on it.</remarks>
     private const int StepTexels = 32;
 
     /// <summary>The matrix from world space to the view's clip space.</summary>

@@ -11,9 +11,11 @@ namespace GameEngine;
 internal sealed class DistanceField
 {
     /// <summary>The number of texels per em.</summary>
+    /// <remarks>interface.glsl repeats it.</remarks>
     public const int Scale = 48;
 
     /// <summary>The greatest distance from the edge that the field stores, in texels. It limits the width of outlines and shadows.</summary>
+    /// <remarks>interface.glsl repeats it.</remarks>
     public const int Reach = 8;
 
     /// <summary>The greatest distance between a curve and the line segments that approximate it, in texels.</summary>

@@ -9,6 +9,8 @@ namespace GameEngine;
 /// <remarks>Each of the four colour channels of a page stores glyphs of its own.</remarks>
 internal sealed class GlyphAtlas
 {
+    /// <summary>The width and height of a page in texels.</summary>
+    /// <remarks>interface.glsl repeats it.</remarks>
     public const int PageSize = 1024;
 
     private const int Channels = 4;

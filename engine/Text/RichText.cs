@@ -12,7 +12,7 @@ namespace GameEngine;
 public abstract class RichText : UiGraphic, IUiMeasured
 {
     /// <summary>The maximum text length; longer texts are truncated.</summary>
-    private const int MaxTextLength = 16_000;
+    internal const int MaxTextLength = 16_000;
 
     private const string OwnSuffix = " (Instance)";
 

@@ -16,9 +16,9 @@ uniform float _HoleSoftness = 0.1;
 
 #ifdef GLYPHS
 // Each channel of a glyph page is a signed distance field with its own glyphs.
-const float TexelsPerEm = 48.0;
-const float DistanceRangeTexels = 8.0;
-const float PageSizeTexels = 1024.0;
+const float TexelsPerEm = 48.0;         // DistanceField.Scale
+const float DistanceRangeTexels = 8.0;  // DistanceField.Reach
+const float PageSizeTexels = 1024.0;    // GlyphAtlas.PageSize
 
 flat VARYING vec4 channelMask;
 VARYING vec2 glyphEdge; // x: how far the outline grows, y: the width of its blurred edge; both in texels

@@ -152,7 +152,8 @@ void vertex()
 #endif
 }
 #else
-// How far shadows reach from the centre of the view. The map is 1 wide, and its own centre may lie 1/64 beside the view's.
+// How far shadows reach from the centre of the view. The map is 1 wide, and its own centre may lie half a step of 32/1024 beside the view's
+// (ShadowView.StepTexels / ShadowRenderer.MapSize).
 const float ShadowReach = 0.484;
 const float ShadowFadePerUnit = 20.0;  // shadows fade out over the last twentieth of the shadow map's width
 

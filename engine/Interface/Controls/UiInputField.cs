@@ -7,8 +7,6 @@ namespace GameEngine;
 /// <summary>A text field with one line, which the user can edit.</summary>
 public sealed class UiInputField : UiControl, ISelect, IDrag
 {
-    private const int MaxLength = 16_000;
-
     private string _text = "";
     private int _caret;
 
@@ -286,7 +284,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     {
         var (from, to) = Selection;
         var text = new StringBuilder(Text).Remove(from, to - from);
-        var limit = CharacterLimit > 0 ? CharacterLimit : MaxLength;
+        var limit = CharacterLimit > 0 ? CharacterLimit : RichText.MaxTextLength;
         var at = from;
         for (int i = 0, length; i < entered.Length && text.Length < limit; i += length)
         {

@@ -9,6 +9,6 @@ public enum UiGridLimit
     /// <summary>The number of columns is fixed.</summary>
     FixedColumns,
 
-    /// <summary>The number of rows is fixed.</summary>
+    /// <summary>There are as few columns as keep the grid within a number of rows.</summary>
     FixedRows,
 }

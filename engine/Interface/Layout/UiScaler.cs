@@ -22,7 +22,7 @@ public class UiScaler : UiPart
     }
 
     /// <summary>The screen size that the UI is designed for.</summary>
-    public Vector2 ReferenceSize { get; set; } = new(1152, 784);
+    public Vector2 ReferenceSize { get; set; } = new(Window.DesignWidth, Window.DesignHeight);
 
     public float ReferencePixelsPerUnit { get; set; } = 100;
 

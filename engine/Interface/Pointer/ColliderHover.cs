@@ -23,7 +23,7 @@ internal sealed class ColliderHover
             Notify(hit, static listener => listener.OnColliderDown());
     }
 
-    /// <summary>Finds the object under a screen point, trying cameras from the last rendered to the first.</summary>
+    /// <summary>Finds the object under a screen point. If several cameras see one there, that of the last rendered camera counts.</summary>
     private static SceneObject? Find(Vector2 point)
     {
         SceneObject? found = null;

@@ -5,10 +5,8 @@ namespace GameEngine;
 /// <summary>Tracks one pointer button from press to release, and sends the press, drag and click events.</summary>
 internal sealed class UiPress(int button)
 {
-    /// <summary>The distance at which a press becomes a drag, in pixels at the reference height.</summary>
+    /// <summary>The distance at which a press becomes a drag, in pixels at the window's design height.</summary>
     private const float DragThreshold = 12;
-
-    private const float ReferenceHeight = 784;
 
     private SceneObject? _dragged;
     private Camera? _camera;
@@ -71,7 +69,7 @@ internal sealed class UiPress(int button)
             return;
         if (!_isDragging)
         {
-            var threshold = DragThreshold * Window.Height / ReferenceHeight;
+            var threshold = DragThreshold * Window.Height / Window.DesignHeight;
             if (Vector2.DistanceSquared(position, _pressPosition) < threshold * threshold)
                 return;
             BeginDrag(position);

@@ -3,11 +3,10 @@ using System;
 namespace GameEngine;
 
 /// <summary>The reverb of the effects and world buses. It is a feedback delay network with four damped lines.</summary>
+/// <remarks>It is silent until <see cref="Level"/> and <see cref="SetTail"/> are set.</remarks>
 public sealed class Reverb
 {
     private const float DampingFactor = 0.45f;
-
-    private const float DefaultTailSeconds = 1.8f;
 
     /// <summary>The gain of the input, which leaves headroom for the sum of both buses.</summary>
     private const float InputGain = 0.35f;
@@ -22,8 +21,6 @@ public sealed class Reverb
     private float _sendLevel;
     private float _peak;
 
-    public Reverb() => SetTail(DefaultTailSeconds);
-
     /// <summary>The level at which sounds are sent to the reverb, from 0 to 1. It changes gradually.</summary>
     public float Target { get; set; }
 
@@ -31,7 +28,7 @@ public sealed class Reverb
     public bool IsIdle => Target == 0 && _sendLevel == 0 && _peak < 1e-5f;
 
     /// <summary>The output level.</summary>
-    public float Level { get; set; } = 0.4f;
+    public float Level { get; set; }
 
     /// <summary>Sets the time in which the reverb decays by 60 dB.</summary>
     public void SetTail(float seconds)

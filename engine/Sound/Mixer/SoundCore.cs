@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics.CodeAnalysis;
 using System.Threading;
 
 namespace GameEngine;
@@ -39,7 +40,11 @@ internal sealed class SoundCore
     private volatile bool _isMuted;
     private float _mainGain = 1;
 
-    public SoundCore() => Voices = new VoiceMixer(this);
+    public SoundCore()
+    {
+        Voices = new VoiceMixer(this);
+        ApplyMixSettings(new BankMix());
+    }
 
     public VoiceMixer Voices { get; }
 
@@ -47,7 +52,7 @@ internal sealed class SoundCore
     public SoundListeners Listeners { get; } = new();
 
     /// <summary>The settings of the buses.</summary>
-    public BankMix MixSettings { get; private set; } = new();
+    public BankMix MixSettings { get; private set; }
 
     public SoundLevel Level { get; private set; }
 
@@ -69,6 +74,7 @@ internal sealed class SoundCore
         set => _isMuted = value;
     }
 
+    [MemberNotNull(nameof(MixSettings))]
     public void ApplyMixSettings(BankMix settings)
     {
         MixSettings = settings;

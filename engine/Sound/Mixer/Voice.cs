@@ -208,7 +208,7 @@ internal sealed class Voice
     /// <param name="ramp">The number of frames in which the gain reaches its new value.</param>
     /// <param name="left">The new gain of the left channel.</param>
     /// <param name="right">The new gain of the right channel.</param>
-    /// <returns>False if samples were missing, so that a part of the block is silent.</returns>
+    /// <returns>False if missing samples were skipped, so that the sound has a gap.</returns>
     private bool Render(Span<float> bus, int ramp, float left, float right)
     {
         var speed = Speed;

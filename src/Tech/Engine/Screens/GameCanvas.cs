@@ -81,7 +81,7 @@ public static partial class GameCanvas
         }
     }
 
-    public static Vector2 ReferenceResolution => new(1152, 784);
+    public static Vector2 ReferenceResolution => new(Window.DesignWidth, Window.DesignHeight);
 
     public static UiRect CanvasRectTransform => Canvas.UiRect;
 
