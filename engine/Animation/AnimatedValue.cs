@@ -21,6 +21,6 @@ public readonly record struct AnimatedValue(string Path, string Property)
     /// <summary>Whether the value is blended as a quaternion instead of component by component.</summary>
     public bool IsRotation => Property is Rotation or Turn;
 
-    /// <summary>Whether the value is a sprite. As sprites cannot be blended, the one with the highest weight is shown.</summary>
+    /// <summary>Whether the value is a sprite. As sprites cannot be blended, each layer shows the one with the highest weight.</summary>
     public bool IsSprite => Property == Sprite;
 }

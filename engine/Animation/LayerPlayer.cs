@@ -101,7 +101,7 @@ internal sealed class LayerPlayer
             Fade(next, AnimatorTransition.DefaultSeconds, 0);
     }
 
-    /// <summary>Adds the layer's pose. All properties that its clips animate have a total weight of 1.</summary>
+    /// <summary>Adds the layer's pose. During a fade, properties that only one of the two states animates have a total weight below 1.</summary>
     public void Sample(ClipSet set, Pose pose)
     {
         if (_next.State == null)

@@ -43,7 +43,7 @@ internal sealed class Pose
         _weights[slot] += weight;
     }
 
-    /// <summary>Adds a sprite id. Only the one with the highest weight is kept.</summary>
+    /// <summary>Adds a sprite id. Only the one with the highest weight is kept. At any weight above 0, it replaces the sprite of the layer below.</summary>
     public void AddSprite(int slot, float id, float weight)
     {
         if (weight <= 0 || weight < _sums[slot].Z)

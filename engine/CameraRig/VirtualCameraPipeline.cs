@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>Marks the object below a virtual camera that holds the camera's settings in authored scenes.</summary>
+/// <summary>Marks the object that authored scenes reserve for a camera's settings. It does nothing itself.</summary>
 public sealed class VirtualCameraPipeline : ScriptComponent;

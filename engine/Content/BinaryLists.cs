@@ -38,6 +38,7 @@ internal static class BinaryLists
 
     public static T[] ReadNumbers<T>(this BinaryReader reader) where T : unmanaged
     {
+        // Unlike in ReadList, the count can't be checked first, because a compressed stream has no length.
         var numbers = new T[reader.ReadInt32()];
         reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(numbers.AsSpan()));
         return numbers;

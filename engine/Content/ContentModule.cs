@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Registers the asset types that belong to no other subsystem, and defines the project's layers.</summary>
+/// <summary>Registers the asset types that belong to no other subsystem, and applies the project file, which defines layers, tags and text colours.</summary>
 internal sealed class ContentModule : FrameModule
 {
     public override void Start(EngineHost host)

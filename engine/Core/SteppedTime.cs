@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>A time source that advances only through <see cref="EngineHost.Step"/>, which makes runs deterministic.</summary>
+/// <summary>A time source that advances only when it is told to, which makes runs deterministic.</summary>
 public sealed class SteppedTime : TimeSource
 {
     // Whole ticks add up without the rounding errors that seconds would gather in a long run.

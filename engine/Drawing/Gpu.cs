@@ -26,7 +26,7 @@ public static class Gpu
     /// <summary>Transforms positions into clip space. See <see cref="SetPixelMatrix"/>.</summary>
     public static Matrix4x4 Projection { get; set; } = Matrix4x4.Identity;
 
-    /// <summary>Incremented whenever a global value changes.</summary>
+    /// <summary>Incremented whenever a global number or vector is set.</summary>
     internal static int GlobalsVersion { get; private set; }
 
     /// <summary>The cloud shadow texture, or null while clouds are disabled.</summary>

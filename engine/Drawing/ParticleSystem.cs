@@ -325,7 +325,7 @@ public sealed class ParticleSystem : Renderer
         // The square root distributes the particles evenly over the disc. Those further outside fly more to the side.
         var radius = MathF.Sqrt(random.NextSingle());
         var position = new Vector3(cos, sin, 0) * radius;
-        var (sideways, forward) = MathF.SinCos(ShapeAngle * MathF.PI / 180 * radius);
+        var (sideways, forward) = MathF.SinCos(float.DegreesToRadians(ShapeAngle) * radius);
         return (position * ShapeSize, new Vector3(cos * sideways, sin * sideways, forward));
     }
 
@@ -370,7 +370,7 @@ public sealed class ParticleSystem : Renderer
         foreach (ref readonly var particle in Particles)
         {
             var size = particle.StartSize * SizeAt(1 - particle.Remaining / particle.Lifetime);
-            var turn = particle.Rotation * MathF.PI / 180;
+            var turn = float.DegreesToRadians(particle.Rotation);
             var particleToWorld = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromYawPitchRoll(turn, turn * PitchShare, 0)
                 * Matrix4x4.CreateTranslation(particle.Position) * toWorld;
             list.AddMesh(mesh, 0, material, particleToWorld, new DrawOrder(SortingOrder, material.Queue, list.Distance(particleToWorld.Translation)));
@@ -391,7 +391,7 @@ public sealed class ParticleSystem : Renderer
             var age = Math.Clamp(1 - particle.Remaining / particle.Lifetime, 0, 1);
             var half = particle.StartSize * SizeAt(age) * scale / 2;
             var position = Vector3.Transform(particle.Position, toWorld);
-            var (sin, cos) = MathF.SinCos(particle.Rotation * MathF.PI / 180);
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(particle.Rotation));
             var across = (right * cos + up * sin) * half;
             var along = (up * cos - right * sin) * half;
             if (Stretch > 0)

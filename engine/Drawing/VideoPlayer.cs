@@ -25,7 +25,7 @@ public sealed class VideoPlayer : ScriptComponent
     /// <summary>Raised instead of <see cref="EndReached"/> when the video can't be played to its end. The reason is logged.</summary>
     public event Action? Failed;
 
-    /// <summary>The URL of the video.</summary>
+    /// <summary>The URL or the local path of the video.</summary>
     public string Address { get; set; } = "";
 
     /// <summary>The material that shows the video, or null.</summary>

@@ -209,7 +209,7 @@ internal sealed class Crowd
         var forward = agent.Transform.Forward;
         var currentYaw = MathF.Atan2(forward.X, forward.Z);
         var turn = MathF.IEEERemainder(MathF.Atan2(direction.X, direction.Y) - currentYaw, MathF.Tau);
-        var maxTurn = agent.TurnSpeed * MathF.PI / 180 * seconds;
+        var maxTurn = float.DegreesToRadians(agent.TurnSpeed) * seconds;
         var yaw = currentYaw + Math.Clamp(turn, -maxTurn, maxTurn);
         agent.Transform.Forward = new Vector3(MathF.Sin(yaw), 0, MathF.Cos(yaw));
     }

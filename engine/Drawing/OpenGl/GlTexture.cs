@@ -95,17 +95,17 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
 
     private void UploadChanges(Texture texture)
     {
-        var (low, high) = texture.ChangesSince(_version);
+        var (firstRow, endRow) = texture.ChangesSince(_version);
         _version = texture.Version;
         if (_width != texture.Width || _height != texture.Height || _upload != null)
             BeginUpload(texture);
-        else if (high > low)
-            UploadChanges(texture, low, high);
+        else if (endRow > firstRow)
+            UploadRows(texture, firstRow, endRow);
     }
 
-    private void UploadChanges(Texture texture, int low, int high)
+    private void UploadRows(Texture texture, int firstRow, int endRow)
     {
-        var pixels = texture.ReadPixels().Slice(low * texture.Width, (high - low) * texture.Width);
+        var pixels = texture.ReadPixels().Slice(firstRow * texture.Width, (endRow - firstRow) * texture.Width);
         if (!isStraight && !texture.HasDataInAlpha)
         {
             if (_scratch.Length < pixels.Length)
@@ -115,7 +115,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         }
 
         fixed (uint* start = pixels)
-            gl.TexSubImage2D(Target, 0, 0, low, (uint)texture.Width, (uint)(high - low), PixelFormat.Rgba, PixelType.UnsignedByte, start);
+            gl.TexSubImage2D(Target, 0, 0, firstRow, (uint)texture.Width, (uint)(endRow - firstRow), PixelFormat.Rgba, PixelType.UnsignedByte, start);
         if (_hasMipmaps)
             gl.GenerateMipmap(Target);
         texture.MarkUploaded();
