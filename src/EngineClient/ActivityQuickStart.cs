@@ -108,7 +108,7 @@ public sealed class ActivityQuickStart : ScriptComponent
         _lastScreenHeight = Window.Height;
     }
 
-    protected override void EachPhysicsStep() => SetupApplicationSequence.FixedStepGlidex();
+    protected override void EachFrameLate() => SetupApplicationSequence.FixedStepGlidex();
 
     protected override void PaintGui()
     {

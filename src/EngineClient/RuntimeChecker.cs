@@ -45,7 +45,7 @@ public sealed class RuntimeChecker : ScriptComponent
 
     protected override void EachFrame() => SetupApplicationSequence.StepTransients();
 
-    protected override void EachPhysicsStep() => SetupApplicationSequence.FixedStepGlidex();
+    protected override void EachFrameLate() => SetupApplicationSequence.FixedStepGlidex();
 
     private IEnumerator StartInternal()
     {
