@@ -8,7 +8,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace GameWorld.Progression.Core;
 
-/// <summary>One level of the world's progression, complete when all its core words and most of its other words are mastered.</summary>
+/// <summary>One level of the world's progression, complete when all its core words and 80 % of all its words are mastered.</summary>
 public class ProgressionLevel(ProgressionLevelData data)
 {
     public const float AllCurriculumWordsThreshold = 0.8f;

@@ -14,6 +14,7 @@ public static class AssemblyUtil
     /// <summary>Characters that would make the runtime resolve arrays, pointers, generic types or other assemblies.</summary>
     private static readonly char[] NotAllowedInNames = ['[', ']', ',', '*', '&', '\\'];
 
+    /// <summary>The parts that are left out of full names, so that a text or a type gives only its own value.</summary>
     private static readonly string[] PlainTypeParts = ["System", "RuntimeType", "String"];
 
     /// <summary>Parses the name of an enumeration value, such as "Client.Assets.Pictures.Dog"; null if there is no such type.</summary>
@@ -81,7 +82,7 @@ public static class AssemblyUtil
             .ToList();
     }
 
-    /// <summary>Returns the full name of an enumeration value, in the form that <see cref="EnumParse"/> reads.</summary>
+    /// <summary>Returns the full name of an enumeration value, in the form that <see cref="EnumParse"/> reads. Texts and types give their own value.</summary>
     public static string GetFullNameObject(object? obj)
     {
         if (obj == null)

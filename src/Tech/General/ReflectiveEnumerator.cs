@@ -23,6 +23,7 @@ public static class ReflectiveEnumerator
                 return true;
         }
 
+        // Only the base type "object" is left, which the loop does not reach.
         return !type.IsGenericType && type.IsSubclassOf(baseType);
     }
 

@@ -1,5 +1,4 @@
 using System;
-using System.Buffers.Binary;
 using System.IO;
 using System.Runtime.InteropServices;
 using GameEngine;
@@ -11,9 +10,6 @@ namespace Tech.General;
 public static class WavHelper
 {
     public const int HEADER_SIZE = WaveFile.HeaderBytes;
-
-    /// <summary>The size of the fields at the start of the file that its stored length does not include.</summary>
-    private const int UncountedBytes = 8;
 
     /// <summary>Returns a clip as the contents of a WAV file.</summary>
     public static byte[] Encode(AudioClip clip)
@@ -45,12 +41,11 @@ public static class WavHelper
         return samples;
     }
 
-    /// <summary>Writes the header. Call this last, because it contains the length of the file.</summary>
+    /// <summary>Writes the header. Call this last, because it leaves the stream behind the header.</summary>
     public static void WriteHeader(Stream fileStream, AudioClip clip)
     {
         Span<byte> header = stackalloc byte[HEADER_SIZE];
         WaveFile.WriteHeader(header, clip.Data.Length, clip.Channels, clip.Frequency);
-        BinaryPrimitives.WriteInt32LittleEndian(header[4..], (int)fileStream.Length - UncountedBytes);
         fileStream.Position = 0;
         fileStream.Write(header);
     }

@@ -73,7 +73,7 @@ public sealed partial class SecuredHttpClient
     /// <summary>Remembers whose records are about to be loaded, so that they are never sent to the account of a user who signs in later.</summary>
     public void BindToUser() => _recordsOwner = GetUserId();
 
-    /// <summary>Refreshes the tokens. If the provider refuses, this prompts the user to sign in and returns false either way.</summary>
+    /// <summary>Refreshes the tokens. If the provider refuses, this returns false, after asking the user to sign in if that is still allowed.</summary>
     /// <remarks>A refresh token can be used only once, so concurrent callers share one request.</remarks>
     /// <exception cref="Exception">The provider did not answer; the user stays signed in.</exception>
     public Task<bool> RefreshToken()

@@ -2,6 +2,6 @@ namespace Tech.Speech;
 
 /// <summary>A homophone of another word.</summary>
 /// <param name="WordClean">The other word, in lower case.</param>
-/// <param name="WordRaw">The word as the dictionary writes it.</param>
+/// <param name="WordRaw">The homophone itself, as the dictionary writes it.</param>
 /// <param name="Phonemes">The shared pronunciation.</param>
 public sealed record SpokenWord(string WordClean, string WordRaw, string Phonemes);

@@ -123,7 +123,7 @@ public sealed class AssetBundleDownloader
         _isFullyReceived = false;
         if (_handler.StartOffset == _handler.Length)
         {
-            // An earlier run received the last byte but quit before unpacking.
+            // An earlier attempt received the last byte, but did not unpack the bundle.
             _handler.Complete();
         }
         else

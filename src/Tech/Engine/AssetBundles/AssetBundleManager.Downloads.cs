@@ -37,7 +37,7 @@ public static partial class AssetBundleManager
         _remainingAmountToDownload -= byteCount;
     }
 
-    /// <summary>Rolls the progress back by bytes that must be downloaded again.</summary>
+    /// <summary>Adds bytes that must be downloaded again. The shown progress never falls, but then rises more slowly.</summary>
     public static void InformThatWeAreRedownloadingFailedBundle(long byteCount) => _remainingAmountToDownload += byteCount;
 
     private static float Fraction(long part, long whole) => whole <= part ? 1 : (float)part / whole;

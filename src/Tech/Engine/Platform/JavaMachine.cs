@@ -5,7 +5,8 @@ namespace Tech.Engine.Java;
 /// <summary>Provides the device's Java runtime, if it has one.</summary>
 /// <remarks>
 /// This repository has no host for mobile devices. One for Android would set <see cref="Current"/> and the data path of the expansion file's
-/// loader before it starts the program, and one for Apple's devices the actions of <see cref="SFSafariView"/>.
+/// loader before it starts the program. One for Apple's devices would set the actions of <see cref="SFSafariView"/>, and would need a
+/// <see cref="Pellora.SecuredHttpClient"/> that creates the browser for them.
 /// </remarks>
 internal static class JavaMachine
 {

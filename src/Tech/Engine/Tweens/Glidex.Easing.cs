@@ -2,7 +2,8 @@ using System;
 using Tech.Engine.Easing;
 
 // The easing curves of tweens. Each goes from "start" to "end"; "value" is the progress, and may be outside 0 to 1.
-// The exponential, bounce, back and elastic curves differ slightly from those of Easings, which calculates all others.
+// The exponential, bounce, back and elastic curves differ slightly from those of Easings, which calculates the
+// polynomial, sine and circular ones.
 public sealed partial class Glidex
 {
     private const float Overshoot = 1.70158f;

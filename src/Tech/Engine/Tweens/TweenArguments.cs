@@ -60,7 +60,7 @@ internal sealed class TweenArguments(IDictionary<string, object?> table)
     /// <summary>Returns a vector with its components overridden by the arguments "x", "y" and "z".</summary>
     public Vector3 Axes(Vector3 start) => new(Number("x") ?? start.X, Number("y") ?? start.Y, Number("z") ?? start.Z);
 
-    /// <summary>Whether both describe the same tween. Two lambdas are never the same.</summary>
+    /// <summary>Whether both describe the same tween. Callbacks that capture local variables are never the same.</summary>
     public bool IsSameTween(TweenArguments other) => other._table.Count == _table.Count && _table.All(pair =>
         pair.Key == "id" || (other.Has(pair.Key) && Equals(pair.Value, other.Value(pair.Key))));
 }

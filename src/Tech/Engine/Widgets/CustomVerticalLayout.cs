@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Assets.Scripts;
 
-/// <summary>Stacks its active children with whole-pixel heights, giving one leftover pixel to each of the top ones.</summary>
+/// <summary>Stacks its active children with heights in whole canvas units, and gives one leftover screen pixel to each of the top ones.</summary>
 public sealed class CustomVerticalLayout : UiPart
 {
     /// <summary>The gap between children, in screen pixels like <see cref="Padding"/>.</summary>

@@ -7,7 +7,7 @@ using Tech.Flow;
 /// <summary>Turns a scroll view into a pager, which snaps to the nearest page after a drag and to the next page after a swipe.</summary>
 public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPointerUp
 {
-    /// <summary>The minimum speed of a backward swipe; a forward swipe counts at any speed.</summary>
+    /// <summary>The minimum horizontal speed of a backward swipe. Swipes in both directions must also exceed <see cref="inertiaCutoffMagnitude"/>.</summary>
     private const float SlowestSwipeBack = 1;
 
     public int screens = 2;
