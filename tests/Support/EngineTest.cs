@@ -8,16 +8,12 @@ namespace Tests.Support;
 /// <summary>Base of engine tests: runs a host, by default without a window or content, and fails on any unexpected log message.</summary>
 public abstract class EngineTest : IDisposable
 {
-    private static EngineHost? _runningHost;
-
     private readonly List<string> _log = [];
 
     protected EngineTest(EngineOptions? options = null)
     {
-        // The runner does not dispose a test whose constructor has thrown. Its host would make all later tests fail, too.
-        _runningHost?.Dispose();
         EngineLog.Message += Keep;
-        Host = _runningHost = new EngineHost(options ?? new EngineOptions { HeadlessDevice = new RecordingDevice() });
+        Host = TestHost.Start(options ?? new EngineOptions { HeadlessDevice = new RecordingDevice() });
     }
 
     protected EngineHost Host { get; private set; }
@@ -25,7 +21,6 @@ public abstract class EngineTest : IDisposable
     public virtual void Dispose()
     {
         Host.Dispose();
-        _runningHost = null;
         EngineLog.Message -= Keep;
         ProgramStatics.Restore();
         Assert.Empty(_log);
@@ -35,7 +30,7 @@ public abstract class EngineTest : IDisposable
     protected void Restart(EngineOptions options)
     {
         Host.Dispose();
-        Host = _runningHost = new EngineHost(options);
+        Host = TestHost.Start(options);
     }
 
     /// <summary>Runs frames of a fixed length.</summary>

@@ -58,8 +58,10 @@ public abstract class FlowTestBase : IDisposable
     /// <summary>Returns and clears the logged errors, so that expected ones do not fail the test.</summary>
     protected IReadOnlyList<string> TakeErrors()
     {
-        var errors = _errors.ToArray();
-        _errors.Clear();
+        // Other threads may log errors meanwhile, which clearing the queue would lose.
+        var errors = new List<string>();
+        while (_errors.TryDequeue(out var error))
+            errors.Add(error);
         return errors;
     }
 

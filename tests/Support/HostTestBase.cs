@@ -12,8 +12,6 @@ namespace Tests.Support;
 /// <remarks>Put content in place with <see cref="ContentPack.Put"/>.</remarks>
 public abstract class HostTestBase : FlowTestBase
 {
-    private static EngineHost? _runningHost;
-
     protected HostTestBase() : this(new EngineOptions { Boot = AddCameras })
     {
         SetupApplicationSequence.HookIntoFrames();
@@ -22,19 +20,13 @@ public abstract class HostTestBase : FlowTestBase
     }
 
     /// <summary>Creates only the host, and leaves all other set-up to the subclass.</summary>
-    protected HostTestBase(EngineOptions options)
-    {
-        // The runner does not dispose a test whose constructor has thrown. Its host would make all later tests fail, too.
-        _runningHost?.Dispose();
-        Host = _runningHost = new EngineHost(options);
-    }
+    protected HostTestBase(EngineOptions options) => Host = TestHost.Start(options);
 
     protected EngineHost Host { get; }
 
     public override void Dispose()
     {
         Host.Dispose();
-        _runningHost = null;
         base.Dispose();
     }
 

@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Net;
 using System.Net.Sockets;
 using System.Threading.Tasks;
@@ -9,8 +10,9 @@ namespace Tests.Support;
 public sealed class LocalServer : IDisposable
 {
     private readonly HttpListener _listener = new();
+    private Exception? _failure;
 
-    /// <param name="answer">Runs on a thread of the server. The response is closed afterwards.</param>
+    /// <param name="answer">Runs on a thread of the server. The response is closed afterwards. If it throws, so does <see cref="Dispose"/>.</param>
     public LocalServer(Action<HttpListenerRequest, HttpListenerResponse> answer)
     {
         using (var probe = new TcpListener(IPAddress.Loopback, 0))
@@ -27,18 +29,38 @@ public sealed class LocalServer : IDisposable
     /// <summary>The server's base address, ending in a slash.</summary>
     public string Address { get; }
 
-    public void Dispose() => _listener.Close();
+    public void Dispose()
+    {
+        _listener.Close();
+        if (_failure != null)
+            throw new InvalidOperationException("The test's server could not answer.", _failure);
+    }
 
     private async Task Serve(Action<HttpListenerRequest, HttpListenerResponse> answer)
     {
         while (_listener.IsListening)
         {
             var context = await _listener.GetContextAsync();
-            _ = Task.Run(() =>
-            {
-                answer(context.Request, context.Response);
-                context.Response.Close();
-            });
+            _ = Task.Run(() => Answer(context, answer));
+        }
+    }
+
+    private void Answer(HttpListenerContext context, Action<HttpListenerRequest, HttpListenerResponse> answer)
+    {
+        try
+        {
+            answer(context.Request, context.Response);
+            context.Response.Close();
+        }
+        catch (Exception exception) when (exception is HttpListenerException or IOException or ObjectDisposedException)
+        {
+            // The client has closed the connection, or the test has ended.
+            context.Response.Abort();
+        }
+        catch (Exception exception)
+        {
+            _failure = exception;
+            context.Response.Abort();
         }
     }
 }

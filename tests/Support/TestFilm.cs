@@ -1,3 +1,4 @@
+using System;
 using System.Globalization;
 using System.IO;
 using GameEngine;
@@ -26,7 +27,11 @@ public static class TestFilm
     }
 
     /// <summary>Skips the test on a machine that can't make or play films.</summary>
-    public static void RequireFfmpeg() => Assert.SkipUnless(File.Exists("/usr/bin/ffmpeg"), "ffmpeg is not installed.");
+    public static void RequireFfmpeg()
+    {
+        var folders = Environment.GetEnvironmentVariable("PATH")!.Split(Path.PathSeparator);
+        Assert.SkipUnless(Array.Exists(folders, static folder => File.Exists(Path.Combine(folder, "ffmpeg"))), "ffmpeg is not installed.");
+    }
 
     /// <summary>Writes the film into a folder that the player may read, and returns its path.</summary>
     public static string Save(string name = "film.mp4")

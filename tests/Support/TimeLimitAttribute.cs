@@ -17,7 +17,7 @@ public sealed class TimeLimitAttribute : BeforeAfterTestAttribute
     public override void Before(MethodInfo methodUnderTest, IXunitTest test)
     {
         // The automatic players can be asked to play for hours. They have a watchdog of their own.
-        if (Environment.GetEnvironmentVariable("WRENFOLD_MINUTES") == null)
+        if (string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WRENFOLD_MINUTES")))
             _timer = new Timer(_ => ReportHang(test.TestDisplayName), null, Limit, Timeout.InfiniteTimeSpan);
     }
 

@@ -26,7 +26,7 @@ public sealed class EditionConfigurationTests : FlowTestBase
     {
         var folder = Own(new TemporaryFolder()).Path;
         EditionPacks.Write(Path.Combine(ProjectFolder.Top, "content", "editions"), folder, new DateTime(2026, 5, 1));
-        using (new EngineHost(new EngineOptions { Packs = [Path.Combine(folder, $"{edition}-{configuration.ToLowerInvariant()}.pack")] }))
+        using (TestHost.Start(new EngineOptions { Packs = [Path.Combine(folder, $"{edition}-{configuration.ToLowerInvariant()}.pack")] }))
         {
             var isDebug = configuration == "Debug";
             var manifest = BaseGame.LoadBuildManifest();
@@ -63,7 +63,7 @@ public sealed class EditionConfigurationTests : FlowTestBase
     [Fact]
     public void MissingBuildManifestMeansADevelopmentBuild()
     {
-        using var host = new EngineHost(new EngineOptions());
+        using var host = TestHost.Start(new EngineOptions());
         Preferences.SetInt("DefaultProduct", (int)Product.WrenfoldWorld);
         var manifest = BaseGame.LoadBuildManifest();
         Assert.True(manifest.DevBuild);
@@ -88,7 +88,7 @@ public sealed class EditionConfigurationTests : FlowTestBase
     [InlineData("-Language 3 -branch_override", -1, null)]
     public void CommandLineArgProcessorReadsLanguageAndBranch(string line, int language, string? branch)
     {
-        using var host = new EngineHost(new EngineOptions { Arguments = line.Split(' ') });
+        using var host = TestHost.Start(new EngineOptions { Arguments = line.Split(' ') });
         new CommandLineArgProcessor().Process(out var desired);
         Assert.Equal(language, desired);
         Assert.Equal(branch, DevicePrefs.GetString("branch_override", null));

@@ -3,6 +3,7 @@ using System.IO;
 using System.Linq;
 using System.Text;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Content;
@@ -16,7 +17,7 @@ public sealed class ContentPackTests : IDisposable
     {
         var first = Write("first", ("Words/Cat", "TextAsset", "cat"), ("Words/Cat", "Other", "?"), ("Words/Catfish", "TextAsset", "fish"));
         var second = Write("second", ("words/cat", "TextAsset", "CAT"));
-        using var host = new EngineHost(new EngineOptions { Packs = [first] });
+        using var host = TestHost.Start(new EngineOptions { Packs = [first] });
 
         Assert.Equal("cat", ContentPack.Load<TextAsset>(@"words\CAT")!.Text);
         Assert.Equal("fish", ContentPack.Load<TextAsset>("Words/Catfish")!.Text);

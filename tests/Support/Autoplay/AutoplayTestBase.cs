@@ -102,7 +102,8 @@ public abstract class AutoplayTestBase : EndToEndTestBase
             FailRun(failure);
     }
 
-    /// <summary>Call this each time the run rests at the same place. The first call sets the counts that later calls must not exceed.</summary>
+    /// <summary>Fails the run if more objects exist, or more memory is used, than at the first call.</summary>
+    /// <remarks>Call it each time the run rests at the same place. Memory is checked from the third call on, because it must be high twice in a row.</remarks>
     protected void CheckForLeaks()
     {
         var census = Census.TakeLasting(CensusSamples, () => Play(seconds: 1));
@@ -112,6 +113,7 @@ public abstract class AutoplayTestBase : EndToEndTestBase
         {
             _firstCensus = census;
             _firstHeapMegabytes = heapMegabytes;
+            _previousHeapMegabytes = heapMegabytes;
             return;
         }
 

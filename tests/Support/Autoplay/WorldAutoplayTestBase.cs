@@ -58,7 +58,7 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
             PlayUntil(static () => IsChildFree);
             Child.Controller.StopMoving();
 
-            // A simulated press lasts up to this long.
+            // The longest press that VelmontInput simulates lasts 3.3 seconds.
             Play(seconds: 3.5f);
         }
         while (!IsChildFree || Child.IsMoving);

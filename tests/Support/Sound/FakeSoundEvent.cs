@@ -8,9 +8,9 @@ public sealed class FakeSoundEvent(FakeSoundSystem sound, SoundEventInfo info, b
 {
     public SoundEventInfo Info { get; } = info;
 
-    public float MinimumDistance { get; set; } = 4;
+    public float MinimumDistance => 4;
 
-    public float MaximumDistance { get; set; } = 30;
+    public float MaximumDistance => 30;
 
     public bool IsValid => sound.Events.ContainsValue(this);
 

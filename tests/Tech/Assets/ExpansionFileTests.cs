@@ -12,13 +12,11 @@ namespace Tests.Assets;
 
 public sealed class ExpansionFileTests : FlowTestBase
 {
-    private readonly EngineHost _host = new(new EngineOptions { BootScene = "First" });
+    private readonly EngineHost _host = TestHost.Start(new EngineOptions { BootScene = "First" });
 
     public override void Dispose()
     {
         _host.Dispose();
-        JavaMachine.Current = null;
-        AndroidObbLoader.DataPath = static () => Application.DataFolder;
         base.Dispose();
     }
 

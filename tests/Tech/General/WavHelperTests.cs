@@ -22,7 +22,7 @@ public sealed class WavHelperTests : FlowTestBase
     [Fact]
     public void WavHelperWritesAnAudioClipAsAWaveFile()
     {
-        using var host = new EngineHost(new EngineOptions { DataFolder = Path.Combine(_folder, "data") });
+        using var host = TestHost.Start(new EngineOptions { DataFolder = Path.Combine(_folder, "data") });
         var samples = new float[8000];
         samples[0] = 1;
         samples[1] = -1;

@@ -49,13 +49,6 @@ public sealed class MicrophonePermissionTests : HostTestBase
         Assert.True(permissions.HasMicrophonePermission());
     }
 
-    public override void Dispose()
-    {
-        JavaMachine.Current = null;
-        IOSDevicePermissions.Authorisation = null;
-        base.Dispose();
-    }
-
     private (Device Device, AndroidDevicePermissions Permissions, Transient Wait) RequestOnAndroid()
     {
         var device = new Device();

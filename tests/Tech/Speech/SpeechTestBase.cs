@@ -35,7 +35,7 @@ public abstract class SpeechTestBase : FlowTestBase
             File.Copy(Path.Combine(Model.Value.StreamingFolder, SphinxModelFiles.Folder, name), file);
         }
 
-        Host = new EngineHost(new EngineOptions { Packs = [Model.Value.PackFile], StreamingFolder = _folder });
+        Host = TestHost.Start(new EngineOptions { Packs = [Model.Value.PackFile], StreamingFolder = _folder });
     }
 
     protected EngineHost Host { get; }

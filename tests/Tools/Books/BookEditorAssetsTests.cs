@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using System.Numerics;
 using Client.Activities.Storybook2;
@@ -12,14 +11,13 @@ using Path = System.IO.Path;
 namespace Tests.Books;
 
 /// <summary>Tests how the book editor saves, with a copy of the first book.</summary>
-public sealed class BookEditorAssetsTests : IDisposable
+public sealed class BookEditorAssetsTests : HostTestBase
 {
-    private readonly EngineHost _host = new(new EngineOptions { Packs = [ProjectFolder.ContentPack] });
     private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-books-").FullName;
     private readonly string _file;
     private readonly BookEditorAssets _assets;
 
-    public BookEditorAssetsTests()
+    public BookEditorAssetsTests() : base(new EngineOptions { Packs = [ProjectFolder.ContentPack] })
     {
         StorybookEditorScript.TeachingCultureString = "en-UK";
         _file = Path.Combine(_folder, "books/levels/A1.book");
@@ -28,11 +26,10 @@ public sealed class BookEditorAssetsTests : IDisposable
         _assets = new BookEditorAssets(_folder);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Directory.Delete(_folder, recursive: true);
-        _host.Dispose();
-        ProgramStatics.Restore();
+        base.Dispose();
     }
 
     [Fact]
@@ -55,6 +52,7 @@ public sealed class BookEditorAssetsTests : IDisposable
         var changed = File.ReadAllText(_file);
         _assets.Save(PathOf(1), Load(1));
         Assert.Contains("A1.book", _assets.SaveFault);
+        Assert.Equal(_assets.SaveFault, Assert.Single(TakeErrors()));
         Assert.Equal(changed, File.ReadAllText(_file));
     }
 

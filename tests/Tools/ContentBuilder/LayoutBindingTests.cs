@@ -33,7 +33,7 @@ public sealed class LayoutBindingTests : FlowTestBase
     {
         var table = JObject.Parse(File.ReadAllText(Path.Combine(ProjectFolder.Top, "content/tables/layouts.json")));
         var keys = KeyTable.Parse(File.ReadAllText(Path.Combine(ProjectFolder.Top, "content", KeyTable.File)));
-        using var host = new EngineHost(new EngineOptions { Packs = [Build(table)] });
+        using var host = TestHost.Start(new EngineOptions { Packs = [Build(table)] });
 
         var layouts = table["layouts"]!.ToDictionary(static layout => (string)layout["class"]!);
         foreach (var (name, layout) in layouts)
@@ -59,7 +59,7 @@ public sealed class LayoutBindingTests : FlowTestBase
     [Fact]
     public void LayoutClassNamesTheChildThatIsMissing()
     {
-        using var host = new EngineHost(new EngineOptions());
+        using var host = TestHost.Start(new EngineOptions());
 
         var error = Assert.Throws<InvalidOperationException>(static () => new PhonemeSlotLayout(new SceneObject("Slot")));
 
