@@ -162,7 +162,7 @@ public sealed class LessonTests : ClassroomTestBase
 
         Until(static () => Selected == "END" && Game == null);
         // Without an asset host, the video and the storybook from the web report that they are missing.
-        Assert.All(TakeErrors(), static error => Assert.Matches("can't be played|null or empty json string", error));
+        ClaimErrors("can't be played|null or empty json string");
     }
 
     [Fact]

@@ -188,7 +188,8 @@ public sealed class CurriculumDocumentTests : FlowTestBase
         var course = new CourseDocument { Levels = [parent.AsLinkT(_documents), Level("L2").AsLinkT(_documents)] };
         Assert.Equal(["in S1", "in S2", "in L1", "in L2"], course.GetAllLessons().Select(static lesson => lesson!.Name));
         Assert.Equal(["S1", "L2"], course.GetAllLevels().Select(static level => level.Name));
-        Assert.All(TakeErrors(), static error => Assert.EndsWith("contains itself", error));
+        Assert.True(HasErrors);
+        ClaimErrors("contains itself$");
     }
 
     [Fact]

@@ -103,7 +103,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
         GameEngine.Microphone.Close();
         Until(() => game.HUD.HeartCount == 1 || Sees("SpeechRecordQuestion/DidWell"));
         Assert.Equal(configuration == BuildConfiguration.Debug, game.HUD.HeartCount == 1);
-        Assert.All(TakeErrors(), static warning => Assert.Contains("No Microphone", warning));
+        ClaimErrors("No Microphone");
     }
 
     [Fact]

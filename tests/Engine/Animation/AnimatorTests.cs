@@ -219,6 +219,7 @@ public sealed class AnimatorTests : EngineTest
         Assert.Equal("Default@0.00", Describe(animator));
         Assert.Equal(0.7f, animator.GetFloat("Speed"));
         Assert.False(animator.GetBool("Tap"));
+        Step(1);
         AssertEvents(events);
     }
 

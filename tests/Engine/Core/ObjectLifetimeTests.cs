@@ -54,10 +54,12 @@ public sealed class ObjectLifetimeTests : EngineTest
     public void DestroyChildrenDestroysEveryChild()
     {
         var parent = new SceneObject("p");
-        for (var i = 0; i < 5; i++)
-            new SceneObject("c" + i).Transform.SetParent(parent.Transform);
+        SceneObject[] children = [new("a"), new("b"), new("c")];
+        foreach (var child in children)
+            child.Transform.SetParent(parent.Transform);
         parent.DestroyChildren();
         Assert.Equal(0, parent.Transform.ChildCount);
+        Assert.DoesNotContain(children, static child => child.Exists());
     }
 
     [Fact]

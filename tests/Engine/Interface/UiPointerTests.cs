@@ -91,7 +91,7 @@ public sealed class UiPointerTests : EngineTest
     }
 
     [Fact]
-    public void ButtonThatIsNotInteractableSwallowsThePressWithoutAClick()
+    public void ButtonIsClickedOnlyWithTheMainButtonAndWhileItIsInteractable()
     {
         var clicks = 0;
         _rig.AddListener("behind", 100, 100, 100, 100);
@@ -100,6 +100,9 @@ public sealed class UiPointerTests : EngineTest
         Step();
         _rig.Tap(150, 150);
         Assert.Equal(1, clicks);
+        InputFeed.Tap(new Vector2(150, 150), button: 1);
+        Step(3);
+        Assert.Equal(1, clicks);
         button.Interactable = false;
         _rig.Tap(150, 150);
         _rig.Dispatcher.Click(button.SceneObject);
@@ -107,9 +110,6 @@ public sealed class UiPointerTests : EngineTest
         button.RunHandlers();
         Assert.Equal(2, clicks);
         Assert.Equal("", _rig.TakeEvents());
-        InputFeed.Tap(new Vector2(150, 150), button: 1);
-        Step(3);
-        Assert.Equal(2, clicks);
     }
 
     [Fact]

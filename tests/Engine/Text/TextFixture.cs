@@ -13,7 +13,7 @@ public abstract class TextFixture : EngineTest
         TextColors.Define([new("red", Color.FromHex("#D2353C"))]);
     }
 
-    protected static Font FindFont(string name) => ContentPack.Load<Font>($"FontData/{name}/{name} SDF")!;
+    protected static Font FindFont(string name) => FontLibrary.Find(name)!;
 
     protected static UiText CreateText(float width, float height, string text, string font = "RobotoMedium")
     {

@@ -1,3 +1,4 @@
+using System.Net.NetworkInformation;
 using GameEngine;
 using Tests.Support;
 using Xunit;
@@ -9,10 +10,13 @@ public sealed class NetworkPingTests
     [Fact]
     public void NetworkPingIsDoneOnlyWhenTheMachineHasAnswered()
     {
-        var near = new NetworkPing("127.0.0.1");
         var nowhere = new NetworkPing("no address");
+        var near = new NetworkPing("127.0.0.1");
         RealTimeWait.Until(() => near.IsDone);
         Assert.InRange(near.Time, 0, 20_000);
+        // Once this ping has failed, the same one that was started earlier has failed, too.
+        using var ping = new Ping();
+        Assert.Throws<PingException>(() => ping.Send("no address"));
         Assert.False(nowhere.IsDone);
         Assert.Equal(-1, nowhere.Time);
     }

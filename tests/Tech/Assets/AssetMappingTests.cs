@@ -46,20 +46,23 @@ public sealed class AssetMappingTests : HostTestBase
     [Fact]
     public void AssetPathLeadsToTheFileOfTheTeachingCulture()
     {
-        Map(
-            (Key, ["A/Localised/en-UK/B/c.txt", "Localised/en-UK/d.txt"]),
-            ("E/f.txt", ["E/f.txt"]));
+        Map((Key, ["A/Localised/en-UK/B/c.txt", "Localised/en-UK/d.txt"]));
         var only = Assert.Single(Asset.LocalisedAssetMappings);
         Assert.Equal("A/B/c.txt", only.Key);
         Assert.Equal("A/Localised/en-UK/B/c.txt", only.Value);
         Assert.True(Asset.LocalisedAssetMappings.ContainsKey("a/b/C.txt"));
+        Assert.Equal("Client.Assets.Shaders.Water", Asset.GetAssetKey("localised/en-UK/d.txt"));
+        Assert.Null(Asset.GetAssetKey("d.txt"));
+    }
 
+    [Fact]
+    public void AssetFindsMappedFilesAndFolders()
+    {
+        Map((Key, ["E/f.txt"]));
         Assert.True(Asset.MappingExists("e/F.txt"));
         Assert.False(Asset.MappingExists("E/f"));
         Assert.True(Asset.MappingFolderExists("E/"));
         Assert.False(Asset.MappingFolderExists("e/"));
-        Assert.Equal("Client.Assets.Shaders.Water", Asset.GetAssetKey("localised/en-UK/d.txt"));
-        Assert.Null(Asset.GetAssetKey("d.txt"));
     }
 
     private static void Map(params (object Key, string[] Paths)[] mappings)

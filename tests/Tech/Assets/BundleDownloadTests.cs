@@ -105,6 +105,7 @@ public sealed class BundleDownloadTests : HostTestBase
         _server.SupportsRanges = false;
         AssetBundleManager.OnLogMessage += text =>
         {
+            // A folder in the bundle's place makes the unpacking fail.
             if (text.Contains("downloading from byte"))
                 Directory.CreateDirectory(File);
         };

@@ -22,7 +22,7 @@ public sealed class PriorityQueueTests : FlowTestBase
         Assert.Equal("Priority Queue is empty", Assert.Throws<InvalidOperationException>(() => { queue.Peek(); }).Message);
     }
 
-    /// <summary>Removing the two entries with the value 7 moves another entry into the first gap, from where it has to rise.</summary>
+    /// <summary>After the removal, the entry 2 lies below 10 and has to rise.</summary>
     [Fact]
     public void PriorityQueueRemovesAllEntriesWithAValue()
     {

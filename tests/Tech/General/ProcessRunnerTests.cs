@@ -34,7 +34,7 @@ public sealed class ProcessRunnerTests : FlowTestBase
     [Fact]
     public void DeletedProcessRunnerKillsItsProcess()
     {
-        var runner = ProcessRunner.Run("sleep", "60");
+        var runner = ProcessRunner.Run("sleep", "infinity");
         Assert.Throws<InvalidOperationException>(() => runner.ExitCode.ToString());
         runner.Delete();
         Assert.Equal(-1, runner.ExitCode);

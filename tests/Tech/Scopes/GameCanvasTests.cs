@@ -49,7 +49,8 @@ public sealed class GameCanvasTests : HostTestBase
         var corner = GameCanvas.CanvasToScreen(element.Transform.Position);
         AssertNear(new Vector2(1600 - 65.3f, 0), corner);
         AssertNear(element.AnchoredPosition, GameCanvas.ScreenToCanvas(corner));
-        AssertNear(new Vector2(100), GameCanvas.ScreenToCanvas(corner, element) + new Vector2(100));
+        var beside = corner + new Vector2(-100, 50) * GameCanvas.RenderScale;
+        AssertNear(new Vector2(-100, 50), GameCanvas.ScreenToCanvas(beside, element));
 
         // A point at the right edge of the main camera's view, and then one behind the camera.
         var eye = Camera.Main!;

@@ -100,7 +100,8 @@ public sealed class ScreenManagerTests : HostTestBase
             screen.HandlingInput += () => _events.Add(name);
         Frames(2);
         Assert.Equal(["D", "D"], _events);
-        Assert.All(TakeErrors(), static error => Assert.Contains("not added it to the ScreenManager: E", error));
+        Assert.True(HasErrors);
+        ClaimErrors("not added it to the ScreenManager: E");
 
         ScreenManager.Overlay(_screens["E"]);
         _events.Clear();

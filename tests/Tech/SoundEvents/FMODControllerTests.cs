@@ -58,7 +58,7 @@ public sealed class FMODControllerTests : SoundTestBase
         controller.DeregisterListener(3);
         controller.DeregisterListener(-1);
         Assert.Equal(3, controller.RegisterListener());
-        Assert.ThrowsAny<System.Exception>(() => controller.DeregisterListener(8));
+        Assert.Contains("illegal listener ID", Assert.ThrowsAny<System.Exception>(() => controller.DeregisterListener(8)).Message);
     }
 
     [Fact]

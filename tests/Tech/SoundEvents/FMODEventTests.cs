@@ -122,7 +122,7 @@ public sealed class FMODEventTests : SoundTestBase
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void FMODEventDeletedInItsFirstFrameNeverPlays(bool isBankLoaded)
+    public void FMODEventDeletedInItsFirstFrameLeavesNoSoundPlaying(bool isBankLoaded)
     {
         if (isBankLoaded)
         {

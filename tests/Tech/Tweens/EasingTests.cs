@@ -8,40 +8,41 @@ namespace Tests.Tweens;
 
 public sealed class EasingTests
 {
-    [Fact]
-    public void GlidexEasingCurvesLeadFromStartToEndWithoutJumps()
+    // A punch returns to its start.
+    public static TheoryData<Glidex.EaseType> GlidexCurves => [.. Enum.GetValues<Glidex.EaseType>().Except([Glidex.EaseType.punch])];
+
+    public static TheoryData<Easings.Functions> EasingsCurves => [.. Enum.GetValues<Easings.Functions>()];
+
+    public static TheoryData<string> MotionEaseCurves =>
+        [.. typeof(MotionEase).GetMethods().Where(static method => method.IsStatic).Select(static method => method.Name)];
+
+    [Theory]
+    [MemberData(nameof(GlidexCurves))]
+    public void GlidexEasingCurveLeadsFromStartToEndWithoutJumps(Glidex.EaseType type)
     {
-        // A punch returns to its start.
-        foreach (var type in Enum.GetValues<Glidex.EaseType>().Except([Glidex.EaseType.punch]))
-        {
-            var ease = typeof(Glidex).GetMethod(type.ToString())!.CreateDelegate<Glidex.EasingFunction>();
-            Assert.Equal(10, ease(10, 30, 0), 0.03f);
-            Assert.Equal(30, ease(10, 30, 1), 0.03f);
-            AssertHasNoJump(value => ease(0, 1, value));
-        }
+        var ease = typeof(Glidex).GetMethod(type.ToString())!.CreateDelegate<Glidex.EasingFunction>();
+        Assert.Equal(10, ease(10, 30, 0), 0.03f);
+        Assert.Equal(30, ease(10, 30, 1), 0.03f);
+        AssertHasNoJump(value => ease(0, 1, value));
     }
 
-    [Fact]
-    public void EasingsCurvesLeadFromZeroToOneWithoutJumps()
+    [Theory]
+    [MemberData(nameof(EasingsCurves))]
+    public void EasingsCurveLeadsFromZeroToOneWithoutJumps(Easings.Functions function)
     {
-        foreach (var function in Enum.GetValues<Easings.Functions>())
-        {
-            Assert.Equal(0, Easings.Interpolate(0, function), 0.001f);
-            Assert.Equal(1, Easings.Interpolate(1, function), 0.001f);
-            AssertHasNoJump(value => Easings.Interpolate(value, function));
-        }
+        Assert.Equal(0, Easings.Interpolate(0, function), 0.001f);
+        Assert.Equal(1, Easings.Interpolate(1, function), 0.001f);
+        AssertHasNoJump(value => Easings.Interpolate(value, function));
     }
 
-    [Fact]
-    public void MotionEaseCurvesLeadFromZeroToOneWithoutJumps()
+    [Theory]
+    [MemberData(nameof(MotionEaseCurves))]
+    public void MotionEaseCurveLeadsFromZeroToOneWithoutJumps(string name)
     {
-        foreach (var method in typeof(MotionEase).GetMethods().Where(static method => method.IsStatic))
-        {
-            var ease = method.CreateDelegate<Func<float, float>>();
-            Assert.Equal(0f, ease(0));
-            Assert.Equal(1f, ease(1));
-            AssertHasNoJump(ease);
-        }
+        var ease = typeof(MotionEase).GetMethod(name)!.CreateDelegate<Func<float, float>>();
+        Assert.Equal(0f, ease(0));
+        Assert.Equal(1f, ease(1));
+        AssertHasNoJump(ease);
     }
 
     [Theory]
@@ -80,6 +81,6 @@ public sealed class EasingTests
     private static void AssertHasNoJump(Func<float, float> ease)
     {
         for (var i = 0; i < 1000; i++)
-            Assert.True(MathF.Abs(ease((i + 1) / 1000f) - ease(i / 1000f)) < 0.05f, $"{ease.Method} jumps at {i / 1000f}");
+            Assert.True(MathF.Abs(ease((i + 1) / 1000f) - ease(i / 1000f)) < 0.05f, $"The curve jumps at {i / 1000f}.");
     }
 }

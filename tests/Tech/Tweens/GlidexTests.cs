@@ -130,11 +130,14 @@ public sealed class GlidexTests : HostTestBase
         Assert.Equal(0, Turned(10), 0.01f);
 
         Glidex.RotateBy(_ball, new Vector3(0, 0.5f, 0), 1);
-        Glidex.MoveBy(_ball, Glidex.Hash("z", 2, "space", "self"));
         Glidex.ScaleBy(_ball, new Vector3(2), 1);
         Frames(12, FrameSeconds);
         Assert.Equal(0, Turned(190), 0.01f);
         Assert.Equal(new Vector3(2), _ball.Transform.LocalScale);
+
+        Glidex.MoveBy(_ball, Glidex.Hash("z", 2, "space", "self", "time", 1));
+        Frames(12, FrameSeconds);
+        Assert.Equal(0, Vector3.Distance(_ball.Transform.Forward * 2, Position), 0.001f);
 
         float Turned(float from) => (_ball.Transform.Euler.Y - from + 540) % 360 - 180;
     }

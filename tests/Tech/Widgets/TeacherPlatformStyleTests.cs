@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Client.TeacherPlatform.Utility;
 using Tech.Localisation;
 using Tests.Support;
@@ -11,12 +12,9 @@ public sealed class TeacherPlatformStyleTests : FlowTestBase
     [Fact]
     public void EveryTeacherPlatformStyleAndColourIsDefined()
     {
-        Assert.Equal(128, TeacherPlatformStyles.GetStyleNames().Count);
-        foreach (var style in Enum.GetValues<Style>())
-        {
-            if (style != Style.Custom)
-                Assert.Same(TeacherPlatformStyles.GetStyle(style.ToString()), TeacherPlatformStyles.GetStyle(style));
-        }
+        var styles = Enum.GetValues<Style>().Except([Style.Custom]).ToArray();
+        Assert.Subset(TeacherPlatformStyles.GetStyleNames().ToHashSet(), styles.Select(static style => style.ToString()).ToHashSet());
+        Assert.All(styles, static style => Assert.Same(TeacherPlatformStyles.GetStyle(style.ToString()), TeacherPlatformStyles.GetStyle(style)));
 
         Assert.All(Enum.GetValues<FontColour>(), static colour => TeacherPlatformColours.GetColor(colour));
         Assert.Throws<ArgumentException>(static () => TeacherPlatformStyles.GetStyle(Style.Custom));

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Assets.Scripts;
@@ -14,9 +15,9 @@ public sealed class WidgetLayoutTests : WidgetTest
     {
         var box = CreateBox(
             """{ "type": "FlowLayoutGroup", "spacing": [10, 5], "itemHeight": 30 }""", "300, 100", "100, 60", "120, 30", "90, 30", "250, 20");
-        Assert.Equal([(0, 0), (110, 0), (0, 65), (0, 100)], PositionsOfChildren(box));
         // The height of the first row does not affect the later ones.
-        Assert.Equal(130, box.Get<UiRect>()!.Size.Y);
+        Assert.Equal([(0, 0), (110, 0), (0, 65), (0, 100)], PositionsOfChildren(box));
+        Assert.Equal(100 + 30, box.Get<UiRect>()!.Size.Y);
     }
 
     [Fact]
@@ -46,27 +47,23 @@ public sealed class WidgetLayoutTests : WidgetTest
     [Fact]
     public void LayoutGroupElementHidesItsChildrenBeyondTheLastRow()
     {
-        var box = CreateBox(
-            """{ "type": "LayoutGroupElement", "maxNumRows": 2, "spacing": [10, 10], "padding": [5, 5, 5, 5] }""", "230, 10",
-            "100, 40", "100, 50", "100, 30", "100, 30", "100, 30");
+        string[] sizes = ["100, 40", "100, 50", "100, 30", "100, 30", "100, 30"];
+        var children = sizes.Select(static (size, i) => $$"""
+            { "name": "c{{i}}", "components": [ { "type": "UiRect", "sizeDelta": [{{size}}] }, { "type": "LayoutGroupElement", "root": "@c{{i}}" } ] }
+            """);
+        var box = CreateBox("""{ "type": "LayoutGroupElement", "maxNumRows": 2, "spacing": [10, 10], "padding": [5, 5, 5, 5] }""", "230, 10", children);
         Frames(1);
         Assert.Equal([(5, 5), (115, 5), (5, 65), (115, 65)], PositionsOfChildren(box).Take(4));
         Assert.Equal([true, true, true, true, false], box.Transform.Children.Select(static child => child.SceneObject.Active));
     }
 
-    /// <summary>Creates a box with a layout component and children of given sizes. Those of a LayoutGroupElement get that component too.</summary>
-    private SceneObject CreateBox(string layout, string size, params string[] children)
-    {
-        var needsElements = layout.Contains("LayoutGroupElement");
-        var childTemplates = children.Select((child, i) => $$"""
-            { "name": "c{{i}}", "components": [
-                { "type": "UiRect", "sizeDelta": [{{child}}] }{{(needsElements ? $", {{ \"type\": \"LayoutGroupElement\", \"root\": \"@c{i}\" }}" : "")}} ] }
-            """);
-        return CreateWidget($$"""
-            { "name": "Box", "components": [ { "type": "UiRect", "sizeDelta": [{{size}}] }, {{layout}} ],
-              "children": [ {{string.Join(", ", childTemplates)}} ] }
-            """);
-    }
+    /// <summary>Creates a box with a layout component and empty children of given sizes.</summary>
+    private SceneObject CreateBox(string layout, string size, params string[] childSizes) => CreateBox(layout, size, childSizes.Select(
+        static (childSize, i) => $$"""{ "name": "c{{i}}", "components": [ { "type": "UiRect", "sizeDelta": [{{childSize}}] } ] }"""));
+
+    private SceneObject CreateBox(string layout, string size, IEnumerable<string> children) => CreateWidget($$"""
+        { "name": "Box", "components": [ { "type": "UiRect", "sizeDelta": [{{size}}] }, {{layout}} ], "children": [ {{string.Join(", ", children)}} ] }
+        """);
 
     /// <summary>Returns each child's distance from the upper left corner.</summary>
     private static (int, int)[] PositionsOfChildren(SceneObject box)

@@ -45,12 +45,14 @@ public sealed class AssetCompressorTests : IDisposable
     [Fact]
     public void AssetCompressorStoresEqualSoundsAndHeadersOnce()
     {
+        // The Vorbis headers, which are equal for all sounds of one format, are longer than this.
+        const int LeastHeaderBytes = 2500;
         var low = EncodeTone(220);
         var high = EncodeTone(330);
         var bank = BankFile.Write(new BankContent { Sounds = [new BankSound(SoundEncoding.Vorbis, 1, Frequency, BankFile.Frequency, high)] });
 
         Assert.Equal([low, high, bank], RoundTrip(nameof(TextAsset), low, high, bank));
-        Assert.InRange(new FileInfo(_file).Length, low.Length, low.Length + high.Length - 2500);
+        Assert.InRange(new FileInfo(_file).Length, low.Length, low.Length + high.Length - LeastHeaderBytes);
         Assert.Equal(Frequency, AudioClip.Decode(high).Samples);
     }
 

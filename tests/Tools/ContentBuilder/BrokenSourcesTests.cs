@@ -61,6 +61,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
             "{ \"Play\": \"Jugar #{0}\" }",
             "texts/Spanish.json(1): Play: the program would lose a part of the text: it can hold no \" and no #"),
         ("texts/Spanish.json", "{}", "texts/Spanish.json: Play: there is no text"),
+        ("texts/Spanish.json", "{ \"Play\": \"Jugar {0}\", \"play\": \"\" }", "texts/Spanish.json(1): play: there is no such key"),
         ("fonts/Scrawl-Bold.ttf", "", "fonts/Scrawl-Bold.ttf: CREDITS.md does not say who made this, and under which licence"),
         ("CREDITS.md", "| Font Round Hand, © Ann | `fonts/licences/Hand.txt` |\n", "CREDITS.md(1): fonts/licences/Hand.txt: there is no such licence"),
         ("rules/budgets.tsv", "St*\t20\n", "models/Stone.model.json: 36 triangles are too many: rules/budgets.tsv allows 20"),

@@ -13,7 +13,6 @@ public sealed class AreaDataGeneratorTests : EditorAreaTestBase
     [InlineData("Camera", "Fov", "35", "Thing.Fov = 35f;")]
     [InlineData("Camera", "Mode", "Pivot", "Thing.Mode = Tech.Engine.CameraMode.Pivot;")]
     [InlineData("TriggerDoorWay", "FadeColor", "1,0.5,0,1", "Thing.FadeColor = new Color(1f, 0.5f, 0f, 1f);")]
-    [InlineData("TriggerDoorWay", "FadeDuration", "1", "Thing.Area = Client.Areas.AreaNames.Bedroom;")]
     [InlineData("TriggerDoorWay", "TargetTriggerName", "a\"; Boom(); //\\", "Thing.TargetTriggerName = \"a\\\"; Boom(); //\\\\\";")]
     [InlineData("TriggerDoorWay", "DoorTransform", "Global.Spot", "Thing.DoorTransform = BedroomAreaData.Global.Spot;")]
     [InlineData("Group", "Objects", "Global.Spot", "Thing.Objects = new [] { BedroomAreaData.Global.Spot, };")]
@@ -26,6 +25,13 @@ public sealed class AreaDataGeneratorTests : EditorAreaTestBase
         Editor.Add("Global.Thing", kind, Placement.Parse([]));
         Editor.Set("Global.Thing", property, value);
         Assert.Contains(statement, Generate());
+    }
+
+    [Fact]
+    public void AreaDataGeneratorWritesTheAreaOfADoorway()
+    {
+        Editor.Add("Global.Thing", "TriggerDoorWay", Placement.Parse([]));
+        Assert.Contains("Thing.Area = Client.Areas.AreaNames.Bedroom;", Generate());
     }
 
     [Fact]
