@@ -45,7 +45,8 @@ public static class Branding
     private static Action? _brandingInitialized;
     private static bool _initialized;
 
-    /// <summary>Raised when the standard logos have loaded, and again when a partner's have. A handler that is added later is called at once.</summary>
+    /// <summary>Raised when the standard logos have loaded, and again for a partner's name and for each of its logos.</summary>
+    /// <remarks>A handler that is added later is called at once.</remarks>
     public static event Action BrandingInitialized
     {
         add
@@ -123,7 +124,7 @@ public static class Branding
             CurrentLogos[key] = logo.Value;
         }
 
-        Finish();
+        ReportChange();
     }
 
     private static void ShowStandardBranding()
@@ -141,24 +142,25 @@ public static class Branding
             _brandName = name;
         if (WebAddress(flags.GetValue("FlashcardUrl")) is { } portal)
             _flashcardPortalUrl = portal;
+        ReportChange();
         foreach (var (key, flag) in Logos)
         {
             if (WebAddress(flags.GetValue(flag)) is not { } address)
                 continue;
             var logo = RemoteAssetsLoader.LoadSprite(null, address, retry: true);
             yield return logo;
-            if (logo.Value != null)
-                CurrentLogos[key] = logo.Value;
+            if (logo.Value == null)
+                continue;
+            CurrentLogos[key] = logo.Value;
+            ReportChange();
         }
-
-        Finish();
     }
 
     /// <summary>Returns the address only if it is that of a web page: account flags come from outside.</summary>
     private static string? WebAddress(string? text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is ("http" or "https") ? address.AbsoluteUri : null;
 
-    private static void Finish()
+    private static void ReportChange()
     {
         _initialized = true;
         _brandingInitialized?.Invoke();
