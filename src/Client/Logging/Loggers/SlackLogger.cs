@@ -14,6 +14,7 @@ namespace Client.Logging.Loggers;
 public static class SlackLogger
 {
     private const int MaxAppendedLogMessages = 200;
+    private const float TimeOutSeconds = 60;
 
     private static Uri? WebhookUrl => DeploymentSettings.Current.ChatWebhook;
 
@@ -36,6 +37,7 @@ public static class SlackLogger
         };
         using var transfer = WebTransfer.Post(
             address.AbsoluteUri, Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(message)), "application/json");
+        transfer.TimeOut = TimeOutSeconds;
         transfer.Send();
         while (!transfer.IsDone)
             yield return null;
