@@ -26,7 +26,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     /// <summary>The progress from which the shadows fade.</summary>
     private const float FadeStart = 0.5f;
 
-    // The distances of the shadow on the turning page and of the one below it from the fold, as shares of the page's width.
+    // The distances of the shadow on the turning page and of the one below it from the fold, as shares of the shadow's width.
     private const float ShadowShift = 0.05f;
     private const float ShadowUnderShift = 0.85f;
 
@@ -76,7 +76,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     private UiRect Book => SceneObject.Get<UiRect>()!;
 
     /// <summary>Returns the alpha or width of a fading shadow: full at half of the turn, and nothing at its end.</summary>
-    public static float CalcAlpha(float progress, float maxAlpha) => maxAlpha + (progress - FadeStart) * -2 * maxAlpha;
+    public static float CalcAlpha(float progress, float maxAlpha) => maxAlpha * (1 - progress) / (1 - FadeStart);
 
     /// <summary>Gives the book the position, size and scale of an element.</summary>
     public void SetRectTransform(UiRect rectToCopy)

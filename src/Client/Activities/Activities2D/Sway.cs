@@ -17,11 +17,13 @@ public sealed class Sway : ScriptComponent
     private float _seconds = 3;
 
     private Vector3 _moved;
+    private Quaternion _rotation;
     private Vector3 _scale;
     private float _phase;
 
     protected override void Begin()
     {
+        _rotation = Transform.LocalRotation;
         _scale = Transform.LocalScale;
 
         // Different phases keep several objects from moving in step.
@@ -37,7 +39,7 @@ public sealed class Sway : ScriptComponent
             Transform.LocalPosition += moved - _moved;
         _moved = moved;
         if (_degrees != 0)
-            Transform.LocalRotation = Rotations.FromEuler(0, 0, _degrees * cos);
+            Transform.LocalRotation = _rotation * Rotations.FromEuler(0, 0, _degrees * cos);
         if (_breath != 0)
             Transform.LocalScale = _scale * (1 + _breath * sin);
     }

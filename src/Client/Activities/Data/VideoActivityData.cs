@@ -12,6 +12,7 @@ public sealed class VideoActivityData(VideoDataSourceDocument document) : Activi
 
     public override string? DisplayName => _displayNames?.Now();
 
+    /// <summary>The address that is played, whatever the connection.</summary>
     public string URL => StandardDefinitionURL;
 
     public string StandardDefinitionURL { get; } = CDNResolver.Resolve(document.StandardDefinitionURL);

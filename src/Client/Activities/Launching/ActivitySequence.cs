@@ -24,7 +24,7 @@ using Tech.General;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>The screen that owns one run of one activity, from its loading to its rewards.</summary>
+/// <summary>The screen that owns one activity with all its runs, from its loading to its rewards.</summary>
 /// <remarks>Create it, call <see cref="StartWhenReady"/> and wait for its end. To end it early, call <see cref="Quit"/> and never delete it.</remarks>
 public sealed partial class ActivitySequence : Screen
 {

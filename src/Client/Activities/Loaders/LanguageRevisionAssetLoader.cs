@@ -7,6 +7,7 @@ namespace Client.Activities;
 /// <summary>Loads the words that can fill the answers of a language revision.</summary>
 public sealed class LanguageRevisionAssetLoader : ActivityAssetLoader<LanguageRevisionActivityData>
 {
+    /// <summary>Not used at present: the activity loads its assets by key.</summary>
     public IEnumerator LoadWords()
     {
         var words = ActivityData.LanguageRevisionData.Responses.SelectMany(static response => response.InputResponses);

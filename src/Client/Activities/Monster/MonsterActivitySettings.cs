@@ -51,6 +51,7 @@ public static class MonsterActivitySettings
     /// <summary>The silence after each phoneme when the sign spells a word, in seconds.</summary>
     public const float PhonicsInteractInterval = 0.5f;
 
+    /// <summary>The time in which a hint shrinks when its answer explodes, in seconds; 0 hides it at once.</summary>
     public const float AnswerExplodeHintDuration = 0;
 
     /// <summary>The number of missed throws in a row after which the tutor encourages the child.</summary>

@@ -163,7 +163,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         return SpecialSpawners.TryGetValue(kind, out var spawn) ? spawn(this, radiansPerSpawnArea, index, primary) : null;
     }
 
-    /// <summary>Returns a random point of the navmesh near the bed, or the bed's position if there is none.</summary>
+    /// <summary>Returns a random point of the navmesh near the bed, or the bed's position if there is none. Not used at present.</summary>
     public Vector3 GetRandomPositionNearObject()
     {
         var wish = Position + new Vector3(Rand.NextFloat(-NearbyRange, NearbyRange), 0, Rand.NextFloat(-NearbyRange, NearbyRange));

@@ -24,7 +24,7 @@ using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>In each of six rounds the squirrel asks for a word, and three children run to its picture and pick the mushrooms there.</summary>
+/// <summary>In each of six rounds the squirrel asks for a word. Three children each choose a picture, and those at the right one pick its mushrooms.</summary>
 public sealed partial class MushroomActivity(
     MushroomActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor variationExecutor,
     ILearningElementTracker? learningElementTracker)

@@ -143,7 +143,7 @@ public sealed class MushroomCollectorBot : StudentBot
         SetActive(false);
     }
 
-    /// <summary>A place left or right of the bed's middle, where the child stands: on the side of the centre a classmate would hide the child.</summary>
+    /// <summary>A place left or right of the bed's middle, because the child stands there and must stay in view.</summary>
     private Vector3 PlaceBesideTheChild(GardenBed bed)
     {
         return bed.Position + CameraRight() * (IsFirst ? -RoomForTheChild : RoomForTheChild) - AwayFromCamera() * InFrontOfSign;

@@ -13,7 +13,7 @@ public sealed class MushroomCollectorState(Actor actor)
     /// <summary>The milliseconds for which the collector still lies there, stunned.</summary>
     public float KnockDownTime { get; set; }
 
-    /// <summary>The height of the stack of mushrooms that the collector carries.</summary>
+    /// <summary>The height of the stack of mushrooms that the collector carries. Always 0 at present: mushrooms are counted at once, and not carried.</summary>
     public int MushroomTowerHeight { get; set; }
 
     /// <summary>The index of the bed that a classmate has chosen in this round.</summary>

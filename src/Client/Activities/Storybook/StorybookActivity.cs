@@ -60,6 +60,7 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
     /// <summary>The rotation, relative to the book, of a camera that looks down on it from the reader's side.</summary>
     public static Quaternion CamRotOffsetFromBook { get; } = new(7.218578e-9f, 0.7071067f, -0.7071069f, 8.3619156e-8f);
 
+    /// <summary>Not used at present.</summary>
     public static bool EnableLeftPageTurn => EnableLeftPageTurnDefault;
 
     /// <summary>The debug menu's request to skip the reading of the open spread. It has no effect outside development builds.</summary>

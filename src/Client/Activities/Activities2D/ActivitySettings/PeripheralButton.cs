@@ -52,7 +52,6 @@ public sealed class PeripheralButton : ActivitySettingsButton
         _layout = new SettingsToggleLayout(SceneObject);
         _layout.Image.Sprite = Sprites[0];
         _layout.SettingsToggleButton.Clicked += BounceAndTrigger;
-        if (_hasCustomSprites)
-            SetState(true);
+        SetState(true);
     }
 }

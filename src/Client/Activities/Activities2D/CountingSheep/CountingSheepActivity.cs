@@ -82,7 +82,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        yield return _settings.AllowReplay ? PlayUntilClosed() : PlayForCoins();
+        yield return _settings.RewardPlayer ? PlayForCoins() : PlayUntilClosed();
     }
 
     /// <summary>The course of the game in the classroom, which only the teacher ends.</summary>
@@ -92,7 +92,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         {
             yield return PlayRun();
             _settings.MarkRoundComplete();
-            yield return ShowWin(showReplay: true);
+            yield return ShowWin();
         }
     }
 
@@ -105,9 +105,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
             _settings.MarkRoundComplete();
         }
 
-        yield return ShowWin(showReplay: false);
-        if (!_settings.RewardPlayer)
-            yield break;
+        yield return ShowWin();
         Completed = true;
         SetResultWithoutMysteryBox(_extraCoins + 1);
     }
@@ -226,7 +224,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         EnableClouds(true);
     }
 
-    private IEnumerator ShowWin(bool showReplay)
+    private IEnumerator ShowWin()
     {
         ClearField();
         _ui.SetAnimalImageInWoWMoment(_assetLoader.GetSprite((int)_mainAnimal));
@@ -236,7 +234,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         var confetti = NewSchedulef(ConfettiIntervalSeconds, ActivityScene.Cheer.ThrowConfetti);
         yield return WinSeconds;
         confetti.Delete();
-        if (!showReplay)
+        if (!_settings.AllowReplay)
             yield break;
         _ui.ShowPlayAgain(true);
         yield return _playAgain;

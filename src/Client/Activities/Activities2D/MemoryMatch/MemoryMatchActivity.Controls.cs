@@ -101,7 +101,7 @@ public sealed partial class MemoryMatchActivity
         DisplayInGameMenu(false);
     }
 
-    /// <summary>Shows or hides the teacher's buttons, which only the classroom has.</summary>
+    /// <summary>Shows or hides the teacher's buttons, which only games outside the world have.</summary>
     public void DisplayInGameMenu(bool shouldDisplay)
     {
         var isActive = shouldDisplay && ActivitySequence.IsTeacherPlatformActivity;

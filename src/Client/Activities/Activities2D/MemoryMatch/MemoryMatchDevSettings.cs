@@ -1,6 +1,6 @@
 namespace Client.Activities.Activities2D.MemoryMatch;
 
-/// <summary>The tuning values of the memory game, in seconds and degrees.</summary>
+/// <summary>The tuning values of the memory game, in seconds, degrees and scale factors.</summary>
 public static class MemoryMatchDevSettings
 {
     public const float AgeGroup1PreviewTime = 5;

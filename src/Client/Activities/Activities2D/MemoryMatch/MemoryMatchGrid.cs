@@ -96,7 +96,7 @@ public sealed class MemoryMatchGrid
     public Card GetPair(Card card) =>
         AllCards.Find(other => other != null && Card.IsPair(card, other)) ?? throw new InvalidOperationException("[Grid] Could not locate a pair");
 
-    /// <summary>The first remaining card and its partner. They are a random pair because the cards were shuffled.</summary>
+    /// <summary>The first remaining card and its partner. They are a random pair because the cards were shuffled. Not used at present.</summary>
     public Pair<Card, Card> GetRandomPair()
     {
         var card = AllCards.First(static card => card is { IsDeleted: false })!;

@@ -22,6 +22,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>The time for which the hand rests at the end of its way.</summary>
     private const float DragPauseSeconds = 0.7f;
 
+    /// <summary>The rotation in degrees with which the hand points from the right, where there is no room for it below its target.</summary>
+    public static readonly Vector3 FromTheRight = new(0, 0, 90);
+
     private TutorialHandLayout _layout = null!;
     private Dictionary<GestureType, SceneObject> _gestures = [];
     private Service? _shown;

@@ -22,8 +22,10 @@ public class UITutorial : Physical
 
     public int SequenceCount => SequenceList.Count;
 
+    /// <summary>Whether no step is queued or running. Not used at present.</summary>
     public bool SequenceIsFree => SequenceList.Count == 0 && _routine == null;
 
+    /// <summary>Not used at present.</summary>
     public bool IsSequenceRunning => SequenceCurrent != null && _routine != null;
 
     public override object PrefabKey => Assets.Activities.Common.UITutorial.UITutorial;

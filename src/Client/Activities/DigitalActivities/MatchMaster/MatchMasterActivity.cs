@@ -179,7 +179,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
 
     private VocabPhysical? FindLooseTile() => _allVocabs.Find(static tile => tile.Draggable);
 
-    /// <summary>Says the word of a tile, and lets the hand go from the tile to its card.</summary>
+    /// <summary>Says the word of a tile, and lets the hand go from the tile to the slot beside its card.</summary>
     private Transient ShowMatch(TutorialHand hand)
     {
         var tile = FindLooseTile()!;

@@ -16,7 +16,11 @@ public sealed class PhonicsRevisionActivity(PhonicsWordListActivityData activity
 {
     private const int MaximumWordsToShow = 4;
     private const float SecondsBetweenArrivals = 0.07f;
+
+    /// <summary>The width over which the cards are spread, in canvas units.</summary>
     private const float Span = 1450;
+
+    /// <summary>The height of the cards above the middle of the canvas, in canvas units.</summary>
     private const float Height = 50;
 
     private readonly List<PhonicsRevisionCard> _cards = [];

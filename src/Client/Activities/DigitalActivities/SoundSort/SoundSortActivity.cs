@@ -27,10 +27,6 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private const int NumberOfItemsInRow = 3;
     private const int NumberOfRowsMax = 2;
     private const float MaxCardDelaySeconds = 0.3f;
-
-    /// <summary>The greatest distance from the middle, to either side, of a card without a place of its own.</summary>
-    private const float MaxCardOffset = 2.5f;
-
     private const float AfterRoundSeconds = 1;
     private const float CelebrationSeconds = 1;
 
@@ -200,9 +196,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
         var places = MakeSpreadPositions();
         foreach (var card in _cards)
         {
-            var place = places.Count > 0
-                ? Rand.PopRandom(places)
-                : new Vector3(Rand.NextFloat(-MaxCardOffset, MaxCardOffset), _targetSlots[^1].Position.Y - 1, 0);
+            var place = Rand.PopRandom(places);
             card.SetActive(true);
             card.Position = place;
             card.SetOriginalPosition(place);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Firework.Physicals;
 using Tech.Flow;
@@ -8,9 +7,6 @@ namespace Client.Activities.Firework.Tutorials;
 /// <summary>Shows a child who hesitates after a wrong rocket which one carries the missing word.</summary>
 public static class RocketHint
 {
-    /// <summary>The hand's rotation in degrees. Below the rockets there is no room for it.</summary>
-    private static readonly Vector3 FromTheRight = new(0, 0, 90);
-
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(FireworkActivity activity) =>
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForRocket(activity.Game), hand => PointAtAnswer(activity.Game, hand)));
@@ -18,7 +14,8 @@ public static class RocketHint
     public static Transient PointAt(Rocket rocket, TutorialHand hand)
     {
         var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, rocket.PointAt, follow: true);
-        hand.SetRotation(FromTheRight);
+        // Below the rockets there is no room for the hand.
+        hand.SetRotation(TutorialHand.FromTheRight);
         return gesture;
     }
 

@@ -250,7 +250,11 @@ public abstract class FishBase : MotionPhysical
         var easing = new Vector3((destination.X - _initialPosition.X) * EasingShare, 0, 0);
         var start = new MoveTo(Position + easing, EasingSeconds, MotionEase.InQuad);
         if (!turnsAround)
+        {
+            // The eased start counts as one second here, so that the leg takes half a second longer.
             return [start, new MoveTo(destination, Math.Max(1, seconds - 1))];
+        }
+
         var steadySeconds = Math.Max(EasingSeconds, seconds - 2 * EasingSeconds);
         return [start, new MoveTo(destination - easing, steadySeconds), new MoveTo(destination, EasingSeconds, MotionEase.OutQuad)];
     }

@@ -56,6 +56,7 @@ public class Rod(Scope scope) : Physical(scope)
 
     public void GetUp() => AnimationUtility.Play(Animator, RodMoves.FishingGetup);
 
+    /// <summary>Not used at present.</summary>
     public void PlayStorybookAnim() => AnimationUtility.Play(Animator, RodMoves.OtterStorybookTakeOut);
 
     protected override void PostInstantiate()

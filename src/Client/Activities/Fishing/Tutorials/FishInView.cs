@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using System.Numerics;
+using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
 using Tech.Engine;
 
@@ -23,9 +24,6 @@ public static class FishInView
 
     /// <summary>The distance from a bubble at which another fish covers a part of its picture, in canvas units.</summary>
     private const float HidingDistance = 85;
-
-    /// <summary>The hand's rotation for a fish at the lower edge, in degrees. It then points from the right.</summary>
-    private static readonly Vector3 FromTheRight = new(0, 0, 90);
 
     /// <summary>Returns the fish with the pelican's word that is nearest to the middle, or null if none is near enough.</summary>
     public static FishLearningObject? FindNearestToMiddle(FishingActivity activity)
@@ -60,6 +58,6 @@ public static class FishInView
     public static Vector3 HandRotation(FishLearningObject fish)
     {
         var isAtLowerEdge = GameCanvas.WorldToCanvas(fish.Bubble!.Position).Y < GameCanvas.CanvasRectTransform.Rect.Y + HandStrip;
-        return isAtLowerEdge ? FromTheRight : Vector3.Zero;
+        return isAtLowerEdge ? TutorialHand.FromTheRight : Vector3.Zero;
     }
 }

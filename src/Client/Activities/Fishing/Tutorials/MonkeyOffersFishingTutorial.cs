@@ -34,11 +34,7 @@ public sealed class MonkeyOffersFishingTutorial(UITutorialSpots tutorial, Fishin
         yield return base.End();
     }
 
-    private void OnAccept()
-    {
-        if (LearningCategorySupported(Activity.ActivityData.LearningCategory))
-            Tutorial.AddSequence(new MonkeyIntroducesFishingListenUnderstandWord(Tutorial, Activity));
-    }
+    private void OnAccept() => Tutorial.AddSequence(new MonkeyIntroducesFishingListenUnderstandWord(Tutorial, Activity));
 
     private void OnReject() => Tutorial.AddSequence(new MonkeyEncouragesFishing(Tutorial, Activity));
 }

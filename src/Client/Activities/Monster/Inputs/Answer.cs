@@ -116,6 +116,7 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
         NewCoroutine(RunExplosion);
     }
 
+    /// <summary>Not used at present.</summary>
     public void ClearParticles()
     {
         _min.Clear();

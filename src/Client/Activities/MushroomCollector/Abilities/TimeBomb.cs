@@ -12,7 +12,7 @@ namespace Client.Activities.MushroomCollector.Abilities;
 /// <summary>A bomb that ticks, and then lifts all other collectors into the air for a moment.</summary>
 public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Ability
 {
-    /// <summary>The greatest distance in metres from the middle of the field at which a student may land.</summary>
+    /// <summary>The distance in metres from the middle of the field above which a place is <see cref="OutOfFence"/>.</summary>
     public const float limitBoucingRange = 4.3f;
 
     private const int BeatsOfFuse = 3;
@@ -95,7 +95,7 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
         student.ActorController.DenialOfMoving = false;
     }
 
-    /// <summary>Whether a place is too far from the middle of the field for a student to land there.</summary>
+    /// <summary>Whether a place is too far from the middle of the field to land there. Not used at present: students land where they stood.</summary>
     public bool OutOfFence(Vector3 position) => Vector3.Distance(position, activity.AreaDetail.Centre.Position) > limitBoucingRange;
 
     protected override void Start(Student student) => NewScheduleOncef(Settings.BombMushroomDelay, () => DropBomb(student));

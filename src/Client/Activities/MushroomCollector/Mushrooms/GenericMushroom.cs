@@ -39,6 +39,7 @@ public sealed class GenericMushroom : Mushroom
         return mushroom;
     }
 
+    /// <summary>Not used at present.</summary>
     public void PlayDropSound() => Activity.Play(Sounds.Mushroomdrop);
 
     protected override void Appear()

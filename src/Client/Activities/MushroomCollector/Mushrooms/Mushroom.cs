@@ -98,6 +98,7 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
 
     public bool IsBotCloseEnough(Actor actor) => actor.Position.Distance2D(InteractionPoint) <= BotReach;
 
+    /// <summary>Not used at present.</summary>
     public void DisableAnimator()
     {
         if (FindAnimator() is { } animator)

@@ -72,7 +72,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
     /// <summary>Ends the selection as if play had been pressed.</summary>
     public void ForceSelect() => DidPressPlay = true;
 
-    /// <summary>Sets whether play can be pressed, if the board is instantiated.</summary>
+    /// <summary>Sets whether play can be pressed, if the board is instantiated. Not used at present.</summary>
     public void SetSelectButtonEnabled(bool enable)
     {
         if (IsInstatiated)

@@ -10,7 +10,7 @@ public abstract class StorybookEditorHelper : ScriptComponent
 
     public UiRect Rect => Get<UiRect>()!;
 
-    /// <summary>Saves the new position; to be called when the author has finished moving or resizing the object.</summary>
+    /// <summary>Copies the new position into the page's record; to be called when the author has finished moving or resizing the object.</summary>
     public void Done()
     {
         Rect.AnchorsToCorners();
