@@ -14,7 +14,7 @@ public interface IClassStore
 
     IEnumerable<Student> Enrollment { get; }
 
-    /// <summary>Past lessons, newest first, followed by those taught in this session.</summary>
+    /// <summary>Past lessons in no particular order, with those taught in this session.</summary>
     IEnumerable<HistoricalLesson> RecentHistory { get; }
 
     /// <summary>A routine that loads the pupils and the most recent lessons. Older lessons continue to load afterwards.</summary>

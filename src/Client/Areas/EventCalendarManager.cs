@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Client.Account;
 using Client.Areas.Generated;
 using Client.Physicals.WorldData;
@@ -15,8 +14,8 @@ public static class EventCalendarManager
     private const string DecoratedSuffix = ".CNY";
 
     // The festival of 2019. Since then, only the device preference selects the decorated scene.
-    private static readonly DateTime FestivalStart = Day("20190115");
-    private static readonly DateTime FestivalEnd = Day("20190305");
+    private static readonly DateTime FestivalStart = new(2019, 1, 15);
+    private static readonly DateTime FestivalEnd = new(2019, 3, 5);
 
     private static bool IsFestive =>
         DevicePrefs.GetInt(ChineseNewYearEnabled) >= 1 || (Clock.Now > FestivalStart && Clock.Now < FestivalEnd);
@@ -24,6 +23,4 @@ public static class EventCalendarManager
     /// <summary>Returns the scene to load for an area. The hub has a decorated one for the festival.</summary>
     public static string CheckCalenderForCorrectScene(AreaData areaData) =>
         areaData is WorldAreaData && IsFestive ? areaData.SceneName + DecoratedSuffix : areaData.SceneName;
-
-    private static DateTime Day(string text) => DateTime.ParseExact(text, "yyyyMMdd", CultureInfo.InvariantCulture);
 }

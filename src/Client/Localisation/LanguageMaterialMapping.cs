@@ -13,6 +13,6 @@ public sealed class LanguageMaterialMapping
     /// <summary>The path from which the program loads the material.</summary>
     public string ToMaterialPath = "";
 
-    /// <summary>The material itself. Used only by authoring tools; the program uses the path.</summary>
+    /// <summary>The material itself. Not used at present: the program loads it by its path.</summary>
     public Material? ToMaterial;
 }

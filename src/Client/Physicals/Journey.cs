@@ -107,7 +107,7 @@ public sealed class Journey : Service
         }
     }
 
-    /// <summary>The distance from the destination at which the actor begins to slow down, in metres.</summary>
+    /// <summary>The distance from the destination at which the actor begins to slow down, in metres. A walking actor can stop almost at once.</summary>
     public float DecelerateDist => _moveType == JourneySpeed.Run ? 0.15f : 0.01f;
 
     public float RemainingDistance => _agent.RemainingDistance;
@@ -144,6 +144,7 @@ public sealed class Journey : Service
             && IsWithinLimits(path, _maxCorners, _maxDist);
     }
 
+    /// <summary>Not used at present.</summary>
     public bool IsReadyToStartDecelerating()
     {
         if (!_agent.IsLive)

@@ -30,8 +30,8 @@ public static class ActorAnimationRetriever
         ActorNames.Bat => typeof(BatControllerAnimations),
         ActorNames.Stork => typeof(StorkControllerAnimations),
         ActorNames.Monkey => typeof(MonkeyControllerAnimations),
-        // All others from the player on are people, also those who are added later.
-        >= ActorNames.Player => typeof(StudentAnimControllerAnimations),
+        // All others from the player on are people.
+        >= ActorNames.Player and <= ActorNames.Mel => typeof(StudentAnimControllerAnimations),
         _ => throw new ArgumentOutOfRangeException(nameof(actor), actor, null),
     };
 

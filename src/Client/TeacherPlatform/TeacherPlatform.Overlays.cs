@@ -76,6 +76,7 @@ public sealed partial class TeacherPlatform
         if (_highlightedObjects.Count > 0)
             return;
         HighlightOverlay.Active = false;
+        // Nothing disables it at present.
         Layout.GraphicRaycaster.Enabled = true;
     }
 

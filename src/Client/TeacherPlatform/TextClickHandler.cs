@@ -72,7 +72,7 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
 
     public void OnPointerExit(PointerEvent pointer) => _isHovering = false;
 
-    /// <summary>Colours the link below the pointer.</summary>
+    /// <summary>Colours the link that the pointer has just reached; a second call removes the colour again. Not used at present.</summary>
     public void Refresh()
     {
         if (!_isHovering)

@@ -167,6 +167,7 @@ public sealed class DynamicInteractable : Interactable
         // The objects of a hidden area must not be heard in the current one.
         if (!_parent.Exists() || !_parent.ActiveInScene || AreaManager.Instance?.Current == null)
             return;
+        // From 0 to 99, so that an animator can choose among movements by percentage.
         if (_animatorHasRandomParameter)
             _animator!.SetInt("Random", Rand.NextInt(100));
         if (_idleEvent is { IsPlaying: false })

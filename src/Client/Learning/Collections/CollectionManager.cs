@@ -262,7 +262,7 @@ public static partial class CollectionManager
     {
         try
         {
-            // As a string, the whole text would take twice its memory, and all of that for the first time at the start.
+            // A string of the whole text would take twice its memory, which the program would have to claim from the system during the start.
             return serializer.ReadCollection(new StreamReader(new MemoryStream(text.Bytes)));
         }
         catch (Exception e)

@@ -74,15 +74,16 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         ItemState = state;
         OutfitData = data;
         var hasPrice = state is ItemSlotState.AvailableToPurchase or ItemSlotState.LockedNotEnoughCoins;
-        var tint = state is ItemSlotState.LockedNotEnoughCoins or ItemSlotState.LockedAward ? LockedTint : Color.White;
+        var isLocked = state is ItemSlotState.LockedNotEnoughCoins or ItemSlotState.LockedAward;
+        var tint = isLocked ? LockedTint : Color.White;
         _layout.ItemSlotImage.Color = tint;
         _layout.Image.Color = tint;
         _layout.PriceTagBgImage.Color = tint;
         _layout.PointsIconImage.Color = tint;
         _layout.PriceTagBgOutline.EffectColor = tint;
-        _layout.Shine.Active = tint == Color.White;
+        _layout.Shine.Active = !isLocked;
         // The tint alone would make dark clothes look alike.
-        _layout.Veil.Active = tint != Color.White;
+        _layout.Veil.Active = isLocked;
         // The lock is a child of the price tag, so for an award the tag stays active without its images.
         _layout.PriceTag.Active = hasPrice || state == ItemSlotState.LockedAward;
         _layout.PriceTagBgImage.Enabled = hasPrice;

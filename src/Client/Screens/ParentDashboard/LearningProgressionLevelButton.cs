@@ -49,6 +49,7 @@ public sealed class LearningProgressionLevelButton(Scope scope) : Physical(scope
         _layout.LevelButton.Clicked += () =>
         {
             LevelButtonClicked?.Invoke(_level);
+            // Only now, because the page resets all buttons in the event.
             SetButtonPressed();
         };
     }

@@ -133,7 +133,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
 
     /// <summary>Changes to the next or previous panel that has to be displayed, or closes the setup after the last one.</summary>
     /// <param name="direction">1 for the next panel, -1 for the previous one.</param>
-    /// <param name="arrived">Called when the new panel accepts input.</param>
+    /// <param name="arrived">Called when the change has succeeded, even if there was no further panel.</param>
     private IEnumerator Navigate(int direction, Action arrived)
     {
         Assert.True(direction is >= -1 and <= 1, "Navigating more than a single page, slow down! Navigated with direction = {0}", direction);

@@ -16,7 +16,7 @@ public sealed class ConfirmPopup(Scope scope) : BoundPhysical<ConfirmPopupLayout
 
     public override object PrefabKey => Keys.ConfirmPopup;
 
-    /// <summary>Shows a question. Texts that are null are replaced by general ones.</summary>
+    /// <summary>Shows a question. Texts that are null are replaced by general ones. Not used at present, although two sections hold a master.</summary>
     public static ConfirmPopup Spawn(Scope scope, string? title = null, string? description = null, string? okText = null, string? cancelText = null)
     {
         var popup = scope.CloneMaster<ConfirmPopup>();

@@ -87,13 +87,13 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
 
     private void ReturnAllIconsToPool() => _cards.Clear();
 
+    /// <summary>Scrolls up when a row has disappeared. At present, cards are deleted only with the page, and this does nothing.</summary>
     private void OnLessonRemoved(Transient card)
     {
         var count = _cards.Shown.Count;
         var isRowEmptied = count % CardsPerRow == 0;
         if (IsDeleted || !isRowEmptied)
             return;
-        // Scroll up by the height of the row that has disappeared.
         var position = Layout.ScrollView.NormalizedPosition;
         var y = position.Y + (1 - position.Y) / (count / CardsPerRow + 1);
         Layout.ScrollView.NormalizedPosition = position with { Y = Math.Clamp(y, 0, 1) };

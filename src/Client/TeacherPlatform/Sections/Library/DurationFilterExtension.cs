@@ -10,7 +10,8 @@ public static class DurationFilterExtension
     private const int MinutesPerGroup = 5;
     private const int LastGroup = 7;
 
-    /// <summary>Slightly more than five, so that exactly five minutes belong to the first range.</summary>
+    /// <summary>Slightly more than five, so that exactly 5 minutes belong to the first range.</summary>
+    /// <remarks>As a result, 31 and 36 minutes belong to the ranges that are labelled up to 30 and 35.</remarks>
     private const double Divisor = 5.2;
 
     public static DurationFilter GetDurationFilter(double minutes) =>

@@ -4,7 +4,7 @@ namespace Client.TeacherPlatform.Sections.Library;
 
 public sealed partial class Library
 {
-    /// <summary>Ranges of an activity's duration: each group covers five minutes, from 1 to 40.</summary>
+    /// <summary>Ranges of an activity's duration, of about five minutes each.</summary>
     [Flags]
     public enum DurationFilter
     {

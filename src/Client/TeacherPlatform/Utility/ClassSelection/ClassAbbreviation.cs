@@ -12,6 +12,7 @@ public static class ClassAbbreviation
     private const int LongestWholeWord = 3;
 
     /// <summary>Returns the name's initial or, if another class begins with the same word, the first word that differs.</summary>
+    /// <remarks>Of a long word, only the initial is returned.</remarks>
     /// <param name="names">The names of all classes.</param>
     public static string Of(string name, IEnumerable<string> names)
     {
