@@ -25,7 +25,7 @@ public sealed class AudioSetting
         {
             _sfxEnabled = value;
             MuteSfx(_isHushed || !value);
-            if (IsWorld)
+            if (WrenfoldApp.IsWorld)
                 Pellora.WorldService!.FlagStore.Set(InGameFlags.sound_enabled, value);
             else
                 DevicePrefs.SetBool(SoundKey, value);
@@ -39,12 +39,10 @@ public sealed class AudioSetting
         {
             _bgmEnabled = value;
             MuteMusic(_isHushed || !value);
-            if (IsWorld)
+            if (WrenfoldApp.IsWorld)
                 Pellora.WorldService!.FlagStore.Set(InGameFlags.music_enabled, value);
         }
     }
-
-    private static bool IsWorld => WrenfoldApp.BuildManifest.Product == BuildProduct.WrenfoldWorld;
 
     public static AudioSetting Create() => _instance ??= new AudioSetting();
 
@@ -61,7 +59,7 @@ public sealed class AudioSetting
     {
         Load();
         Hush(false);
-        if (IsWorld)
+        if (WrenfoldApp.IsWorld)
             Pellora.WorldService!.FlagStore.WhenLoadedLate(ApplyLateSettings);
     }
 
@@ -73,8 +71,8 @@ public sealed class AudioSetting
 
     private static void Load()
     {
-        _sfxEnabled = IsWorld ? Pellora.WorldService!.FlagStore.GetFlag(InGameFlags.sound_enabled, true) : DevicePrefs.GetBool(SoundKey, true);
-        _bgmEnabled = !IsWorld || Pellora.WorldService!.FlagStore.GetFlag(InGameFlags.music_enabled, true);
+        _sfxEnabled = WrenfoldApp.IsWorld ? Pellora.WorldService!.FlagStore.GetFlag(InGameFlags.sound_enabled, true) : DevicePrefs.GetBool(SoundKey, true);
+        _bgmEnabled = !WrenfoldApp.IsWorld || Pellora.WorldService!.FlagStore.GetFlag(InGameFlags.music_enabled, true);
     }
 
     private static void MuteSfx(bool muted) => RunWhenSoundIsReady(() =>

@@ -26,7 +26,7 @@ public static class GameManager
     /// <summary>The tutor's "See you soon!".</summary>
     private const string GoodbyeLine = "General_GW_1GF_LV";
 
-    private static readonly TimeSpan DefaultDuration = TimeSpan.FromMinutes(15);
+    private static readonly TimeSpan DefaultDuration = TimeSpan.FromMinutes(FreePlaySettings.DefaultFreePlayDuration);
     private static Coroutine? _quitting;
 
     public static GameMode Mode { get; private set; }

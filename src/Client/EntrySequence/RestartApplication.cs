@@ -81,7 +81,7 @@ public sealed class RestartApplication
         if (ActivityManager.Instance?.Current is { } activity)
         {
             activity.Quit();
-            while (ActivityManager.Instance?.Current != null)
+            while (GameManager.PlayerIsInActivity())
                 yield return null;
         }
 

@@ -16,9 +16,10 @@ namespace Client.Localisation;
 /// <remarks>When the language changes, <see cref="LanguageSet"/> is raised before the new texts have loaded.</remarks>
 public static class LocalisationManager
 {
+    internal const string EditorLanguageDevicePrefsKey = "editor_language";
+
     private const string LastLanguageDevicePrefsKey = "LastUserLanguageSelection";
     private const string UserTeachingCultureDevicePrefsKey = "teaching_culture";
-    private const string EditorLanguageDevicePrefsKey = "editor_language";
     private const string HasUserSetTeachingCultureDevicePrefsKey = "user_set_teaching_culture";
     private const string DeviceLanguageKey = "DeviceLanguageKey";
     private const int NoChoice = -1;

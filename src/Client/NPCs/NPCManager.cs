@@ -73,13 +73,13 @@ public sealed class NPCManager
 
     public void HandleActorInteract(Actor actor, NPC npc)
     {
-        if (DialogueManager.Instance is { DialogueInProgress: true })
+        if (GameManager.PlayerIsInDialogue())
             return;
         // The dialogue box of the previous dialogue may still be closing.
         var isBusy = ScreenManager.OwnsPopup() || ScreenManager.Current is TransitionScreen || DialogueManager.Instance?.Dialogue != null;
         if (!isBusy && _organizer.TryGet(npc, out var behaviour))
             behaviour.Interact(actor);
-        if (DialogueManager.Instance is not { DialogueInProgress: true })
+        if (!GameManager.PlayerIsInDialogue())
             npc.Actor.EndInteraction();
     }
 

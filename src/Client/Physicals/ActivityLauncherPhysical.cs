@@ -65,7 +65,7 @@ public sealed class ActivityLauncherPhysical : Interactable
     }
 
     /// <summary>False during an activity, because some activities take place among the launchers of their area.</summary>
-    public override bool CanInteract() => ActivityManager.Instance?.Current == null;
+    public override bool CanInteract() => !GameManager.PlayerIsInActivity();
 
     public override void Interact(Actor actor)
     {

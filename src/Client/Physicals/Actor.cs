@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Numerics;
-using Client.Activities;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Assets.Activities.Common.Content;
 using Client.EditorWorldData;
@@ -90,7 +89,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
     public static Vector3 MakeSurroundingPosition(Vector3 target, Vector3 mobile, float range) =>
         target + Vector3.Normalize((mobile - target).SetY(0)) * range;
 
-    public override bool CanInteract() => ActivityManager.Instance?.Current == null;
+    public override bool CanInteract() => !GameManager.PlayerIsInActivity();
 
     public override void SetActive(bool active)
     {

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using Client.Activities;
 using Client.Areas;
 using Client.EntrySequence;
 using Client.Screens;
@@ -79,7 +78,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     private static bool IsInWorld =>
         WrenfoldApp.State == ApplicationState.Running && !AreaManager.CurrentAreaIs(AreaNames.MusicRoom) && GameCamera.Instance != null;
 
-    private static bool IsFreePlay => ActivityManager.Instance?.Current == null
+    private static bool IsFreePlay => !GameManager.PlayerIsInActivity()
         && (GameCamera.CameraStack == null || GameCamera.CameraStack.Peek() == GameCamera.Cinecamera.VirtualCamera);
 
     public void ShowNameTag() => Animate(shows: true);

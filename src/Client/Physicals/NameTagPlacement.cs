@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using GameEngine;
+using Tech.Engine;
 
 namespace Client.Physicals;
 
@@ -14,8 +15,6 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
     /// <summary>The smallest font size, in pixels of a view that is <see cref="ReferenceViewHeight"/> high.</summary>
     public const float MinLetterPixels = 21;
 
-    public const float ReferenceViewHeight = 784;
-
     /// <summary>The highest position for the tag of an object, as a fraction of the way from the view's centre to its top edge.</summary>
     private const float HighestObjectTag = 0.68f;
 
@@ -24,6 +23,8 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
 
     /// <summary>The greatest distance by which the name of an actor is lowered over the actor's face, in metres.</summary>
     private const float MaxActorTagLowering = 0.5f;
+
+    public static float ReferenceViewHeight => GameCanvas.ReferenceResolution.Y;
 
     /// <param name="letterHeight">The font size at the tag's original scale, in metres.</param>
     /// <param name="width">The width of the tag at its original scale, in metres.</param>

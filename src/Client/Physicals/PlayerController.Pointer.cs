@@ -1,6 +1,5 @@
 using System;
 using System.Numerics;
-using Client.Activities;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas.Guidance;
 using Client.Areas.Triggers;
@@ -327,7 +326,7 @@ public sealed partial class PlayerController
 
     private void WalkToTap(Vector3 point)
     {
-        if (ActivityManager.Instance?.Current == null)
+        if (!GameManager.PlayerIsInActivity())
             _player.SetPlayerOutlineActive(true);
         if (Speed <= NegligibleMetresPerSecond)
             Speed = LeastTapMetresPerSecond;

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using Client.Activities;
 using Client.Areas;
 using Client.Areas.Guidance;
 using GameEngine;
@@ -90,7 +89,7 @@ public sealed partial class PlayerController : ActorController
 
     public void StartInteraction(Interactable interactable)
     {
-        var isPlayTimeOver = GameManager.TimerFinished() && ActivityManager.Instance?.Current == null;
+        var isPlayTimeOver = GameManager.TimerFinished() && !GameManager.PlayerIsInActivity();
         if (IsAboutToSwitchArea || isPlayTimeOver)
             return;
         // Cleared first, because the end of the walk would start the interaction again.

@@ -115,7 +115,7 @@ public sealed class IntroSequence : Screen
         Player.SetPlayerOutlineActive(false);
         Player.Controller.DenialOfMoving = true;
         _flight.SetTheScene();
-        Gpu.SetGlobalInt("_CloudsEnabled", 0);
+        CloudController.SetCloudShadersActive(false);
     }
 
     private IEnumerator DoSequence()

@@ -54,7 +54,7 @@ public sealed partial class DialogueHud : Physical
 
     /// <summary>Whether taps currently go to a dialogue or to the user interface instead of the world.</summary>
     public static bool HasControlOfMouse =>
-        DialogueManager.Instance is { DialogueInProgress: true }
+        GameManager.PlayerIsInDialogue()
         || (!VelmontInput.IsSimulated && (DebugMenuController.HasInput || IsPointerOnInterface));
 
     public HUDLayout Layout { get; private set; } = null!;

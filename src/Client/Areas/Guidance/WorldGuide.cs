@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Dialogue;
 using Client.Physicals;
@@ -81,7 +80,7 @@ public sealed class WorldGuide
     }
 
     private bool IsWaitingForChild() =>
-        ScreenManager.Current is GameWorldRuntime && ActivityManager.Instance?.Current == null
+        ScreenManager.Current is GameWorldRuntime && !GameManager.PlayerIsInActivity()
         && (Answer is { } answer ? answer.ActiveInScene : IsFree);
 
     private Transient? Point(TutorialHand hand)

@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Activities;
 using Client.Areas;
 using Client.Cinecameras;
 using Client.EditorWorldData.RuntimeObjects;
@@ -68,7 +67,7 @@ public class NewInteractiveObject : Interactable
     protected Area Area { get; }
 
     /// <summary>Interactive props cannot be used during an activity, because its animator controller lacks their animations.</summary>
-    public override bool CanInteract() => ActivityManager.Instance?.Current == null;
+    public override bool CanInteract() => !GameManager.PlayerIsInActivity();
 
     public override void Interact(Actor actor)
     {

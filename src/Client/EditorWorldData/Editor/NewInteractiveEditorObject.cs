@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.Enums;
+using Client.InteractiveWorld;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
@@ -12,8 +13,6 @@ namespace Client.EditorWorldData.EditorObjects;
 /// <summary>Places an interactive prop, such as a swing, a guitar or a bed.</summary>
 public class NewInteractiveEditorObject : EditorObject
 {
-    private const string DefaultPropBone = "skin_joint_group/skin_prop_1_jnt";
-
     /// <summary>The template of each entry of <see cref="PropTypes"/>; null where none could be loaded.</summary>
     public List<SceneObject?> PropObjects = [];
 
@@ -153,7 +152,7 @@ public class NewInteractiveEditorObject : EditorObject
         if (PropTypes == null)
         {
             PropTypes = _propType != null ? [_propType] : [];
-            PropBones = _propType != null ? [DefaultPropBone] : [];
+            PropBones = _propType != null ? [NewInteractiveProp.DefaultBone] : [];
         }
 
         PropObjects = PropTypes.ConvertAll(static propType => LoadTemplate(ResourcePathOf(propType))?.Root);

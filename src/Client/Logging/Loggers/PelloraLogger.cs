@@ -6,7 +6,6 @@ using Client.Account;
 using GameEngine;
 using Tech.Pellora;
 using Velmont.Wrenfold.API.Models.Shared;
-using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.Logging.Loggers;
 
@@ -19,9 +18,8 @@ public static class PelloraLogger
     {
         if (WrenfoldApp.BuildManifest is not { ServerAddress: not "" } manifest)
             return;
-        var endpoint = manifest.Product == Product.WrenfoldWorld ? Endpoint.VelmontWorld : Endpoint.VelmontClassroom;
         // The service address already ends with a slash. The backend expects both.
-        _ = Post(Pellora.AddressOf(endpoint) + "/logs", RecordJson.Write(log));
+        _ = Post(Pellora.AddressOf(PelloraAuthSequence.GetPelloraEndpoint(manifest.Product)) + "/logs", RecordJson.Write(log));
     }
 
     private static Task Post(string address, string json) => Task.Run(async () =>

@@ -1,4 +1,3 @@
-using Client.Activities;
 using Client.Areas;
 using Client.Dialogue;
 using Client.Enums;
@@ -73,7 +72,7 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
             NPCInteractableEffect.Dispose(_effect);
             _effect = null;
         }
-        else if (appear && _effect == null && ActivityManager.Instance?.Current == null && StoryThread.HasDialogueForActor(Npc.ActorName))
+        else if (appear && _effect == null && !GameManager.PlayerIsInActivity() && StoryThread.HasDialogueForActor(Npc.ActorName))
         {
             _effect = NPCInteractableEffect.SpawnAndAttach(NPCInteractableEffect.EffectType.Quest, Actor);
         }

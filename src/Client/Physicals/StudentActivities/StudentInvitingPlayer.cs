@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Linq;
-using Client.Activities;
 using Client.Areas;
 using Client.Cinecameras;
 using Client.Dialogue;
@@ -71,7 +70,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
         || player.Controller.IsInteractingWithNewInteractiveObject
         || DialogueManager.Instance?.Current != null
         || YesNoPrompt.Current != null
-        || ActivityManager.Instance?.Current != null
+        || GameManager.PlayerIsInActivity()
         || CelebrateProgressionSequence.IsRunning
         || AreaManager.Instance?.Current?.InteractiveWorld is { IsInteracting: true };
 

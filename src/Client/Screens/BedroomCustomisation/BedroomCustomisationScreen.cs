@@ -47,12 +47,12 @@ public sealed class BedroomCustomisationScreen : Screen
         if (!VelmontInput.GetMouseButtonDown(0) || IsPointerOverSceneObject())
             return;
         var ray = GameCamera.VirtualCameraRender.RayThrough(VelmontInput.mousePosition);
-        var nearest = Hit(ray, "Default");
+        var nearest = Hit(ray, Layers.Default);
         if (nearest == _layout.BedBlanketsMeshCollider)
             Choice.BedBlankets = ApplyNextMaterial(CollectionType.Bed_Blankets, Choice.BedBlankets, _layout.BedBlanketsMeshRenderer);
         else if (nearest?.SceneObject == _layout.WallsSceneObject || nearest == _layout.CeilingMeshCollider)
             Choice.Walls = ApplyNextMaterial(CollectionType.Walls, Choice.Walls, _layout.WallsMeshRenderer, _layout.CeilingMeshRenderer);
-        else if (Hit(ray, "GROUND") == _layout.BedroomFloorMeshCollider)
+        else if (Hit(ray, Layers.GROUND) == _layout.BedroomFloorMeshCollider)
             Choice.Floor = ApplyNextMaterial(CollectionType.Floor, Choice.Floor, _layout.BedroomFloorMeshRenderer);
     }
 
@@ -105,7 +105,7 @@ public sealed class BedroomCustomisationScreen : Screen
     /// <param name="relativePosition">The position along each axis, from 0 at the lower bound to 1 at the upper one.</param>
     private static Vector3 PointOf(Collider part, Vector3 relativePosition) => Vector3.Lerp(part.Bounds.Min, part.Bounds.Max, relativePosition);
 
-    private static Collider? Hit(Ray ray, string layer) => Physics.RayCast(ray, out var hit, mask: 1 << GameEngine.Layers.Number(layer)) ? hit.Collider : null;
+    private static Collider? Hit(Ray ray, Layers layer) => Physics.RayCast(ray, out var hit, mask: layer.ToMask()) ? hit.Collider : null;
 
     /// <summary>Gives a part of the room the material after its current one, and returns the index of the new material.</summary>
     private int ApplyNextMaterial(CollectionType part, int current, params ReadOnlySpan<MeshRenderer> renderers)

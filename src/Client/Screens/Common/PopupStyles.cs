@@ -11,7 +11,7 @@ internal static class PopupStyles
     /// <summary>Enlarges texts in the World edition, where the classroom's text styles would be too small.</summary>
     public static void EnlargeInWorld(params TeacherDashboardText[] texts)
     {
-        if (WrenfoldApp.BuildManifest.Product != BuildProduct.WrenfoldWorld)
+        if (!WrenfoldApp.IsWorld)
             return;
         foreach (var text in texts)
         {

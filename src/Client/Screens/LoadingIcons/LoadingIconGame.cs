@@ -74,8 +74,6 @@ public sealed class LoadingIconGame : ILoadingIcon
     private IEnumerator FadeInOut(bool fadeIn)
     {
         yield return WaitTimeMs;
-        if (fadeIn)
-            _sceneObject.Active = true;
         var remaining = (fadeIn ? 1 - _alpha : _alpha) * FadeTimeMs;
         while (remaining > 0)
         {

@@ -77,9 +77,7 @@ public sealed class LoadingScreen : Screen
 
     protected override IEnumerator LoadAllContent()
     {
-        var isWorld = WrenfoldApp.BuildManifest.Product == BuildProduct.WrenfoldWorld;
-        var logo = Asset.LoadAsync<Sprite>(
-            isWorld ? Logos.SpinningWorldWorldLogo : Logos.SpinningWorldClassroomLogo, this);
+        var logo = Asset.LoadAsync<Sprite>(WrenfoldApp.IsWorld ? Logos.SpinningWorldWorldLogo : Logos.SpinningWorldClassroomLogo, this);
         yield return logo;
         _logo = logo.Value;
         yield return base.LoadAllContent();

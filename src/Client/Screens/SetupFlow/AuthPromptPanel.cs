@@ -66,7 +66,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     internal static bool IsSignedIn => Pellora.Initialized && Pellora.BaseService!.HttpClient is { RequiresAuth: false, HasChangedUser: false };
 
     /// <summary>Whether this build has a backend. Without one, the panel continues offline without a prompt.</summary>
-    private static bool HasBackend => !string.IsNullOrEmpty(WrenfoldApp.BuildManifest.ServerAddress);
+    internal static bool HasBackend => !string.IsNullOrEmpty(WrenfoldApp.BuildManifest.ServerAddress);
 
     private static string GeneralSignInError => string.Format(Strings.SetupFlow.Auth.SignInError, WrenfoldApp.BuildManifest.ProductShortName);
 

@@ -49,7 +49,7 @@ public sealed class EmailOfferPanel : SetupFlowPanel
         UserRegion.RegionSetByUser == ThaiRegionCode
         && Pellora.BaseService is { IsOffline: true }
         && !DevicePrefKeys.IsPotentialB2B
-        && !string.IsNullOrEmpty(WrenfoldApp.BuildManifest.ServerAddress);
+        && AuthPromptPanel.HasBackend;
 
     public override void SetContinueActive(bool active)
     {

@@ -2,6 +2,7 @@ using System;
 using System.Globalization;
 using System.IO;
 using Client.Account;
+using Client.Localisation;
 using GameEngine;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Build;
@@ -115,7 +116,7 @@ public sealed class LogWriter : ScriptComponent
             + $"PRODUCT: {product}\n"
             + $"SERVER: {(Server)DevicePrefs.GetInt("editor_server")}\n"
             + $"CONFIG: {(BuildConfiguration)DevicePrefs.GetInt("DefaultConfiguration", (int)BuildConfiguration.Debug)}\n"
-            + $"LANGUAGE: {(Language)DevicePrefs.GetInt(DebugMenuLanguageItems.LanguageKey)} (I think this might be buggy tho)\n"
+            + $"LANGUAGE: {(Language)DevicePrefs.GetInt(LocalisationManager.EditorLanguageDevicePrefsKey)} (I think this might be buggy tho)\n"
             + $"PLAYER ID: {client?.GetUserId()}\n";
     }
 

@@ -6,7 +6,6 @@ using Client.GameData.Common;
 using Client.Screens;
 using Client.Screens.LoadingScreen;
 using Client.TeacherPlatform;
-using Client.TeacherPlatform.Levels;
 using Tech.Engine;
 
 namespace Client.EntrySequence.Product.EntryFlow;
@@ -45,7 +44,7 @@ public sealed class ClassroomEntryFlow : IProductEntryFlow
 
     private static void OfferAllCourses()
     {
-        var courses = CollectionManager.CurriculumObjects.OfType<CurriculumCourse>().Select(static course => course.ID);
+        var courses = CollectionManager.CourseCollection.Select(static course => course.ID);
         Pellora.BaseService!.ProductFlags.SetFlag("Courses", string.Join(',', courses));
     }
 }

@@ -2,7 +2,6 @@ using System;
 using System.Numerics;
 using Client.Areas;
 using Client.Areas.Guidance;
-using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
@@ -26,7 +25,7 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
     protected override void WorldAutomate()
     {
         activityManagement.DestroyCurrentActivity();
-        if (YesNoPrompt.Current == null && DialogueManager.Instance is not { DialogueInProgress: true })
+        if (YesNoPrompt.Current == null && !GameManager.PlayerIsInDialogue())
             Navigate();
     }
 

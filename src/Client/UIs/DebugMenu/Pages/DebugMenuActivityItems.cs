@@ -18,7 +18,7 @@ public sealed class DebugMenuActivityItems : DebugMenuBase
 {
     private const string NoQuestion = "???";
 
-    public static bool ActivityIsRunning() => ActivityManager.Instance?.Current != null;
+    public static bool ActivityIsRunning() => GameManager.PlayerIsInActivity();
 
     public static void DrawActiviesMenu()
     {

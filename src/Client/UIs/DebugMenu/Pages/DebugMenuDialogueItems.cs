@@ -7,7 +7,7 @@ public sealed class DebugMenuDialogueItems : DebugMenuBase
 {
     private static DialogueManager Manager => DialogueManager.Instance!;
 
-    public static bool DialogueIsRunning() => DialogueManager.Instance is { DialogueInProgress: true };
+    public static bool DialogueIsRunning() => GameManager.PlayerIsInDialogue();
 
     public static void DrawDialogueMenu()
     {

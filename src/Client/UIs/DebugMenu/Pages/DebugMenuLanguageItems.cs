@@ -1,5 +1,6 @@
 using System;
 using Client.Account;
+using Client.Localisation;
 using Client.Screens.Common;
 using static Client.UIs.DebugMenu.DebugMenuBase;
 
@@ -8,7 +9,7 @@ namespace Client.UIs.DebugMenu;
 /// <summary>The debug page that overrides the interface language. Start-up reads the choice only inside an editor.</summary>
 public static class DebugMenuLanguageItems
 {
-    internal const string LanguageKey = "editor_language";
+    private const string LanguageKey = LocalisationManager.EditorLanguageDevicePrefsKey;
 
     private static Language? SavedLanguage => DevicePrefs.HasKey(LanguageKey) ? (Language)DevicePrefs.GetInt(LanguageKey) : null;
 
