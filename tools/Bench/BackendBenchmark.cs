@@ -48,6 +48,7 @@ public sealed class BackendBenchmark : Benchmark
                 // Changing a flag makes the backend save the account, whose file then gets more words before the restart.
                 SetFlag(host);
                 backend!.Dispose();
+                backend = null;
                 FillWith(Words, Path.Combine(folder, "build/backend/accounts/child.json"));
                 backend = new BackendProcess(folder);
                 _longestFrame = 0;
@@ -64,7 +65,7 @@ public sealed class BackendBenchmark : Benchmark
         }
         finally
         {
-            backend!.Dispose();
+            backend?.Dispose();
             Directory.Delete(folder, recursive: true);
         }
     }
@@ -121,12 +122,12 @@ public sealed class BackendBenchmark : Benchmark
     private double Run(EngineHost host, Transient work)
     {
         var start = Stopwatch.GetTimestamp();
-        while (!work.IsDeleted)
+        RunUntil(() => work.IsDeleted, () =>
         {
             var frame = Stopwatches.Milliseconds(() => host.Step());
             _longestFrame = Math.Max(_longestFrame, frame);
             Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, (1000 / 60.0) - frame)));
-        }
+        });
 
         return Stopwatch.GetElapsedTime(start).TotalSeconds;
     }

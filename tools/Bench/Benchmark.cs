@@ -1,12 +1,18 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using Client;
 using GameEngine;
+using Tech.Engine;
 
 namespace WrenfoldTools.Bench;
 
 /// <summary>A group of measurements. "./tool bench" finds all derived classes by reflection.</summary>
 public abstract class Benchmark
 {
+    private static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(1);
+
     /// <summary>The name on the command line: "./tool bench AREA". Several classes can share one.</summary>
     public abstract string Area { get; }
 
@@ -21,5 +27,18 @@ public abstract class Benchmark
     {
         using var host = new EngineHost(new EngineOptions());
         return new Figure(name, measure(host), limit, unit);
+    }
+
+    /// <summary>Repeats a step, which usually runs one frame, until the condition holds.</summary>
+    /// <exception cref="TimeoutException">This takes longer than a minute.</exception>
+    protected static void RunUntil(Func<bool> condition, Action step, [CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (!condition())
+        {
+            if (Stopwatch.GetElapsedTime(start) > LongestWait)
+                throw new TimeoutException($"The program is {WrenfoldApp.State} with {ScreenManager.Current} on top, and still waits for: {what}");
+            step();
+        }
     }
 }

@@ -44,7 +44,7 @@ public sealed class BundleBenchmark : Benchmark
         Prepare(file);
         var loading = new AssetBundleDownloader().Load(AssetBundleManager.GetUrl(Bundle), Bundle, isManifestBundle: false);
         var longest = 0.0;
-        while (!loading.IsDeleted)
+        RunUntil(() => loading.IsDeleted, () =>
         {
             // Earlier frames wait for the server's answer, and do not count.
             var isUnpacking = File.Exists(file);
@@ -56,7 +56,7 @@ public sealed class BundleBenchmark : Benchmark
             if (isUnpacking)
                 longest = Math.Max(longest, frame);
             Thread.Sleep(1);
-        }
+        });
 
         return longest;
     }

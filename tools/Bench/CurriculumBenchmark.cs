@@ -96,8 +96,7 @@ public sealed class CurriculumBenchmark : Benchmark
         void Finish() => isDone = true;
         CollectionManager.OnTeachingCultureContentLoaded += Finish;
         CollectionManager.ChangeTeachingCulture(LocalisationManager.TeachingCulture);
-        while (!isDone)
-            host.Step();
+        RunUntil(() => isDone, () => host.Step());
         CollectionManager.OnTeachingCultureContentLoaded -= Finish;
     }
 
@@ -118,8 +117,7 @@ public sealed class CurriculumBenchmark : Benchmark
     {
         WrenfoldApp.BuildManifest = new BuildManifest { Product = Product.WrenfoldTeacherPlatform, Platform = BuildPlatform.Windows, VersionNumber = "1.0" };
         var connecting = Pellora.Initialise(Endpoint.VelmontClassroom);
-        while (!connecting.IsCompleted)
-            host.Step();
+        RunUntil(() => connecting.IsCompleted, () => host.Step());
         Wait(host, new Coroutine(Pellora.ContinueOffline));
         var service = Pellora.ClassroomService!;
         service.SelectedClass = new TaughtClass(TaughtLessons);
@@ -128,11 +126,15 @@ public sealed class CurriculumBenchmark : Benchmark
         service.School.School!.Terms = [.. terms];
     }
 
-    private static int Wait(EngineHost host, Transient wait)
+    /// <summary>Runs the program until the work ends, and returns the number of frames that this took.</summary>
+    private static int Wait(EngineHost host, Transient work)
     {
         var frames = 0;
-        for (; !wait.IsDeleted; frames++)
+        RunUntil(() => work.IsDeleted, () =>
+        {
             host.Step();
+            frames++;
+        });
         return frames;
     }
 }

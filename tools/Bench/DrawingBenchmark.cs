@@ -16,7 +16,7 @@ public sealed class DrawingBenchmark : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         yield return new Figure("Empty frame with the program's cameras", EmptyFrame(), 0.5, "ms");
-        yield return new Figure("200 draws, 40,000 triangles", Draws(), 1, "ms");
+        yield return new Figure("200 draws, 80,000 triangles", Draws(), 1, "ms");
         yield return new Figure("16 characters of 300 bones", Characters(), 1, "ms");
         yield return new Figure("2,000 particles", Particles(), 0.5, "ms");
     }

@@ -43,9 +43,5 @@ public sealed class EventsBenchmark : Benchmark
         yield return new Figure("A click, from the call to the engine's start", click, 0.05, "ms");
     }
 
-    private static void Wait(EngineHost host, Transient wait)
-    {
-        while (!wait.IsDeleted)
-            host.Step();
-    }
+    private static void Wait(EngineHost host, Transient work) => RunUntil(() => work.IsDeleted, () => host.Step());
 }

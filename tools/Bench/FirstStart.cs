@@ -2,7 +2,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>Takes a new player through the questions and tutorials of the first start.</summary>
+/// <summary>Answers the questions of the first start, and lists the tutorials that automatic players skip.</summary>
 public static class FirstStart
 {
     /// <summary>The tutorials of the world that would take over from whoever operates the program.</summary>

@@ -13,7 +13,7 @@ namespace WrenfoldTools.Bench;
 /// <summary>Measures large numbers of transients and coroutines, and the library's readers of large tables.</summary>
 public sealed class FlowBenchmark : Benchmark
 {
-    private const int Waiting = 2000;
+    private const int Waiting = 2_000;
 
     public override string Area => "flow";
 
@@ -32,7 +32,7 @@ public sealed class FlowBenchmark : Benchmark
         for (var i = 0; i < Waiting; i++)
             scope.NewCoroutine(() => WaitFor(awaited));
         yield return new Figure(
-            "One StepAll: 10,000 running services, 2,000 waiting coroutines", Stopwatches.MedianMilliseconds(Transient.StepAll, calls: 600), 0.3, "ms");
+            $"One StepAll: 10,000 running services, {Waiting:N0} waiting coroutines", Stopwatches.MedianMilliseconds(Transient.StepAll, calls: 600), 0.3, "ms");
         yield return new Figure("Garbage over 600 calls of StepAll", Stopwatches.AllocatedBytes(Transient.StepAll), 0, "bytes");
         scope.Delete();
     }
@@ -44,7 +44,7 @@ public sealed class FlowBenchmark : Benchmark
         for (var i = 0; i < Waiting; i++)
             scope.NewCoroutine(WaitAgainAndAgain);
         yield return new Figure(
-            "2,000 coroutines end one wait and begin the next", Stopwatches.MedianMilliseconds(OneWait, calls: 200), 2, "ms");
+            $"{Waiting:N0} coroutines end one wait and begin the next", Stopwatches.MedianMilliseconds(OneWait, calls: 200), 2, "ms");
         yield return new Figure("Garbage of each wait of a coroutine", Stopwatches.AllocatedBytes(OneWait, calls: 100) / 100.0 / Waiting, 400, "bytes");
         scope.Delete();
     }

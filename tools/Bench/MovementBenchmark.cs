@@ -21,7 +21,7 @@ public sealed class MovementBenchmark : Benchmark
         yield return InHost("25 agents walking through each other", 0.2, "ms", Crowd);
         yield return InHost("Path of 60 m across the hub, 40 obstacles", 0.15, "ms", Path);
         yield return InHost("Nearest point", 5, "µs", NearestPoint);
-        yield return InHost("Ray among 500 colliders and 20,000 triangles", 20, "µs", Ray);
+        yield return InHost("Ray among 500 colliders and 40,000 triangles", 20, "µs", Ray);
         yield return InHost("One obstacle carved", 0.3, "ms", Carve);
         yield return InHost("Garbage over 600 frames of walking and contacts", 0, "bytes", Garbage);
         yield return InHost("Two minutes of 25 wandering children", 8, "s", Wander);

@@ -76,11 +76,9 @@ public sealed class SoundBenchmark : Benchmark
         throw new InvalidOperationException($"{EffectCatalog.EffectsFile} no longer contains {Tune}: choose another tune to change.");
     }
 
-    private static Guid IdOf(string path) => NameGuid.From("event:/" + path.ToLowerInvariant());
-
     private static ISoundInstance Start(SoundEngine engine, string path)
     {
-        if (engine.GetEventById(IdOf(path), out var description) != SoundResult.OK)
+        if (engine.GetEventById(AudioEvent.IdOf(path), out var description) != SoundResult.OK)
             throw new InvalidOperationException($"There is no sound {path}.");
         description.CreateInstance(out var instance);
         instance.Start();
@@ -122,7 +120,7 @@ public sealed class SoundBenchmark : Benchmark
         {
             return Stopwatches.Milliseconds(() =>
             {
-                var clip = new SoundRenderer(_banks["Numbers"]).Render(IdOf("bgm/Songs/Numbers"), 60).Clip;
+                var clip = new SoundRenderer(_banks["Numbers"]).Render(AudioEvent.IdOf("bgm/Songs/Numbers"), 60).Clip;
                 File.WriteAllBytes(file, WaveFile.Write(clip.Data, clip.Channels, clip.Frequency));
             }) / 1000;
         }
@@ -163,7 +161,7 @@ public sealed class SoundBenchmark : Benchmark
     private static double SupplyClip(SoundEngine engine)
     {
         engine.GetMixer(out var mixer);
-        engine.GetEventById(IdOf("vo/voProgrammerSound"), out var description);
+        engine.GetEventById(AudioEvent.IdOf("vo/voProgrammerSound"), out var description);
         var clip = AudioClip.Create("word", 16_000, 1, 16_000);
         return Stopwatches.MedianMilliseconds(
             () =>

@@ -85,8 +85,7 @@ public sealed class StartBenchmark : Benchmark
     /// <summary>Chooses another language. Returns the milliseconds until the next panel slides in, and those of the longest frame until then.</summary>
     private static (double Whole, double LongestFrame) ChooseKorean(EngineHost host)
     {
-        while (!Buttons("ContinueButton").Any(static button => button.Interactable))
-            host.Step();
+        RunUntil(static () => Buttons("ContinueButton").Any(static button => button.Interactable), () => host.Step());
         Buttons("GridSelectorButton").Single(static button =>
             button.SceneObject.GetBelow<TeacherDashboardText>()
                 .Any(static text => text.Text == LanguageExtensionsShared.GetCultureName(Language.Korean))).RunHandlers();
@@ -94,12 +93,12 @@ public sealed class StartBenchmark : Benchmark
         var whole = 0.0;
         var longest = 0.0;
         // Both panels exist while the new one slides in.
-        while (Buttons("ContinueButton").Count() < 2)
+        RunUntil(static () => Buttons("ContinueButton").Count() >= 2, () =>
         {
             var frame = Stopwatches.Milliseconds(() => host.Step());
             whole += frame;
             longest = Math.Max(longest, frame);
-        }
+        });
 
         return (whole, longest);
     }
@@ -116,15 +115,12 @@ public sealed class StartBenchmark : Benchmark
     private static double Run(EngineHost host, Func<bool> condition)
     {
         var begin = Stopwatch.GetTimestamp();
-        while (!condition())
+        RunUntil(condition, () =>
         {
-            if (Stopwatch.GetElapsedTime(begin).TotalMinutes > 1)
-                throw new TimeoutException($"The program stays {WrenfoldApp.State} with {ScreenManager.Current} on top.");
             AnswerQuestion();
             host.Step();
             Thread.Yield();
-        }
-
+        });
         return Stopwatch.GetElapsedTime(begin).TotalSeconds;
     }
 

@@ -18,5 +18,8 @@ public sealed record AudioEvent(string Path, int KeyCount, IReadOnlyList<string>
 
     public string Folder => Path[..Math.Max(0, Path.LastIndexOf('/'))];
 
-    public Guid Id => NameGuid.From("event:/" + Path.ToLowerInvariant());
+    public Guid Id => IdOf(Path);
+
+    /// <summary>The ID in the bank of the event with a path, whose letter case does not matter.</summary>
+    public static Guid IdOf(string path) => NameGuid.From("event:/" + path.ToLowerInvariant());
 }
