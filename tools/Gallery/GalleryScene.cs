@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.IO;
 using GameEngine;
 
@@ -28,5 +29,12 @@ public abstract class GalleryScene
         }
 
         throw new UserException($"There is no \"{name}\". There are: {string.Join(", ", names)}");
+    }
+
+    /// <summary>Splits "Kid-2" into the name and the index of the page. Without a number it is the first page.</summary>
+    protected static (string Name, int PageIndex) SplitPage(string argument)
+    {
+        var words = argument.Split('-');
+        return (words[0], words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) - 1 : 0);
     }
 }

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
@@ -22,9 +21,8 @@ public sealed class Poses(string name) : GalleryScene
 
     public override void Build()
     {
-        var words = name.Split('-');
-        var page = words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) - 1 : 0;
-        var source = AnimationSources.Library.Rig(words[0]);
+        var (rig, page) = SplitPage(name);
+        var source = AnimationSources.Library.Rig(rig);
         var actor = new RigFigure(source);
         var names = source.PoseNames.Skip(page * PageSize).Take(PageSize).ToArray();
         var columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length * 1.9f));
@@ -37,7 +35,7 @@ public sealed class Poses(string name) : GalleryScene
             var figure = actor.Place(names[i], place, Yaw);
             var animator = figure.Get<Animator>() ?? figure.Add<Animator>();
             animator.Controller = null;
-            new PoseBlend(animator, new PoseInput(AnimationSources.Clip(words[0], names[i]))) { Runs = false }.Evaluate(0);
+            new PoseBlend(animator, new PoseInput(AnimationSources.Clip(rig, names[i]))) { Runs = false }.Evaluate(0);
             Picture.Label(names[i], place + new Vector3(0, -0.12f, -2), 0.12f);
         }
     }

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
@@ -22,9 +21,8 @@ public sealed class States(string name) : GalleryScene
 
     public override void Build()
     {
-        var words = name.Split('-');
-        var page = words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) - 1 : 0;
-        var path = ChosenFrom(AnimationSources.Controllers, words[0], static path => path);
+        var (controllerName, page) = SplitPage(name);
+        var path = ChosenFrom(AnimationSources.Controllers, controllerName, static path => path);
         var controller = ContentPack.Load<AnimatorAsset>(path)!;
         var states = controller.Layers[0].States.Skip(page * PageSize).Take(PageSize).ToArray();
         var columns = Math.Min((int)MathF.Ceiling(MathF.Sqrt(states.Length / 2f)), 4);
