@@ -14,7 +14,7 @@ internal static class HelloEventClips
 {
     public const string Controller = "Activities/Songs/Hello/EventAnimation/HelloEventController";
 
-    /// <summary>The time from the end of a verse's clip to the next marker. The show must already wait for the marker when it comes.</summary>
+    /// <summary>The time from the end event of a verse's clip to the next marker. The show must already wait for the marker when it comes.</summary>
     private const double EndLeadSeconds = 0.5;
 
     /// <summary>The time in which the last chord rings out.</summary>
@@ -34,7 +34,7 @@ internal static class HelloEventClips
         var closingBar = FindClosingBar(sheet, score, verse);
         clips["Vocals"] = Clip(Cues(score, name, "Vocals", 0), HelloShowConst.EventKeyVocalsEnd, score.SecondsOf(name) - EndLeadSeconds);
         clips["Verse"] = Clip(Cues(score, verse, "Verse", 0), HelloShowConst.EventKeyVerseEnd, score.SecondsOf(verse) - EndLeadSeconds);
-        // The show starts its ending with the closing bar of the last verse, or as early as that verse's clip ends.
+        // The show starts its ending with the closing bar of the last verse, or as early as that verse's end event.
         var outroStart = EndLeadSeconds + score.SecondsOf(closingBar);
         clips["Outro"] = Clip(Cues(score, outro, "Outro", outroStart), HelloShowConst.EventKeyOutroEnd, outroStart + score.SecondsOf(outro) + RingSeconds);
     }

@@ -88,7 +88,7 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
             throw cue.Fault($"\"{moment}\" is not BAR.BEAT");
         var seconds = ((cue.ParseNumber(bar) - 1) * score.BeatsPerBar + cue.ParseNumber(beat) - 1) * score.BeatSeconds;
         var length = ScoreSections.ShortestSeconds(score, marker) ?? throw cue.Fault($"the score has no mark \"{marker}\"");
-        return seconds <= length - SectionEndSeconds ? seconds : throw cue.Fault($"{moment} is in or after the last half second of \"{marker}\"");
+        return seconds <= length - SectionEndSeconds ? seconds : throw cue.Fault($"{moment} is in or after the last {SectionEndSeconds} s of \"{marker}\"");
     }
 
     private PhysicalNode PhysicalNamed(SheetEntry line, string name) =>

@@ -51,7 +51,7 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
 
     private (string Speaker, string Text)[] FindEventLines(string filter)
     {
-        var choices = build.FindAll(filter).SelectMany(static plan => plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices));
+        var choices = build.FindAll(filter).SelectMany(static plan => plan.Choices);
         return [.. choices.Select(static choice => choice.Sound).Distinct().Select(build.Speakers.ParseLine).OfType<(string, string)>()];
     }
 

@@ -43,7 +43,8 @@ public sealed class AudioTable
 
     public IReadOnlyList<SoundParameter> ParametersOf(string path) => _parameters.GetValueOrDefault(path) ?? [];
 
-    /// <summary>The position by which the events of a bank are sorted. An event without a key comes first, since a folder may have its name.</summary>
+    /// <summary>The position by which the events of a bank are sorted, so that keys that are read back from the bank have the order of the table.</summary>
+    /// <remarks>An event without a key comes first: after the events of a folder with its name, it would get no class of its own.</remarks>
     public int PositionInBank(string bank, string path) => _keyPositions.GetValueOrDefault((bank, path), -1);
 
     private static IEnumerable<JsonNode> Rows(JsonNode table, string name) => table[name]!.AsArray().Select(static row => row!);

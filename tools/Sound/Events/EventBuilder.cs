@@ -31,8 +31,7 @@ public sealed class EventBuilder(
     {
         var text = new StringBuilder(SoundPacker.DescribeEncoding(plan.Template.Bus));
         text.Append(JsonSerializer.Serialize(plan, WithFields));
-        var choices = plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices);
-        foreach (var sound in choices.Select(static choice => choice.Sound).Distinct())
+        foreach (var sound in plan.Choices.Select(static choice => choice.Sound).Distinct())
             text.Append('\n').Append(DescribeSound(sound));
         if (plan.Song != null)
             text.Append('\n').Append(songs.Describe(plan.Song));
@@ -52,7 +51,7 @@ public sealed class EventBuilder(
             return new BankContent { Events = [plan.Template with { Parts = [new BankPart { Length = SilentFrames, Jumps = [new BankJump(0)] }] }] };
         var sounds = new List<BankSound>();
         var indices = new Dictionary<string, int>();
-        foreach (var sound in plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices).Select(static choice => choice.Sound))
+        foreach (var sound in plan.Choices.Select(static choice => choice.Sound))
         {
             if (sound.Length > 0 && indices.TryAdd(sound, sounds.Count))
                 sounds.Add(SoundPacker.Pack(SynthesizeSound(sound), LoudnessOf(sound, plan)));
@@ -103,7 +102,7 @@ public sealed class EventBuilder(
     private static (string Name, double Transpose) ParseEffect(string sound)
     {
         var blank = sound.LastIndexOf(' ');
-        return blank > 0 && sound[blank + 1] is '+' or '-' && double.TryParse(sound[(blank + 1)..], CultureInfo.InvariantCulture, out var semitones)
+        return blank > 0 && sound[(blank + 1)..] is ['+' or '-', ..] && double.TryParse(sound[(blank + 1)..], CultureInfo.InvariantCulture, out var semitones)
             ? (sound[..blank], semitones)
             : (sound, 0);
     }

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using System.Text.Json.Serialization;
 using GameEngine;
 
 namespace WrenfoldTools.Sound;
@@ -24,8 +25,12 @@ public sealed record EventPlan
     /// <summary>The score, if the event plays music.</summary>
     public Song? Song { get; init; }
 
+    /// <summary>The choices of all parts. They are not serialized a second time.</summary>
+    [JsonIgnore]
+    public IEnumerable<PlannedChoice> Choices => Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices);
+
     /// <summary>Whether the event has neither a hand-written definition nor a rule that fits.</summary>
-    public bool LacksSound => Parts.Any(static part => part.Cues.Any(static cue => cue.Choices.Any(static choice => choice.Sound.Length == 0)));
+    public bool LacksSound => Choices.Any(static choice => choice.Sound.Length == 0);
 
     /// <summary>Whether the event plays until the program stops it or sets a parameter.</summary>
     public bool IsEndless => IsLoop || Parts.Any(static part => part.RepeatCondition != null) || Song?.Parts.Any(static part => part.Jumps.Count > 0) == true;

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -13,9 +14,11 @@ public sealed class SoundRuleCatalog
 
     public SoundRuleCatalog(SoundSources sources)
     {
-        foreach (var line in sources.ReadRequired(RulesFile).Split('\n'))
+        foreach (var (index, line) in sources.ReadRequired(RulesFile).Split('\n').Index())
         {
             var words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 1)
+                throw new ContentException("a rule has an effect and at least one word", RulesFile, index + 1);
             if (words.Length > 1)
                 _rules.Add((words[0].Replace('~', ' '), [.. words.Skip(1)]));
         }

@@ -33,7 +33,8 @@ public static class TuneComposer
     {
         var random = new SeededRandom(audioEvent.Path);
         var isLoop = audioEvent.Playback == "loop" || audioEvent.Name.StartsWith("bgm", StringComparison.Ordinal);
-        var song = new Song { Path = audioEvent.Path, Tempo = SlowestTempo + random.NextIndex(TempoCount) * TempoStep };
+        var tempo = SlowestTempo + random.NextIndex(TempoCount) * TempoStep;
+        var song = new Song { Path = audioEvent.Path, Tempo = tempo, BeatsPerBar = BeatsPerBar };
         var progression = Progressions[random.NextIndex(Progressions.Length)];
         var instrument = MelodyInstruments[random.NextIndex(MelodyInstruments.Length)];
         var transpose = random.NextIndex(2 * MaxTranspose + 1) - MaxTranspose;

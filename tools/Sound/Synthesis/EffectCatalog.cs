@@ -56,7 +56,11 @@ public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers)
             if (layer.Text("play") is { } instrument)
                 DescribeInstrument(instrument, descriptions);
             if (layer.Text("say") is { } text)
-                descriptions["speaker " + layer.Text("by")] = SpeakerOf(layer).DescribeSpeech(text);
+            {
+                // A speaker can say something in several layers.
+                var speaker = "speaker " + layer.Text("by");
+                descriptions[speaker] = descriptions.GetValueOrDefault(speaker) + SpeakerOf(layer).DescribeSpeech(text);
+            }
         }
     }
 

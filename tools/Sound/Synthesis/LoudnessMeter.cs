@@ -29,7 +29,13 @@ public static class LoudnessMeter
 
         var blocks = new List<double>();
         for (var i = 0; i + StepsPerBlock <= steps; i++)
-            blocks.Add((energy[i] + energy[i + 1] + energy[i + 2] + energy[i + 3]) / (StepsPerBlock * stepFrames));
+        {
+            var sum = 0.0;
+            foreach (var step in energy.AsSpan(i, StepsPerBlock))
+                sum += step;
+            blocks.Add(sum / (StepsPerBlock * stepFrames));
+        }
+
         var mean = MeanAbove(AbsoluteGate, blocks);
         return mean <= 0 ? Silence : ToLoudness(MeanAbove(ToLoudness(mean) - RelativeGate, blocks));
     }

@@ -34,7 +34,7 @@ internal sealed unsafe class HtsEngine
     /// <summary>The size reserved for the library's structure, which is several times what it needs.</summary>
     private const int StructureBytes = 4096;
 
-    /// <summary>The states of the vowel in "coin" whose spectra its five states get, so that the one in the middle is left out.</summary>
+    /// <summary>The states of the vowel in "coin" whose spectra its five states get, so that the third and the fourth are left out.</summary>
     private static readonly int[] OyStates = [0, 0, 1, 4, 4];
 
     /// <summary>Replaces <see cref="OyStates"/> at the end of a text, as in "boy", where the last state is too quiet to be held.</summary>

@@ -11,6 +11,8 @@ namespace WrenfoldTools.Sound;
 /// <summary>Makes speakers speak and sing, with the installed speech programs.</summary>
 public sealed class SpeechSynthesizer(SoundCache cache)
 {
+    // Whoever increases one of these versions must also increase those of SoundStep and SpeechClipBuilder: the content build only looks at them.
+
     /// <summary>Increase it when the same speaker says the same sentence in another way.</summary>
     private const int SentenceVersion = 111;
 
