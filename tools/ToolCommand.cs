@@ -13,7 +13,7 @@ public abstract class ToolCommand
     /// <summary>Runs the command and returns the process's exit code.</summary>
     public abstract int Run(string[] arguments);
 
-    /// <summary>The argument that follows an option; null if the option is missing.</summary>
+    /// <summary>The argument that follows an option; null if the option is missing or the last argument.</summary>
     protected static string? ValueOf(string[] arguments, string option)
     {
         var index = Array.IndexOf(arguments, option);

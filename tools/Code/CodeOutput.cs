@@ -29,9 +29,19 @@ public sealed class CodeOutput : IDisposable
     public IReadOnlyDictionary<string, string> Omitted => _omitted;
 
     /// <summary>Reads one of the tables in <c>content/tables</c>.</summary>
-    public T Table<T>(string file) =>
-        JsonConvert.DeserializeObject<T>(File.ReadAllText(Path.Combine(_top, "content/tables", file)))
-        ?? throw new InvalidDataException($"{file} is empty.");
+    /// <exception cref="InvalidDataException">The table is empty or no valid JSON.</exception>
+    public T Table<T>(string file)
+    {
+        var path = Path.Combine("content/tables", file);
+        try
+        {
+            return JsonConvert.DeserializeObject<T>(File.ReadAllText(Path.Combine(_top, path))) ?? throw new InvalidDataException($"{path} is empty.");
+        }
+        catch (JsonException fault)
+        {
+            throw new InvalidDataException($"{path}: {fault.Message}", fault);
+        }
+    }
 
     /// <summary>The files below a folder of <c>content</c>, relative to it, in ordinal order.</summary>
     public IReadOnlyList<string> ContentFiles(string folder)

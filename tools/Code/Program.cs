@@ -28,16 +28,16 @@ public static class Program
             return 1;
         }
 
-        if (fromBanks && check)
-            return CheckBanks(Directory.GetCurrentDirectory());
         foreach (var generator in generators.OfType<EventsGenerator>())
             generator.FromBanks = fromBanks;
         try
         {
+            if (fromBanks && check)
+                return CheckBanks(Directory.GetCurrentDirectory());
             var changes = Run(Directory.GetCurrentDirectory(), generators, wanted, check);
             return check && changes.Count > 0 ? 1 : 0;
         }
-        catch (FormatException fault)
+        catch (Exception fault) when (fault is FormatException or InvalidDataException)
         {
             Console.Error.WriteLine(fault.Message);
             return 1;

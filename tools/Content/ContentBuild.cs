@@ -40,8 +40,10 @@ public sealed class ContentBuild
     }
 
     /// <summary>Runs the stages up to the last one, and returns the sources that they generated, by file name.</summary>
-    public static IReadOnlyDictionary<string, byte[]> GenerateSources(ContentOptions options, ContentStage last = ContentStage.Recipes) =>
-        View(options, last).Sources.Generated;
+    /// <param name="report">Is called with each problem of the sources.</param>
+    public static IReadOnlyDictionary<string, byte[]> GenerateSources(
+        ContentOptions options, ContentStage last = ContentStage.Recipes, Action<ContentProblem>? report = null) =>
+        View(options, last, report).Sources.Generated;
 
     /// <summary>Runs the stages up to the last one, and returns all sources and assets without writing a pack.</summary>
     /// <remarks>The whole store is checked at once, because the caller could not repeat the build if an asset turned out to be damaged later.</remarks>

@@ -29,9 +29,10 @@ public sealed partial class OwnCommand : ToolCommand
 
         // Lessons come from a later stage than other generated sources, but need only their own steps.
         var isLesson = File.Exists($"content/{LessonBuilder.Folder}courses/{arguments[0].Split('/')[0]}.txt");
+        var problems = new List<ContentProblem>();
         var generated = isLesson
-            ? ContentBuild.GenerateSources(LessonsCommand.Options(), ContentStage.Assets)
-            : ContentBuild.GenerateSources(ContentCommand.Options());
+            ? ContentBuild.GenerateSources(LessonsCommand.Options(), ContentStage.Assets, problems.Add)
+            : ContentBuild.GenerateSources(ContentCommand.Options(), report: problems.Add);
         var wanted = Normalise(arguments[0]);
         var files = generated.Where(file => Normalise(AssetOf(file.Key)) == wanted).ToArray();
         foreach (var (file, bytes) in files)
@@ -42,6 +43,12 @@ public sealed partial class OwnCommand : ToolCommand
 
         if (files.Length > 0)
             return 0;
+        if (problems.Count > 0)
+        {
+            Console.Error.WriteLine($"{arguments[0]} was not generated, perhaps because of these problems:\n{string.Join('\n', problems)}");
+            return 1;
+        }
+
         Console.Error.WriteLine($"{arguments[0]} is not generated: it has a source file already, or does not exist.");
         var similar = FindSimilar(arguments[0], generated.Keys);
         if (similar.Length > 0)

@@ -38,7 +38,9 @@ internal static class StoreCleaner
         foreach (var file in FilesIn(store, Jobs).Where(static file => AgeOf(file).TotalDays > DaysKept))
             File.Delete(file);
 
-        var used = FilesIn(store, Jobs).SelectMany(ResultStore.DigestsIn).ToHashSet(StringComparer.Ordinal);
+        // Another build may rename its temporary files at any time.
+        var jobs = FilesIn(store, Jobs).Where(static file => !file.EndsWith(AtomicFile.TemporaryEnding, StringComparison.Ordinal));
+        var used = jobs.SelectMany(ResultStore.DigestsIn).ToHashSet(StringComparer.Ordinal);
         foreach (var file in FilesIn(store, Blobs).Concat(FilesIn(store, Blocks)))
         {
             // The names of blocks also contain the asset's type.

@@ -63,6 +63,12 @@ public sealed class FlashcardsCommand : ToolCommand
             return 1;
         }
 
+        if (!File.Exists(BuiltContent.Pack))
+        {
+            Console.Error.WriteLine("The pictures of the words are missing: run ./tool content first.");
+            return 1;
+        }
+
         WriteWords(file, words);
         return 0;
     }
@@ -75,7 +81,7 @@ public sealed class FlashcardsCommand : ToolCommand
 
     private static void WriteWords(string file, string[] words)
     {
-        using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"] });
+        using var host = new EngineHost(new EngineOptions { Packs = [BuiltContent.Pack] });
         using var face = SKTypeface.FromFile(WordFont);
         using var font = new SKFont(face, WordSize);
         WritePages(file, words, (canvas, card, word) => DrawWord(canvas, card, word, font));

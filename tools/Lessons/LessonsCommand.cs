@@ -26,10 +26,12 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Prints the lessons of a course as teachers see them, using the program's own reader and scheduler.</summary>
 public sealed class LessonsCommand : ToolCommand
 {
+    private const string From = "--from";
+
     public override string Name => "lessons";
 
     public override string Summary =>
-        "[COURSE] [--ids | --from DATE | --unused]: prints the lessons of a course, their ids, "
+        $"[COURSE] [--ids | {From} DATE | --unused]: prints the lessons of a course, their ids, "
         + "their dates for a class that starts then, or the documents that no lesson and no library shelf uses";
 
     public override int Run(string[] arguments)
@@ -46,15 +48,26 @@ public sealed class LessonsCommand : ToolCommand
             return 1;
         }
 
+        DateTimeOffset? start = null;
+        if (arguments.Contains(From))
+        {
+            if (!DateTimeOffset.TryParse(ValueOf(arguments, From), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var date))
+            {
+                Console.Error.WriteLine($"{From} needs a date such as 2026-09-01.");
+                return 1;
+            }
+
+            start = date;
+        }
+
         var build = Options();
         if (!Build(build))
             return 1;
-        var start = ValueOf(arguments, "--from");
         using var host = new EngineHost(new EngineOptions
         {
             // Stories take their titles from the program's texts, which only the complete content has.
             Packs = File.Exists(BuiltContent.Pack) ? [BuiltContent.Pack, build.PackFile] : [build.PackFile],
-            Time = start == null ? null : new SteppedTime(DateTimeOffset.Parse(start, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal)),
+            Time = start == null ? null : new SteppedTime(start.Value),
         });
         Log.OnErrorMessage += Console.Error.WriteLine;
         if (ContentPack.Load<TextAsset>("Localisation/" + Language.English.GetLanguageCode()) is { } texts)
@@ -72,7 +85,7 @@ public sealed class LessonsCommand : ToolCommand
 
     /// <summary>The options for a content build that only makes the lessons.</summary>
     internal static ContentOptions Options() =>
-        new() { Sources = "content", Output = "build/lessons", Store = "build/content/store", Steps = [new CurriculumStep(), new SchoolYearCheck()] };
+        new() { Sources = "content", Output = "build/lessons", Store = BuiltContent.Folder + "/store", Steps = [new CurriculumStep(), new SchoolYearCheck()] };
 
     private static bool Build(ContentOptions options)
     {

@@ -114,7 +114,7 @@ projects_of() {
 has_changed() {
     local folders
     case $1 in
-        tools/Backend/*) folders=(tools/Backend content/tables/curriculum.json) ;;
+        tools/Backend/*) folders=(tools/Backend content/words.tsv content/texts content/tables/{curriculum,texts}.json) ;;
         src/*) folders=(engine src) ;;
         tools/*) folders=(engine src tools) ;;
         *) folders=(engine src tools tests) ;;
