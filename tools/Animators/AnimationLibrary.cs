@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 
@@ -42,7 +43,9 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
         }
         catch (FormatException fault)
         {
-            throw new FormatException($"the clip {owner}/{name}: {fault.Message}", fault);
+            var written = read($"clips/{owner}.json")?[name];
+            var folder = written == null ? "generated/clips" : "clips";
+            throw new ContentException(fault.Message, $"animation/{folder}/{owner}.json", written?.Line ?? 0, name);
         }
     }
 

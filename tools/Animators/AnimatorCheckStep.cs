@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
-using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
@@ -19,8 +18,8 @@ public sealed class AnimatorCheckStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var animators = JObject.Parse(context.ReadText(AnimatorPlanStep.AnimatorsTable));
-        var events = JObject.Parse(context.ReadText(AnimatorPlanStep.EventsTable));
+        var animators = context.ReadJson(AnimatorPlanStep.AnimatorsTable);
+        var events = context.ReadJson(AnimatorPlanStep.EventsTable);
         var controllers = new Dictionary<string, AnimatorAsset>();
         foreach (var needs in AnimatorNeeds.Read(animators, events))
         {

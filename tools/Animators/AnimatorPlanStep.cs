@@ -25,7 +25,7 @@ public sealed class AnimatorPlanStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var needs = AnimatorNeeds.Read(JObject.Parse(context.ReadText(AnimatorsTable)), JObject.Parse(context.ReadText(EventsTable)));
+        var needs = AnimatorNeeds.Read(context.ReadJson(AnimatorsTable), context.ReadJson(EventsTable));
         var plan = new AnimatorPlanner(Read).Plan(needs);
         AddSongClips(plan, SoundSources.Of(context));
         foreach (var (file, source) in plan)

@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using GameEngine;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
 
@@ -45,17 +44,5 @@ public sealed class AnimatorStep : IContentStep
     }
 
     /// <summary>Reads a JSON file below content/animation; returns null if it does not exist.</summary>
-    internal static JObject? Read(ContentContext context, string file)
-    {
-        if (!context.Exists(Folder + file))
-            return null;
-        try
-        {
-            return JObject.Parse(context.ReadText(Folder + file));
-        }
-        catch (JsonReaderException fault)
-        {
-            throw new FormatException($"content/{Folder}{file}: {fault.Message}");
-        }
-    }
+    internal static JObject? Read(ContentContext context, string file) => context.Exists(Folder + file) ? context.ReadJson(Folder + file) : null;
 }

@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using System.Text;
 using GameEngine;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
 
@@ -28,26 +27,16 @@ public sealed class TimelineStep : IContentStep
     {
         var path = context.File[Folder.Length..^Ending.Length];
         var library = new AnimationLibrary(file => AnimatorStep.Read(context, file));
-        try
+        var names = context.ReadJson(context.File).Descendants().OfType<JValue>().Select(static value => value.Value).OfType<string>().Distinct();
+        var text = context.ReadText(context.File);
+        foreach (var name in names)
         {
-            var text = context.ReadText(context.File);
-            foreach (var name in JObject.Parse(text).Descendants().OfType<JValue>().Select(static value => value.Value).OfType<string>().Distinct())
-            {
-                if (library.Clip(name) is not { } clip)
-                    continue;
-                context.Add($"{path}/{name}", nameof(AnimationClip), AnimatorFormat.Write(clip));
-                text = text.Replace($"\"{name}\"", $"\"{path}/{name}\"", StringComparison.Ordinal);
-            }
+            if (library.Clip(name) is not { } clip)
+                continue;
+            context.Add($"{path}/{name}", nameof(AnimationClip), AnimatorFormat.Write(clip));
+            text = text.Replace($"\"{name}\"", $"\"{path}/{name}\"", StringComparison.Ordinal);
+        }
 
-            context.Add(path, nameof(Timeline), Encoding.UTF8.GetBytes(text));
-        }
-        catch (JsonReaderException fault)
-        {
-            context.Problem(context.File, fault.LineNumber, fault.Path ?? "", fault.Message);
-        }
-        catch (FormatException fault)
-        {
-            context.Problem(context.File, 0, "", fault.Message);
-        }
+        context.Add(path, nameof(Timeline), Encoding.UTF8.GetBytes(text));
     }
 }

@@ -3,8 +3,6 @@ using System.Collections.Generic;
 using System.IO;
 using System.Numerics;
 using GameEngine;
-using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 using SkiaSharp;
 
 namespace WrenfoldTools.Content;
@@ -59,7 +57,7 @@ public sealed class AssetStep : IContentStep
         {
             if (!file.EndsWith(ending, StringComparison.Ordinal))
                 continue;
-            CheckJson(context);
+            _ = context.ReadJson(context.File);
             context.Add(file[..^ending.Length], type, bytes);
             return;
         }
@@ -76,17 +74,5 @@ public sealed class AssetStep : IContentStep
             return false;
         using var pixels = new SKBitmap(codec.Info);
         return codec.GetPixels(codec.Info, pixels.GetPixels()) == SKCodecResult.Success;
-    }
-
-    private static void CheckJson(ContentContext context)
-    {
-        try
-        {
-            JObject.Parse(context.ReadText(context.File));
-        }
-        catch (JsonReaderException fault)
-        {
-            context.Problem(context.File, fault.LineNumber, fault.Path ?? "", fault.Message);
-        }
     }
 }

@@ -2,6 +2,8 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Text;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content;
 
@@ -70,6 +72,13 @@ public sealed class ContentContext
 
     public string ReadText(string file) => Encoding.UTF8.GetString(Read(file)).TrimStart('\uFEFF');
 
+    /// <exception cref="ContentException">The file is no valid JSON. It names the line.</exception>
+    public JObject ReadJson(string file, JsonLoadSettings? settings = null) => ReadJson(file, text => JObject.Parse(text, settings));
+
+    /// <summary>Reads a JSON file as an object of a type.</summary>
+    /// <exception cref="ContentException">The file is no valid JSON. It names the line.</exception>
+    public T ReadJson<T>(string file) => ReadJson(file, static text => JsonConvert.DeserializeObject<T>(text)!);
+
     /// <summary>Reads one top-level value of a JSON file: "" if that member is a list or an object, null if it is missing.</summary>
     /// <remarks>The job does not depend on the rest of the file.</remarks>
     public string? Member(string file, string name)
@@ -124,6 +133,18 @@ public sealed class ContentContext
     /// <summary>Reports a problem in the sources. The job continues, so that all its problems are found at once.</summary>
     public void Problem(string file, int line, string place, string reason) =>
         Problems.Add(new ContentProblem(file, line, place, reason));
+
+    private T ReadJson<T>(string file, Func<string, T> parse)
+    {
+        try
+        {
+            return parse(ReadText(file));
+        }
+        catch (JsonReaderException fault)
+        {
+            throw new ContentException(fault.Message, file, fault.LineNumber, fault.Path ?? "");
+        }
+    }
 
     private void AddDependency(string name)
     {

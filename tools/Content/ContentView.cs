@@ -62,7 +62,7 @@ internal sealed class ContentView(SourceTree sources)
     }
 
     /// <summary>Adds an asset. One from hand-written sources replaces one from generated sources.</summary>
-    /// <returns>False if there already is an asset from hand-written sources at the path.</returns>
+    /// <returns>False if this asset and the one at its path are both from hand-written sources.</returns>
     public bool Add(BuiltAsset asset, bool isGenerated)
     {
         var key = KeyOf(asset.Path, asset.Type);

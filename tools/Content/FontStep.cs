@@ -1,5 +1,4 @@
 using System;
-using System.Text;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 
@@ -25,7 +24,7 @@ public sealed class FontStep : IContentStep
     {
         var bytes = context.Read(context.File);
         if (context.File == Folder + FontFolder.Table)
-            Check(context, JObject.Parse(Encoding.UTF8.GetString(bytes)));
+            Check(context, context.ReadJson(context.File));
         foreach (var (path, type, asset) in FontFolder.AssetsOf(context.File, bytes))
             context.Add(path, type, asset);
     }

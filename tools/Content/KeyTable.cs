@@ -40,11 +40,12 @@ public sealed class KeyTable
 
     public IReadOnlyList<ControllerRow> Controllers { get; }
 
-    public static KeyTable Read(ContentContext context) => Parse(context.ReadText(File));
+    public static KeyTable Read(ContentContext context) => From(context.ReadJson<Table>(File));
 
-    public static KeyTable Parse(string text)
+    public static KeyTable Parse(string text) => From(JsonConvert.DeserializeObject<Table>(text)!);
+
+    private static KeyTable From(Table table)
     {
-        var table = JsonConvert.DeserializeObject<Table>(text)!;
         var rows =
             from enumeration in table.Enumerations
             let type = enumeration.Type

@@ -4,7 +4,6 @@ using System.IO;
 using System.Linq;
 using System.Text;
 using System.Text.RegularExpressions;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Tech.General;
 using Tech.Localisation;
@@ -16,6 +15,9 @@ public sealed partial class LanguageStep : IContentStep
 {
     internal const string Table = "tables/texts.json";
     private const string Folder = "texts";
+
+    /// <summary>A text that occurs twice is a fault, because the program would only get the last one.</summary>
+    private static readonly JsonLoadSettings WithoutDuplicates = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
 
     /// <summary>The tags that styled texts support: bold, links and bullets.</summary>
     private static readonly string[] Tags = ["b", "link", "bu"];
@@ -39,7 +41,7 @@ public sealed partial class LanguageStep : IContentStep
             var texts = english;
             if (context.Exists(file))
             {
-                texts = Parse(context, file).Properties().ToDictionary(static text => text.Name, static text => text.Value);
+                texts = context.ReadJson(file, WithoutDuplicates).Properties().ToDictionary(static text => text.Name, static text => text.Value);
                 CompareKeys(context, file, texts, english);
             }
 
@@ -48,18 +50,6 @@ public sealed partial class LanguageStep : IContentStep
                 Check(context, texts == english ? Table : file, texts[row.Key!], row, records[row.Key!]);
             var table = string.Concat(rows.Select(static row => row.ToString())).ReplaceLineEndings("\n");
             context.AddSource($"assets/Localisation/{language.GetLanguageCode()}.csv", Encoding.UTF8.GetBytes(table));
-        }
-    }
-
-    private static JObject Parse(ContentContext context, string file)
-    {
-        try
-        {
-            return JObject.Parse(context.ReadText(file), new JsonLoadSettings { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error });
-        }
-        catch (JsonReaderException fault)
-        {
-            throw new ContentException(fault.Message, file, fault.LineNumber);
         }
     }
 
@@ -74,7 +64,7 @@ public sealed partial class LanguageStep : IContentStep
     private static Dictionary<string, JToken> ReadTable(ContentContext context)
     {
         var records = new Dictionary<string, JToken>();
-        foreach (var record in Parse(context, Table)["texts"]!)
+        foreach (var record in context.ReadJson(Table, WithoutDuplicates)["texts"]!)
         {
             var key = (string)record["key"]!;
             if (!records.TryAdd(key, record))

@@ -6,6 +6,7 @@ using Client;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
+using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Content;
 
@@ -14,8 +15,6 @@ namespace WrenfoldTools.Content;
 public sealed class MappingStep : IContentStep
 {
     private const string LocalisedFolder = "/Localised/";
-
-    private static readonly string[] Cultures = ["en-UK", "en-US"];
 
     /// <summary>The asset types by the words that the key table has for them.</summary>
     private static readonly Dictionary<string, Type> Types = new()
@@ -45,7 +44,7 @@ public sealed class MappingStep : IContentStep
     {
         var table = KeyTable.Read(context);
         var files = Types.Values.SelectMany(type => FilesOf(context, type)).Distinct().Order(StringComparer.Ordinal).ToArray();
-        foreach (var culture in Cultures)
+        foreach (var culture in Cultures.All)
         {
             var own = files.Where(file => !file.Contains(LocalisedFolder) || file.Contains(LocalisedFolder + culture + "/"));
             var mappings = Map(context, table, own.ToArray());
@@ -129,7 +128,7 @@ public sealed class MappingStep : IContentStep
     }
 
     private static string WithoutCulture(string path) =>
-        Cultures.Aggregate(path, static (path, culture) => path.Replace($"{LocalisedFolder}{culture}/", "/", StringComparison.Ordinal));
+        Cultures.All.Aggregate(path, static (path, culture) => path.Replace($"{LocalisedFolder}{culture}/", "/", StringComparison.Ordinal));
 
     private static (string Type, string Member) SplitKey(string key)
     {

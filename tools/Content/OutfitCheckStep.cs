@@ -19,7 +19,7 @@ public sealed class OutfitCheckStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var catalogue = JObject.Parse(context.ReadText(context.File));
+        var catalogue = context.ReadJson(context.File);
         List<OutfitData> outfits = [];
         foreach (var row in catalogue["outfits"] ?? new JArray())
         {

@@ -4,7 +4,7 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>A question that children ask each other in a unit, with an example of each answer.</summary>
+/// <summary>A question that children ask each other in a unit, with examples of up to three answers.</summary>
 internal sealed record AskedQuestion(EnglishText Question, EnglishText Answers)
 {
     /// <summary>Stands between several questions or answers.</summary>
@@ -13,7 +13,7 @@ internal sealed record AskedQuestion(EnglishText Question, EnglishText Answers)
     /// <summary>The number of answers that fit into an instruction.</summary>
     private const int MaxExamples = 3;
 
-    /// <summary>The question with the first word of each answer.</summary>
+    /// <summary>The question with the first word of each of these answers.</summary>
     public static AskedQuestion From(UnitQuestion question, IReadOnlyDictionary<string, TaughtWord> words)
     {
         var examples = question.Answers.Where(static answer => answer.Words.Count > 0).DistinctBy(static answer => answer.Text.British)

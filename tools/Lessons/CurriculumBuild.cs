@@ -100,9 +100,11 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
                     () => new TopicStorybookActivityDataDocument { Name = name, BookID = book.BookId, DisplayName = new(topicTitle) },
                     source.DocumentId);
                 break;
-            default:
+            case "GrowthMindset":
                 _documents.Add(source.Name, () => new GrowthMindsetDataSourceDocument { Name = name, AnimationName = source.Content }, source.DocumentId);
                 break;
+            default:
+                throw new ContentException($"there is no group of data sources \"{source.Group}\"", CurriculumStep.Table);
         }
     }
 

@@ -1,5 +1,4 @@
 using System;
-using Newtonsoft.Json;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 
@@ -22,5 +21,5 @@ public sealed class CurriculumStep : IContentStep
     public void Run(ContentContext context) => new CurriculumBuild(context, ReadTable(context)).Run();
 
     internal static CurriculumTable ReadTable(ContentContext context) =>
-        JsonConvert.DeserializeObject<CurriculumTable>(context.ReadText(Table))!.WithBooksWithoutTopic();
+        context.ReadJson<CurriculumTable>(Table).WithBooksWithoutTopic();
 }

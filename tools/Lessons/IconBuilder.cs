@@ -22,7 +22,7 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
     private const string GameIcons = "Screens/TeacherPlatform/ActivityIcons/";
 
     /// <summary>The endings of the files from which pictures are made.</summary>
-    private static readonly string[] Endings = [".svg", ".png", ".jpg", PortraitStep.Ending, CollageStep.Ending, LessonPictureStep.Ending];
+    private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp", PortraitStep.Ending, CollageStep.Ending, LessonPictureStep.Ending];
 
     private readonly HashSet<string> _mapped = [];
 

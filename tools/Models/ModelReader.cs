@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
 using WrenfoldTools.Content;
@@ -131,17 +130,7 @@ internal sealed class ModelReader(ContentContext context)
 
     public Rig ReadRig(string name) => Animations.Rig(name);
 
-    public JObject ReadJson(string file)
-    {
-        try
-        {
-            return JObject.Parse(context.ReadText(file));
-        }
-        catch (JsonReaderException fault)
-        {
-            throw new ContentException(fault.Message, file, fault.LineNumber, fault.Path ?? "");
-        }
-    }
+    public JObject ReadJson(string file) => context.ReadJson(file);
 
     /// <summary>A build failure that names the file, the line and the path of a JSON element.</summary>
     internal static ContentException Fault(string file, JToken element, string reason) =>

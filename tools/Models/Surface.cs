@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>A closed triangle mesh. The corners of each triangle run clockwise as seen from outside.</summary>
+/// <summary>A triangle mesh. The corners of each triangle run clockwise as seen from outside.</summary>
 internal sealed class Surface
 {
     public List<Vector3> Points { get; } = [];

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using Newtonsoft.Json.Linq;
 using Tech.General;
 using Tech.Localisation;
 using WrenfoldTools.Content;
@@ -57,14 +56,14 @@ internal static class TranslationFiles
     private static string TutorFileOf(Language language) => $"{Tutor}{language.GetMiniLanguageCode()}.tsv";
 
     private static IEnumerable<Translation> ReadEnglishInterface(ContentContext context) =>
-        from record in JObject.Parse(context.ReadText(EnglishInterface))["texts"]
+        from record in context.ReadJson(EnglishInterface)["texts"]
         let text = (string)record["en"]!
         select new Translation(EnglishInterface, record.Line, (string)record["key"]!, text, text);
 
     private static IEnumerable<Translation> ReadInterface(ContentContext context, string file)
     {
         var english = ReadEnglishInterface(context).ToDictionary(static text => text.Key, static text => text.Text);
-        return JObject.Parse(context.ReadText(file)).Properties()
+        return context.ReadJson(file).Properties()
             .Select(text => new Translation(file, text.Line, text.Name, english.GetValueOrDefault(text.Name, ""), (string)text.Value!));
     }
 

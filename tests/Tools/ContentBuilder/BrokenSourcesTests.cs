@@ -49,7 +49,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
         ["words.tsv"] = Words("cat dog cow pig duck horse sheep ball car banana tree star"),
     };
 
-    /// <summary>Files that replace or join the good ones, each with the only problem that the build then reports.</summary>
+    /// <summary>Files that replace or join the good ones, each with the problems that the build then reports.</summary>
     private static readonly (string File, string Text, string Problem)[] Faults =
     [
         ("tables/texts.json", $"{{ \"texts\": [ {Row},\n{Row} ] }}", "tables/texts.json(2): Play: the key occurs twice"),
@@ -77,6 +77,16 @@ public sealed class BrokenSourcesTests : FlowTestBase
             "animation/controllers/Hen/HenAC.json",
             "{}",
             "tables/animation-events.json(2): HenFMODEventDict: no controller of the hen plays the clip \"LayEgg\" with the event \"plop\""),
+        (
+            "assets/Common/Data/OutfitsGameData.json",
+            "{\n\"outfits\": [ ] \"deals\": [ ] }",
+            "assets/Common/Data/OutfitsGameData.json(2): outfits: After parsing a value an unexpected character was encountered: \". "
+            + "Path 'outfits', line 2, position 15."),
+        (
+            "animation/clips/Hen/HenAC.json",
+            "{\n\"LayEgg\": { \"seconds\": 1, \"keys\": [ [0, \"Fly\"] ] } }",
+            "animation/clips/Hen/HenAC.json(2): LayEgg: \"LayEgg\" has poses, but no rig\n"
+            + "content/tables/animation-events.json(2): HenFMODEventDict: no controller of the hen plays the clip \"LayEgg\" with the event \"plop\""),
         (
             "assets/Common/Data/OutfitsGameData.json",
             Outfit("Spiky", 0),

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Newtonsoft.Json;
 
 namespace WrenfoldTools.Content.Recipes;
 
@@ -21,7 +20,7 @@ internal sealed class LayoutTable
 
     public IReadOnlyList<KindRow> Kinds => _table.Kinds;
 
-    public static LayoutTable Read(ContentContext context) => new(JsonConvert.DeserializeObject<Table>(context.ReadText(File))!);
+    public static LayoutTable Read(ContentContext context) => new(context.ReadJson<Table>(File));
 
     /// <summary>The object trees of all templates and scenes that the program loads, one for each asset.</summary>
     public IReadOnlyList<Sketch> Sketches(KeyTable keys)
