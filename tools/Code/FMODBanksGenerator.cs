@@ -1,7 +1,9 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics;
 using System.IO;
 using System.Linq;
+using System.Threading;
 using GameEngine;
 
 namespace WrenfoldTools.Code;
@@ -42,13 +44,14 @@ public sealed class FMODBanksGenerator(EventTable known, string pack = "build/co
     {
         var file = ContentPack.Load<TextAsset>("FMODBanks/Desktop/" + bank.Key) ?? throw new InvalidDataException($"The content has no bank {bank.Key}.");
         system.LoadBankMemory(file.Bytes, out var loaded);
-        SoundLoadingState state;
-        do
+        var start = Stopwatch.GetTimestamp();
+        for (var state = SoundLoadingState.LOADING; state == SoundLoadingState.LOADING; loaded.GetLoadingState(out state))
         {
+            if (Stopwatch.GetElapsedTime(start).TotalMinutes > 1)
+                throw new InvalidDataException($"The bank {bank.Key} does not load.");
             system.Update();
-            loaded.GetLoadingState(out state);
+            Thread.Sleep(1);
         }
-        while (state == SoundLoadingState.LOADING);
 
         loaded.GetEventList(out var events);
         var node = new FMODBankData(bank.Namespace?.Split('.')[^1] ?? bank.Key, _root);
