@@ -4,6 +4,7 @@ using System.Linq;
 using Velmont.Curriculum.Data;
 using WrenfoldTools.Books;
 using WrenfoldTools.Content;
+using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
@@ -42,7 +43,7 @@ public sealed class WordsCommand : ToolCommand
     private static int PaintPictures(string[] chosen)
     {
         // The steps that synthesise speech take most of the time, and the pictures do not need them.
-        var steps = ContentSteps.All().Where(static step => step is not (BookVoiceStep or CurriculumStep));
+        var steps = ContentSteps.All().Where(static step => step is not (BookVoiceStep or CurriculumStep or SpeechClipStep or SoundStep));
         var view = ContentBuild.View(ContentCommand.Options(steps), ContentStage.Collages, report: static problem => Console.Error.WriteLine(problem));
         var context = new ContentContext(view, "", []);
         Directory.CreateDirectory(PictureFolder);

@@ -170,14 +170,14 @@ internal sealed class ModelReader(ContentContext context)
     private static List<Part> ReadParts(string file, JObject source) => ReadEntries(file, source["parts"], static part =>
     {
         var soft = (float?)part.Value["soft"] ?? PartSoftness;
-        return new Part(part.Name, [.. part.Value["shapes"]!.SelectMany(shape => ShapeReader.Read((JArray)shape, soft))])
+        return new Part(part.Name, [.. ShapesOf(part).SelectMany(shape => ShapeReader.Read((JArray)shape, soft))])
         {
             Colour = (string?)part.Value["colour"] ?? part.Name,
             Grid = (float?)part.Value["grid"] ?? PartGrid,
             Triangles = (int?)part.Value["triangles"] ?? PartTriangles,
             IsLoose = (bool?)part.Value["loose"] ?? false,
             HasBeads = (bool?)part.Value["beads"] ?? false,
-            Print = Enum.Parse<PrintKind>((string?)part.Value["print"] ?? nameof(PrintKind.None), ignoreCase: true),
+            Print = EnumWord.Parse<PrintKind>((string?)part.Value["print"] ?? nameof(PrintKind.None)),
         };
     });
 
@@ -195,8 +195,10 @@ internal sealed class ModelReader(ContentContext context)
         Flow = sheet.Value["flow"] is JArray { Count: 2 } flow ? new Vector2((float)flow[0], (float)flow[1]) : null,
         Position = sheet.Value["at"] is { } at ? ShapeReader.Vector(at) : Vector3.Zero,
         Rotation = sheet.Value["turn"] is { } turn ? Rotations.FromEuler(ShapeReader.Vector(turn)) : Quaternion.Identity,
-        Shapes = [.. sheet.Value["shapes"]!.SelectMany(static shape => ShapeReader.Read((JArray)shape, soft: 0, isCurved: true))],
+        Shapes = [.. ShapesOf(sheet).SelectMany(static shape => ShapeReader.Read((JArray)shape, soft: 0, isCurved: true))],
     });
+
+    private static JToken ShapesOf(JProperty entry) => entry.Value["shapes"] ?? throw new FormatException("\"shapes\" is missing");
 
     /// <summary>Reads all members of a JSON object. Reports the line of one that is malformed.</summary>
     private static List<T> ReadEntries<T>(string file, JToken? source, Func<JProperty, T> read)

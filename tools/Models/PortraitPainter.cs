@@ -65,16 +65,16 @@ internal sealed class PortraitPainter
     /// <param name="yaw">The angle by which the figure turns to the side, in degrees.</param>
     /// <param name="heights">The lowest and the highest visible point, in metres; null to show the whole figure.</param>
     /// <param name="size">The width and height in pixels.</param>
-    /// <param name="metres">The height that the picture covers, with the ground near its lower edge; null to fit it to the figure.</param>
     /// <param name="isRounded">Whether to bend the triangles to their normals, which suits everything but buildings.</param>
-    public static byte[] Paint(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres = null, bool isRounded = true)
+    public static byte[] Paint(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, bool isRounded = true)
     {
-        using var picture = Draw(pieces, yaw, heights, size, metres, isRounded);
+        using var picture = Draw(pieces, yaw, heights, size, metres: null, isRounded);
         using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
         return file.ToArray();
     }
 
     /// <summary>Paints a picture that becomes a part of another one.</summary>
+    /// <param name="metres">The height that the picture covers, with the ground near its lower edge; null to fit it to the figure.</param>
     public static SKImage PaintImage(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres = null)
     {
         using var picture = PaintBitmap(pieces, yaw, heights, size, metres);
