@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using Tech.Flow;
+using Tech.General;
 using Tech.Pellora;
 using Velmont.Tech.Pellora;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -11,7 +12,7 @@ namespace Client.Account;
 /// <summary>The current account, signed-in or guest. Its stores are available once it is <see cref="Initialized"/>.</summary>
 public abstract class PelloraService(SecuredHttpClient client, LocationData locationData)
 {
-    private Action? _openWork;
+    private readonly List<Action> _openWork = [];
 
     public ProductFlags ProductFlags { get; protected set; } = new([]);
 
@@ -63,15 +64,29 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     }
 
     /// <summary>Saves what the user has changed on the open screens. Call it before screens are deleted that the user has not left.</summary>
-    public void SaveOpenWork() => _openWork?.Invoke();
+    public void SaveOpenWork()
+    {
+        foreach (var save in _openWork.ToArray())
+        {
+            try
+            {
+                save();
+            }
+            catch (Exception exception)
+            {
+                // The work on other screens must not be lost with this one.
+                Log.Error($"Changes on an open screen could not be saved: {exception}");
+            }
+        }
+    }
 
     /// <summary>Registers a screen that saves the user's changes only when the user leaves it, because the program can end before.</summary>
     /// <param name="screen">The screen, or the part of it on which the changes are made.</param>
     /// <param name="save">Saves the changes. The screen may stay open afterwards.</param>
     internal void RegisterOpenWork(Transient screen, Action save)
     {
-        _openWork += save;
-        screen.Deleted += _ => _openWork -= save;
+        _openWork.Add(save);
+        screen.Deleted += _ => _openWork.Remove(save);
     }
 
     /// <summary>Ends the background work of the stores, which send nothing after that.</summary>

@@ -1,8 +1,13 @@
+using System.Linq;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
+using Client.Areas.Guidance;
+using Client.Physicals;
 using Client.Sequences.RewardCoinsOrItem;
+using Client.Stories;
 using Tests.Support;
+using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Client.Sequences.RewardCoinsOrItem.RewardCoinsOrItemSequence;
 using static Tests.Support.GameState;
@@ -23,6 +28,16 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Assert.NotNull(TutorialHand.CurrentGesture);
         Tap("TutorialHand/Tapping");
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.World));
+    }
+
+    [Fact]
+    public void ChildWhoHasHeardTheStoryIsLedToTheActivityOfARoomWithoutTrail()
+    {
+        Tutor.EnterHub();
+        foreach (var part in StoryThreads.Instance.All.Where(static thread => !thread.IsDefaultActorThread).SelectMany(static thread => thread.StoryPoints))
+            part.Initialize(StoryState.Finished);
+        World.GoTo(AreaNames.Kitchen);
+        Until(static () => BreadCrumbs.Instance!.FindGoal() is ActivityLauncherPhysical, 5);
     }
 
     [Fact]

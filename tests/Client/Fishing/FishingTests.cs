@@ -159,9 +159,11 @@ public sealed class FishingTests : EndToEndTestBase
     [Fact]
     public void FishingHandShowsTheRightFishToAChildWhoHesitates()
     {
-        StartWithoutTutorial(new RecordingTracker());
+        var tracker = new RecordingTracker();
+        StartWithoutTutorial(tracker);
         Catch(right: true);
         Until(static () => Game is { GameRound: 1, FishingActivityState: State.DoFishing });
+        var results = tracker.Results.Count;
         Wait(5);
         Assert.False(Sees("TutorialHand/Tapping"));
         Until(static () => Sees("TutorialHand/Tapping"), 8);
@@ -169,6 +171,8 @@ public sealed class FishingTests : EndToEndTestBase
         Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
         Until(static () => Game.Hud.Score == 2, 10);
         Assert.False(Sees("TutorialHand/Tapping"));
+        // Whoever is shown the fish wins it, but that doesn't mean that the word is known.
+        Assert.Equal(results, tracker.Results.Count);
     }
 
     [Fact]

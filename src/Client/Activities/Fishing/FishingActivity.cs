@@ -41,6 +41,7 @@ public sealed class FishingActivity(
     private AnimatorAsset? _playerAnimatorController;
     private SceneObject? _waterSurface;
     private bool _isLastRoundOver;
+    private bool _isRightFishShown;
 
     /// <summary>The phases of a game, for which the tutorials wait.</summary>
     public enum ActivityState
@@ -118,7 +119,7 @@ public sealed class FishingActivity(
     }
 
     /// <summary>Must be called when the child is shown the right fish: catching it then no longer means that the word is known.</summary>
-    public void RememberHelp() => IsBrandnewPelicanAndHasNotGotCorrectFish = false;
+    public void RememberHelp() => _isRightFishShown = true;
 
     /// <summary>Judges a hooked fish, and sends it to whoever may eat it.</summary>
     public void HandleFishHooked(FishBase fish)
@@ -230,6 +231,7 @@ public sealed class FishingActivity(
 
         // Set before the fish appear, because a quick child may hook one while the pelican is still speaking.
         IsBrandnewPelicanAndHasNotGotCorrectFish = true;
+        _isRightFishShown = false;
         FishManager.SpawnAllFish();
         yield return PlayerCastsFishingRodIfHasnt();
         yield return pelican.PlaySound(mandatory: true);
@@ -264,12 +266,13 @@ public sealed class FishingActivity(
         yield return ActivityCamera!.SetCamera(AreaDetail.ActivityCamera!, LerpMode.Smooth);
     }
 
-    /// <summary>Every wrong fish counts against the word; the right one counts for it only at the first try, without help.</summary>
+    /// <summary>Every wrong fish counts against the word; the right one counts for it only at the first try, and if it was not shown.</summary>
     private void RegisterResult(CurriculumWord word, bool isCorrect)
     {
         if (!isCorrect || IsBrandnewPelicanAndHasNotGotCorrectFish)
         {
-            LearningElementTracker?.RegisterResult(word.ID, ActivityData.LearningCategory, isCorrect);
+            if (!isCorrect || !_isRightFishShown)
+                LearningElementTracker?.RegisterResult(word.ID, ActivityData.LearningCategory, isCorrect);
             NumberOfCorrectFish += isCorrect ? 1 : 0;
         }
 

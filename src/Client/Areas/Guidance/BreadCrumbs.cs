@@ -222,11 +222,12 @@ public sealed partial class BreadCrumbs : Service
 
     private IEnumerator PrepareFor(Area area)
     {
-        if (!IsTrailArea(area.AreaName))
-            yield break;
-        yield return LoadCurriculumWordAssets();
+        var hasTrail = IsTrailArea(area.AreaName);
+        if (hasTrail)
+            yield return LoadCurriculumWordAssets();
+        // The hand that helps a hesitating child needs the new area's goal even where no trail shows it.
         IsRebuildPending = true;
-        _inValidArea = true;
+        _inValidArea = hasTrail;
     }
 
     private void ActivityFinished(ActivitySequence sequence)
