@@ -11,8 +11,11 @@ namespace Tests.Areas;
 
 public sealed class PerformanceBudgetTests : EndToEndTestBase
 {
-    /// <summary>Lower than the general limit of 40,000 triangles, because culling the crowded hub also takes time.</summary>
-    private const int MostTriangles = 28_000;
+    /// <summary>
+    /// Lower than the general limit of 40,000 triangles, because culling the crowded hub also takes time.
+    /// Up to eight classmates with about 1,100 triangles each may stand in one view.
+    /// </summary>
+    private const int MostTriangles = 32_000;
 
     /// <summary>The places with most triangles in view: the shore, the farm below the paddocks, the middle of the village, and the gardens.</summary>
     private static readonly Vector3[] FullestViews =
