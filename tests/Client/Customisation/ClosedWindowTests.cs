@@ -4,6 +4,7 @@ using Client;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.EntrySequence;
+using Client.Physicals;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.StickerBook;
 using GameWorld.Learning.Core;
@@ -38,19 +39,21 @@ public sealed class ClosedWindowTests : SignedInParentTestBase
     }
 
     [Fact]
-    public void ClosedWindowKeepsTheStickerPointsAndCoinsOfAnActivity()
+    public void ClosedWindowKeepsTheStickerPointsCoinsAndPresentOfAnActivity()
     {
         Enter(AreaNames.World);
         var coins = Coins;
         var word = FirstWords[0].ID;
         Tutor.StartActivity();
         AdaptiveLearning.GetInstance().RegisterResult(word, LearningCategory.ListenUnderstandWord, true);
-        _ = new RewardCoinsOrItemSequence(3, outfit: null);
-        Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count == 3);
+        var outfit = PlayerOutfitsOwn.Instance.GetRandomOutfit();
+        _ = new RewardCoinsOrItemSequence(3, outfit);
+        Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count == 4);
 
         Host.Dispose();
         Assert.Equal(1, (int)StickerOf(word.ToString()!)["Progression"]!);
         Assert.Equal(coins + 3, Backend.Accounts["child"].Flag((int)InGameFlags.Coins));
+        Assert.Contains(outfit.OutfitKey, Data["Outfits"]!.Select(static key => (string?)key));
     }
 
     [Fact]

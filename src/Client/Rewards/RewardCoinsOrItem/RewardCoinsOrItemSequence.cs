@@ -144,8 +144,12 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
             yield return BetweenCoinsMs;
         }
 
-        if (_mysteryBoxMaster != null)
-            Throw(_mysteryBoxMaster, Rand.NextFloat(FullTurnDegrees)).SetItem(outfit!, _outfitSprite!);
+        if (_mysteryBoxMaster == null)
+            yield break;
+        var present = Throw(_mysteryBoxMaster, Rand.NextFloat(FullTurnDegrees));
+        present.SetItem(outfit!, _outfitSprite!);
+        // The program may end before the player has opened it.
+        Pellora.WorldService!.RegisterOpenWork(present, () => PlayerOutfitsOwn.Instance[outfit!.Asset] = true);
     }
 
     /// <summary>Gives the player a coin that still lies about when the program ends.</summary>
