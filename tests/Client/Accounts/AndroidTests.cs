@@ -15,17 +15,23 @@ using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>Tests of sign-in on an Android device, whose Java virtual machine is a fake.</summary>
+/// <summary>Tests of sign-in on an Android device.</summary>
 public sealed class AndroidTests : EngineTest
 {
-    private readonly FakeJava _java = new();
+    private readonly FakeJava _java;
+    private string _responseState = "";
 
-    public AndroidTests() => JavaMachine.Current = _java;
-
-    public override void Dispose()
+    public AndroidTests()
     {
-        JavaMachine.Current = null;
-        base.Dispose();
+        _java = new FakeJava(name => name switch
+        {
+            "registerApp" or "sendReq" or "handleIntent" => true,
+            "errCode" => 0,
+            "state" => _responseState,
+            "code" or "lang" or "country" => name,
+            _ => null,
+        });
+        JavaMachine.Current = _java;
     }
 
     [Fact]
@@ -47,7 +53,7 @@ public sealed class AndroidTests : EngineTest
         Assert.Equal("com.app://callback?code=1", Finished(second).Response);
         var opened = _java.Calls.Where(static call => call.StartsWith("parse")).Select(static call => call[6..]);
         Assert.Equal(["https://a.com/sign-in", "https://a.com/again"], opened);
-        Assert.Equal(0, _java.LiveObjects);
+        Assert.Equal(0, _java.OpenHandles);
     }
 
     [Fact]
@@ -64,9 +70,9 @@ public sealed class AndroidTests : EngineTest
         Assert.True(app.AuthorizeUser(static _ => throw new InvalidOperationException("Nobody asks for this answer any more.")));
         Assert.True(app.AuthorizeUser(answer => answers.Add($"{answer.ErrorCode} {answer.Code}")));
         app.ReceiveMessageOnNewIntent("");
-        _java.Answer("onResp", "something else");
+        Respond("something else");
         Assert.Empty(answers);
-        _java.Answer("onResp", "authorize_user");
+        Respond("authorize_user");
         Assert.Equal("0 code", Assert.Single(answers));
     }
 
@@ -86,60 +92,10 @@ public sealed class AndroidTests : EngineTest
         return task.GetAwaiter().GetResult();
     }
 
-    /// <summary>A Java virtual machine whose methods all succeed, and which records their calls.</summary>
-    private sealed class FakeJava : IJava
+    /// <summary>Lets the messaging app answer a request.</summary>
+    private void Respond(string state)
     {
-        private Action<string, IJavaObject?[]>? _listener;
-
-        public List<string> Calls { get; } = [];
-
-        /// <summary>The number of Java objects that have not been disposed.</summary>
-        public int LiveObjects { get; private set; }
-
-        public IJavaObject Class(string name) => Make(null);
-
-        public IJavaObject New(string className, params object?[] arguments) => Make(null);
-
-        public IJavaObject Implement(string interfaceName, Action<string, IJavaObject?[]> called)
-        {
-            _listener = called;
-            return Make(null);
-        }
-
-        public void Answer(string method, string state) => _listener!(method, [Make(state)]);
-
-        private FakeObject Make(string? state)
-        {
-            LiveObjects++;
-            return new FakeObject(this, state);
-        }
-
-        private sealed class FakeObject(FakeJava java, string? state) : IJavaObject
-        {
-            public T Get<T>(string field) => Value<T>(field == "state" ? state : field);
-
-            public void Set<T>(string field, T value) => java.Calls.Add($"{field}={value}");
-
-            public T Call<T>(string method, params object?[] arguments)
-            {
-                Call(method, arguments);
-                return Value<T>(method);
-            }
-
-            public void Call(string method, params object?[] arguments) => java.Calls.Add($"{method} {string.Join(' ', arguments)}");
-
-            public void Dispose() => java.LiveObjects--;
-
-            private T Value<T>(string? text)
-            {
-                if (typeof(T) == typeof(bool))
-                    return (T)(object)true;
-                if (typeof(T) == typeof(int))
-                    return (T)(object)0;
-                if (typeof(T) == typeof(string))
-                    return (T)(object)text!;
-                return (T)(object)java.Make(null);
-            }
-        }
+        _responseState = state;
+        _java.Listener!("onResp", [_java]);
     }
 }

@@ -37,50 +37,27 @@ public sealed class ExpansionFileTests : FlowTestBase
             response.OutputStream.Write("content"u8);
         });
         TestDeployment.Use($$"""{ "ExpansionFiles": "{{server.Address}}Android/obb/" }""");
-        var device = new Device(Application.TemporaryFolder);
+        var device = new FakeJava(static name => name switch
+        {
+            "getPackageName" => "com.a",
+            "versionCode" => 5,
+            "getExternalStorageState" => "mounted",
+            "getPath" => Application.TemporaryFolder,
+            _ => null,
+        });
         JavaMachine.Current = device;
-        AndroidObbLoader.DataPath = () => device.WasLaunched ? "main.obb" : "base.apk";
+        AndroidObbLoader.DataPath = () => WasRestarted() ? "main.obb" : "base.apk";
 
         new SceneObject("Loader").Add<AndroidObbLoader>();
-        Until(() => device.WasLaunched);
+        Until(WasRestarted);
 
         Assert.Equal($"/Android/obb/{AndroidObbInfo.OutputName}.main.obb", asked);
         Assert.Equal("content", File.ReadAllText(Path.Combine(Application.TemporaryFolder, "Android/obb/com.a/main.5.com.a.obb")));
         Assert.Equal("First", Scenes.Active.Name);
+
+        bool WasRestarted() => device.Calls.Exists(static call => call.StartsWith("Launch ", StringComparison.Ordinal));
     }
 
     private void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
         RealTimeWait.Until(condition, () => _host.Step(0.1f), what);
-
-    /// <summary>An Android device with storage, on which one object stands for all Java classes and objects.</summary>
-    private sealed class Device(string storage) : IJava, IJavaObject
-    {
-        public bool WasLaunched { get; private set; }
-
-        public IJavaObject Class(string name) => this;
-
-        public IJavaObject New(string className, params object?[] arguments) => this;
-
-        public IJavaObject Implement(string interfaceName, Action<string, IJavaObject?[]> called) => this;
-
-        public T Get<T>(string field) => (T)(field == "versionCode" ? 5 : (object)this);
-
-        public void Set<T>(string field, T value)
-        {
-        }
-
-        public T Call<T>(string method, params object?[] arguments) => (T)(method switch
-        {
-            "getPackageName" => "com.a",
-            "getExternalStorageState" => "mounted",
-            "getPath" => storage,
-            _ => (object)this,
-        });
-
-        public void Call(string method, params object?[] arguments) => WasLaunched |= method == "Launch";
-
-        public void Dispose()
-        {
-        }
-    }
 }

@@ -1,4 +1,3 @@
-using System;
 using System.Threading.Tasks;
 using Client.Permissions;
 using Tech.Engine.Java;
@@ -10,11 +9,16 @@ namespace Tests.Speech;
 
 public sealed class MicrophonePermissionTests : HostTestBase
 {
+    private const int Granted = 0;
+    private const int Denied = -1;
+
+    private int _permission = Denied;
+
     [Fact]
     public void AndroidMicrophoneRequestEndsWhenItsDialogReturnsTheFocus()
     {
-        var (device, permissions, wait) = RequestOnAndroid();
-        device.IsGranted = true;
+        var (_, permissions, wait) = RequestOnAndroid();
+        _permission = Granted;
         Host.Scripts.CallFocused(false);
         Assert.False(wait.IsDeleted);
         Host.Scripts.CallFocused(true);
@@ -26,7 +30,7 @@ public sealed class MicrophonePermissionTests : HostTestBase
     public void AndroidMicrophoneRequestEndsWithAnAnswerWithoutADialog()
     {
         var (device, permissions, wait) = RequestOnAndroid();
-        device.Answer!("answered", []);
+        device.Listener!("answered", []);
         Frames(1);
         Assert.True(wait.IsDeleted);
         Assert.False(permissions.HasMicrophonePermission());
@@ -49,14 +53,16 @@ public sealed class MicrophonePermissionTests : HostTestBase
         Assert.True(permissions.HasMicrophonePermission());
     }
 
-    private (Device Device, AndroidDevicePermissions Permissions, Transient Wait) RequestOnAndroid()
+    private (FakeJava Device, AndroidDevicePermissions Permissions, Transient Wait) RequestOnAndroid()
     {
-        var device = new Device();
+        var device = new FakeJava(name => name == "checkSelfPermission" ? _permission : null);
         JavaMachine.Current = device;
         var permissions = new AndroidDevicePermissions();
         Assert.False(permissions.HasMicrophonePermission());
+        Assert.Equal("checkSelfPermission android.permission.RECORD_AUDIO", device.Calls[^1]);
         var wait = permissions.RequestMicrophonePermission();
         Frames(3);
+        Assert.StartsWith("askPermission android.permission.RECORD_AUDIO ", device.Calls[^1]);
         Assert.False(wait.IsDeleted);
         return (device, permissions, wait);
     }
@@ -68,42 +74,5 @@ public sealed class MicrophonePermissionTests : HostTestBase
         public bool IsAuthorised => Answered.Task.IsCompleted;
 
         public Task Request() => Answered.Task;
-    }
-
-    /// <summary>An Android device that asks for the microphone permission. One object stands for all Java classes and objects.</summary>
-    private sealed class Device : IJava, IJavaObject
-    {
-        public bool IsGranted { get; set; }
-
-        public Action<string, IJavaObject?[]>? Answer { get; private set; }
-
-        public IJavaObject? Class(string name) => this;
-
-        public IJavaObject New(string className, params object?[] arguments) => this;
-
-        public IJavaObject Implement(string interfaceName, Action<string, IJavaObject?[]> called)
-        {
-            Answer = called;
-            return this;
-        }
-
-        public T Get<T>(string field) => (T)(object)this;
-
-        public void Set<T>(string field, T value)
-        {
-        }
-
-        public T Call<T>(string method, params object?[] arguments)
-        {
-            Assert.Equal("checkSelfPermission", method);
-            Assert.Equal("android.permission.RECORD_AUDIO", arguments[0]);
-            return (T)(object)(IsGranted ? 0 : -1);
-        }
-
-        public void Call(string method, params object?[] arguments) => Assert.Equal("askPermission", method);
-
-        public void Dispose()
-        {
-        }
     }
 }
