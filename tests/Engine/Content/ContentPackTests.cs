@@ -10,7 +10,7 @@ namespace Tests.Content;
 
 public sealed class ContentPackTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly TemporaryFolder _folder = new();
 
     [Fact]
     public void ContentPackFindsAssetsByPathAndTypeInTheLatestPack()
@@ -42,7 +42,7 @@ public sealed class ContentPackTests : IDisposable
 
         using (var pack = new PackFile(file))
             Assert.Equal("old", Encoding.UTF8.GetString(pack.Read(pack.Entries.Single())));
-        Assert.Equal([file], Directory.GetFiles(_folder));
+        Assert.Equal([file], Directory.GetFiles(_folder.Path));
     }
 
     [Fact]
@@ -64,11 +64,11 @@ public sealed class ContentPackTests : IDisposable
         }
     }
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => _folder.Dispose();
 
     private string Write(string name, params (string Path, string Type, string Text)[] assets)
     {
-        var file = Path.Combine(_folder, name);
+        var file = Path.Combine(_folder.Path, name);
         using var writer = new PackWriter(file);
         foreach (var (path, type, text) in assets)
             writer.Add(path, type, Encoding.UTF8.GetBytes(text));

@@ -12,14 +12,14 @@ namespace Tests.Core;
 /// <summary>Tests the preferences, secrets and crash reports that a run leaves on disk, however it ends.</summary>
 public sealed class SavedDataTests : EngineTest
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("saved-data-").FullName;
+    private readonly TemporaryFolder _folder = new();
 
     public SavedDataTests() => Restart("data");
 
     public override void Dispose()
     {
         base.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        _folder.Dispose();
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class SavedDataTests : EngineTest
     [Fact]
     public void CrashReportHoldsTheLastMessagesInLessThanAMegabyte()
     {
-        using var session = new SessionLog(Path.Combine(_folder, "long"));
+        using var session = new SessionLog(Path.Combine(_folder.Path, "long"));
         for (var i = 0; i < 450; i++)
             session.Add($"message {i}\nsecond line");
         var report = ReadReport("long");
@@ -91,7 +91,7 @@ public sealed class SavedDataTests : EngineTest
     [Fact]
     public void UnreadablePreferencesFileIsSetAside()
     {
-        var file = Path.Combine(_folder, "data", "preferences.json");
+        var file = Path.Combine(_folder.Path, "data", "preferences.json");
         File.WriteAllText(file, "{ \"count\": 5, ");
         Assert.Equal(0, Preferences.GetInt("count"));
         Assert.Contains("preferences.json.bad", Assert.Single(TakeLog()));
@@ -104,7 +104,7 @@ public sealed class SavedDataTests : EngineTest
     [Fact]
     public void PreferencesReturnTheDefaultForANumberThatIsTooLarge()
     {
-        File.WriteAllText(Path.Combine(_folder, "data", "preferences.json"), """{ "huge": 100000000000000000000, "large": 3000000000 }""");
+        File.WriteAllText(Path.Combine(_folder.Path, "data", "preferences.json"), """{ "huge": 100000000000000000000, "large": 3000000000 }""");
         Restart("data");
         Assert.Equal(7, Preferences.GetInt("huge", 7));
         Assert.Equal(7, Preferences.GetInt("large", 7));
@@ -113,7 +113,7 @@ public sealed class SavedDataTests : EngineTest
     [Fact]
     public void PreferencesKeepAnUnsavedValueInMemoryAndSaveItLater()
     {
-        var obstacle = Directory.CreateDirectory(Path.Combine(_folder, "data", "preferences.json"));
+        var obstacle = Directory.CreateDirectory(Path.Combine(_folder.Path, "data", "preferences.json"));
         Preferences.SetInt("count", 1);
         Assert.Equal(1, Preferences.GetInt("count"));
         Assert.Contains("can't be saved", Assert.Single(TakeLog()));
@@ -139,7 +139,7 @@ public sealed class SavedDataTests : EngineTest
     public void SecretStoreReadsASecretOnlyUnderItsNameAndWithItsUsersKey()
     {
         SecretStore.Set("a", "sesame");
-        var file = Path.Combine(_folder, "data", "secrets.json");
+        var file = Path.Combine(_folder.Path, "data", "secrets.json");
         var source = File.ReadAllText(file);
         Assert.DoesNotContain("sesame", source);
         Assert.DoesNotContain(Convert.ToBase64String("sesame"u8), source);
@@ -151,25 +151,25 @@ public sealed class SavedDataTests : EngineTest
 
         SecretStore.Set("a", "sesame");
         Assert.Equal("sesame", SecretStore.Get("a"));
-        File.Delete(Path.Combine(_folder, "data", "user.key"));
+        File.Delete(Path.Combine(_folder.Path, "data", "user.key"));
         Assert.Null(SecretStore.Get("a"));
         Assert.Single(TakeLog());
     }
 
-    private void Restart(string name) => Restart(new EngineOptions { DataFolder = Path.Combine(_folder, name) });
+    private void Restart(string name) => Restart(new EngineOptions { DataFolder = Path.Combine(_folder.Path, name) });
 
     /// <summary>Copies a data folder in its present state, which is what a process that is killed now would leave, and returns the copy's name.</summary>
     private string CopyAsIfKilled(string name)
     {
         // .NET cannot read the log, which is locked while its run lives; cp ignores the lock.
-        using var copying = Process.Start("cp", ["-r", Path.Combine(_folder, name), Path.Combine(_folder, name + "-killed")]);
+        using var copying = Process.Start("cp", ["-r", Path.Combine(_folder.Path, name), Path.Combine(_folder.Path, name + "-killed")]);
         copying.WaitForExit();
         return name + "-killed";
     }
 
     private string ReadReport(string name)
     {
-        var copy = Path.Combine(_folder, CopyAsIfKilled(name));
+        var copy = Path.Combine(_folder.Path, CopyAsIfKilled(name));
         var report = SessionLog.ReadFinished(Directory.GetFiles(copy, "*.log", SearchOption.AllDirectories).Single());
         Directory.Delete(copy, recursive: true);
         return report!;

@@ -9,7 +9,7 @@ namespace Tests.Core;
 
 public sealed class WindowTests : EngineTest
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("window-").FullName;
+    private readonly TemporaryFolder _folder = new();
 
     public WindowTests() : base(new EngineOptions { HasWindow = true, Width = 80, Height = 40 })
     {
@@ -18,7 +18,7 @@ public sealed class WindowTests : EngineTest
     public override void Dispose()
     {
         base.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        _folder.Dispose();
     }
 
     [Fact]
@@ -29,10 +29,10 @@ public sealed class WindowTests : EngineTest
         camera.Background = Color.FromHex("#FF8000");
         camera.Viewport = new Rect(0, 0, 1, 0.5f);
 
-        Window.SaveScreenshot(_folder);
+        Window.SaveScreenshot(_folder.Path);
         Host.Step();
         Assert.Contains("Is a directory", Assert.Single(TakeLog()));
-        var file = Path.Combine(_folder, "new", "picture.png");
+        var file = Path.Combine(_folder.Path, "new", "picture.png");
         Window.SaveScreenshot(file);
         Host.Step();
 
@@ -50,7 +50,7 @@ public sealed class WindowTests : EngineTest
         square.SharedMesh = Shapes.Quad();
         square.SharedMaterial = new Material(Shader.Find("Unlit")!, "square");
         square.Transform.Position = new Vector3(0, 0, 2);
-        var file = Path.Combine(_folder, "picture.png");
+        var file = Path.Combine(_folder.Path, "picture.png");
         Window.SaveScreenshot(file);
 
         Send(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);

@@ -14,14 +14,14 @@ namespace Tests.Assets;
 /// <summary>Tests a content pack that is divided into bundles, served, downloaded and loaded.</summary>
 public sealed class BundleBuildTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("bundles-").FullName;
+    private readonly TemporaryFolder _folder = new();
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => _folder.Dispose();
 
     [Fact]
     public void ProgramWithBundlesLoadsTheSameAssetsAsWithOnePack()
     {
-        var pack = Path.Combine(_folder, "whole.pack");
+        var pack = Path.Combine(_folder.Path, "whole.pack");
         using (var writer = new PackWriter(pack))
         {
             writer.Add<TextAsset>("Texts/Start", "first"u8);
@@ -35,12 +35,12 @@ public sealed class BundleBuildTests : IDisposable
         Assert.Equal(["initial", "b", "d", "g", "Linux"], build.Versions.Select(static version => version.Bundle));
         Assert.Equal(build.Versions.Select(static version => version.Version), WriteBundles(pack).Versions.Select(static version => version.Version));
 
-        using var program = new BundledProgram(_folder, build);
+        using var program = new BundledProgram(_folder.Path, build);
         program.DownloadAndLoad();
     }
 
     private BundleBuild WriteBundles(string pack) =>
-        BundleBuild.Write(pack, static entry => entry.Path == "Texts/Start", "Linux", Path.Combine(_folder, "server"), _folder);
+        BundleBuild.Write(pack, static entry => entry.Path == "Texts/Start", "Linux", Path.Combine(_folder.Path, "server"), _folder.Path);
 
     private sealed class BundledProgram : HostTestBase
     {

@@ -42,21 +42,14 @@ public sealed class AssDocumentTests : FlowTestBase
     [Fact]
     public void AssDocumentPostprocessorKeepsOneTextFileForEachScript()
     {
-        var folder = Directory.CreateTempSubdirectory("subtitles").FullName;
-        try
-        {
-            var before = Path.Combine(folder, "ducks.ass");
-            var after = Path.Combine(folder, "five.ass");
-            File.WriteAllText(before, Script);
-            AssDocumentPostprocessor.OnPostprocessAllAssets([before, "other.png"], [], [], []);
-            File.Move(before, after);
-            AssDocumentPostprocessor.OnPostprocessAllAssets([], [], [after], [before]);
-            Assert.Equal(["five.ass", "five.txt"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
-            Assert.Equal(Script, File.ReadAllText(Path.Combine(folder, "five.txt")));
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
+        var folder = Own(new TemporaryFolder()).Path;
+        var before = Path.Combine(folder, "ducks.ass");
+        var after = Path.Combine(folder, "five.ass");
+        File.WriteAllText(before, Script);
+        AssDocumentPostprocessor.OnPostprocessAllAssets([before, "other.png"], [], [], []);
+        File.Move(before, after);
+        AssDocumentPostprocessor.OnPostprocessAllAssets([], [], [after], [before]);
+        Assert.Equal(["five.ass", "five.txt"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
+        Assert.Equal(Script, File.ReadAllText(Path.Combine(folder, "five.txt")));
     }
 }

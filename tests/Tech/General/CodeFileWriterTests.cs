@@ -15,13 +15,9 @@ public sealed class CodeFileWriterTests : FlowTestBase
         Soft,
     }
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("writer").FullName;
+    private readonly string _folder;
 
-    public override void Dispose()
-    {
-        Directory.Delete(_folder, recursive: true);
-        base.Dispose();
-    }
+    public CodeFileWriterTests() => _folder = Own(new TemporaryFolder()).Path;
 
     [Fact]
     public void CodeFileWriterWritesFieldsBracesAndConditionalCode()

@@ -8,13 +8,9 @@ namespace Tests.General;
 
 public sealed class FileHelperTests : FlowTestBase
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("tools").FullName;
+    private readonly string _folder;
 
-    public override void Dispose()
-    {
-        Directory.Delete(_folder, recursive: true);
-        base.Dispose();
-    }
+    public FileHelperTests() => _folder = Own(new TemporaryFolder()).Path;
 
     [Fact]
     public void DirectoryDeleteKeepsWhatLiesBehindALink()

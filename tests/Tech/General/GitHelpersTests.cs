@@ -7,13 +7,13 @@ namespace Tests.General;
 
 public sealed class GitHelpersTests : FlowTestBase
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("tools").FullName;
+    private readonly TemporaryFolder _folder = new();
     private readonly string _before = Directory.GetCurrentDirectory();
 
     public override void Dispose()
     {
         Directory.SetCurrentDirectory(_before);
-        Directory.Delete(_folder, recursive: true);
+        _folder.Dispose();
         base.Dispose();
     }
 
@@ -22,14 +22,14 @@ public sealed class GitHelpersTests : FlowTestBase
     [InlineData("0123456789abcdef\n", null)]
     public void GitHelpersFindTheBranchAlsoFromALinkedWorkTree(string head, string? branch)
     {
-        var repository = Directory.CreateDirectory(Path.Combine(_folder, "main", ".git")).FullName;
+        var repository = Directory.CreateDirectory(Path.Combine(_folder.Path, "main", ".git")).FullName;
         File.WriteAllText(Path.Combine(repository, "HEAD"), head);
-        Directory.SetCurrentDirectory(Directory.CreateDirectory(Path.Combine(_folder, "main", "a", "b")).FullName);
+        Directory.SetCurrentDirectory(Directory.CreateDirectory(Path.Combine(_folder.Path, "main", "a", "b")).FullName);
         Assert.Equal(branch, GitHelpers.GetBranchName());
 
         // The file ".git" of a linked work tree names its repository relative to itself.
-        Directory.SetCurrentDirectory(Directory.CreateDirectory(Path.Combine(_folder, "linked", "c")).FullName);
-        File.WriteAllText(Path.Combine(_folder, "linked", ".git"), "GitDir: ../main/.git\n");
+        Directory.SetCurrentDirectory(Directory.CreateDirectory(Path.Combine(_folder.Path, "linked", "c")).FullName);
+        File.WriteAllText(Path.Combine(_folder.Path, "linked", ".git"), "GitDir: ../main/.git\n");
         Assert.Equal(branch, GitHelpers.GetBranchName());
     }
 }

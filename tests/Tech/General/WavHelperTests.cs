@@ -11,13 +11,9 @@ namespace Tests.General;
 
 public sealed class WavHelperTests : FlowTestBase
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("tools").FullName;
+    private readonly string _folder;
 
-    public override void Dispose()
-    {
-        Directory.Delete(_folder, recursive: true);
-        base.Dispose();
-    }
+    public WavHelperTests() => _folder = Own(new TemporaryFolder()).Path;
 
     [Fact]
     public void WavHelperWritesAnAudioClipAsAWaveFile()

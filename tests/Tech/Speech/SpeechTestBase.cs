@@ -23,11 +23,10 @@ public abstract class SpeechTestBase : FlowTestBase
         return options;
     });
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("speech-").FullName;
-
     protected SpeechTestBase()
     {
-        ModelFolder = Path.Combine(_folder, SphinxModelFiles.Folder);
+        var folder = Own(new TemporaryFolder()).Path;
+        ModelFolder = Path.Combine(folder, SphinxModelFiles.Folder);
         foreach (var name in SphinxModelFiles.Names)
         {
             var file = Path.Combine(ModelFolder, name);
@@ -35,7 +34,7 @@ public abstract class SpeechTestBase : FlowTestBase
             File.Copy(Path.Combine(Model.Value.StreamingFolder, SphinxModelFiles.Folder, name), file);
         }
 
-        Host = TestHost.Start(new EngineOptions { Packs = [Model.Value.PackFile], StreamingFolder = _folder });
+        Host = TestHost.Start(new EngineOptions { Packs = [Model.Value.PackFile], StreamingFolder = folder });
     }
 
     protected EngineHost Host { get; }
@@ -47,7 +46,6 @@ public abstract class SpeechTestBase : FlowTestBase
     {
         SphinxWrapper.Delete();
         Host.Dispose();
-        Directory.Delete(_folder, recursive: true);
         base.Dispose();
     }
 

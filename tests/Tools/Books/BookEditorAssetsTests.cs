@@ -13,23 +13,18 @@ namespace Tests.Books;
 /// <summary>Tests how the book editor saves, with a copy of the first book.</summary>
 public sealed class BookEditorAssetsTests : HostTestBase
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-books-").FullName;
+    private readonly string _folder;
     private readonly string _file;
     private readonly BookEditorAssets _assets;
 
     public BookEditorAssetsTests() : base(new EngineOptions { Packs = [ProjectFolder.ContentPack] })
     {
         StorybookEditorScript.TeachingCultureString = "en-UK";
+        _folder = Own(new TemporaryFolder()).Path;
         _file = Path.Combine(_folder, "books/levels/A1.book");
         Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
         File.Copy(Path.Combine(ProjectFolder.Top, "content/books/levels/A1.book"), _file);
         _assets = new BookEditorAssets(_folder);
-    }
-
-    public override void Dispose()
-    {
-        Directory.Delete(_folder, recursive: true);
-        base.Dispose();
     }
 
     [Fact]

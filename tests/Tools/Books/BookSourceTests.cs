@@ -138,6 +138,5 @@ public sealed class BookSourceTests : IDisposable
     }
 
     private IReadOnlyDictionary<string, byte[]> GenerateSources() =>
-        ContentBuild.View(new ContentOptions { Sources = _content.Sources, Output = _content.Output, Steps = [new BookSourceStep()] }, ContentStage.Recipes)
-            .Sources.Generated;
+        ContentBuild.GenerateSources(new ContentOptions { Sources = _content.Sources, Output = _content.Output, Steps = [new BookSourceStep()] });
 }

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Text;
 using GameEngine;
+using Tests.Support;
 using WrenfoldTools.Content;
 
 namespace Tests.ContentBuilder;
@@ -10,13 +11,13 @@ namespace Tests.ContentBuilder;
 /// <summary>A temporary folder with the sources of a small content, which tests write, build and load.</summary>
 internal sealed class ContentFolder : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-content-").FullName;
+    private readonly TemporaryFolder _folder = new();
 
-    public string Sources => Path.Combine(_folder, "content");
+    public string Sources => Path.Combine(_folder.Path, "content");
 
-    public string Output => Path.Combine(_folder, "out");
+    public string Output => Path.Combine(_folder.Path, "out");
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => _folder.Dispose();
 
     /// <param name="file">The file's path below the folder "content".</param>
     public void Write(string file, string text) => Write(file, Encoding.UTF8.GetBytes(text));

@@ -19,14 +19,10 @@ namespace Tests.ContentBuilder;
 /// <summary>Tests that the layout classes find the objects they bind in the templates and scenes that the content builder makes.</summary>
 public sealed class LayoutBindingTests : FlowTestBase
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-layouts-").FullName;
+    private readonly string _folder;
     private readonly List<string> _faults = [];
 
-    public override void Dispose()
-    {
-        Directory.Delete(_folder, recursive: true);
-        base.Dispose();
-    }
+    public LayoutBindingTests() => _folder = Own(new TemporaryFolder()).Path;
 
     [Fact]
     public void EveryLayoutClassFindsItsObjectsInTheBuiltContent()
@@ -68,11 +64,10 @@ public sealed class LayoutBindingTests : FlowTestBase
 
     private static IEnumerable<string> PathsOf(JToken layout, KeyTable keys) => (string)layout["of"]! switch
     {
-        "scene" when (bool)layout["needed"]! =>
-            keys.Scenes.Where(scene => scene.Used && scene.Scene == (string)layout["scene"]!).Select(static scene => scene.Path),
+        "scene" => keys.Scenes.Where(scene => scene.Used && scene.Scene == (string)layout["scene"]!).Select(static scene => scene.Path),
         "template" when layout["keys"] is JArray { Count: > 0 } named => named.Select(key => keys.ByKey[(string)key!].Path),
         "template" => [$"{layout["folder"]}/{layout["template"]}"],
-        // Part of another template (see the insertions), or a scene whose layout class the program never creates.
+        // Part of another template: see the insertions.
         _ => [],
     };
 
@@ -80,7 +75,7 @@ public sealed class LayoutBindingTests : FlowTestBase
 
     private static SceneObject? TemplateAt(string path) => ContentPack.Load<ObjectTemplate>(path)?.Instantiate();
 
-    /// <summary>Builds all scenes and templates, including the templates whose layouts the program does not use yet.</summary>
+    /// <summary>Builds all templates and scenes, including those whose layouts the program does not use yet.</summary>
     private string Build(JObject table)
     {
         var content = Path.Combine(ProjectFolder.Top, "content");
@@ -92,7 +87,7 @@ public sealed class LayoutBindingTests : FlowTestBase
                 Directory.CreateSymbolicLink(Path.Combine(sources, Path.GetRelativePath(content, entry)), entry);
         }
 
-        foreach (var layout in table["layouts"]!.Where(static layout => (string)layout["of"]! == "template"))
+        foreach (var layout in table["layouts"]!.Where(static layout => (string)layout["of"]! != "object"))
             layout["needed"] = true;
         File.WriteAllText(Path.Combine(sources, "tables/layouts.json"), table.ToString());
 

@@ -1,18 +1,19 @@
 using System;
 using System.IO;
 using Backend;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.LocalBackend;
 
 /// <summary>Tests of the files in which a local backend keeps its accounts and keys.</summary>
-public sealed class BackendFolderTests : IDisposable
+public sealed class BackendFolderTests : FlowTestBase
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("backend-").FullName;
+    private readonly string _folder;
 
     private string AccountFile => Path.Combine(_folder, "accounts/child.json");
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public BackendFolderTests() => _folder = Own(new TemporaryFolder()).Path;
 
     [Theory]
     [InlineData("{}")]

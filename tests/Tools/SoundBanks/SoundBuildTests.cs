@@ -6,6 +6,7 @@ using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Tech.ASS;
+using Tests.Support;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 using Xunit;
@@ -13,7 +14,7 @@ using Xunit;
 namespace Tests.SoundBanks;
 
 /// <summary>Tests the events, banks, songs and dances that the sound builder makes from a few small sources.</summary>
-public sealed class SoundBuildTests : IDisposable
+public sealed class SoundBuildTests : FlowTestBase
 {
     private const string Song = """
         event bgm/Song tempo 240
@@ -30,7 +31,7 @@ public sealed class SoundBuildTests : IDisposable
     /// <summary>A song of one rest and three notes, at one beat a second.</summary>
     private const string Rhyme = "clip Rhyme tempo 60\npart all bars 1\n\nall\nnarrator - Lit-@C4 tle@G4 star!@E4";
 
-    private readonly string _cache = Directory.CreateTempSubdirectory("sounds-").FullName;
+    private readonly string _cache;
 
     private readonly Dictionary<string, string> _files = new()
     {
@@ -72,7 +73,7 @@ public sealed class SoundBuildTests : IDisposable
     private SoundSources Sources =>
         new(_files.GetValueOrDefault, folder => _files.Keys.Where(file => file.StartsWith(folder + "/", StringComparison.Ordinal)).ToArray());
 
-    public void Dispose() => Directory.Delete(_cache, recursive: true);
+    public SoundBuildTests() => _cache = Own(new TemporaryFolder()).Path;
 
     [Fact]
     public void SoundEventChoosesItsSoundBySeveralParameters()

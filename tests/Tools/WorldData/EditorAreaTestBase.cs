@@ -11,21 +11,16 @@ public abstract class EditorAreaTestBase : HostTestBase
 {
     protected EditorAreaTestBase() : base(new EngineOptions { Boot = static () => { } })
     {
+        Folder = Own(new TemporaryFolder()).Path;
         Open();
         Editor.Add("Global", nameof(EditorObject), Placement.Parse([]));
     }
 
-    protected string Folder { get; } = Directory.CreateTempSubdirectory("wrenfold-world-data-").FullName;
+    protected string Folder { get; }
 
     protected EditorArea Area { get; private set; } = null!;
 
     protected AreaEditor Editor => new(Area);
-
-    public override void Dispose()
-    {
-        Directory.Delete(Folder, recursive: true);
-        base.Dispose();
-    }
 
     protected T Add<T>(string name, params string[] options) where T : EditorObject
     {
