@@ -7,9 +7,9 @@ prepare_machine
 cd "$top"
 name=${1:-}
 # The generators run by themselves, since the program may not compile before they have.
-if [ "$name" = code ]; then
+if [ "$name" = code ] || [ -f "$top/tools/Code/${name^}Generator.cs" ]; then
     build tools/Code/Code.csproj
-    exec "$bin/Code/release/Wrenfold.Code" "${@:2}"
+    exec "$bin/Code/release/Wrenfold.Code" "$@"
 fi
 if [ "$name" = format ]; then
     exec tools/Shell/format.sh "${@:2}"

@@ -5,7 +5,7 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>The graphics device of headless hosts. It draws nothing.</summary>
-internal sealed class NullDevice : IGraphicsDevice
+internal class NullDevice : IGraphicsDevice
 {
     public bool IsDrawing => false;
 

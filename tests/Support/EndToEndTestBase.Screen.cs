@@ -33,7 +33,7 @@ public abstract partial class EndToEndTestBase
     protected static bool Shows(string words) => All<RichText>().Exists(text => text.Text.Contains(words, StringComparison.Ordinal));
 
     /// <summary>Whether an active object's path ends with these names.</summary>
-    protected static bool Sees(string path) => All(path).Count > 0;
+    protected internal static bool Sees(string path) => All(path).Count > 0;
 
     /// <summary>Fails if a text on the screen is cut off or too small to read.</summary>
     /// <param name="page">Names the page in the message.</param>
@@ -59,13 +59,24 @@ public abstract partial class EndToEndTestBase
     }
 
     /// <summary>Waits for an object to appear and stop moving, and taps it.</summary>
-    protected void Tap(string path) => Tap(Find(path));
+    protected internal void Tap(string path) => Tap(Find(path));
 
     /// <summary>Waits for a text to appear, and taps it.</summary>
     protected void TapText(string words)
     {
         Until(() => All<RichText>().Exists(text => text.Text == words), what: $"a text \"{words}\"");
         Tap(All<RichText>().FindLast(text => text.Text == words)!.SceneObject);
+    }
+
+    /// <summary>Replaces the text of a field by typing.</summary>
+    protected void Type(string field, string text)
+    {
+        Tap(field);
+        InputFeed.Key(Key.End);
+        foreach (var _ in Find(field).Get<UiInputField>()!.Text)
+            InputFeed.Key(Key.Backspace);
+        InputFeed.Type(text);
+        Wait(2);
     }
 
     protected void Tap(SceneObject thing, Camera? camera = null) => Pointer.Tap(thing, camera);

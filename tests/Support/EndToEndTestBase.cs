@@ -38,11 +38,11 @@ public abstract partial class EndToEndTestBase : HostTestBase
         BootScene = bootScene,
         Packs = [ProjectFolder.ContentPack],
         StreamingFolder = Path.Combine(ProjectFolder.Top, "build/content/streaming"),
-        HasWindow = Shots != null,
+        HasWindow = HasWindow,
         HeadlessDevice = new RecordingDevice(),
         Width = ShotSize.Width,
         Height = ShotSize.Height,
-        IsForScreenshots = Shots != null,
+        IsForScreenshots = HasWindow,
         Time = new SteppedTime(),
     })
     {
@@ -61,6 +61,9 @@ public abstract partial class EndToEndTestBase : HostTestBase
     protected internal WorldDriver World { get; }
 
     protected internal TutorDriver Tutor { get; }
+
+    /// <summary>Whether the program draws into a window, which it does only for screenshots.</summary>
+    protected static bool HasWindow => Shots != null;
 
     /// <summary>Whether the intro and the tutorials of the world run. Otherwise they count as seen, and the player starts in the hub.</summary>
     protected bool IsNewChild { get; set; }
@@ -110,7 +113,17 @@ public abstract partial class EndToEndTestBase : HostTestBase
     }
 
     /// <summary>Advances the program's time.</summary>
-    protected internal void Wait(float seconds) => Frames((int)MathF.Ceiling(seconds * FramesPerSecond), FrameSeconds);
+    protected internal void Wait(float seconds) => Frames(FramesIn(seconds), FrameSeconds);
+
+    /// <summary>Advances the program's time, and runs a check after each frame.</summary>
+    protected void WaitChecking(float seconds, Action check)
+    {
+        for (var frame = 0; frame < FramesIn(seconds); frame++)
+        {
+            Frames(1, FrameSeconds);
+            check();
+        }
+    }
 
     /// <summary>Runs frames until a condition holds, and fails if that takes more than <paramref name="seconds"/> of program time.</summary>
     protected internal void Until(Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string what = "")
@@ -140,7 +153,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
     }
 
     /// <summary>Runs one frame, and saves it as NAME.png if screenshots are enabled.</summary>
-    protected void Shot(string name)
+    protected internal void Shot(string name)
     {
         if (Shots != null)
         {
@@ -152,8 +165,17 @@ public abstract partial class EndToEndTestBase : HostTestBase
         Host.SkipsRendering = true;
     }
 
+    /// <summary>Takes screenshots at regular intervals, if they are enabled. Otherwise no time passes.</summary>
+    protected void ShotSeries(string name, int count, float secondsBetween)
+    {
+        if (Shots == null)
+            return;
+        for (var shot = 0; shot < count; shot++)
+            ShotAfter($"{name}-{shot:00}", secondsBetween);
+    }
+
     /// <summary>Waits for some seconds, and takes a screenshot.</summary>
-    protected void ShotAfter(string name, float seconds)
+    protected internal void ShotAfter(string name, float seconds)
     {
         Wait(seconds);
         Shot(name);
@@ -170,15 +192,36 @@ public abstract partial class EndToEndTestBase : HostTestBase
     protected void AssertViewIsWithinBudget(int mostTriangles = 40_000)
     {
         const int MaxDraws = 200;
-        var recorder = DrawingModule.Current.Device as RecordingDevice;
-        recorder?.IsRecording = true;
-        Host.SkipsRendering = false;
-        Frames();
-        Host.SkipsRendering = true;
-        recorder?.IsRecording = false;
-        recorder?.Draws.Clear();
+        WithRenderer(() => Frames());
         Assert.InRange(FrameStats.Triangles, 1000, mostTriangles);
         Assert.InRange(FrameStats.Draws, 10, MaxDraws);
+    }
+
+    /// <summary>Runs and draws frames, and returns the number of bytes that each of them allocates.</summary>
+    protected long[] MeasureAllocations(int frameCount)
+    {
+        var allocations = new long[frameCount];
+        WithRenderer(() =>
+        {
+            for (var frame = 0; frame < frameCount; frame++)
+            {
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                Frames();
+                allocations[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
+            }
+        });
+        return allocations;
+    }
+
+    /// <summary>Runs an action during which the renderer works, although nothing is drawn without a window.</summary>
+    private void WithRenderer(Action action)
+    {
+        var device = DrawingModule.Current.Device as RecordingDevice;
+        device?.IsDrawing = true;
+        Host.SkipsRendering = false;
+        action();
+        Host.SkipsRendering = true;
+        device?.IsDrawing = false;
     }
 
     private static (int Width, int Height) ReadShotSize()
@@ -186,6 +229,8 @@ public abstract partial class EndToEndTestBase : HostTestBase
         var sides = (Setting("WRENFOLD_SHOT_SIZE") ?? "1152x784").Split('x');
         return (int.Parse(sides[0], CultureInfo.InvariantCulture), int.Parse(sides[1], CultureInfo.InvariantCulture));
     }
+
+    private static int FramesIn(float seconds) => (int)MathF.Ceiling(seconds * FramesPerSecond);
 
     private void GoToTheHub()
     {

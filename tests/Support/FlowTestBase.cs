@@ -65,8 +65,15 @@ public abstract class FlowTestBase : IDisposable
         return errors;
     }
 
-    /// <summary>Clears the logged errors, and fails if one of them does not match a regular expression.</summary>
-    protected void ClaimErrors(string pattern) => Assert.All(TakeErrors(), error => Assert.Matches(pattern, error));
+    /// <summary>Clears the logged errors. Fails if there are none, or if one of them does not match a regular expression.</summary>
+    protected void ClaimErrors(string pattern)
+    {
+        Assert.True(HasErrors, $"No error was logged that matches: {pattern}");
+        AllowErrors(pattern);
+    }
+
+    /// <summary>Clears the logged errors, if there are any, and fails if one of them does not match a regular expression.</summary>
+    protected void AllowErrors(string pattern) => Assert.All(TakeErrors(), error => Assert.Matches(pattern, error));
 
     protected void KeepError(string text) => _errors.Enqueue(text);
 

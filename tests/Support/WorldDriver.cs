@@ -1,9 +1,13 @@
+using System;
 using System.Linq;
 using System.Numerics;
+using Client.Activities;
 using Client.Areas;
 using Client.Areas.Transitions;
 using Client.Areas.Triggers;
 using Client.EditorWorldData;
+using Client.Physicals;
+using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
@@ -69,6 +73,51 @@ public sealed class WorldDriver(EndToEndTestBase test)
     {
         StandAt(((RuntimeObjectTriggerDoorWay)doorway.Data!).ExitPoint);
         test.Pointer.Tap(PointerDriver.PlaceOf(doorway.Position with { Y = 1.2f }));
+    }
+
+    /// <summary>Waits until the current area has a launcher that matches, and returns it.</summary>
+    public ActivityLauncherPhysical FindLauncher(Predicate<ActivityLauncherPhysical> match)
+    {
+        test.Until(() => Here.ActivityLauncherManager.Launchers.Exists(match), what: "the launcher to appear");
+        return Here.ActivityLauncherManager.Launchers.Find(match)!;
+    }
+
+    /// <summary>Brings the player to a launcher.</summary>
+    /// <param name="offset">The way from the launcher to the player's place.</param>
+    public void StandAtLauncher(ActivityLauncherPhysical launcher, Vector3 offset)
+    {
+        var place = launcher.ActivityLauncherRuntimeObject.Position + offset;
+
+        // At the fishing hole the camera changes only for a player who walks past its threshold.
+        if (Here.AreaName == AreaNames.FishingHole)
+            Child.Controller.WalkToWorldPoint(place);
+        else
+            StandAt(place);
+        test.Until(static () => !Child.IsMoving);
+        test.ShotAfter($"launcher-{launcher.ActivityConfig.Type}-{Here.AreaName}", seconds: 3);
+    }
+
+    /// <summary>Brings the player to a launcher, taps it, and waits until it asks whether to play.</summary>
+    /// <param name="offset">The way from the launcher to the player's place.</param>
+    /// <returns>The place to which the player will return from the activity.</returns>
+    public Vector3 OpenPrompt(ActivityLauncherPhysical launcher, Vector3 offset)
+    {
+        StandAtLauncher(launcher, offset);
+        test.Pointer.Tap(launcher.SceneObject);
+        test.Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
+        test.ShotAfter($"launcher-{launcher.ActivityConfig.Type}-asks", seconds: 1);
+        return launcher.Sequence?.OriginalPlayerTransform?.Position ?? Child.Position;
+    }
+
+    /// <summary>Starts the activity of a launcher as a child does.</summary>
+    /// <param name="offset">The way from the launcher to the player's place.</param>
+    /// <returns>The place to which the player will return from the activity.</returns>
+    public Vector3 Launch(ActivityLauncherPhysical launcher, Vector3 offset)
+    {
+        var returnPlace = OpenPrompt(launcher, offset);
+        test.Tap("TickButton");
+        test.Until(static () => ActivityManager.Instance!.Current != null);
+        return returnPlace;
     }
 
     /// <summary>Loads a physical and instantiates it at a place.</summary>

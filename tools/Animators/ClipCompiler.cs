@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
 using Newtonsoft.Json.Linq;
-using WrenfoldTools.Code;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 

@@ -4,7 +4,7 @@ using System.Globalization;
 using System.Linq;
 using GameEngine;
 using Newtonsoft.Json.Linq;
-using WrenfoldTools.Code;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 

@@ -4,7 +4,6 @@ using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
-using Tech.General;
 
 namespace Gallery;
 
@@ -86,7 +85,7 @@ public sealed class Sounds(string firstBank) : GalleryScene
         _events.Fill(rows, first == null ? "" : NameOf(first.Path));
     }
 
-    private static string NameOf(string path) => PathHelper.GetFileName(path);
+    private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 
     private void Play(SoundEventInfo sound)
     {

@@ -1,5 +1,4 @@
 using Velmont.Curriculum.Data.Documents;
-using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Lessons;
 

@@ -6,7 +6,6 @@ using Tech.General;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
-using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -67,7 +66,7 @@ internal sealed class LessonBuilder(
         var isWritten = context.IsWritten(file);
         if (isWritten)
         {
-            plan = context.ReadSheet(file);
+            plan = SheetEntry.Read(context, file);
             aim = plan["about"];
         }
 

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Linq;
-using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -19,7 +18,7 @@ internal sealed record Term(SheetEntry Sheet, IReadOnlyList<Unit> Units, IReadOn
             return [];
         return
         [
-            .. context.ReadSheet(File).Inside.Select(term => new Term(
+            .. SheetEntry.Read(context, File).Inside.Select(term => new Term(
                 term,
                 [.. term.Entries("units").SelectMany(line => Unit.Find(context, units, line))],
                 term.List("without"))),

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -7,7 +6,7 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Reads all words of the curriculum from <c>content/words.tsv</c>.</summary>
 internal static class WordCatalog
 {
-    public const string File = FolderKeys.WordTable;
+    public const string File = "words.tsv";
 
     private const string Format = "a line has level, core, word, american, kind, question and a whole sentence with one \"_\"";
 

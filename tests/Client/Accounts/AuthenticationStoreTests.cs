@@ -28,7 +28,7 @@ public sealed class AuthenticationStoreTests : EngineTest
     }
 
     [Fact]
-    public void EngineClientAuthenticationStoreRestoresTokensAndEncryptsOldOnes()
+    public void EngineClientAuthenticationStoreRestoresTokens()
     {
         var expiry = new DateTime(2026, 12, 18, 14, 3, 0);
         new EngineClientAuthenticationStore().Update("a", expiry, "r", "i");
@@ -37,13 +37,17 @@ public sealed class AuthenticationStoreTests : EngineTest
         Assert.Equal(expiry, store.AccessTokenExpiry);
         Assert.Equal("r", store.RefreshToken);
         Assert.Equal("i", store.IdentityToken);
+    }
 
-        store.Clear();
+    [Fact]
+    public void EngineClientAuthenticationStoreEncryptsATokenOfAnOldVersion()
+    {
         Preferences.SetString(AuthenticationConstants.RefreshTokenKey, "old");
-        store = new EngineClientAuthenticationStore();
-        Assert.Null(store.AccessToken);
+        var store = new EngineClientAuthenticationStore();
         Assert.Equal("old", store.RefreshToken);
-        Assert.False(Preferences.Has(AuthenticationConstants.RefreshTokenKey));
+        Assert.Null(store.AccessToken);
         Assert.True(store.AccessTokenExpiry < Clock.UtcNow);
+        Assert.False(Preferences.Has(AuthenticationConstants.RefreshTokenKey));
+        Assert.Equal("old", new EngineClientAuthenticationStore().RefreshToken);
     }
 }

@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using Client.Account;
+using Tests.Support;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
 using Velmont.Wrenfold.Shared.Classroom;
@@ -46,6 +47,7 @@ public sealed class ClassroomAccountTests : AccountTestBase
         Assert.Null(Classroom.SelectedClass);
         Assert.True(Classroom.SwitchClass(small).IsDeleted);
         Assert.Same(history, Classroom.SelectedClass);
+        OpenRequests.WaitForAll(() => Frames());
         Assert.Equal(requests, Backend.Requests.Count);
     }
 
@@ -58,7 +60,7 @@ public sealed class ClassroomAccountTests : AccountTestBase
         var chosen = Classroom.School.School!.Classes![0];
         Backend.Faults.Add($"GET classroom/api/classes/{chosen.Id}/{part}", "500");
         Wait(Classroom.SwitchClass(chosen));
-        Assert.NotEmpty(TakeErrors());
+        ClaimErrors("^Http Error");
 
         Backend.Faults.Mend();
         Wait(Classroom.SwitchClass(chosen));
@@ -74,12 +76,13 @@ public sealed class ClassroomAccountTests : AccountTestBase
         Connect("teacher");
         Wait(Classroom.SwitchClass(Classroom.School.School!.Classes![1]));
         var course = Guid.NewGuid();
+        var pupil = Guid.NewGuid();
         Run(Classroom.SelectedClass!.UpdateCourse(course));
         Run(Classroom.SelectedClass.PostHistory(new HistoricalLessonComplex
         {
             LessonName = "Fruit",
             StartedAt = new DateTime(2026, 9, 1, 9, 0, 0, DateTimeKind.Utc),
-            Roll = [new RollCallRecord { AccountId = course, Status = RollCallStatus.Present }],
+            Roll = [new RollCallRecord { AccountId = pupil, Status = RollCallStatus.Present }],
         }));
 
         var taught = Classroom.SelectedClass.RecentHistory.Single();
@@ -96,6 +99,6 @@ public sealed class ClassroomAccountTests : AccountTestBase
         Connect("child");
         Assert.Null(Classroom.Account);
         Assert.Null(Classroom.School.School);
-        Assert.NotEmpty(TakeErrors());
+        ClaimErrors("^Http Error");
     }
 }

@@ -1,10 +1,11 @@
 using System;
+using Tests.Support;
 using Velmont.Wrenfold.Shared;
 using Xunit;
 
 namespace Tests.Accounts;
 
-public sealed class DateTimeOffsetExtendedTests
+public sealed class DateTimeOffsetExtendedTests : FlowTestBase
 {
     [Fact]
     public void DateTimeOffsetExtendedTruncatesToWholeMilliseconds()

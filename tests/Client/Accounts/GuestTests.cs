@@ -3,6 +3,7 @@ using Client.Account;
 using Client.StickerBook;
 using Tech.General;
 using Tech.Pellora;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
@@ -15,8 +16,9 @@ public sealed class GuestTests : AccountTestBase
     [Theory]
     [InlineData(Product.WrenfoldWorld, Endpoint.VelmontWorld)]
     [InlineData(Product.WrenfoldTeacherPlatform, Endpoint.VelmontClassroom)]
-    public void GuestSendsNoRequestsWithoutABackend(Product product, Endpoint endpoint)
+    public void GuestOpensNoConnectionWithoutABackend(Product product, Endpoint endpoint)
     {
+        using var connections = new ConnectionListener();
         DeploymentSettings.Current = DeploymentSettings.Read("");
         Choose(product);
         for (var restart = 1; restart <= 3; restart++)
@@ -31,7 +33,7 @@ public sealed class GuestTests : AccountTestBase
         }
 
         Pass(5);
-        Assert.Empty(Backend.Requests);
+        Assert.Equal(0, connections.Count);
         Assert.Equal(0, Backend.SignInPages);
         Assert.True(Pellora.BaseService!.IsOffline);
     }

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Linq;
 using System.Threading;
@@ -9,10 +10,11 @@ namespace Tests.Accounts;
 /// <summary>A time provider whose short timers end at once, and the others when the test says so.</summary>
 internal sealed class InstantTimeProvider(int mostSeconds) : TimeProvider
 {
-    private readonly List<(TimeSpan Length, Action End)> _timeouts = [];
+    // Requests create their timers on several threads.
+    private readonly ConcurrentQueue<(TimeSpan Length, Action End)> _timeouts = [];
 
     /// <summary>The timers that ended at once.</summary>
-    public List<TimeSpan> Waits { get; } = [];
+    public ConcurrentQueue<TimeSpan> Waits { get; } = [];
 
     /// <summary>The longer timers.</summary>
     public IEnumerable<TimeSpan> Timeouts => _timeouts.Select(static timeout => timeout.Length);
@@ -21,17 +23,20 @@ internal sealed class InstantTimeProvider(int mostSeconds) : TimeProvider
     {
         if (dueTime.TotalSeconds > mostSeconds)
         {
-            _timeouts.Add((dueTime, () => callback(state)));
+            _timeouts.Enqueue((dueTime, () => callback(state)));
             return new Timer();
         }
 
-        lock (Waits)
-            Waits.Add(dueTime);
+        Waits.Enqueue(dueTime);
         Task.Run(() => callback(state));
         return new Timer();
     }
 
-    public void EndTimeouts() => _timeouts.ForEach(static timeout => timeout.End());
+    public void EndTimeouts()
+    {
+        foreach (var (_, end) in _timeouts)
+            end();
+    }
 
     private sealed class Timer : ITimer
     {

@@ -21,6 +21,8 @@ namespace Tests.Accounts;
 public sealed class OutboxTests : AccountTestBase
 {
     private const string Word = "0a8d6c1e-0000-4000-8000-00000000000f";
+    private const string Hat = "B-Hat-HatAlien";
+    private const int ChangedCoins = 300;
 
     private static string Folder => Path.Combine(Application.PersistentFolder, "unsent");
 
@@ -37,7 +39,7 @@ public sealed class OutboxTests : AccountTestBase
         Fail(fault);
         ChangeEverything();
         Pass(8);
-        ClaimErrors("^Http Error");
+        AllowErrors("^Http Error");
 
         Backend.Faults.Mend();
         Pass(20);
@@ -54,24 +56,24 @@ public sealed class OutboxTests : AccountTestBase
         Fail("503");
         ChangeEverything();
         // A killed program sends and writes nothing more, so the file must be complete by itself.
-        RealTimeWait.Until(() => File.Exists(UnsentFile()) && File.ReadAllText(UnsentFile()).Contains("Outfits"), static () => { });
+        RealTimeWait.Until(() => File.Exists(UnsentFile()) && File.ReadAllText(UnsentFile()).Contains("Outfits"));
         Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, new FileInfo(UnsentFile()).UnixFileMode);
         if (isOverAtTheNextStart)
             Backend.Faults.Mend();
 
         Connect();
-        Assert.Equal(300, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        Assert.Equal(ChangedCoins, World.FlagStore.GetValue(InGameFlags.Coins, 0));
         Assert.Equal(1, World.LearningData.GetAll().Single(static word => word.ID == Word).Points);
         Assert.Equal(StoryState.Finished, World.StoryThreads.StoryThreads[0].State);
         Assert.Equal(SampleStories, World.StoryThreads.StoryThreads.Count);
         Assert.Equal(7, World.StickerBooks.StickerbookEntries.Single(sticker => sticker.Id == FirstSticker()).Page);
-        Assert.Contains("B-Hat-HatAlien", World.OwnedOutfits.OutfitsOwned);
+        Assert.Contains(Hat, World.OwnedOutfits.OutfitsOwned);
         Assert.Equal("Zoe", World.Avatar.StudentData.Name);
 
         Backend.Faults.Mend();
         Pass(20);
         AssertEverythingIsInTheAccount();
-        ClaimErrors("^Http Error");
+        AllowErrors("^Http Error");
     }
 
     [Fact]
@@ -95,10 +97,10 @@ public sealed class OutboxTests : AccountTestBase
             World.Flush();
         }
 
-        World.OwnedOutfits.RegisterAsOwned("B-Hat-HatAlien");
+        World.OwnedOutfits.RegisterAsOwned(Hat);
         World.StoryThreads.StoryPointChanged(story);
         World.Flush();
-        TakeErrors();
+        ClaimErrors("^Http Error");
         Assert.Equal(SampleCoins, Child.Flag((int)InGameFlags.Coins));
 
         Backend.Faults.Mend();
@@ -109,7 +111,7 @@ public sealed class OutboxTests : AccountTestBase
         Assert.Equal(2, Child.Flag((int)InGameFlags.Floor));
         Assert.Equal(points + 2, (int)Child.List("world", "StickerbookEntries")[0]["Progression"]!);
         Assert.Equal((int)StoryState.Finished, (int)Child.List("world", "StoryThreads")[0]["State"]!);
-        Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == "B-Hat-HatAlien");
+        Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == Hat);
         Assert.Equal(2, PointsOfWord());
         Assert.Empty(Directory.GetFiles(Folder));
     }
@@ -119,7 +121,7 @@ public sealed class OutboxTests : AccountTestBase
     {
         Connect();
         Fail("503");
-        World.FlagStore.Set(InGameFlags.Coins, 300);
+        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
         Run(World.SignOut());
         Backend.Faults.Mend();
 
@@ -133,7 +135,7 @@ public sealed class OutboxTests : AccountTestBase
 
         Connect();
         Pass(5);
-        Assert.Equal(300, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(ChangedCoins, Child.Flag((int)InGameFlags.Coins));
         Assert.Equal(5, Backend.Accounts["new"].Flag((int)InGameFlags.Coins));
         ClaimErrors("^Http Error");
     }
@@ -144,12 +146,12 @@ public sealed class OutboxTests : AccountTestBase
         Backend.Faults.TokenLife = 5;
         Connect();
         Pass(6);
-        World.FlagStore.Set(InGameFlags.Coins, 300);
+        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
         World.Flush();
         Assert.Equal(SampleCoins, Child.Flag((int)InGameFlags.Coins));
 
         Connect();
-        Until(() => Child.Flag((int)InGameFlags.Coins) == 300);
+        Until(() => Child.Flag((int)InGameFlags.Coins) == ChangedCoins);
     }
 
     [Fact]
@@ -174,13 +176,13 @@ public sealed class OutboxTests : AccountTestBase
         Connect();
         Backend.Faults.Add("POST world/api/StickerbookEntries", "507");
         World.StickerBooks.Save(new PlayerSticker { Id = "cat" });
-        World.FlagStore.Set(InGameFlags.Coins, 300);
+        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
         Pass(12);
-        Assert.Equal(300, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(ChangedCoins, Child.Flag((int)InGameFlags.Coins));
         World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 2 });
-        World.OwnedOutfits.RegisterAsOwned("B-Hat-HatAlien");
+        World.OwnedOutfits.RegisterAsOwned(Hat);
         World.Flush();
-        Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == "B-Hat-HatAlien");
+        Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == Hat);
         ClaimErrors("^Http Error");
     }
 
@@ -203,17 +205,17 @@ public sealed class OutboxTests : AccountTestBase
     {
         Connect();
         Fail("503");
-        World.FlagStore.Set(InGameFlags.Coins, 300);
+        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
         World.Close();
         Backend.Faults.Mend();
         File.WriteAllText(UnsentFile(), "[{");
-        ClaimErrors("^Http Error");
+        AllowErrors("^Http Error");
 
         Connect();
-        Assert.Single(TakeErrors());
-        World.FlagStore.Set(InGameFlags.Coins, 301);
+        ClaimErrors("^The changes that were not sent in an earlier session can't be read");
+        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins + 1);
         Pass(5);
-        Assert.Equal(301, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(ChangedCoins + 1, Child.Flag((int)InGameFlags.Coins));
     }
 
     [Fact]
@@ -221,7 +223,7 @@ public sealed class OutboxTests : AccountTestBase
     {
         Connect();
         Fail("503");
-        World.FlagStore.Set(InGameFlags.Coins, 300);
+        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
         World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 3 });
         World.Close();
         Backend.Faults.Mend();
@@ -243,7 +245,7 @@ public sealed class OutboxTests : AccountTestBase
 
         Connect();
         Pass(5);
-        Assert.Equal(300, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(ChangedCoins, Child.Flag((int)InGameFlags.Coins));
         Assert.Equal(4, (int)Child.List("world", "StickerbookEntries").Single(static entry => (string?)entry["Key"] == "cat")["Page"]!);
         Assert.Empty(Directory.GetFiles(Folder));
         ClaimErrors("^Http Error");
@@ -267,12 +269,12 @@ public sealed class OutboxTests : AccountTestBase
     {
         Connect();
         Fail("503");
-        World.OwnedOutfits.RegisterAsOwned("B-Hat-HatAlien");
+        World.OwnedOutfits.RegisterAsOwned(Hat);
         Pass(1);
-        World.OwnedOutfits.Remove("B-Hat-HatAlien");
+        World.OwnedOutfits.Remove(Hat);
         Backend.Faults.Mend();
         Pass(10);
-        Assert.DoesNotContain(Child.List("world", "Outfits"), static key => (string?)key == "B-Hat-HatAlien");
+        Assert.DoesNotContain(Child.List("world", "Outfits"), static key => (string?)key == Hat);
         ClaimErrors("^Http Error");
     }
 
@@ -318,7 +320,7 @@ public sealed class OutboxTests : AccountTestBase
 
     private void ChangeEverything()
     {
-        World.FlagStore.Set(InGameFlags.Coins, 300);
+        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
         _ = new Coroutine(() => World.LearningData.SaveResult(Word, LearningCategory.ListenUnderstandWord, true, false));
         var story = World.StoryThreads.StoryThreads[0];
         World.StoryThreads.StoryPointChanged(
@@ -326,16 +328,16 @@ public sealed class OutboxTests : AccountTestBase
         World.StickerBooks.Save(new PlayerSticker { Id = FirstSticker(), Page = 7 });
         World.Avatar.Save(new StudentData { Name = "Zoe" });
         World.Avatar.UpdateImage([1, 2, 3]);
-        World.OwnedOutfits.RegisterAsOwned("B-Hat-HatAlien");
+        World.OwnedOutfits.RegisterAsOwned(Hat);
     }
 
     private void AssertEverythingIsInTheAccount()
     {
-        Assert.Equal(300, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(ChangedCoins, Child.Flag((int)InGameFlags.Coins));
         Assert.Equal(1, PointsOfWord());
         Assert.Equal((int)StoryState.Finished, (int)Child.List("world", "StoryThreads")[0]["State"]!);
         Assert.Equal(7, (int)Child.List("world", "StickerbookEntries")[0]["Page"]!);
-        Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == "B-Hat-HatAlien");
+        Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == Hat);
         Assert.Equal("Zoe", (string?)Child.Data["world"]!["User"]!["Avatar"]!["Name"]);
         Assert.Contains(Backend.Requests, static request => request is { Address: "world/api/Avatars/image", Status: 200 });
     }

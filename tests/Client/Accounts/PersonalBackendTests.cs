@@ -17,6 +17,7 @@ public sealed class PersonalBackendTests() : AccountTestBase(Secret)
         Backend.PresentedSecret = presented;
         Connect("child");
         Assert.Equal(isSignedIn, Pellora.Initialized);
-        ClaimErrors("^Token Error: access_denied$");
+        if (!isSignedIn)
+            ClaimErrors("^Token Error: access_denied$");
     }
 }

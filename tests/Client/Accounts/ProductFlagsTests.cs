@@ -1,11 +1,12 @@
 using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Accounts;
 
-public sealed class ProductFlagsTests
+public sealed class ProductFlagsTests : FlowTestBase
 {
     [Fact]
     public void ProductFlagIsOnIfItExistsAndItsValueIsNotFalse()

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using Newtonsoft.Json;
 using Tech.Pellora;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Account;
@@ -15,7 +16,7 @@ using Xunit;
 namespace Tests.Accounts;
 
 /// <summary>Tests of the JSON of backend records. The backend relies on exactly these names and formats.</summary>
-public sealed class RecordJsonTests
+public sealed class RecordJsonTests : FlowTestBase
 {
     private static readonly Guid Id = new("0A8D6C1E-0000-4000-8000-00000000000f");
 

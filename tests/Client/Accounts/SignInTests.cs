@@ -117,7 +117,7 @@ public sealed class SignInTests : AccountTestBase
         Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
         Assert.Equal(3, Backend.SignInPages);
         Assert.True(Client.RequiresAuth);
-        Assert.Single(TakeErrors());
+        ClaimErrors("^Token Error");
     }
 
     [Fact]

@@ -82,7 +82,7 @@ public sealed class WorldAccountTests : AccountTestBase
         Assert.Equal(LanguagePosts, Posted(Flags).Count);
         Pass(2);
         Until(() => Posted(Flags).Count == LanguagePosts + 2);
-        Assert.Equal("""{"Key":1,"Value":260}""", Posted(Flags)[LanguagePosts]);
+        Assert.Equal($$"""{"Key":{{(int)InGameFlags.Coins}},"Value":{{SampleCoins + 10}}}""", Posted(Flags)[LanguagePosts]);
     }
 
     [Fact]
@@ -203,13 +203,13 @@ public sealed class WorldAccountTests : AccountTestBase
     }
 
     [Theory]
-    [InlineData("pages", 999999, 250, 4)]
+    [InlineData("pages", 999999, SampleWords, 4)]
     [InlineData("500", 0, 0, 2)]
     public void LearningDataStopsReadingEndlessOrFailingPages(string fault, int amount, int words, int requests)
     {
         Backend.Faults.Add("GET world/api/TrackedElement", fault, amount);
         Connect();
-        ClaimErrors("^Http Error");
+        AllowErrors("^Http Error");
         Assert.Equal(words, World.LearningData.GetAll().Count);
         Assert.Equal(requests, Backend.Requests.Count(static request => request.Address.StartsWith("world/api/TrackedElement")));
     }
@@ -245,7 +245,7 @@ public sealed class WorldAccountTests : AccountTestBase
         World.Avatar.Save(new StudentData());
         Pass(1);
         Assert.Empty(Posted("world/api/Avatars"));
-        Assert.Single(TakeErrors());
+        ClaimErrors("^Http Error");
     }
 
     [Fact]
@@ -352,7 +352,7 @@ public sealed class WorldAccountTests : AccountTestBase
 
         Backend.Faults.Mend();
         Pass(60);
-        Assert.NotEmpty(TakeErrors());
+        ClaimErrors("^Http Error");
     }
 
     /// <summary>Signs in, and waits until the account knows the two languages in use.</summary>

@@ -41,7 +41,6 @@ public sealed class ActivitySequenceTests : PlayedActivity
                     Sequence.Restart();
             }
 
-            Sequence.Quit();
             Quit();
             Assert.Single(_activity.Steps, "exit");
         }

@@ -6,7 +6,6 @@ using Client.Activities.Storybook;
 using Client.Activities.Storybook2;
 using Client.Learning;
 using EngineClient;
-using GameEngine;
 using Tests.Support;
 using Velmont.Curriculum.Data;
 using Xunit;
@@ -15,8 +14,6 @@ namespace Tests.Activities;
 
 public sealed class AllStorybooksTests : PlayedActivity
 {
-    private static bool CanTurnPage => All("Buttons/RightButton") is [var button] && button.Get<UiButton>()!.Interactable;
-
     [Fact]
     public void EveryStorybookOpensAndCanBeQuitWhileReading()
     {
@@ -36,7 +33,7 @@ public sealed class AllStorybooksTests : PlayedActivity
                 // Reading takes long, and the books of a kind are all made alike.
                 if (data == books[0] || data == books[^1])
                 {
-                    Until(() => CanTurnPage || book is Storybook2Activity);
+                    Until(() => book is not StorybookActivity { TurnButton.Interactable: false });
                     Tap("RightButton");
                     Wait(2);
                 }

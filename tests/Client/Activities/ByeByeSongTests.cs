@@ -1,6 +1,7 @@
 using Client.Activities;
 using Client.Activities.ByeByeSong;
 using Client.Learning;
+using Tech.FMOD;
 using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
 using Xunit;
@@ -10,9 +11,9 @@ namespace Tests.Activities;
 public sealed class ByeByeSongTests : PlayedActivity
 {
     [Fact]
-    public void ByeByeSongCanBePausedAndRunsUntilItIsQuit()
+    public void ByeByeSongCanBePaused()
     {
-        var song = Play<ByeByeSongActivity>(EngineActivityType.ByeByeSong, new ByeByeSongActivityData(ByeByeSongType.Short)).Runner.Song;
+        var song = PlaySong();
         Wait(1);
         Assert.True(song.IsPlaying);
         Shot("goodbye");
@@ -22,7 +23,19 @@ public sealed class ByeByeSongTests : PlayedActivity
         Tap("PlayButton");
         Wait(3);
         Assert.True(song.IsPlaying);
+        Quit();
+    }
+
+    [Fact]
+    public void ByeByeSongActivityRunsOnAfterItsSong()
+    {
+        var song = PlaySong();
+        Until(() => !song.IsPlaying, seconds: 120);
+        Wait(3);
         Assert.True(Sequence.IsRunning);
         Quit();
     }
+
+    private FMODEvent PlaySong() =>
+        Play<ByeByeSongActivity>(EngineActivityType.ByeByeSong, new ByeByeSongActivityData(ByeByeSongType.Short)).Runner.Song;
 }

@@ -31,7 +31,7 @@ public sealed class LiveStorybookTests : PlayedActivity
     private readonly LocalServer _server;
     private string _book = TwoSpreads;
 
-    public LiveStorybookTests() => _server = new LocalServer((request, response) =>
+    public LiveStorybookTests() => _server = Own(new LocalServer((request, response) =>
     {
         var file = request.Url!.AbsolutePath["/book/".Length..];
         _downloads.Enqueue(file);
@@ -42,13 +42,7 @@ public sealed class LiveStorybookTests : PlayedActivity
             ".png" => new Texture(48, 32, file).EncodePng(),
             _ => WaveFile.Write(new float[SampleRate], 1, SampleRate),
         });
-    });
-
-    public override void Dispose()
-    {
-        _server.Dispose();
-        base.Dispose();
-    }
+    }));
 
     [Fact]
     public void LiveStorybookDownloadsEachFileOnceAndReadsToItsEnd()

@@ -26,15 +26,22 @@ public sealed class LiveVideoTests : PlayedActivity
             mayRespond.Wait();
             response.OutputStream.Write(film);
         });
-        Play<LiveVideoActivity>(EngineActivityType.LiveVideo, VideoAt(server.Address + "film.mp4"));
-        Until(static () => All("Screen").Count == 1);
-        foreach (var dots in new[] { ".", "..", "...", "." })
+        try
         {
-            Assert.Equal(dots, LoadingText);
-            Wait(1.02f);
+            Play<LiveVideoActivity>(EngineActivityType.LiveVideo, VideoAt(server.Address + "film.mp4"));
+            Until(static () => All("Screen").Count == 1);
+            foreach (var dots in new[] { ".", "..", "...", "." })
+            {
+                Assert.Equal(dots, LoadingText);
+                Wait(1.02f);
+            }
+        }
+        finally
+        {
+            // Even if the test fails, because the server's thread waits for it.
+            mayRespond.Set();
         }
 
-        mayRespond.Set();
         UntilInRealTime(static () => Player.IsPlaying);
         Assert.Empty(All("LoadingEllipsis"));
         Wait(1);

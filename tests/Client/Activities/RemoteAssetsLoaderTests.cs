@@ -16,20 +16,14 @@ public sealed class RemoteAssetsLoaderTests : PlayedActivity
     private string _tag = "\"1\"";
     private bool _isServerBroken;
 
-    public RemoteAssetsLoaderTests() => _server = new LocalServer((request, response) =>
+    public RemoteAssetsLoaderTests() => _server = Own(new LocalServer((request, response) =>
     {
         _requestMethods.Enqueue(request.HttpMethod);
         response.StatusCode = _isServerBroken ? 503 : _body == null ? 404 : 200;
         response.Headers["ETag"] = _tag;
         if (request.HttpMethod == "GET")
             response.OutputStream.Write(_body);
-    });
-
-    public override void Dispose()
-    {
-        _server.Dispose();
-        base.Dispose();
-    }
+    }));
 
     [Fact]
     public void RemoteAssetsLoaderUsesItsCacheUnlessTheServerOffersANewerFile()

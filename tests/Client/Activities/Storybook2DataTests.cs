@@ -2,13 +2,14 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Storybook2;
+using Tests.Support;
 using Velmont.Curriculum.Data;
 using Xunit;
 
 namespace Tests.Activities;
 
 /// <summary>Tests of the levels and page data of storybooks.</summary>
-public sealed class Storybook2DataTests
+public sealed class Storybook2DataTests : FlowTestBase
 {
     [Theory]
     [InlineData(WrenfoldStorybookSubLevel.Introductions, 0, 1)]

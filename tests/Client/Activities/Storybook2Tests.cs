@@ -70,19 +70,25 @@ public sealed class Storybook2Tests : PlayedActivity
     }
 
     [Fact]
-    public void Storybook2ReadsTappedLinesAndOpensPagesFromItsOverview()
+    public void Storybook2StaysOnItsTitlePageWithoutAutoplay()
     {
         var book = OpenWithoutAutoplay();
         Wait(8);
         Assert.True(book.IsTitlePage);
-        Tap("EnterFullscreen");
-        Assert.Empty(All("ExitFullscreen"));
+        Quit();
+    }
 
+    [Fact]
+    public void Storybook2OpensPagesFromItsOverview()
+    {
+        var book = OpenWithoutAutoplay();
         Tap("Overview");
         Wait(0.6f);
         Shot("reader-overview");
         Tap(All("SpreadThumb")[2]);
         Wait(2);
+        Assert.Equal(2, book.CurrentSpreadIndex);
+
         Tap("Overview");
         Wait(0.6f);
         Shot("reader-overview-selected");
@@ -93,26 +99,42 @@ public sealed class Storybook2Tests : PlayedActivity
         Wait(2);
         Assert.Equal(1, book.CurrentSpreadIndex);
         Assert.True(Shows("2 / 7"));
-        Assert.False(Shows(HighlightTag));
+        Quit();
+    }
 
+    [Fact]
+    public void Storybook2ReadsATappedLineUntilASpeechBubbleIsTapped()
+    {
+        OpenWithoutAutoplay();
+        TurnPage();
+        TurnPage();
+        Assert.False(Shows(HighlightTag));
         TapRightPage();
         Assert.True(IsReading("Mole wants"));
         Tap("Storybook2SpeechBubble");
         Assert.True(IsReading("I like worms"));
         Assert.False(IsReading("Mole"));
         Until(static () => !Shows(HighlightTag), seconds: 5);
+        Quit();
+    }
 
+    [Fact]
+    public void Storybook2OffersFullScreenAfterItsTitlePage()
+    {
+        OpenWithoutAutoplay();
+        Tap("EnterFullscreen");
+        Assert.Empty(All("ExitFullscreen"));
+
+        TurnPage();
         Tap("EnterFullscreen");
         Wait(0.5f);
         Shot("reader-full");
-        Tap("RightButton");
-        Wait(2);
+        TurnPage();
         Assert.Empty(All("AutoPlayButton"));
         Tap("ExitFullscreen");
         Wait(0.5f);
-        Tap("Quit");
-        UntilOver(seconds: 5);
-        Assert.False(book.Completed);
+        Assert.True(Sees("AutoPlayButton"));
+        Quit();
     }
 
     [Fact]

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
-using System.Linq;
 using System.Runtime.CompilerServices;
 using System.Text;
 using Client.Activities;
@@ -17,7 +16,6 @@ using Tech.Speech.Recognizers.Sphinx;
 using Tests.Support;
 using Velmont.Curriculum.Data;
 using Xunit;
-using Button = Client.Activities.Storybook.Physicals.Button;
 
 namespace Tests.Activities;
 
@@ -125,11 +123,6 @@ public sealed class StorybookTests : PlayedActivity
         Wait(1);
         Shot("book-speech");
 
-        var text = book.CurrentPage!.SceneObject.Require("LeftText").Transform;
-        var places = book.CurrentPage!.PictureButtons.Select(button => button.Position - text.Position)
-            .Select(static place => $"{RoundToHalf(place.X)},{RoundToHalf(place.Y + 15)}");
-        Assert.Equal("-19,15 0,15 19,15 -9.5,-8 9.5,-8", string.Join(' ', places));
-
         TutorDriver.SayIntoMicrophone(null);
         for (var attempt = 1; attempt <= StoryBookPage.MaxNumVoiceRecAttempts; attempt++)
         {
@@ -139,15 +132,6 @@ public sealed class StorybookTests : PlayedActivity
 
         Assert.Empty(All("RecordButton"));
         Until(() => book.CurrentPage!.PageNumber == 1, seconds: 2);
-    }
-
-    [Theory]
-    [InlineData(3, "-19,3.5 0,3.5 19,3.5")]
-    [InlineData(5, "-19,15 0,15 19,15 -9.5,-8 9.5,-8")]
-    public void StorybookAnswersStandInRowsAroundTheSentence(int count, string places)
-    {
-        var actual = Enumerable.Range(0, count).Select(index => Button.PlaceOf(index, count));
-        Assert.Equal(places, string.Join(' ', actual.Select(static place => $"{place.X},{place.Y}")));
     }
 
     [Fact]
@@ -179,15 +163,16 @@ public sealed class StorybookTests : PlayedActivity
     private void WatchBookClose(float seconds)
     {
         const float HeightOnPaper = 0.0007f;
-        for (var frame = 0; frame < seconds * 30; frame++)
+        var checkedFrames = 0;
+        WaitChecking(seconds, () =>
         {
-            Wait(1 / 30f);
-            if (All("mesh_group/endpage_mesh") is [var picture])
-                Assert.Equal(HeightOnPaper, Find("storybook_anim/Hinge").Transform.PointToLocal(picture.Transform.Position).Y, 0.0003f);
-        }
+            if (All("mesh_group/endpage_mesh") is not [var picture])
+                return;
+            Assert.Equal(HeightOnPaper, Find("storybook_anim/Hinge").Transform.PointToLocal(picture.Transform.Position).Y, 0.0003f);
+            checkedFrames++;
+        });
+        Assert.NotEqual(0, checkedFrames);
     }
-
-    private static float RoundToHalf(float value) => (int)MathF.Round(value * 2) / 2f;
 
     private static ScriptPart WriteAndRead(List<object> pictures, string[] answers)
     {

@@ -1,9 +1,10 @@
 using Client.Activities.AlphabetPhonics;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Activities;
 
-public sealed class VocabTextTests
+public sealed class VocabTextTests : FlowTestBase
 {
     [Theory]
     [InlineData("ant", 0, "*a|n|t")]

@@ -98,11 +98,10 @@ public sealed class CrowdTests : EndToEndTestBase
         Wait(0.2f);
         Shot("greeting");
         Assert.Equal(0, Yaw.Between(Yaw.Of(speaker.Direction), Yaw.Of(Child.Position - speaker.Position)), 6f);
-        Wait(4);
+        Until(() => !speaker.IsPlayingAnimation(Moves.Wave1), 4);
+        WaitChecking(seconds: 8, () => Assert.False(speaker.IsPlayingAnimation(Moves.Wave1)));
         Assert.Equal(0, Yaw.Between(heading, Yaw.Of(speaker.Direction)), 6f);
         Assert.StartsWith("Speech", speaker.ActorController.Animator.Clips()[0].Name);
-        World.PlacePlayer(spot.Objects![0].Position - new Vector3(1, 0, 1));
-        Shot("bench");
     }
 
     [Fact]

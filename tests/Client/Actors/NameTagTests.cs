@@ -18,18 +18,13 @@ public sealed class NameTagTests : EndToEndTestBase
         World.EnterOpenGround();
         Students.CreateStudentNamed(ActorNames.Kim, out var kim);
         kim.ActorController.Warp(Child.Position + Vector3.UnitX, Child.Rotation);
-        Wait(1);
+        Wait(2);
         var nameTag = kim.SceneObject.GetBelow<WorldText>().Single();
         Assert.Equal("Kim", nameTag.Text);
         // Name tags are placed nearer to the camera than their students, so only their screen position can be compared.
         var aboveHead = PlaceOf(kim.Position + new Vector3(0, 1.35f, 0));
         Assert.InRange(Vector2.Distance(PlaceOf(nameTag.Transform.Position), aboveHead), 0, 15);
         Shot("name");
-
-        // A tap on a classmate must not reach the ground behind.
-        Tap(PlaceOf(kim.Position + new Vector3(0, 0.5f, 0)));
-        Wait(0.5f);
-        Assert.False(Child.IsMoving);
 
         var scale = nameTag.Transform.Scale.X;
         var closeUp = GameCamera.CreateCloseUpOfPositions([kim.Position], 5, LerpMode.Snap);

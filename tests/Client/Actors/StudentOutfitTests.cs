@@ -24,12 +24,17 @@ namespace Tests.Actors;
 public sealed class StudentOutfitTests : EndToEndTestBase
 {
     [Fact]
-    public void StudentDataSurvivesJsonAndReplacesUnfitOutfits()
+    public void StudentDataSurvivesJson()
     {
         World.EnterOpenGround();
         foreach (var look in ActorOutfitData.Data.Values.Append(new StudentData(ActorOutfitData.Data[ActorNames.Sue]) { Hat = Hats.HatFrog }))
             Assert.Equal(look.ToJson(), StudentData.FromJson(look.ToJson(), useDefaultForBrokenData: false).ToJson());
+    }
 
+    [Fact]
+    public void StudentDataReplacesOutfitsThatDoNotFit()
+    {
+        World.EnterOpenGround();
         var girl = StudentData.FromJson(new StudentData { Top = BoyJacket.BlueBlazer, Hat = DayOfWeek.Monday }.ToJson());
         Assert.Equal(GirlTshirt.DotsTShirt, girl.Top);
         Assert.Equal(Hair05.PonyTails, girl.Hair);
@@ -38,10 +43,16 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     }
 
     [Fact]
-    public void EveryOutfitHasAUniqueKeyAndEveryHatItsHairAndAnimations()
+    public void EveryOutfitHasAUniqueKey()
     {
         World.EnterOpenGround();
         Assert.Equal(OutfitData.All.Count, OutfitData.All.DistinctBy(static outfit => outfit.OutfitKey).Count());
+    }
+
+    [Fact]
+    public void EveryHatHasItsHairAndAnimations()
+    {
+        World.EnterOpenGround();
         Assert.All(Enum.GetValues<Hats>().Select(static hat => OutfitData.GetDataByOutfitObject(hat)), static hat =>
         {
             Assert.NotEmpty(OutfitData.ParseToStudentAnimations(hat!.Param2));
@@ -56,9 +67,7 @@ public sealed class StudentOutfitTests : EndToEndTestBase
         var broken = StudentData.LoadFromDisk_Engine(OutfitData.OutfitsGameDataAssetKey, Here);
         Until(() => broken.IsDeleted, 2);
         Assert.False(broken.Available);
-        var errors = TakeErrors();
-        Assert.NotEmpty(errors);
-        Assert.All(errors, static error => Assert.Contains("The avatar has no \"Name\".", error));
+        ClaimErrors("The avatar has no \"Name\"");
     }
 
     [Fact]
@@ -106,16 +115,31 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     }
 
     [Fact]
-    public void PlayerOutfitsOwnHoldsFreeOutfitsAndPicksCheapFittingPrizes()
+    public void NewPlayerOwnsAllFreeOutfits()
     {
         World.EnterOpenGround();
         var owned = PlayerOutfitsOwn.Instance;
-        var store = Pellora.WorldService!.OwnedOutfits;
         Assert.All(OutfitData.All, outfit => Assert.Equal(outfit.Cost == 0, owned[outfit.Asset]));
         var lowestPrice = OutfitData.All.Where(static outfit => outfit.Cost > 0).Min(static outfit => outfit.Cost);
         Assert.False(owned.CanPurchaseSomething(lowestPrice - 1));
         Assert.True(owned.CanPurchaseSomething(lowestPrice));
-        Assert.InRange(owned.GetRandomOutfit().Cost, 1, 20);
+    }
+
+    [Fact]
+    public void PlayerWhoAlreadyOwnsAnOutfitGetsNoFreeOnes()
+    {
+        World.EnterOpenGround();
+        var store = Pellora.WorldService!.OwnedOutfits;
+        store.OutfitsOwned.RemoveWhere(static key => key != "B-Hair-Bangs");
+        PlayerOutfitsOwn.Create(store);
+        Assert.Single(store.OutfitsOwned);
+    }
+
+    [Fact]
+    public void OutfitPrizesFitThePlayer()
+    {
+        World.EnterOpenGround();
+        var owned = PlayerOutfitsOwn.Instance;
         while (owned.AreItemsAvailableToBuy())
         {
             var prize = owned.GetRandomOutfit();
@@ -123,10 +147,6 @@ public sealed class StudentOutfitTests : EndToEndTestBase
             Assert.NotEqual(OutfitSlot.Hat, prize.OutfitCategory);
             owned[prize.Asset] = true;
         }
-
-        store.OutfitsOwned.RemoveWhere(static key => key != "B-Hair-Bangs");
-        PlayerOutfitsOwn.Create(store);
-        Assert.Single(store.OutfitsOwned);
     }
 
     [Fact]

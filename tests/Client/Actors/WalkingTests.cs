@@ -3,6 +3,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Areas;
 using Client.Physicals;
+using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -18,7 +19,7 @@ public sealed class WalkingTests : EndToEndTestBase
     private static float WalkSpeed => Child.Controller.Animator.GetFloat(ActorAnimations.Parameters.WalkSpeed);
 
     [Fact]
-    public void PlayerRunsToATapAndFollowsAHeldFinger()
+    public void PlayerRunsToATap()
     {
         World.EnterOpenGround();
         var walks = 0;
@@ -40,8 +41,19 @@ public sealed class WalkingTests : EndToEndTestBase
         Assert.Equal(0, WalkSpeed);
         Assert.InRange(Child.Shadow.Position.Distance2D(Child.Position), 0, 0.01f);
         Assert.True(Camera.Main.Transform.Position.X > eye.X + 1);
+    }
 
-        InputFeed.Move(PlaceOf(goal - new Vector3(2, 0, 0)));
+    [Fact]
+    public void PlayerFollowsAHeldFinger()
+    {
+        World.EnterOpenGround();
+        Tap(PlaceOf(Child.Position + new Vector3(2.4f, 0, 0)));
+        Until(static () => !Child.IsMoving, 3);
+        Wait(1);
+        var walks = 0;
+        var start = Child.Position;
+        Child.Controller.WalkedToNewPoint += () => walks++;
+        InputFeed.Move(PlaceOf(start - new Vector3(2, 0, 0)));
         InputFeed.Press();
         Wait(1.1f);
         Shot("hold");
@@ -50,10 +62,21 @@ public sealed class WalkingTests : EndToEndTestBase
         Wait(0.4f);
         var stop = Child.Position;
         Wait(1);
-        Assert.True(stop.X < goal.X - 2, "The finger stays ahead as the camera moves.");
-        Assert.Equal(1, walks);
+        Assert.True(stop.X < start.X - 2, "The finger stays ahead as the camera moves.");
+        Assert.Equal(0, walks);
         Assert.Equal(0, WalkSpeed);
         Assert.Equal(stop, Child.Position);
+    }
+
+    [Fact]
+    public void TapOnAClassmateDoesNotReachTheGroundBehind()
+    {
+        World.EnterOpenGround();
+        var kim = World.Spawn(new StudentNamed(Here, ActorNames.Kim), Child.Position + Vector3.UnitX);
+        Wait(1);
+        Tap(PlaceOf(kim.Position + new Vector3(0, 0.5f, 0)));
+        Wait(0.5f);
+        Assert.False(Child.IsMoving);
     }
 
     [Fact]

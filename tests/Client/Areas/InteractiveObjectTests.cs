@@ -31,6 +31,7 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         var things = Here.Interactables.Cast<NewInteractiveObject>().ToArray();
         Assert.All(things, static thing => Assert.True(
             Navigation.NearestPoint(thing.InteractionPoint, 1, -1, out var ground) && thing.IsCloseEnough(ground), thing.Record.Name));
+        // Objects with the same animation are used alike, so one of each is enough.
         foreach (var thing in things.DistinctBy(static thing => thing.Record.PlayerAnimation))
         {
             var name = thing.Record.Name!;

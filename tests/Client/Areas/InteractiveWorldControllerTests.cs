@@ -1,10 +1,11 @@
 using System.Collections.Generic;
 using Client.InteractiveWorld;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Areas;
 
-public sealed class InteractiveWorldControllerTests
+public sealed class InteractiveWorldControllerTests : FlowTestBase
 {
     [Fact]
     public void InteractiveWorldControllerRepeatsWordsOnlyWithoutAlternative()

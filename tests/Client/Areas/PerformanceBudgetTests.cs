@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using System.Numerics;
 using Client.Areas;
-using Tech.General;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -21,11 +20,7 @@ public sealed class PerformanceBudgetTests : EndToEndTestBase
     private static readonly Vector3[] FullestViews =
         [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
 
-    public PerformanceBudgetTests()
-    {
-        Rand.Seed(1);
-        World.GoTo(AreaNames.World);
-    }
+    public PerformanceBudgetTests() => World.GoTo(AreaNames.World);
 
     [Fact]
     public void HubViewsStayWithinTheRenderingBudget()
@@ -44,12 +39,7 @@ public sealed class PerformanceBudgetTests : EndToEndTestBase
         const int FrameCount = 1200;
         Wait(30);
         Assert.Contains(Here.StudentManager.AllStudents, static student => student.IsMoving);
-        var allocatingFrames = Enumerable.Range(0, FrameCount).Count(_ =>
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Frames();
-            return GC.GetAllocatedBytesForCurrentThread() > before;
-        });
+        var allocatingFrames = MeasureAllocations(FrameCount).Count(static bytes => bytes > 0);
         // New walks, changed animations, doors and the next bars of the music allocate in about a sixth of the frames.
         Assert.InRange(allocatingFrames, 0, FrameCount / 3);
     }

@@ -2,6 +2,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
+using Tests.Support;
 using Xunit;
 using Garden = Client.Areas.Generated.Formal_GardenAreaData.Global;
 using Show = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
@@ -9,7 +10,7 @@ using Show = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
 namespace Tests.Areas;
 
 /// <summary>Tests of the placements that the games rely on. If one fails, move the scenery instead of changing the expected value.</summary>
-public sealed class StagePlacementTests
+public sealed class StagePlacementTests : FlowTestBase
 {
     private const float Tolerance = 0.001f;
 

@@ -1,10 +1,11 @@
 using System.Linq;
 using Client.Areas.Guidance;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Areas;
 
-public sealed class WordTrailTests
+public sealed class WordTrailTests : FlowTestBase
 {
     [Theory]
     [InlineData(19, "...................")]

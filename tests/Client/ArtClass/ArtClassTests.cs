@@ -10,7 +10,6 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using GameWorld.Learning.Core;
-using Tests.Activities;
 using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -36,19 +35,19 @@ public sealed class ArtClassTests : EndToEndTestBase
         List<(DocumentID, TrackedLearningCategory, bool)> registered = [];
         List<(DocumentID, TrackedLearningCategory, bool)> given = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (word, category, right) => registered.Add((word, category, right));
-        TakeShots("intro", 8, 1.5f);
+        ShotSeries("art-intro", 8, 1.5f);
         foreach (var right in new[] { true, false, true, false, false, true })
         {
             var painter = GoToPainting();
             Answer(right);
             given.Add((painter.DisplayedItem.Word.ID, game.ActivityData.LearningCategory, right));
             if (given.Count <= 2)
-                TakeShots("verdict" + given.Count, 8, 1.1f);
+                ShotSeries("art-verdict" + given.Count, 8, 1.1f);
             Until(() => painter.Easel.Available.IsDeleted);
         }
 
         Until(() => game.Completed);
-        TakeShots("wow", 12, 1.4f);
+        ShotSeries("art-wow", 12, 1.4f);
         Until(static () => ActivityManager.Instance!.Current == null, 120);
 
         Assert.Equal(given, registered);
@@ -135,18 +134,12 @@ public sealed class ArtClassTests : EndToEndTestBase
         World.GoTo(AreaNames.Formal_Garden);
     }
 
-    private ActivityLauncherPhysical FindArtClassLauncher() => this.FindLauncher(static launcher => launcher.ActivityConfig is DrawingActivityConfiguration);
+    private ActivityLauncherPhysical FindArtClassLauncher() => World.FindLauncher(static launcher => launcher.ActivityConfig is DrawingActivityConfiguration);
 
     private DrawingActivity Launch(bool isFirst)
     {
         EnterGarden(isFirst);
-        var launcher = FindArtClassLauncher();
-        World.StandAt(launcher.Position + new Vector3(-1, 0, -2));
-        Wait(2);
-        Shot("art-launcher");
-        Tap(launcher.SceneObject);
-        Tap("TickButton");
-        Until(static () => ActivityManager.Instance!.Current != null);
+        World.Launch(FindArtClassLauncher(), new Vector3(-1, 0, -2));
         return Game;
     }
 
@@ -172,15 +165,6 @@ public sealed class ArtClassTests : EndToEndTestBase
         Shot("art-question" + Game.Painters.IndexOf(painter));
         Tap(PlaceOf((right == painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton).Transform.Position));
         Until(static () => Game.GameState == Phase.AnswerChosen, 5);
-    }
-
-    private void TakeShots(string name, int shots, float secondsBetween)
-    {
-        for (var shot = 0; shot < shots; shot++)
-        {
-            Wait(secondsBetween);
-            Shot($"art-{name}-{shot:00}");
-        }
     }
 
     private static void AssertPaintStandsStill(DrawingActivity game)

@@ -1,10 +1,11 @@
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Utility;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed class ActivitySearchTests
+public sealed class ActivitySearchTests : FlowTestBase
 {
     [Theory]
     [InlineData("BALL", true, "Balloon pop,Roll the ball")]

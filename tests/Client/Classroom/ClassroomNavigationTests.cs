@@ -13,7 +13,7 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
     public ClassroomNavigationTests() => EnterAsGuest();
 
     [Fact]
-    public void ClassroomNavigationFollowsBreadCrumbsAndIgnoresASecondRequest()
+    public void ClassroomNavigationFollowsBreadCrumbs()
     {
         OpenFirstLevel();
         Open("PreviewButton");
@@ -24,7 +24,11 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
         Tap(PlaceOf(links.Transform.PointToWorld(new Vector3(links.UiRect.Rect.X + 50, 0, 0)), Platform.Layout.Camera));
         Settle();
         Assert.Equal("Courses", Trail);
+    }
 
+    [Fact]
+    public void ClassroomNavigationIgnoresASecondRequest()
+    {
         var completed = new Transient();
         Navigation.NavigateTo(Section.LibraryCategories, shouldClearBreadCrumbs: true);
         Navigation.NavigateTo(Section.InspectClass, navigationCompleted: completed);
@@ -76,10 +80,10 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
         // Both sections fail, because the request names no lessons to show.
         Navigation.NavigateTo(Section.LevelLessonSelect);
         Settle();
-        Assert.NotEmpty(TakeErrors());
+        ClaimErrors("LessonSelectSection");
         Navigation.NavigateTo(Section.LessonPreview);
         Settle();
-        Assert.NotEmpty(TakeErrors());
+        ClaimErrors("LessonPreview");
         Assert.Equal(trail, Trail);
         Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
 
@@ -88,7 +92,7 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
         Navigation.BreadCrumbs.Add(new NavigationPackage { Section = Section.LibraryCategories });
         Navigation.BreadCrumbs.GoBack();
         Settle();
-        Assert.NotEmpty(TakeErrors());
+        ClaimErrors("LessonSelectSection");
         Assert.Equal(trail + " > Broken > Categories", Trail);
 
         var completed = new Transient();

@@ -13,6 +13,9 @@ namespace Tests.Classroom;
 /// <summary>Base of end-to-end tests of the classroom edition.</summary>
 public abstract class ClassroomTestBase : EndToEndTestBase
 {
+    /// <summary>The length of frames that wait for the backend. The program's clock almost stops, so that none of its timeouts expire.</summary>
+    protected const float WaitingFrameSeconds = 0.0001f;
+
     protected static TeacherPlatform Platform => TeacherPlatform.Instance!;
 
     protected static TeacherPlatformNavigation Navigation => Platform.Navigation;
@@ -53,9 +56,11 @@ public abstract class ClassroomTestBase : EndToEndTestBase
     /// <summary>Goes from the courses to the lessons of the first level.</summary>
     protected void OpenFirstLevel()
     {
+        const int MostNestedLevels = 4;
         Open("DunmarrowLessons");
-        while (Navigation.CurrentSection == Section.LevelSelect)
+        for (var level = 0; level < MostNestedLevels && Navigation.CurrentSection == Section.LevelSelect; level++)
             Open("LevelIcon");
+        Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
     }
 
     /// <summary>Plays activities as a lesson, and waits until the first one runs.</summary>
@@ -71,8 +76,7 @@ public abstract class ClassroomTestBase : EndToEndTestBase
             static () => Player?.CurrentlySelectedBtn != null && !Navigation.PlayLessons.DisplayBuffer.IsAnimatingDisplays,
             () =>
             {
-                // Downloads take real time, so the program's clock must almost stop until they have arrived.
-                OpenRequests.WaitForAll(() => Frames(1, 0.0001f));
+                OpenRequests.WaitForAll(() => Frames(1, WaitingFrameSeconds));
                 Wait(0.1f);
             });
         Wait(0.5f);

@@ -1,10 +1,11 @@
 using Client.TeacherPlatform.Sections.Library;
+using Tests.Support;
 using Xunit;
 using DurationFilter = Client.TeacherPlatform.Sections.Library.Library.DurationFilter;
 
 namespace Tests.Classroom;
 
-public sealed class DurationFilterTests
+public sealed class DurationFilterTests : FlowTestBase
 {
     [Theory]
     [InlineData(-1, DurationFilter.None)]

@@ -1,11 +1,12 @@
 using System.IO;
 using Client.TeacherPlatform.Utility;
 using Tech.Localisation;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed class ImporterPathUtilityTests
+public sealed class ImporterPathUtilityTests : FlowTestBase
 {
     [Theory]
     [InlineData("Tools/Importer/bin/Debug", "EngineProject/Assets/Resources/TeacherPlatform/LevelsThai.bytes")]

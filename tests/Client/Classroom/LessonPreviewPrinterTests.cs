@@ -1,10 +1,11 @@
 using System.Linq;
 using Client.TeacherPlatform.Sections.LessonPreview;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed class LessonPreviewPrinterTests
+public sealed class LessonPreviewPrinterTests : FlowTestBase
 {
     [Theory]
     [InlineData(new[] { 30f, 35 }, new[] { 85f })]

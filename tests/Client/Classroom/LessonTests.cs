@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Client.Account;
 using Client.Activities;
@@ -122,27 +121,14 @@ public sealed class LessonTests : ClassroomTestBase
     [Fact]
     public void IdleClassroomDoesNotAllocate()
     {
+        const int FrameCount = 31;
         EnterAsGuest();
         OpenFirstLevel();
-        Assert.Equal(0, MedianBytesAllocatedInAFrame());
+        Assert.Equal(0, MedianAllocation());
         Play(Lessons[0].DigitalActivities[0]);
-        Assert.Equal(0, MedianBytesAllocatedInAFrame());
+        Assert.Equal(0, MedianAllocation());
 
-        long MedianBytesAllocatedInAFrame()
-        {
-            const int FrameCount = 31;
-            Host.SkipsRendering = false;
-            var allocations = new long[FrameCount];
-            for (var frame = 0; frame < FrameCount; frame++)
-            {
-                var before = GC.GetAllocatedBytesForCurrentThread();
-                Frames();
-                allocations[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
-            }
-
-            Host.SkipsRendering = true;
-            return allocations.Order().ElementAt(FrameCount / 2);
-        }
+        long MedianAllocation() => MeasureAllocations(FrameCount).Order().ElementAt(FrameCount / 2);
     }
 
     [Fact]

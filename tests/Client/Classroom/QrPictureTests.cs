@@ -1,11 +1,12 @@
 using System.Linq;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed class QrPictureTests
+public sealed class QrPictureTests : FlowTestBase
 {
     private const int ModulePixels = 5;
     private const int FrameModules = 7;

@@ -20,6 +20,7 @@ namespace Tests.Classroom;
 public sealed class RandomTeacherTests : SignedInClassroomTestBase
 {
     private const int Rounds = 4;
+    private const int GamesPerRound = 3;
     private const int TapsOnPages = 70;
     private const int TapsPerActivity = 50;
 
@@ -44,8 +45,10 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
             .GroupBy(static activity => activity.EngineActivityType).Select(static kind => kind.ToArray()).ToArray();
         for (var round = 0; round < Rounds; round++)
         {
-            Play([.. _random.GetItems(kinds, 3).Select(kind => kind[_random.Next(kind.Length)]), Lessons[0].DigitalActivities[0]]);
-            for (var activity = 0; activity < 3; activity++)
+            var games = _random.GetItems(kinds, GamesPerRound).Select(kind => kind[_random.Next(kind.Length)]);
+            // The lesson ends with an activity that is no game. During that one, taps may also choose any other activity.
+            Play([.. games, Lessons[0].DigitalActivities[0]]);
+            for (var game = 0; game < GamesPerRound; game++)
             {
                 TapOrDragAtRandom(TapsPerActivity, skipsActivityBar: true);
                 InputFeed.Key(Key.Right);
@@ -101,7 +104,7 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
         for (var tries = 0; tries < 40; tries++)
         {
             // A storybook from the web blocks the lesson until it has arrived, which takes real time.
-            OpenRequests.WaitForAll(() => Frames(1, 0.0001f));
+            OpenRequests.WaitForAll(() => Frames(1, WaitingFrameSeconds));
             // A pending reply may still open a popup.
             UntilAnswered(static () => !Navigation.IsNavigating && !TaskExtensions.IsAnyPending && LoadingIcon.LoadCount == 0);
             var closeButtons = CloseButtonNames.SelectMany(All).ToList();

@@ -2,11 +2,12 @@ using System;
 using Client.Classroom.Curriculum;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Utility;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed class ResourcesFormatterTests
+public sealed class ResourcesFormatterTests : FlowTestBase
 {
     [Theory]
     [InlineData("A bag, @Flashcards", "Vocab Flashcards: cow", "A bag|Vocab Flashcards: cow")]

@@ -29,7 +29,7 @@ public abstract class SignedInClassroomTestBase : ClassroomTestBase
     {
         Backend.Person = person;
         Start(Product.WrenfoldTeacherPlatform, backend: DeploymentSettings.Current.Backend);
-        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, expectedErrors == null ? null : () => ClaimErrors(expectedErrors));
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, expectedErrors == null ? null : () => AllowErrors(expectedErrors));
         UntilWelcomed();
     }
 
@@ -39,10 +39,10 @@ public abstract class SignedInClassroomTestBase : ClassroomTestBase
         UntilAnswered(() => Platform.Layout.ClassName.Text == name);
     }
 
-    /// <summary>Waits for the backend. The program's clock almost stops meanwhile, so that none of its timeouts expire.</summary>
+    /// <summary>Waits for the backend, and for the navigation that follows.</summary>
     protected void UntilAnswered(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
-        UntilInRealTime(condition, 0.0001f, what);
+        UntilInRealTime(condition, WaitingFrameSeconds, what);
         Settle();
     }
 

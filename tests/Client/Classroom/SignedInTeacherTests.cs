@@ -103,7 +103,7 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
 
         Open($"LessonContainer/{missing.Name}");
         UntilActivityIsOn();
-        Assert.Single(TakeErrors().Distinct());
+        ClaimErrors("^InvalidOperationException: ActivityConfiguration for .* does not exist");
         Assert.Null(ActivityManager.Instance!.Current);
         var next = lesson.DigitalActivities[lesson.DigitalActivities.IndexOf(missing) + 1];
         Open($"LessonContainer/{next.Name}");
@@ -143,7 +143,7 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
     }
 
     [Fact]
-    public void ChosenCourseIsScheduledAndTheClassReportOpensInTheBrowser()
+    public void ChosenCourseIsScheduled()
     {
         SignIn();
         ChooseClass("Puffins");
@@ -153,6 +153,14 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         TapText("Letters and sounds");
         UntilAnswered(static () => TeacherPlatform.CurrentClass!.CourseId != null);
         Assert.Equal(StaticCourseData.PhonicsCourse, Platform.LessonScheduler.ScheduledCourse!.ID);
+    }
+
+    [Fact]
+    public void ClassReportOpensInTheBrowser()
+    {
+        SignIn();
+        ChooseClass("Puffins");
+        Open("TabButtons/MyClasses");
         Open("ReportsTab");
         Open("ReportsView/Bottom/Button");
         Assert.EndsWith($"/reports/class/{TeacherPlatform.CurrentClass!.Id}", Backend.OpenedPage);
@@ -223,13 +231,19 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
     }
 
     [Fact]
-    public void ClassroomWithoutSideBarUsesTheWholeWidthAndCanLogOut()
+    public void ClassroomWithoutSideBarUsesTheWholeWidth()
     {
         SignIn("teacher");
         ChooseClass("Little Owls");
         Shot("no-side-bar");
         Assert.Equal(GameCanvas.ReferenceResolution.X, Platform.Layout.MainPanel.Get<UiRect>()!.Size.X, 0.5f);
+    }
 
+    [Fact]
+    public void TeacherIsLoggedOutOnceConfirmed()
+    {
+        SignIn("teacher");
+        ChooseClass("Little Owls");
         Open("ProfileButton");
         Open("LogoutButton");
         Open("Cancel");

@@ -30,9 +30,13 @@ public sealed class SlidingPanelTests : ClassroomTestBase
         Assert.True(overlay.Active);
         Open("NotificationSlidingPanel/CloseButton");
         Assert.False(overlay.Active);
+    }
 
-        // The profile panel is shown again while it slides out.
+    [Fact]
+    public void SlidingPanelReturnsWithItsCompanionsWhileItIsStillSlidingOut()
+    {
         Open("ProfileButton");
+        var profile = Platform.SlidingPanelManager.GetAssignee(PanelSide.Top)!;
         var companion = Platform.NewSceneObject("Companion").Transform;
         var home = companion.Parent;
         profile.AddSlideWith(companion.SceneObject);
@@ -42,13 +46,14 @@ public sealed class SlidingPanelTests : ClassroomTestBase
         Settle();
         Assert.Equal(home, companion.Parent);
         Assert.True(profile.IsActive);
-        Assert.True(overlay.Active);
+        Assert.True(Platform.Layout.TPInputBlocker.SceneObject.Active);
         Assert.Equal(new Vector2(0, -profile.Rect.Size.Y), profile.Rect.AnchoredPosition);
     }
 
     [Fact]
     public void FilterSlidingPanelAppliesItsSelectionWhenItIsHidden()
     {
+        const float MostFilterWidth = 170;
         var panel = SlidingPanelManager.Create<FilterSlidingPanel>(Platform, PanelSide.Right, autoShow: true);
         FilterSlidingPanel.FilterData? chosen = null;
         panel.OnApply += data => chosen = data;
@@ -68,7 +73,7 @@ public sealed class SlidingPanelTests : ClassroomTestBase
         InputFeed.Type("cow ");
         Settle();
         Shot("filters");
-        Assert.Equal(170, All("FilterToggle").Max(static toggle => toggle.Get<UiRect>()!.Size.X));
+        Assert.Equal(MostFilterWidth, All("FilterToggle").Max(static toggle => toggle.Get<UiRect>()!.Size.X));
         var besideThePanel = new Vector2(300, 300);
         Tap(besideThePanel);
 

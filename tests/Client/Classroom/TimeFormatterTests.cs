@@ -1,9 +1,10 @@
 using Client.TeacherPlatform.Utility;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed class TimeFormatterTests
+public sealed class TimeFormatterTests : FlowTestBase
 {
     [Theory]
     [InlineData(0, "0:00")]

@@ -21,12 +21,6 @@ public sealed class CurriculumDocumentTests : FlowTestBase
 
     public CurriculumDocumentTests() => CurriculumDocumentLoader.Initialize(_documents, null, true);
 
-    public override void Dispose()
-    {
-        CurriculumDocumentLoader.Initialize(null, null, true);
-        base.Dispose();
-    }
-
     [Fact]
     public void EveryDocumentTypeIsReadBackAsWritten()
     {
@@ -142,6 +136,7 @@ public sealed class CurriculumDocumentTests : FlowTestBase
 
         var link = _documents.CreateLink<IconDocument>("a");
         Assert.Equal("A:  (a)", link.ToString());
+        // Compared as plain links, only the id counts. As objects, the document types must match, too.
         Assert.True(link.Equals((DocumentLink)_documents.CreateLink<LevelDocument>("a")));
         Assert.False(link.Equals((object)_documents.CreateLink<LevelDocument>("a")));
         Assert.Null(_documents.CreateLink<IconDocument>("c").Get());
@@ -188,7 +183,6 @@ public sealed class CurriculumDocumentTests : FlowTestBase
         var course = new CourseDocument { Levels = [parent.AsLinkT(_documents), Level("L2").AsLinkT(_documents)] };
         Assert.Equal(["in S1", "in S2", "in L1", "in L2"], course.GetAllLessons().Select(static lesson => lesson!.Name));
         Assert.Equal(["S1", "L2"], course.GetAllLevels().Select(static level => level.Name));
-        Assert.True(HasErrors);
         ClaimErrors("contains itself$");
     }
 

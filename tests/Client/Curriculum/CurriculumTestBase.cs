@@ -14,13 +14,6 @@ public abstract class CurriculumTestBase : HostTestBase
 {
     private static readonly DocumentSerializer Writer = new(new DocumentLinkContext());
 
-    public override void Dispose()
-    {
-        CollectionManager.Unload();
-        CurriculumDocumentLoader.Initialize(null, null, true);
-        base.Dispose();
-    }
-
     /// <summary>Creates a link to a document.</summary>
     protected static DocumentLink<T> To<T>(T document)
         where T : ICurriculumDocument => new(document.ID.ToString());

@@ -35,11 +35,19 @@ public sealed class DocumentFinderTests : FlowTestBase
 
         var chart = new DependencyChart(_documents, finder);
         Assert.Equal([activity, lesson, level, course], _documents.Where(chart.Contains));
-        Assert.True(finder.NoIdJsonCollection.IsMatching(word, new CurriculumWordDocument { Name = "ox", Phonics = word.Phonics }));
-        Assert.False(finder.NoIdJsonCollection.IsMatching(word, phonic));
-        CurriculumDocumentLoader.Initialize(null, null, true);
 
         ICurriculumDocument[] FindLinksTo(ICurriculumDocument target) => [.. finder.GetDependencies(target, _documents).Result];
+    }
+
+    [Fact]
+    public void DocumentsMatchIfOnlyTheirNamesAndIdsDiffer()
+    {
+        var phonic = Register(new PhonicDocument { Name = "k" });
+        var word = Register(new CurriculumWordDocument { Name = "cow", Phonics = new([phonic.AsLinkT(_documents)]) });
+        CurriculumDocumentLoader.Initialize(_documents, null, false);
+        var documents = new Finder().NoIdJsonCollection;
+        Assert.True(documents.IsMatching(word, new CurriculumWordDocument { Name = "ox", Phonics = word.Phonics }));
+        Assert.False(documents.IsMatching(word, phonic));
     }
 
     private T Register<T>(T document)

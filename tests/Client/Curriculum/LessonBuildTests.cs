@@ -24,10 +24,11 @@ public sealed class LessonBuildTests : CurriculumTestBase
 
     private static readonly string[] Words = ["cow", "pig", "duck", "horse", "sheep", "hen", "goat", "dog", "cat", "tomato"];
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("lessons").FullName;
+    private readonly string _folder;
 
     public LessonBuildTests()
     {
+        _folder = Own(new TemporaryFolder()).Path;
         foreach (var file in new[] { CurriculumStep.Table, "rules/phonemes.tsv", "rules/pronunciations.tsv", "sounds/cast.json", "sounds/mix.json" })
             Write(file, File.ReadAllText(Path.Combine(ProjectFolder.Top, "content", file)));
         string[] levels = ["Intro", "A", "B", "C", "D", "E", "F", "G", "H", "I"];
@@ -63,12 +64,6 @@ public sealed class LessonBuildTests : CurriculumTestBase
             """);
         Write("curriculum/terms.txt", "Term 1\n    icon   cow\n    units  Farm\n");
         Write("curriculum/languages/Korean.tsv", "Jump.\t뛰어요.\nLesson {0}\t{0}과\n");
-    }
-
-    public override void Dispose()
-    {
-        Directory.Delete(_folder, recursive: true);
-        base.Dispose();
     }
 
     [Fact]
@@ -141,7 +136,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
     [Fact]
     public void HandWrittenLessonReplacesTheGeneratedOneAndKeepsItsId()
     {
-        var made = ContentBuild.View(Options(), ContentStage.Assets).Sources.Generated;
+        var made = ContentBuild.GenerateSources(Options(), ContentStage.Assets);
         var file = made.Keys.Single(static name => name.StartsWith("curriculum/lessons/"));
         Assert.Equal("curriculum/lessons/BlendedLessons/Farm/meet.txt", file);
         var id = Load().Guid;
@@ -160,7 +155,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
         Write("curriculum/activities/Song.txt", "Bye\n    plays  ByeByeSong\n    icon   cow\n");
         Write("assets/Screens/TeacherPlatform/Lessons/Images/Default/ByeByeSong.room", "");
         Write("curriculum/courses/BlendedLessons.txt", "title  Blended\nicon  pig\nlesson  meet  We meet them.\n    Bye   long\n");
-        var (file, text) = ContentBuild.View(Options(), ContentStage.Assets).Sources.Generated.Single();
+        var (file, text) = ContentBuild.GenerateSources(Options(), ContentStage.Assets).Single();
         Write(file, Encoding.UTF8.GetString(text));
         Assert.Equal(ByeByeSongType.Long, ((ByeByeSongActivityData)Load().DigitalActivities.Single().ActivityData!).SongType);
     }

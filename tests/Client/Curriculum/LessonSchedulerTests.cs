@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using Client;
 using Client.Account;
 using Client.Classroom.Curriculum;
 using Client.TeacherPlatform.Lessons;
@@ -9,7 +10,7 @@ using Client.TeacherPlatform.Levels;
 using Client.TeacherPlatform.Utility;
 using Tech.Flow;
 using Tech.Pellora;
-using Tests.Accounts;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
@@ -18,7 +19,7 @@ using Xunit;
 namespace Tests.Curriculum;
 
 /// <summary>Tests of the dates of scheduled lessons. The clock starts on Tuesday, 1 September 2026, at nine.</summary>
-public sealed class LessonSchedulerTests : AccountTestBase
+public sealed class LessonSchedulerTests : HostTestBase
 {
     private readonly LessonScheduler _scheduler = new();
     private readonly ClassWithHistory _class = new();
@@ -28,9 +29,9 @@ public sealed class LessonSchedulerTests : AccountTestBase
     {
         var level = new CurriculumLevel { ID = Guid.NewGuid().ToString(), Lessons = [.. Enumerable.Range(1, 6).Select(Lesson)] };
         _course = new CurriculumCourse { ID = Guid.NewGuid().ToString(), Levels = [new Level(level)] };
-        Choose(Product.WrenfoldTeacherPlatform);
-        Run(Pellora.Initialise(Endpoint.VelmontClassroom));
-        Run(Pellora.ContinueOffline());
+        WrenfoldApp.BuildManifest = new BuildManifest { Product = Product.WrenfoldTeacherPlatform };
+        var start = new Coroutine(StartAsGuest);
+        UntilInRealTime(() => start.IsDeleted);
         Pellora.ClassroomService!.SelectedClass = _class;
     }
 
@@ -74,6 +75,12 @@ public sealed class LessonSchedulerTests : AccountTestBase
         Assert.Equal(2, _scheduler.GetLessonCompleteForTerm());
         // Lesson 4 was already taught, so the next one is lesson 5, although lesson 3 is still in the schedule.
         Assert.Equal("5", _scheduler.NextLesson!.Lesson.Name);
+    }
+
+    private static IEnumerator StartAsGuest()
+    {
+        yield return Pellora.Initialise(Endpoint.VelmontClassroom).AsTransient();
+        yield return Pellora.ContinueOffline();
     }
 
     private static CurriculumLesson Lesson(int number) => new() { ID = Guid.NewGuid().ToString(), Name = $"{number}" };

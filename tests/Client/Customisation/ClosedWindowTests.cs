@@ -78,7 +78,7 @@ public sealed class ClosedWindowTests : SignedInParentTestBase
         Tap("Colour4Skin4");
 
         Host.Dispose();
-        Assert.Equal((3 + 0.5f) / 6, (float)Data["User"]!["Avatar"]!["SkinValue"]!);
+        Assert.Equal(WardrobeTestBase.FourthOfSixColours, (float)Data["User"]!["Avatar"]!["SkinValue"]!);
         Assert.Contains(Backend.Requests, static request => request.Address == "world/api/Avatars/image");
     }
 

@@ -1,9 +1,10 @@
 using Client.Screens.Fitting;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Customisation;
 
-public sealed class ItemGridTests
+public sealed class ItemGridTests : FlowTestBase
 {
     [Theory]
     [InlineData(12, 2, 567)]

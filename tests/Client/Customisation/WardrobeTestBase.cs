@@ -11,6 +11,9 @@ namespace Tests.Customisation;
 /// <summary>Base of tests in which the player changes clothes in the wardrobe of the bedroom.</summary>
 public abstract class WardrobeTestBase : EndToEndTestBase
 {
+    /// <summary>The stored value of the fourth of six colours, which is the middle of its part of the scale.</summary>
+    internal const float FourthOfSixColours = (3 + 0.5f) / 6;
+
     protected static FittingInterface Wardrobe => ((FittingScreen)ScreenManager.Current!).Interface;
 
     protected static ItemSlot OnSale() => Wardrobe.ItemSlots.Find(static slot => slot.ItemState == ItemSlot.ItemSlotState.AvailableToPurchase)!;

@@ -61,8 +61,7 @@ public sealed class WardrobeTests : WardrobeTestBase
 
         Assert.Equal(top.Object, Saved.Top);
         Assert.Equal(shoes, Saved.Shoes);
-        // The fourth of six colours is stored as the middle of its part of the scale.
-        Assert.Equal((3 + 0.5f) / 6, Saved.SkinValue);
+        Assert.Equal(FourthOfSixColours, Saved.SkinValue);
         Assert.Equal(45 - top.Cost, Coins);
         Assert.True(PlayerOutfitsOwn.Instance[top.Asset]);
         Assert.False(camera.Orthographic);

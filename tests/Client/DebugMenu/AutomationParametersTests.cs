@@ -1,9 +1,10 @@
 using Client.UIs.DebugMenu;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.DebugMenu;
 
-public sealed class AutomationParametersTests
+public sealed class AutomationParametersTests : FlowTestBase
 {
     [Theory]
     [InlineData("Enabled: True\n\n\n\n True \n\n3\n0.75\nignored", true, true, 3, 0.75f)]

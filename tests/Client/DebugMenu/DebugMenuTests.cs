@@ -83,12 +83,7 @@ public sealed class DebugMenuTests : DebugMenuTestBase
         Until(static () => Child.IsMoving, 20);
         PressKey(Key.BackQuote);
         Until(static () => !VelmontInput.GetMouseButton(0), 4);
-        for (var frame = 0; frame < 300; frame++)
-        {
-            Frames();
-            Assert.False(VelmontInput.GetMouseButton(0));
-        }
-
+        WaitChecking(seconds: 5, static () => Assert.False(VelmontInput.GetMouseButton(0)));
         PressKey(Key.BackQuote);
         Until(static () => VelmontInput.GetMouseButton(0), 10);
     }

@@ -33,6 +33,7 @@ public sealed class BuildManifestTests : FlowTestBase
         Assert.Equal(300, bundle.Size);
         var twin = new BuildManifest();
         twin.Read(bytes);
+        // The hash code is that of the build, but manifests are compared by reference.
         Assert.NotEqual(manifest, twin);
         Assert.Equal(manifest.GetHashCode(), twin.GetHashCode());
         Assert.Equal(bytes, manifest.Write());

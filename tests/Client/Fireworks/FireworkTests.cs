@@ -14,7 +14,6 @@ using Client.TeacherPlatform;
 using GameWorld.Core;
 using GameWorld.Learning.Core;
 using GameWorld.Progression.Core;
-using Tests.Activities;
 using Tests.Support;
 using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -44,28 +43,38 @@ public sealed class FireworkTests : EndToEndTestBase
         var show = Show;
         var results = new List<(string, bool)>();
         AdaptiveLearning.GetInstance().ResultRegistered += (word, _, right) => results.Add((word.ToString()!, right));
-        ShotWhen(() => TutorLines == "1", 1, "tutor");
-        ShotWhen(() => show.FireworkActivityState == ActivityState.QuestionAsked, 1, "question");
-        ShotWhen(() => Game.RocketManager.TutorialTapThisRocketOnly != null, 1, "guided");
+        Until(() => TutorLines == "1");
+        ShotAfter("firework-tutor", seconds: 1);
+        Until(() => show.FireworkActivityState == ActivityState.QuestionAsked);
+        ShotAfter("firework-question", seconds: 1);
+        Until(() => Game.RocketManager.TutorialTapThisRocketOnly != null);
+        ShotAfter("firework-guided", seconds: 1);
         Tap(PlaceOf(RocketWith(right: false).Board));
         Assert.Empty(Game.RocketManager.SelectedRockets);
         Choose(right: true);
 
-        ShotWhen(() => Game.CurrentRound == 2 && show.FireworkActivityState == ActivityState.QuestionAsked, 2.3f, "writing");
-        ShotWhen(static () => Game.State == FireworkGame.GameState.WaitingForClozes, 0.5f, "choice");
+        Until(() => Game.CurrentRound == 2 && show.FireworkActivityState == ActivityState.QuestionAsked);
+        ShotAfter("firework-writing", seconds: 2.3f);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        ShotAfter("firework-choice", seconds: 0.5f);
         var soundsBefore = Tutor.Heard.Count;
         Until(() => Tutor.Heard.Skip(soundsBefore).Contains("voProgrammerSound"), 8, "the question again");
         Choose(right: false);
         ShotAfter("firework-astray", seconds: 1.3f);
-        ShotWhen(() => Tutor.Heard.Contains("failExplosion"), 0.4f, "dud");
-        ShotWhen(() => show.FireworkActivityState == ActivityState.WrongAnswerRetry, 0.8f, "groan");
+        Until(() => Tutor.Heard.Contains("failExplosion"));
+        ShotAfter("firework-dud", seconds: 0.4f);
+        Until(() => show.FireworkActivityState == ActivityState.WrongAnswerRetry);
+        ShotAfter("firework-groan", seconds: 0.8f);
         Choose(right: true);
         ShotAfter("firework-flight", seconds: 1.1f);
-        ShotWhen(static () => Game.IsRoundCompleted, 0.6f, "burst");
-        ShotWhen(() => show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.7f, "cheer");
+        Until(static () => Game.IsRoundCompleted);
+        ShotAfter("firework-burst", seconds: 0.6f);
+        Until(() => show.FireworkActivityState == ActivityState.RightAnswerCompleted);
+        ShotAfter("firework-cheer", seconds: 0.7f);
         Choose(right: true);
         Choose(right: true);
-        ShotWhen(() => show.Completed && show.Game.Hud.RocketCount == 0, 1.9f, "wow");
+        Until(() => show.Completed && show.Game.Hud.RocketCount == 0);
+        ShotAfter("firework-wow", seconds: 1.9f);
         Until(static () => ActivityManager.Instance!.Current == null, 120);
         ShotAfter("firework-after", seconds: 1);
 
@@ -87,12 +96,15 @@ public sealed class FireworkTests : EndToEndTestBase
         sequence.StartWhenReady();
         for (var gap = 0; gap < 2; gap++)
         {
-            ShotWhen(() => sequence.IsMainLoopRunning && Game.RocketManager.TutorialTapThisRocketOnly != null, 1, $"gap-{gap}");
+            Until(() => sequence.IsMainLoopRunning && Game.RocketManager.TutorialTapThisRocketOnly != null);
+            ShotAfter($"firework-gap-{gap}", seconds: 1);
             Tap(PlaceOf(Game.RocketManager.TutorialTapThisRocketOnly!.Board));
         }
 
-        ShotWhen(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.1f, "two-gaps");
-        ShotWhen(static () => !Show.ActivitySequence.IsSuspended && Game.DidRegisterResult, 0.7f, "crowd");
+        Until(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted);
+        ShotAfter("firework-two-gaps", seconds: 0.1f);
+        Until(static () => !Show.ActivitySequence.IsSuspended && Game.DidRegisterResult);
+        ShotAfter("firework-crowd", seconds: 0.7f);
         Until(static () => Child.Controller.IsPlayingAnimation(new global::Client.Animation("Wow_LookUp")));
         Assert.Equal("1 2 3 4 5 6 8", TutorLines);
 
@@ -108,7 +120,8 @@ public sealed class FireworkTests : EndToEndTestBase
         Launch(isFirst: false);
         Choose(right: false);
         Choose(right: false);
-        ShotWhen(() => TutorLines == "9", 1, "encouraged");
+        Until(() => TutorLines == "9");
+        ShotAfter("firework-encouraged", seconds: 1);
         Choose(right: false);
         Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
         Assert.Equal("9", TutorLines);
@@ -128,7 +141,8 @@ public sealed class FireworkTests : EndToEndTestBase
     {
         Launch(isFirst: false);
         Choose(right: false);
-        ShotWhen(static () => Sees("TutorialHand/Tapping"), 0.5f, "hint");
+        Until(static () => Sees("TutorialHand/Tapping"));
+        ShotAfter("firework-hint", seconds: 0.5f);
         Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
         Until(static () => Game.CurrentRound == 2);
     }
@@ -182,7 +196,8 @@ public sealed class FireworkTests : EndToEndTestBase
         var first = rockets.MakeCorrectRocketList(answers)[0];
         var wrong = RocketWith(right: false);
         Tap(PlaceOf(wrong.Board));
-        ShotWhen(() => wrong.LightedUp, 0.5f, "lit");
+        Until(() => wrong.LightedUp);
+        ShotAfter("firework-lit", seconds: 0.5f);
         Tap(PlaceOf(wrong.Board));
         Assert.False(wrong.LightedUp);
         Assert.Empty(rockets.SelectedRockets);
@@ -194,8 +209,10 @@ public sealed class FireworkTests : EndToEndTestBase
         Assert.Equal([answers[1]], Game.SentenceData.MakeCorrectAnswers());
         Assert.Equal(answers[0], Game.WordBlock3DManager.WordBlockAt(firstGap).Text, ignoreCase: true);
         Choose(right: true);
-        ShotWhen(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.1f, "later-level");
-        ShotWhen(static () => Game.DidRegisterResult, 0.9f, "later-level-crowd");
+        Until(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted);
+        ShotAfter("firework-later-level", seconds: 0.1f);
+        Until(static () => Game.DidRegisterResult);
+        ShotAfter("firework-later-level-crowd", seconds: 0.9f);
     }
 
     /// <summary>A word of the world's levels, so that a launcher can choose it too.</summary>
@@ -223,11 +240,7 @@ public sealed class FireworkTests : EndToEndTestBase
 
         Flags.Set(Introduced, !isFirst);
         World.GoTo(AreaNames.Observatory);
-        var launcher = this.FindLauncher(static launcher => launcher.ActivityConfig is FireworkActivityConfiguration);
-        World.StandAt(launcher.Position + new Vector3(0.5f, 0, -2));
-        ShotAfter("firework-launcher", seconds: 2);
-        Tap(launcher.SceneObject);
-        Tap("TickButton");
+        World.Launch(World.FindLauncher(static launcher => launcher.ActivityConfig is FireworkActivityConfiguration), new Vector3(0.5f, 0, -2));
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
     }
 
@@ -237,12 +250,5 @@ public sealed class FireworkTests : EndToEndTestBase
         Until(static () => Game is { State: FireworkGame.GameState.WaitingForClozes, RocketManager.TutorialTapNoRockets: false });
         Tap(PlaceOf(RocketWith(right).Board));
         Until(static () => Game.State == FireworkGame.GameState.LaunchingRockets, 15);
-    }
-
-    /// <summary>Waits for a condition and some seconds more, and takes a screenshot.</summary>
-    private void ShotWhen(Func<bool> condition, float seconds, string name)
-    {
-        Until(condition, what: name);
-        ShotAfter("firework-" + name, seconds);
     }
 }

@@ -1,9 +1,10 @@
 using Client.Activities.Firework.Physicals;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Fireworks;
 
-public sealed class WordBlock3DManagerTests
+public sealed class WordBlock3DManagerTests : FlowTestBase
 {
     [Fact]
     public void WordBlock3DManagerCentresLinesAndPutsNoSpaceBeforePunctuation() => Assert.Equal(

@@ -14,7 +14,6 @@ using Client.Screens.Common;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
-using Tests.Activities;
 using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -245,7 +244,7 @@ public sealed class FishingTests : EndToEndTestBase
 
     private ActivityLauncherPhysical LauncherOf(AreaNames hole, TrackedLearningCategory category)
     {
-        var launcher = this.FindLauncher(launcher => launcher.ActivityVariationExecutor?.AreaName == hole);
+        var launcher = World.FindLauncher(launcher => launcher.ActivityVariationExecutor?.AreaName == hole);
         var data = (FishingActivityData)launcher.ActivityData;
         data.LearningCategory = category;
         data.QuestionType = new FishingActivityData([], category).QuestionType;
@@ -273,20 +272,7 @@ public sealed class FishingTests : EndToEndTestBase
     {
         if (Here.AreaName != from)
             World.GoTo(from);
-        var launcher = LauncherOf(hole, category);
-        var beside = launcher.ActivityLauncherRuntimeObject.Position + new Vector3(-1.4f, 0, -0.6f);
-
-        // At the fishing hole the camera changes only for a player who walks past its threshold.
-        if (from == AreaNames.World)
-            World.StandAt(beside);
-        else
-            Child.Controller.WalkToWorldPoint(beside);
-        Until(static () => !Child.IsMoving);
-        ShotAfter("fishing-launcher-" + hole, seconds: 2);
-        Tap(PlaceOf(launcher.SceneObject.Get<BoxCollider>()!.Bounds.Centre));
-        Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
-        ShotAfter("fishing-asks-" + hole, seconds: 1);
-        _startPosition = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
+        _startPosition = World.OpenPrompt(LauncherOf(hole, category), new Vector3(-1.4f, 0, -0.6f));
     }
 
     private void Catch(bool right)

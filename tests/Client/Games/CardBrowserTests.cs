@@ -22,7 +22,7 @@ public sealed class CardBrowserTests : PlayedGame
         var farm = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).ElementAt(2);
         var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, farm);
         var shown = new List<FlashCard>();
-        while (true)
+        foreach (var _ in Pages("ButtonRight"))
         {
             Wait(1);
             shown.AddRange(game.CurrentPage.Cards);
@@ -32,9 +32,6 @@ public sealed class CardBrowserTests : PlayedGame
             Assert.True(Shows(card.AnswerText));
             Until(static () => IsLarge("Text/Sentence"));
             GameShot($"{game.CurrentPage.Cards.Count}");
-            if (!Sees("ButtonRight"))
-                break;
-            Tap("ButtonRight");
         }
 
         Assert.Equivalent(PartsOf<FlashCard>(game), shown);
@@ -50,9 +47,7 @@ public sealed class CardBrowserTests : PlayedGame
         });
         var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, colours);
         Wait(1);
-        while (Sees("ButtonRight"))
-            Tap("ButtonRight");
-
+        _ = Pages("ButtonRight").Last();
         var cards = game.CurrentPage.Cards;
         Assert.Equal(cards.Count, cards.Select(static card => card.QuestionText).Distinct().Count());
         Assert.Equal(2, cards.Select(static card => card.AnswerText).Distinct().Count());
@@ -77,14 +72,13 @@ public sealed class CardBrowserTests : PlayedGame
         var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, farm);
         Find("Response");
         Assert.Empty(All("LeftArrow"));
-        var sentences = new List<string> { game.ActivityScene.SceneLayout.ResponseText.Text };
-        while (Sees("RightArrow"))
+        var sentences = new List<string>();
+        foreach (var _ in Pages("RightArrow"))
         {
+            sentences.Add(game.ActivityScene.SceneLayout.ResponseText.Text);
             Wait(0.6f);
             GameShot("2");
             Tap("ResponseImage");
-            Tap("RightArrow");
-            sentences.Add(game.ActivityScene.SceneLayout.ResponseText.Text);
         }
 
         Assert.InRange(sentences.Count, 2, int.MaxValue);
@@ -98,8 +92,8 @@ public sealed class CardBrowserTests : PlayedGame
         var food = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageRevision).OfType<LanguageRevisionActivityData>()
             .First(static data => data.LanguageRevisionData.Responses.Exists(static response => $"{response}" == "I like {0}s."));
         var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, food);
-        while (!Shows("I like eggs."))
-            game.RightArrowPress();
+        Find("Response");
+        _ = Pages("RightArrow", game.RightArrowPress).First(static _ => Shows("I like eggs."));
         Assert.Equal("Eggs", game.ActivityScene.SceneLayout.ResponseImage.Texture!.Name);
         Quit();
     }

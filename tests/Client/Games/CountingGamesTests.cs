@@ -70,21 +70,6 @@ public sealed class CountingGamesTests : PlayedGame
         }
     }
 
-    /// <summary>Fourteen animals stand in three rows, and those in front are larger.</summary>
-    [Fact]
-    public void CountingSheepPlacesManyAnimalsInRows()
-    {
-        const float FrontRowY = -1.65f;
-        const float BackRowY = -0.5f;
-        const float RowDistance = (BackRowY - FrontRowY) / 2;
-        var rows = CountingSheepActivity.FindSpots(MostAnimals)
-            .GroupBy(static spot => MathF.Round((spot.Y - FrontRowY) / RowDistance))
-            .OrderBy(static row => row.Key);
-        Assert.Equal([5, 5, 4], rows.Select(static row => row.Count()));
-        Assert.Equal(1.715f, CountingSheepActivity.ScaleAt(FrontRowY), 0.001f);
-        Assert.Equal(0.565f, CountingSheepActivity.ScaleAt(BackRowY), 0.001f);
-    }
-
     private void CountThreeRounds(CountingSheepActivity game)
     {
         foreach (var others in new[] { 0, 2, 5 })

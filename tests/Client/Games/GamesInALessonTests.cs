@@ -8,7 +8,6 @@ using Client.Learning;
 using Client.TeacherPlatform;
 using Tech.Engine;
 using Tests.Classroom;
-using Tests.Support;
 using Xunit;
 
 namespace Tests.Games;

@@ -21,18 +21,19 @@ public sealed class LessonRecordingTests : PlayedGame
             var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, data);
             var text = game.ActivityScene.SceneLayout.ResponseText;
             Until(() => text.Text.Length > 0);
-            while (true)
+            foreach (var _ in Pages("RightArrow", game.RightArrowPress))
             {
                 var sentence = text.Text;
                 Assert.True(voices.Exists(voice => LanguageRevisionActivity.GetAudioClip(voice, sentence) != null), sentence);
-                if (!Sees("RightArrow"))
-                    break;
-                game.RightArrowPress();
             }
 
             Quit();
         }
+    }
 
+    [Fact]
+    public void EveryFlashCardOfTheLessonsHasAPictureAndARecording()
+    {
         foreach (var data in ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).DistinctBy(static data => data.SourceCurriculumDocumentId))
         {
             var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, data);

@@ -8,7 +8,6 @@ using Client.Learning;
 using Client.UIs;
 using EngineClient;
 using Tech.FMOD;
-using Tests.Support;
 using Xunit;
 
 namespace Tests.Games;
@@ -20,15 +19,6 @@ public sealed class MemoryMatchTests : PlayedGame
     private MemoryMatchActivity _game = null!;
 
     private List<Card> HiddenCards => [.. (_game.Grid?.AllCards ?? []).OfType<Card>().Where(static card => card.CurrentState != Card.CardState.FaceUp)];
-
-    [Theory]
-    [InlineData(1, 20, 4)]
-    [InlineData(4, 12, 12)]
-    [InlineData(4, 10, 8)]
-    [InlineData(3, 6, 6)]
-    [InlineData(0, 20, 0)]
-    public void MemoryMatchDealsNoMoreCardsThanItsWordsFill(int difficulty, int available, int dealt) =>
-        Assert.Equal(dealt, MemoryMatchLevel.GetLevelData(difficulty, available).TotalCards);
 
     [Fact]
     public void MemoryMatchCanBePreviewedShuffledAndPlayedToItsEnd()

@@ -1,3 +1,5 @@
+using System;
+using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities;
 using Client.Learning;
@@ -30,6 +32,25 @@ public abstract class PlayedGame : PlayedActivity
     {
         Drag(PlaceOf(piece.Position), PlaceOf(to) + new Vector2(9, -7));
         Wait(0.45f);
+    }
+
+    /// <summary>Turns pages with an arrow until it disappears. The loop over the result runs once on each page.</summary>
+    /// <param name="turn">Turns to the next page; null taps the arrow.</param>
+    protected IEnumerable<int> Pages(string arrow, Action? turn = null)
+    {
+        const int MostPages = 100;
+        for (var page = 1; page <= MostPages; page++)
+        {
+            yield return page;
+            if (!Sees(arrow))
+                yield break;
+            if (turn == null)
+                Tap(arrow);
+            else
+                turn();
+        }
+
+        Assert.Fail($"The pages behind {arrow} never end.");
     }
 
     /// <summary>Takes a screenshot that is named after the game.</summary>

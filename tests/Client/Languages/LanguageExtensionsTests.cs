@@ -1,11 +1,12 @@
 using System;
 using System.Globalization;
 using Tech.Localisation;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Languages;
 
-public sealed class LanguageExtensionsTests
+public sealed class LanguageExtensionsTests : FlowTestBase
 {
     [Theory]
     [InlineData(Language.Chinese, "zh-CN", "zh", "CN", true)]

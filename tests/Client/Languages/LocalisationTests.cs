@@ -66,17 +66,15 @@ public sealed class LocalisationTests : HostTestBase
         Run(LocalisationManager.EngineLoad());
         ContentPack.Put<TextAsset>("Localisation/ru", "Common/Back,a\nCommon/Back,b\n");
         Run(LocalisationManager.EngineLoad(Language.Russian));
-        Assert.Single(TakeErrors());
+        ClaimErrors("^ArgumentException: An item with the same key");
         Assert.Equal("<b>Back</b>\nnow", Strings.Common.Back);
     }
 
     [Fact]
-    public void LocalisationManagerStartsInTheLanguageOfTheSystem()
+    public void LocalisationManagerDoesNotStoreTheSystemLanguageAsTheUsersChoice()
     {
-        var chosen = new List<Language>();
-        LocalisationManager.LanguageSet += chosen.Add;
         LocalisationManager.DetermineLanguage(desiredLanguage: -1);
-        Assert.Equal([LocalisationManager.ParseSystemLanguage(Application.SystemLanguage)], chosen);
+        Assert.Equal(LocalisationManager.SystemLanguage, LocalisationManager.Language);
         Assert.Equal(-1, LocalisationManager.GetLastUserLanguage());
     }
 
@@ -132,7 +130,6 @@ public sealed class LocalisationTests : HostTestBase
         Run(Pellora.ContinueOffline());
         var flags = Pellora.BaseService!.FlagStore;
         LocalisationManager.SetLanguage(Language.Korean, setByUser: false);
-        LocalisationManager.SetLanguage(Language.Korean, setByUser: true);
         Assert.Equal(-1, flags.GetValue(InGameFlags.UiLanguage, -1));
         LocalisationManager.SetLanguage(Language.Thai, setByUser: true);
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: false, setByUser: true, setDevicePrefs: false);

@@ -1,10 +1,11 @@
 using Tech.Localisation;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Languages;
 
 /// <summary>Tests of the forms of Thai marks that a font keeps between U+F700 and U+F71A, for places beside or below the usual one.</summary>
-public sealed class ThaiStringFormatterTests
+public sealed class ThaiStringFormatterTests : FlowTestBase
 {
     [Theory]
     [InlineData("", null)]

@@ -2,12 +2,13 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Common;
 using Client.CurriculumObjects;
+using Tests.Support;
 using Velmont.Curriculum.Data.Objects;
 using Xunit;
 
 namespace Tests.Learning;
 
-public sealed class LearningDataUtilityTests
+public sealed class LearningDataUtilityTests : FlowTestBase
 {
     private readonly Dictionary<char, CurriculumPhoneme> _sounds = [];
 

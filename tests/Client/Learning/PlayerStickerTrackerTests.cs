@@ -1,12 +1,13 @@
 using System.Numerics;
 using Client.Account;
 using Client.StickerBook;
+using Tests.Support;
 using Xunit;
 using static Client.StickerBook.StickerOptions;
 
 namespace Tests.Learning;
 
-public sealed class PlayerStickerTrackerTests
+public sealed class PlayerStickerTrackerTests : FlowTestBase
 {
     private readonly StickerboookEntryStoreOffline _store = new();
 

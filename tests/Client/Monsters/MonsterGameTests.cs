@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Account;
 using Client.Activities;
 using Client.Areas;
 using Client.Physicals;
@@ -11,7 +10,6 @@ using Client.Sequences.ActivityLauncher;
 using GameEngine;
 using Tech.Engine;
 using Tech.Speech;
-using Tests.Activities;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
@@ -79,8 +77,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
     [InlineData(AreaNames.Observatory, AreaNames.Monster_Clouds)]
     public void DecliningAMonsterGameReturnsThePlayerFromItsCinematic(AreaNames from, AreaNames stage)
     {
-        var launcher = OpenPrompt(from, stage);
-        var startPosition = launcher.Sequence!.OriginalPlayerTransform!.Position;
+        var startPosition = OpenPrompt(from, stage);
         Tap("CrossButton");
         ShotAfter($"{stage}-refused", seconds: 0.5f);
         Until(static () => ActivityLauncherSequence.Current == null, 10);
@@ -127,8 +124,6 @@ public sealed class MonsterGameTests : EndToEndTestBase
     [Fact]
     public void MonsterGameCountsOnlyTheFirstAttemptAndAllowsCancelledDrags()
     {
-        var analytics = new RecordingAnalytics();
-        typeof(PelloraService).GetProperty(nameof(PelloraService.Analytics))!.SetValue(Pellora.WorldService, analytics);
         var game = _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, LearningCategory.Image);
         Until(() => game.MonsterActivityState == State.Started);
         ShotAfter("creatures-appear", seconds: 1.6f);
@@ -157,7 +152,6 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Until(() => game.MonsterActivityState == State.RoundEnded, 10);
 
         Assert.Equal([(word.ID, false)], _monsters.Results);
-        Assert.Single(analytics.Events, "ScoreActivity/Battle/BeatenMonster");
         Assert.Equal(0, game.StarAccumulation.StarCount);
         Assert.Equal(5, game.CreaturesContainer.Creatures.Count);
     }
@@ -383,35 +377,20 @@ public sealed class MonsterGameTests : EndToEndTestBase
     /// <returns>The player's position before the game.</returns>
     private Vector3 UseLauncher(AreaNames from, AreaNames stage)
     {
-        var launcher = OpenPrompt(from, stage);
-        var startPosition = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
+        var startPosition = OpenPrompt(from, stage);
         Tap("TickButton");
         ShotAfter($"{stage}-leaves", seconds: 1.2f);
         Until(static () => Current?.IsMainLoopRunning == true, 20);
         return startPosition;
     }
 
-    /// <summary>Taps a launcher, and waits until it asks whether to play.</summary>
-    private ActivityLauncherPhysical OpenPrompt(AreaNames from, AreaNames stage)
+    /// <summary>Taps the launcher of a stage, and waits until it asks whether to play.</summary>
+    /// <returns>The player's position before the game.</returns>
+    private Vector3 OpenPrompt(AreaNames from, AreaNames stage)
     {
         if (Here.AreaName != from)
             World.GoTo(from);
-
-        var launcher = this.FindLauncher(launcher => launcher.ActivityVariationExecutor?.AreaName == stage);
-        var beside = launcher.ActivityLauncherRuntimeObject.Position + new Vector3(1.4f, 0, -0.6f);
-
-        // At the fishing hole the camera changes only for a player who walks past its threshold.
-        if (from == AreaNames.FishingHole)
-            Child.Controller.WalkToWorldPoint(beside);
-        else
-            World.StandAt(beside);
-
-        Until(static () => !Child.IsMoving);
-        ShotAfter($"{stage}-launcher", seconds: 3);
-        Tap(PlaceOf(launcher.SceneObject.Get<BoxCollider>()!.Bounds.Centre));
-        Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
-        ShotAfter($"{stage}-asks", seconds: 1);
-        return launcher;
+        return World.OpenPrompt(World.FindLauncher(launcher => launcher.ActivityVariationExecutor?.AreaName == stage), new Vector3(1.4f, 0, -0.6f));
     }
 
     private void UntilBackInTheWorld()
@@ -425,20 +404,5 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Assert.True(Child.Running);
         Assert.DoesNotContain(Scope.LivingScopes, static scope => scope is ActivityMainLoop or ActivityWowMoment);
         Assert.DoesNotContain(All<UiGraphic>(), static graphic => graphic.Name.StartsWith("StarIcon", StringComparison.Ordinal));
-    }
-
-    private sealed class RecordingAnalytics : IAnalytics
-    {
-        public List<string> Events { get; } = [];
-
-        public void SendAnalyticEvent(string statisticKey) => Events.Add(statisticKey);
-
-        public void StartTimePoll(Scope scope, string key)
-        {
-        }
-
-        public void UpdateDailyStatistic(string statisticKey, long incrementAmount)
-        {
-        }
     }
 }

@@ -1,10 +1,11 @@
 using System.Numerics;
 using Client.Activities.Monster.Inputs.Swipe;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Monsters;
 
-public sealed class VelocitySamplerTests
+public sealed class VelocitySamplerTests : FlowTestBase
 {
     [Theory]
     [InlineData(new[] { 3f }, 0.5f, 0)]

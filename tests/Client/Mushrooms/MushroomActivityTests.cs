@@ -12,6 +12,7 @@ using Client.Assets.World.Physicals.Actors_.Player_.Customization;
 using Client.GameData.Common;
 using GameEngine;
 using GameWorld.Learning.Core;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Support.GameState;
@@ -19,7 +20,7 @@ using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.Activ
 
 namespace Tests.Mushrooms;
 
-public sealed class MushroomActivityTests : MushroomTestBase
+public sealed partial class MushroomActivityTests : EndToEndTestBase
 {
     private const TrackedLearningCategory Listening = TrackedLearningCategory.ListenUnderstandWord;
     private const TrackedLearningCategory Reading = TrackedLearningCategory.ReadUnderstandWord;

@@ -28,7 +28,7 @@ public sealed class LatinNameTests : FlowTestBase
     public void GenderSelectScreenWritesNamesInLatinLetters(string typed, string expected)
     {
         Assert.Equal(expected, GenderSelectScreen.GetValidName(typed).UppercaseFirst());
-        // A field converts the name after every letter.
+        // A field converts the name after every letter. A small "tsu" alone has no Latin letter, so the doubling that it stands for is lost.
         var name = "";
         foreach (var letter in typed.Where(static letter => letter != 'っ'))
             name = GenderSelectScreen.GetValidName(name + letter).UppercaseFirst();

@@ -57,12 +57,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Wait(2);
         Shot("journey-well-done");
         Until(static () => Journey.CurrentPage is LearningJourneyFinalPage);
-        for (var shot = 0; shot < 10; shot++)
-        {
-            Wait(0.45f);
-            Shot($"journey-castle-{shot}");
-        }
-
+        ShotSeries("journey-castle", 10, secondsBetween: 0.45f);
         Assert.True(LearningJourneyProgressionSave.Load().Completed);
         Tap("LearningJourneyUI/QuitButton");
         Tap("CloseButton");
@@ -132,9 +127,9 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
 
         Journey.DebugSetAllActivitiesCompleted();
         GoOnUntil(() => CompletionsPosted > 0);
-        Wait(2);
-        Shot("journey-all-done");
+        ShotAfter("journey-all-done", seconds: 2);
         Assert.True(LearningJourneyProgressionSave.Load().Completed);
+        UntilSent();
         Assert.Equal(1, CompletionsPosted);
     }
 
@@ -151,6 +146,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Leave();
         Assert.Single(All("EnterGWButton_Unlocked"));
         Open();
+        UntilSent();
         Assert.Equal(1, CompletionsPosted);
     }
 

@@ -106,33 +106,37 @@ public sealed class ParentDashboardTests : ParentTestBase
         Assert.Equal("", Find("AnswerField").Get<UiInputField>()!.Text);
     }
 
-    [Theory]
-    [InlineData(Language.Thai)]
-    [InlineData(Language.Russian)]
-    [InlineData(Language.Japanese)]
-    public void ParentSettingsRestartTheProgramInAnotherLanguage(Language language)
+    [Fact]
+    public void ParentSettingsRestartTheProgramInAnotherLanguage()
     {
         StartToWelcome();
         Tap("ParentDashButton");
         Tap("SettingsButton");
         Tap("CultureDisplayButton");
-        TapText(language.GetCultureName());
+        TapText(Language.Thai.GetCultureName());
         Tap("ConfirmButton");
         Tap("OKButton");
         Until(static () => WrenfoldApp.State == ApplicationState.Loading);
         GoOnToWelcome();
-        Assert.Equal(language, LocalisationManager.Language);
-
-        Wait(0.5f);
+        Assert.Equal(Language.Thai, LocalisationManager.Language);
         Assert.True(Shows(Strings.WelcomeScreen.IAmAParent));
-        Shot($"{language}-welcome");
+    }
+
+    [Theory]
+    [InlineData(Language.Thai)]
+    [InlineData(Language.Russian)]
+    [InlineData(Language.Japanese)]
+    public void EveryParentPageShowsItsTextsInFull(Language language)
+    {
+        LocalisationManager.SetLastUserLanguage(language);
+        StartToWelcome();
+        ShotAfter($"{language}-welcome", seconds: 0.5f);
         AssertTextsAreLegible("welcome");
         Tap("ParentDashButton");
         foreach (var page in new[] { "LearningProgress", "Report", "Library", "Settings" })
         {
             Tap(page + "Button");
-            Wait(0.3f);
-            Shot($"{language}-{page}");
+            ShotAfter($"{language}-{page}", seconds: 0.3f);
             AssertTextsAreLegible(page);
         }
     }

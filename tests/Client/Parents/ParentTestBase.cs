@@ -34,17 +34,6 @@ public abstract class ParentTestBase : EndToEndTestBase
 
     protected void GoOnToWelcome() => GoOnUntil(ScreenManager.CurrentIs<GenericScreen<WelcomeScreen>>);
 
-    /// <summary>Replaces the text of a field by typing.</summary>
-    protected void Type(string field, string text)
-    {
-        Tap(field);
-        InputFeed.Key(Key.End);
-        foreach (var _ in Find(field).Get<UiInputField>()!.Text)
-            InputFeed.Key(Key.Backspace);
-        InputFeed.Type(text);
-        Wait(2);
-    }
-
     /// <summary>Solves the multiplication that keeps children out of the settings.</summary>
     /// <param name="mistake">Is added to the correct result.</param>
     /// <param name="withReturn">Whether to press Return instead of the button.</param>

@@ -3,15 +3,13 @@ using Client;
 using Client.Activities;
 using Client.Areas;
 using Client.Areas.Generated;
-using Client.Areas.Transitions;
 using Client.Dialogue;
-using Client.NPCs;
 using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Stories;
 using GameEngine;
-using Tests.Activities;
+using Tests.Stories;
 using Xunit;
 using static Tests.Support.GameState;
 
@@ -26,7 +24,7 @@ public sealed class PlayTimeEndTests : ParentTestBase
     public void PlayTimeEndStopsAWalkAndCollectsTheCoinsOfAReward()
     {
         EnterHub();
-        var launcher = this.FindLauncher(static launcher => launcher.IsInstatiated);
+        var launcher = World.FindLauncher(static launcher => launcher.IsInstatiated);
         World.StandAt(launcher.InteractionPoint + new Vector3(5, 0, 0));
         _ = new RewardCoinsOrItemSequence(RewardCoins, PlayerOutfitsOwn.Instance.GetRandomOutfit());
         Child.Controller.SelectedInteractable(launcher);
@@ -54,16 +52,14 @@ public sealed class PlayTimeEndTests : ParentTestBase
     public void PlayTimeEndWaitsForTheEndOfADialogue()
     {
         EnterHub();
-        var spot = NPCConfigurationsFactory.CreateSingle(ActorNames.Squirrel)!.Location;
-        var entering = AreaManager.EnterArea(spot.Area, spot.PlayerPosition!, TransitionType.None);
-        Until(() => entering.IsDeleted);
-        Wait(2);
+        var npcs = new DialogueDriver(this);
+        npcs.Visit(ActorNames.Squirrel);
         DialogueManager.Instance!.RunDialogue(StoryThreads.Instance.DefaultThreads.Pipa);
         Wait(2);
 
         EndPlayTime();
         Assert.False(Shows(Message));
-        FinishDialogue();
+        npcs.Finish();
         AssertPlayIsOver("dialogue");
         ExtendPlayTime();
     }
@@ -126,16 +122,6 @@ public sealed class PlayTimeEndTests : ParentTestBase
     {
         GameManager.EndTime = Clock.Now;
         Until(static () => !GameManager.IsRecordingPlaytime);
-    }
-
-    private void FinishDialogue()
-    {
-        while (DialogueManager.Instance!.DialogueInProgress)
-        {
-            Until(static () => DialogueManager.Instance!.Dialogue is null or { HUD.IsWaitingForTap: true } || All("Response1").Count > 0);
-            if (DialogueManager.Instance.Dialogue != null)
-                Tap(DialogueManager.Instance.Dialogue.HUD!.IsWaitingForTap ? "GoOn" : "Response1");
-        }
     }
 
     private void AssertPlayIsOver(string picture, int coins = 0)

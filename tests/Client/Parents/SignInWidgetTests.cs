@@ -32,17 +32,30 @@ public sealed class SignInWidgetTests : ParentTestBase
             Tap("SendCodeButton");
             Assert.Equal((result, whole), sent);
         }
+    }
 
-        // The keyboard is enough to fill in and send the form.
-        sent = default;
+    [Fact]
+    public void PhoneNumberEntryIsFilledInAndSentWithTheKeyboard()
+    {
+        var entry = Show<PhoneNumberEntry>();
+        var sent = new List<string>();
+        entry.OnSendCodeFullString += (_, number) => sent.Add(number);
+        entry.Layout.AreaCodeField.Text = "+61";
+        entry.Layout.PhoneNumberField.Text = "0491 570 156";
         Tap("AreaCodeField");
         InputFeed.Key(Key.Tab);
         Wait(0.2f);
         Assert.True(entry.Layout.PhoneNumberField.Focused);
         InputFeed.Key(Key.Return);
         Wait(0.2f);
-        Assert.Equal((Success, "+61491570156"), sent);
+        Assert.Equal(["+61491570156"], sent);
+    }
 
+    [Fact]
+    public void PhoneNumberEntryShowsTheFlagOfTheCountry()
+    {
+        Show<PhoneNumberEntry>().Layout.AreaCodeField.Text = "+61";
+        Wait(0.2f);
         Assert.Single(All("AusFlag"));
         Assert.Empty(All("CNFlag"));
         Shot("phone");

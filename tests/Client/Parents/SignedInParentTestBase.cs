@@ -21,5 +21,13 @@ public abstract class SignedInParentTestBase : ParentTestBase
 
     protected bool Posted(string text) => CountPosts(text) > 0;
 
+    /// <summary>Waits until the backend has everything that the program had to send.</summary>
+    protected void UntilSent()
+    {
+        const float MostSecondsBeforeSending = 5;
+        Wait(MostSecondsBeforeSending);
+        OpenRequests.WaitForAll(() => Frames());
+    }
+
     protected int CountPosts(string text) => Backend.Requests.Count(request => request.Method == "POST" && request.Body.Contains(text));
 }

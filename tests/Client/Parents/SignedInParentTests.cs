@@ -5,6 +5,7 @@ using Client.ParentDashboard;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
+using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 
 namespace Tests.Parents;
@@ -27,6 +28,8 @@ public sealed class SignedInParentTests : SignedInParentTestBase
     [Fact]
     public void SignedInParentSavesTheSettingsAndTheChildsName()
     {
+        // The previous choice before the fifteen minutes that are set at first.
+        const int ShorterMinutes = 5;
         SignIn("child");
         Tap("ParentDashButton");
         Tap("SettingsButton");
@@ -34,7 +37,7 @@ public sealed class SignedInParentTests : SignedInParentTestBase
         Shot("settings");
         AnswerParentalGate();
         Tap("OKButton");
-        GoOnUntil(() => Posted("\"Key\":5000,\"Value\":5"));
+        GoOnUntil(() => Posted($"\"Key\":{(int)InGameFlags.HomePlayDuration},\"Value\":{ShorterMinutes}"));
         Assert.Equal("Captain Charlie", Pellora.WorldService!.Avatar.StudentData.Name);
 
         Type("NameField/InputField", "charles");

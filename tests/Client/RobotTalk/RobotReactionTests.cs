@@ -1,11 +1,12 @@
 using System;
 using System.Linq;
 using Client.Activities.RobotTalk;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.RobotTalk;
 
-public sealed class RobotReactionTests
+public sealed class RobotReactionTests : FlowTestBase
 {
     [Fact]
     public void RobotVoicePitchIsNormalAroundTheMiddleOfTheLever() =>

@@ -9,7 +9,6 @@ using Client.Sequences.RewardCoinsOrItem;
 using Client.UIs;
 using Tech.Engine;
 using Tech.Speech;
-using Tests.Activities;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
@@ -20,6 +19,9 @@ namespace Tests.RobotTalk;
 
 public sealed class RobotTalkTests : EndToEndTestBase
 {
+    /// <summary>The way from the launcher to a place beside it.</summary>
+    private static readonly Vector3 PlaceBesideTheLauncher = new(0.5f, 0, -2);
+
     [Fact]
     public void FirstRobotTalkIsExplainedAndEachSpokenSentenceEarnsAHeart()
     {
@@ -111,7 +113,9 @@ public sealed class RobotTalkTests : EndToEndTestBase
     {
         Tutor.EnterHub();
         Assert.Empty(GameEngine.Microphone.Devices);
-        Tap(StandAtTheLauncher().SceneObject);
+        var launcher = FindLauncher();
+        World.StandAtLauncher(launcher, PlaceBesideTheLauncher);
+        Tap(launcher.SceneObject);
         Wait(2);
         Assert.False(Sees("TickButton"));
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
@@ -169,19 +173,14 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Tutor.EnterHub();
         Flags.Set(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, !isFirst);
         TutorDriver.SayIntoMicrophone(null);
-        Tap(StandAtTheLauncher().SceneObject);
-        Tap("TickButton");
-        Until(static () => ActivityManager.Instance!.Current != null);
+        World.Launch(FindLauncher(), PlaceBesideTheLauncher);
         return (RobotTalkActivity)ActivityManager.Instance!.Current!.MainLoop;
     }
 
-    private ActivityLauncherPhysical StandAtTheLauncher()
+    private ActivityLauncherPhysical FindLauncher()
     {
         World.GoTo(AreaNames.RobotStation);
-        var launcher = this.FindLauncher(static launcher => launcher.ActivityConfig is RobotTalkActivityConfiguration);
-        World.StandAt(launcher.Position + new Vector3(0.5f, 0, -2));
-        ShotAfter("robot-launcher", seconds: 2);
-        return launcher;
+        return World.FindLauncher(static launcher => launcher.ActivityConfig is RobotTalkActivityConfiguration);
     }
 
     /// <summary>Takes a screenshot, in the third round only.</summary>

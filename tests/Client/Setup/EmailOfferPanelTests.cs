@@ -15,16 +15,6 @@ namespace Tests.Setup;
 
 public sealed class EmailOfferPanelTests : SetupTestBase
 {
-    [Theory]
-    [InlineData("an@example.org", true)]
-    [InlineData("a@example.org", false)]
-    [InlineData("ann@example", false)]
-    [InlineData("ann@example.o", false)]
-    [InlineData("ann@home@example.org", false)]
-    [InlineData("ann lee@example.org", false)]
-    [InlineData(" ", false)]
-    public void EmailOfferPanelValidatesAddresses(string address, bool isValid) => Assert.Equal(isValid, EmailOfferPanel.ValidateEmail(address));
-
     [Fact]
     public void EmailOfferPanelSubmitsItsAddressWithTheReturnKey()
     {

@@ -2,12 +2,13 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using Client.Activities.Songs.Shows.Scripts;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Shows;
 
 /// <summary>Tests of the script language of song documents.</summary>
-public sealed class MiniScriptTests
+public sealed class MiniScriptTests : FlowTestBase
 {
     private readonly Dictionary<string, object?> _variables = new()
     {
@@ -18,6 +19,7 @@ public sealed class MiniScriptTests
         ["t"] = "dog",
     };
 
+    /// <summary>Conditions are tested from left to right. A false one before "and" ends the test, and so does a true one before "or".</summary>
     [Theory]
     [InlineData("", true, "x", "1")]
     [InlineData("x += 2.5", true, "x", "3.5")]

@@ -11,12 +11,10 @@ namespace Tests.Shows;
 /// <summary>Base of tests that play a song show without the world or a lesson.</summary>
 public abstract class PlayedShow : PlayedActivity
 {
+    /// <summary>The markers that the music has passed.</summary>
     private readonly List<string> _markers = [];
 
     protected SongsActivity Activity { get; private set; } = null!;
-
-    /// <summary>The markers that the music has passed.</summary>
-    protected IReadOnlyList<string> Markers => _markers;
 
     /// <summary>Starts a song and waits until its show has been placed.</summary>
     protected T PlayShow<T>(string family, string name) where T : SongsShow

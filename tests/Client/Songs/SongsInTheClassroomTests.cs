@@ -16,13 +16,18 @@ public sealed class SongsInTheClassroomTests : SignedInClassroomTestBase
     private static SongsActivity? Song => ActivityManager.Instance!.Current?.MainLoop as SongsActivity;
 
     [Fact]
+    public void CoursesOfferEverySong()
+    {
+        SignIn();
+        var offered = ActivityQuickStart.DataInCourses(EngineActivityType.Songs).Select(static data => ((SongActivityData)data).SongID);
+        Assert.Equal(SongVariantData.LoadData()!.AllSongVariants.Count, offered.Distinct().Count());
+    }
+
+    [Fact]
     public void SongStartsFromTheClassroomLibraryWithoutSelectionScreenOrTutor()
     {
         SignIn();
         ChooseClass("Robins");
-        var offered = ActivityQuickStart.DataInCourses(EngineActivityType.Songs).Select(static data => ((SongActivityData)data).SongID);
-        Assert.Equal(SongVariantData.LoadData()!.AllSongVariants.Count, offered.Distinct().Count());
-
         Open("TabButtons/Library");
         TapText("Songs");
         Settle();
@@ -56,7 +61,7 @@ public sealed class SongsInTheClassroomTests : SignedInClassroomTestBase
         Assert.False(Sees("SongsListing"));
         Assert.IsType<DummyTutorial>(Song!.ActivitySequence.Tutorial);
         Tap(Find("Items/ItemSlot1").Transform.Parent!.Parent!.SceneObject.Require("Play"));
-        Wait(14);
-        Shot($"songs-{picture}-verse");
+        Until(static () => !Sees("Items/ItemSlot1"), 15);
+        ShotAfter($"songs-{picture}-verse", seconds: 10);
     }
 }

@@ -8,7 +8,6 @@ using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameEngine;
 using Tech.FMOD;
-using Tests.Activities;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
@@ -136,14 +135,8 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
 
     private void Launch()
     {
-        var launcher = this.FindLauncher(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Songs);
-        World.PlacePlayer(launcher.ActivityLauncherRuntimeObject.Position + new Vector3(-1.4f, 0, -0.6f));
-        Shot("songs-launcher");
-        Tap(PointerDriver.PlaceOf(launcher.SceneObject.Get<BoxCollider>()!.Bounds.Centre));
-        Until(static () => Sees("TickButton"), 10);
-        Wait(1);
-        _startPosition = launcher.Sequence?.OriginalPlayerTransform?.Position ?? Child.Position;
-        Tap("TickButton");
+        var launcher = World.FindLauncher(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Songs);
+        _startPosition = World.Launch(launcher, new Vector3(-1.4f, 0, -0.6f));
         Until(static () => Sees("SongsListing") && !AreaManager.InTransition, 20);
         Wait(1);
     }

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Activities.Songs;
 using Client.Activities.Songs.Selection;
 using Client.Activities.Songs.Timelines;
 using Client.Physicals;
@@ -56,8 +57,7 @@ public sealed class TimelineSongTests : PlayedSong
         const float FrameSeconds = 1 / 20f;
         Start(song);
         UntilBoard();
-        for (var frame = 0; frame < 180 / FrameSeconds; frame++)
-            Frames(1, FrameSeconds);
+        Frames((int)(180 / FrameSeconds), FrameSeconds);
         PressPlay();
 
         var verseStart = FlowClip("enter").Start;
@@ -79,11 +79,12 @@ public sealed class TimelineSongTests : PlayedSong
     {
         Start("Numbers/Plurals");
         UntilBoard();
-        Until(static () => SongPlayer.CurrentSongTime > 9);
+        var loopStart = FlowClip("choose").Start;
+        Until(static () => SongPlayer.CurrentSongTime > SongPlayer.GetLoopLimitSeconds(SongType.Numbers));
         PressPlay();
         Assert.False(Player.SongEvent.GetBool(SongPlayer.ChosenParam));
         Until(static () => Player.SongEvent.GetBool(SongPlayer.ChosenParam), 2);
-        Assert.InRange(SongPlayer.CurrentSongTime, 3, 4);
+        Assert.InRange(SongPlayer.CurrentSongTime, loopStart, loopStart + 1);
         Quit();
     }
 

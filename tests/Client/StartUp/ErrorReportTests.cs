@@ -8,7 +8,6 @@ using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
-using System.Threading;
 using Client.Account;
 using Newtonsoft.Json.Linq;
 using Tech.General;
@@ -37,8 +36,9 @@ public sealed class ErrorReportTests : EndToEndTestBase
         Frames();
         for (var i = 1; i <= 4; i++)
             Log.Error($"Fault {i}: größer");
-        TakeErrors();
+        ClaimErrors("^Fault ");
         GoOnUntil(() => _requests.Count >= 9);
+        OpenRequests.WaitForAll(() => Frames());
 
         var log = JObject.Parse(Bodies("/logs").First(static body => body.Contains("Fault 1")));
         Assert.True((bool)log["IsError"]!);
@@ -65,19 +65,19 @@ public sealed class ErrorReportTests : EndToEndTestBase
     [InlineData(Product.WrenfoldTeacherPlatform)]
     public void ProgramWithoutSettingsOpensNoConnection(Product product)
     {
-        var connections = 0;
-        using var listener = new ConnectionListener(() => Interlocked.Increment(ref connections));
+        using var connections = new ConnectionListener();
         using var server = Listen();
         using (var client = new TcpClient("127.0.0.1", new Uri(server.Address).Port))
             Assert.True(client.Connected);
-        Assert.NotEqual(0, Interlocked.Exchange(ref connections, 0));
+        var connectionsBefore = connections.Count;
+        Assert.NotEqual(0, connectionsBefore);
 
         StartAndEnter(product);
         Log.Error("An error of the program");
-        TakeErrors();
+        ClaimErrors("^An error of the program");
         Frames(60);
         Restart();
-        Assert.Equal(0, connections);
+        Assert.Equal(connectionsBefore, connections.Count);
     }
 
     [Theory]

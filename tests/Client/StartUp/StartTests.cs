@@ -78,7 +78,7 @@ public sealed class StartTests : EndToEndTestBase
     {
         ContentPack.Put("BuildInfo/Internals/buildinfo", new TextAsset("buildinfo", [24, 0, 0]));
         Frames();
-        Assert.NotEmpty(TakeErrors());
+        ClaimErrors("^EndOfStreamException");
         Assert.True(Host is { IsQuitting: true, HasFailed: true });
     }
 
@@ -88,7 +88,7 @@ public sealed class StartTests : EndToEndTestBase
         Start(Product.WrenfoldWorld);
         ContentPack.Put("BuildInfo/Internals/assetmappingsen-UK", new TextAsset("mappings", [0xFF, 0xFF, 0xFF]));
         Until(() => Host.IsQuitting);
-        Assert.NotEmpty(TakeErrors());
+        ClaimErrors("^InvalidDataException");
         Assert.True(Host.HasFailed);
     }
 

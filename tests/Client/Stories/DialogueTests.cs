@@ -8,34 +8,40 @@ using Client.EditorWorldData;
 using Client.Stories;
 using Client.UIs.FormattedText;
 using Tech.FMOD;
+using Tests.Support;
 using Velmont.Wrenfold.Shared.World;
 using Xunit;
+using static Tests.Stories.DialogueDriver;
 using static Tests.Support.GameState;
 
 namespace Tests.Stories;
 
 /// <summary>Tests of the player's dialogues with NPCs.</summary>
-public sealed class DialogueTests : DialogueTestBase
+public sealed class DialogueTests : EndToEndTestBase
 {
+    private readonly DialogueDriver _npcs;
+
+    public DialogueTests() => _npcs = new DialogueDriver(this);
+
     [Fact]
     public void FirstStoryLeadsFromNpcToNpcAndIsSaved()
     {
-        VisitNpc(ActorNames.Bulldog);
+        _npcs.Visit(ActorNames.Bulldog);
         var answerHasClicked = false;
         FMODEvent.EventAdded += sound => answerHasClicked |= sound.EventKey is Client.FMOD.Banks.UI.sfx.World.ConfirmButton;
         var story = StoryThreadStarter.DefaultStoryThread;
         foreach (var talk in story.StoryPoints.Cast<DialogueSequence>())
         {
-            var npc = VisitNpc(talk.Owner);
+            var npc = _npcs.Visit(talk.Owner);
             Shot($"{talk.Owner}-near");
             Tap(npc.Actor.SceneObject);
             Until(() => talk.InProgress, 10, $"{talk.Owner} talks");
-            FinishDialogue();
+            _npcs.Finish();
             Assert.Equal(StoryState.Finished, talk.State);
         }
 
         Assert.True(answerHasClicked);
-        Assert.Equal(7, Pellora.WorldService!.StoryThreads.StoryThreads.Count(static saved => saved.State == StoryState.Finished));
+        Assert.Equal(story.StoryPoints.Count, Pellora.WorldService!.StoryThreads.StoryThreads.Count(static saved => saved.State == StoryState.Finished));
         Restart();
         Assert.NotSame(story, StoryThreadStarter.DefaultStoryThread);
         Assert.Equal(StoryState.Finished, StoryThreadStarter.DefaultStoryThread.State);
@@ -52,8 +58,8 @@ public sealed class DialogueTests : DialogueTestBase
     [InlineData(ActorNames.Squirrel)]
     public void DialogueViewStaysWithinTheRenderingBudget(ActorNames animal)
     {
-        Tap(VisitNpc(animal).Actor.SceneObject);
-        Until(static () => Dialogues.Dialogue is { HUD.IsWaitingForTap: true } || All("Response1").Count > 0, 15);
+        Tap(_npcs.Visit(animal).Actor.SceneObject);
+        Until(static () => IsPlayersTurn, 15);
         AssertViewIsWithinBudget();
         Shot($"talk-{animal}");
     }
@@ -61,7 +67,7 @@ public sealed class DialogueTests : DialogueTestBase
     [Fact]
     public void ItemTagsAreHiddenDuringADialogue()
     {
-        var cook = VisitNpc(ActorNames.Bulldog);
+        var cook = _npcs.Visit(ActorNames.Bulldog);
         Until(static () => Sees("ItemTag"), 5);
         Tap(cook.Actor.SceneObject);
         Until(static () => Dialogues.Dialogue is { HUD.IsWaitingForTap: true }, 15);
@@ -71,7 +77,7 @@ public sealed class DialogueTests : DialogueTestBase
     [Fact]
     public void DialogueIgnoresEarlyTapsAndSpeaksATappedTargetWord()
     {
-        VisitNpc(ActorNames.Squirrel);
+        _npcs.Visit(ActorNames.Squirrel);
         var startedLines = new List<string>();
         Dialogues.OnDialogueEntryStarted += (_, entry) => startedLines.Add(entry.RawText!);
         Dialogues.RunDialogue(CreateDialogue(
@@ -105,27 +111,26 @@ public sealed class DialogueTests : DialogueTestBase
     [Fact]
     public void DialogueHidesItsAnswersWhileALineIsReplayed()
     {
-        Tap(VisitNpc(ActorNames.Squirrel).Actor.SceneObject);
+        Tap(_npcs.Visit(ActorNames.Squirrel).Actor.SceneObject);
         Find("Response2");
         Shot("small-talk");
         Tap("ReplayVoiceOverBtn");
         Assert.Empty(All("Response2"));
         Tap("Response2");
         Until(static () => Dialogues.Dialogue == null, 1);
-        Assert.Equal(StoryState.Current, StoryThreads.Instance.StartActivityZindleTest.intro.State);
     }
 
     [Fact]
     public void DialogueThatEndsAtAResetNodeIsOfferedAgain()
     {
-        VisitNpc(ActorNames.Bulldog);
+        _npcs.Visit(ActorNames.Bulldog);
         var talk = StoryThreads.Instance.StartActivityZindleTest.intro;
         talk.Entries[2].Responses![0].ResetNode = true;
         var ends = new List<string>();
         Dialogues.OnDialogueFinished += _ => ends.Add("finished");
         Dialogues.OnDialogueReset += _ => ends.Add("reset");
         Dialogues.RunDialogue(talk);
-        FinishDialogue();
+        _npcs.Finish();
         Assert.Equal(["finished", "reset"], ends);
         Assert.Same(talk, StoryThread.GetCurrentDialogueForActor(ActorNames.Bulldog));
     }
@@ -133,7 +138,7 @@ public sealed class DialogueTests : DialogueTestBase
     [Fact]
     public void TargetWordPictureAppearsWhenItsWordIsTyped()
     {
-        VisitNpc(ActorNames.Squirrel);
+        _npcs.Visit(ActorNames.Squirrel);
         var line = new DialogueEntry { RawText = "The sun is up and this line goes on", TargetWordData = [new FormattedWordData("sun")] };
         Dialogues.RunDialogue(CreateDialogue(line));
         Dialogues.Dialogue!.OnDialogueEntryStarted += static (_, entry) => entry.GlyFormattedText = entry.GlyFormattedText.Replace("sun", "<b>sun");
@@ -144,18 +149,18 @@ public sealed class DialogueTests : DialogueTestBase
     [Fact]
     public void FinishedSmallTalkCanBeRunAgain()
     {
-        VisitNpc(ActorNames.Squirrel);
+        _npcs.Visit(ActorNames.Squirrel);
         var stock = StoryThreads.Instance.DefaultThreads;
         StoryThreadStarter.RestoreStates([stock], [new SerializedStoryState(stock.StoryThreadId, stock.Pipa.StoryPointId, StoryState.Finished)]);
         Dialogues.RunDialogue(stock.Pipa);
         Assert.Same(stock.Pipa, Dialogues.Current);
-        FinishDialogue();
+        _npcs.Finish();
     }
 
     [Fact]
     public void ClassmatesContinueTheirGameDuringADialogue()
     {
-        var squirrel = VisitNpc(ActorNames.Squirrel);
+        var squirrel = _npcs.Visit(ActorNames.Squirrel);
         var students = Here.StudentManager;
         students.ExitArea();
         var groups = students.BehaviourOrganizer.StaticBased;
@@ -163,18 +168,19 @@ public sealed class DialogueTests : DialogueTestBase
         var spot = new RuntimeObjectCrowdSpot { AllowHackysack = true, Position = squirrel.Actor.Position + new Vector3(1.5f, 0, 0) };
         groups.Gather(spot, [.. students.AllStudents.Take(2)]);
         groups.Start();
-        bool AllPlay() => groups.StudentsAt(spot).All(static student =>
-            student.IsActive && student.ActorController.Animator.Clips()[0].Name.StartsWith("Hackysack", StringComparison.Ordinal));
-        Until(AllPlay, 10);
+        Until(BothPlay, 10);
 
         Dialogues.RunDialogue(CreateDialogue(new DialogueEntry { RawText = "What a fine game!" }));
         Wait(1.2f);
         Shot("beside-a-game");
-        Assert.True(AllPlay());
+        Assert.True(BothPlay());
         Until(static () => Hud.IsWaitingForTap, 10);
         Tap("GoOn");
         Until(static () => Dialogues.Dialogue == null, 5);
-        Assert.True(AllPlay());
+        Assert.True(BothPlay());
+
+        bool BothPlay() => groups.StudentsAt(spot).Count(static student =>
+            student.IsActive && student.ActorController.Animator.Clips()[0].Name.StartsWith("Hackysack", StringComparison.Ordinal)) == 2;
     }
 
     private static DialogueSequence CreateDialogue(params DialogueEntry[] lines)

@@ -27,9 +27,15 @@ using Greetings = Client.FMOD.Banks.World.vo.World;
 namespace Tests.Stories;
 
 /// <summary>Tests of the intro and of the first tutorials in the world.</summary>
-public sealed class IntroTests : DialogueTestBase
+public sealed class IntroTests : EndToEndTestBase
 {
-    public IntroTests() => IsNewChild = true;
+    private readonly DialogueDriver _npcs;
+
+    public IntroTests()
+    {
+        _npcs = new DialogueDriver(this);
+        IsNewChild = true;
+    }
 
     [Fact]
     public void NewPlayerIsGuidedFromTheIntroToTheFirstDialogue()
@@ -64,7 +70,7 @@ public sealed class IntroTests : DialogueTestBase
         }
 
         Assert.True(Has(InGameFlags.WorldTutorial_DidTapToWalk));
-        Tap(VisitNpc(ActorNames.Squirrel).Actor.SceneObject);
+        Tap(_npcs.Visit(ActorNames.Squirrel).Actor.SceneObject);
         AssertHandDoesNotCoverSecondAnswer();
         FollowTutorialHand("answer");
         Until(static () => Has(InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel), 3);
@@ -140,14 +146,7 @@ public sealed class IntroTests : DialogueTestBase
     {
         GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
         if (name != null)
-        {
-            Tap("NameInputField");
-            InputFeed.Key(Key.End);
-            foreach (var _ in Child.Data.Name!)
-                InputFeed.Key(Key.Backspace);
-            InputFeed.Type(name);
-        }
-
+            Type("NameInputField", name);
         Wait(1);
         Shot("figure");
         Tap("ButtonOkay");

@@ -3,6 +3,7 @@ using Client.Areas;
 using Client.EditorWorldData;
 using Client.NPCs;
 using Client.Stories;
+using Tests.Support;
 using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Tests.Support.GameState;
@@ -10,12 +11,16 @@ using static Tests.Support.GameState;
 namespace Tests.Stories;
 
 /// <summary>Tests of what NPCs do outside dialogues.</summary>
-public sealed class NpcBehaviourTests : DialogueTestBase
+public sealed class NpcBehaviourTests : EndToEndTestBase
 {
+    private readonly DialogueDriver _npcs;
+
+    public NpcBehaviourTests() => _npcs = new DialogueDriver(this);
+
     [Fact]
     public void MoleAppearsOnlyWhileThePlayerIsNear()
     {
-        var mole = VisitNpc(ActorNames.Mole);
+        var mole = _npcs.Visit(ActorNames.Mole);
         Assert.True(mole.Actor.IsActive);
         Child.MoveToTransform(mole.Actor.Position + mole.Actor.Direction * 4, Child.Rotation);
         Until(() => !mole.Actor.IsActive, 6);
@@ -29,7 +34,7 @@ public sealed class NpcBehaviourTests : DialogueTestBase
     [Fact]
     public void CookPutsHisToolsAwayForADialogue()
     {
-        var cook = VisitNpc(ActorNames.Bulldog).Actor;
+        var cook = _npcs.Visit(ActorNames.Bulldog).Actor;
         StepOutside();
         Until(static () => Tools() > 0, 600);
         Wait(1);
@@ -37,7 +42,7 @@ public sealed class NpcBehaviourTests : DialogueTestBase
         cook.Interact(Child);
         Find("GoOn");
         Assert.Equal(0, Tools());
-        FinishDialogue();
+        _npcs.Finish();
         Assert.InRange(Vector3.Distance(cook.Position, Child.Position), 0, 3);
 
         static int Tools() => All("Knife").Count + All("Cookingpan").Count;
@@ -46,14 +51,15 @@ public sealed class NpcBehaviourTests : DialogueTestBase
     [Fact]
     public void CookWorksAgainOnlyWhenHisAreaIsEnteredAfterADialogue()
     {
-        var cook = VisitNpc(ActorNames.Bulldog).Actor;
+        var cook = _npcs.Visit(ActorNames.Bulldog).Actor;
         cook.Interact(Child);
         Find("GoOn");
-        FinishDialogue();
+        _npcs.Finish();
         Frames(3);
         StepOutside();
+        var place = cook.Position;
         Wait(10);
-        Assert.False(cook.IsMoving);
+        Assert.InRange(Vector3.Distance(place, cook.Position), 0, 0.01f);
         Here.NPCManager.EnterArea();
         Until(() => cook.IsMoving, 20);
     }
@@ -61,7 +67,7 @@ public sealed class NpcBehaviourTests : DialogueTestBase
     [Fact]
     public void QuestMarkerFloatsAboveItsNpcUntilItIsHidden()
     {
-        var squirrel = VisitNpc(ActorNames.Squirrel);
+        var squirrel = _npcs.Visit(ActorNames.Squirrel);
         foreach (var type in new[] { QuestMarker.MarkerType.Standard, QuestMarker.MarkerType.EndQuest, QuestMarker.MarkerType.Dialogue })
         {
             var marker = QuestMarker.Spawn(squirrel, type);
@@ -78,7 +84,7 @@ public sealed class NpcBehaviourTests : DialogueTestBase
     [InlineData(AreaNames.Kitchen, StoryState.Current)]
     public void RestoredActionPointFinishesWhenThePlayerArrivesInItsArea(AreaNames area, StoryState expected)
     {
-        var spot = VisitNpc(ActorNames.Squirrel).Location.PlayerPosition!;
+        var spot = _npcs.Visit(ActorNames.Squirrel).Location.PlayerPosition!;
         var point = new ActionPoint(StoryThreadNames.StartActivityZindleTest, default)
         {
             Area = area,

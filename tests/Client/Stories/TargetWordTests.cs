@@ -3,12 +3,13 @@ using Client.Assets.Activities.Common.Content;
 using Client.Dialogue;
 using Client.UIs;
 using Client.UIs.FormattedText;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Stories;
 
 /// <summary>Tests of the marks and pictures of the words that a dialogue line teaches.</summary>
-public sealed class TargetWordTests
+public sealed class TargetWordTests : FlowTestBase
 {
     /// <summary>A target word with an asterisk has a picture.</summary>
     [Theory]

@@ -13,13 +13,14 @@ public sealed class CelebrateProgressionTests : EndToEndTestBase
     [Fact]
     public void CelebrateProgressionFillsTheCrownsInTurn()
     {
+        const int Crown = CommonUICrowns.CrownThreshold;
         Tutor.EnterHub();
-        var sequence = new CelebrateProgressionSequence(20, 30, 10);
+        var sequence = new CelebrateProgressionSequence(initialProgression: Crown - 5, currentProgression: Crown + 5, deltaProgression: 10);
         Wait(3);
         Shot("crown");
         Until(() => sequence.IsDeleted);
         var fills = Enumerable.Range(1, 3).Select(static slot => All($"Crown{slot}/Crown/Fill").Single().Get<UiImage>()!.FillAmount);
-        Assert.Equal([1, 0.2f, 0], fills, static (a, b) => float.Abs(a - b) < 0.001f);
+        Assert.Equal([1, 5f / Crown, 0], fills, static (a, b) => float.Abs(a - b) < 0.001f);
         Assert.True(CommonUI.Instance!.SettingButtonEnabled);
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
     }

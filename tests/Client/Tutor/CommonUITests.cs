@@ -49,7 +49,6 @@ public sealed class CommonUITests : EndToEndTestBase
 
         Wait(1);
         Assert.Equal("125", label.Text);
-        Instance!.UICrowns!.UpdateCrowns(37);
         Shot("controls");
     }
 

@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Tutor;
 
-public sealed class MonkeyScriptDataTests
+public sealed class MonkeyScriptDataTests : FlowTestBase
 {
     private static readonly MonkeyScriptData.Buffer Good =
         new(1, "Words", "Introduction", " MindfulBreathing end", "English:Gender=PlayerGender,Height=PlayerGender\n\nThai:Gender=ActivityNPCGender",
@@ -34,7 +34,7 @@ public sealed class MonkeyScriptDataTests
     public void MonkeyScriptDataIsReadBackAsWrittenWithoutUnknownParameters()
     {
         var warnings = new List<string>();
-        var line = MonkeyScriptData.ValidateAndCreate(Good, "Robot", out _, warnings)!;
+        var line = MonkeyScriptData.ValidateAndCreate(Good, out _, warnings)!;
         Assert.Equal(2, warnings.Count);
         Assert.Equal("Parameter 'Height' doesn't exist for FMODEvent 'MindfulBreathing_end'.", warnings[^1]);
         var read = new List<MonkeyScriptData>();
@@ -53,7 +53,7 @@ public sealed class MonkeyScriptDataTests
 
     private static string? ErrorOf(MonkeyScriptData.Buffer row)
     {
-        MonkeyScriptData.ValidateAndCreate(row, "Robot", out var error, []);
+        MonkeyScriptData.ValidateAndCreate(row, out var error, []);
         return error;
     }
 }

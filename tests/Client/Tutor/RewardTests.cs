@@ -135,10 +135,11 @@ public sealed class RewardTests : EndToEndTestBase
         Child.Controller.CancelCurrentInteraction();
         Until(() => box.IsDeleted);
         Until(static () => Child.Controller.IsPlayingDefaultAnimation(), 3);
+        World.AssertPlayerCanWalk(new Vector3(-1, 0, 0));
     }
 
     [Fact]
-    public void RewardPreviewsLeaveControlsAndPlayerFree()
+    public void GrowthMindsetSequenceWipesOutToThePlayerWhoFacesTheCamera()
     {
         Tutor.EnterHub();
         GrowthMindsetSequence.DebugPreview();
@@ -156,6 +157,14 @@ public sealed class RewardTests : EndToEndTestBase
         Assert.Equal(GameCamera.Cinecamera.FieldOfView, Camera.Main.FieldOfView, 0.01f);
         var toCamera = (Camera.Main.Transform.Position - Child.Position) with { Y = 0 };
         Assert.InRange(Vector3.Dot(Child.Direction, Vector3.Normalize(toCamera)), 0.99f, 1.01f);
+    }
+
+    [Fact]
+    public void RewardPreviewsLeaveControlsAndPlayerFree()
+    {
+        Tutor.EnterHub();
+        GrowthMindsetSequence.DebugPreview();
+        Until(static () => GrowthMindsetSequence.IsRunning);
         Until(static () => !GrowthMindsetSequence.IsRunning);
         AssertFree();
 

@@ -18,6 +18,7 @@ public sealed class VoiceSampleTests : AccountTestBase
         VoiceSamples.SubmitToBackend("one", ["A", "cat."], [new RecognitionResult("cat", "K AE T")], isCorrect: true, 0.75f);
         Until(() => Backend.Requests.Any(static request => request.Address.EndsWith("voicesamples", StringComparison.Ordinal) && request.Status != 0));
 
+        // The service's address ends in a slash, and the request's path begins with one.
         var record = JObject.Parse(Assert.Single(Posted("world/api//voicesamples")));
         Assert.Equal("one", (string?)record["Path"]);
         Assert.Equal(VoiceSamples.SessionGuid.ToString(), (string?)record["SessionId"]);

@@ -79,7 +79,7 @@ public sealed class FrameTests : EngineTest
         AssertTrace();
         Host.Step();
         AssertTrace("first", "other");
-        Assert.Single(TakeLog());
+        Assert.Contains("no good", Assert.Single(TakeLog()));
         Host.Step();
         AssertTrace("second");
     }

@@ -36,7 +36,6 @@ public abstract class AutoplayTestBase : EndToEndTestBase
     private int _seed;
     private Census? _firstCensus;
     private long _firstHeapMegabytes;
-    private long _previousHeapMegabytes;
 
     protected AutoplayTestBase()
     {
@@ -103,31 +102,34 @@ public abstract class AutoplayTestBase : EndToEndTestBase
     }
 
     /// <summary>Fails the run if more objects exist, or more memory is used, than at the first call.</summary>
-    /// <remarks>Call it each time the run rests at the same place. Memory is checked from the third call on, because it must be high twice in a row.</remarks>
+    /// <remarks>Call it each time the run rests at the same place.</remarks>
     protected void CheckForLeaks()
     {
         var census = Census.TakeLasting(CensusSamples, () => Play(seconds: 1));
-        var heapMegabytes = GC.GetTotalMemory(forceFullCollection: true) >> 20;
+        var heapMegabytes = HeapMegabytes();
         Note($"Census, with a managed heap of {heapMegabytes} MB");
         if (_firstCensus == null)
         {
             _firstCensus = census;
             _firstHeapMegabytes = heapMegabytes;
-            _previousHeapMegabytes = heapMegabytes;
             return;
         }
 
         var growth = census.GrowthSince(_firstCensus, Census.Kind.All & ~Census.Kind.VisibleObject);
         Require(growth.Count == 0, $"Leak:\n{string.Join('\n', growth)}");
 
-        // One large reading proves nothing: large assets may stay cached for a while after an activity.
-        var lastingMegabytes = Math.Min(heapMegabytes, _previousHeapMegabytes);
-        _previousHeapMegabytes = heapMegabytes;
-        Require(lastingMegabytes - _firstHeapMegabytes <= MaxHeapGrowthMegabytes, $"Leak: the heap grew from {_firstHeapMegabytes} MB to {heapMegabytes} MB");
+        Require(heapMegabytes - _firstHeapMegabytes <= MaxHeapGrowthMegabytes, $"Leak: the heap grew from {_firstHeapMegabytes} MB to {heapMegabytes} MB");
     }
 
     /// <summary>Adds a line to the run's log, which the test runner shows with a failure.</summary>
     protected static void Note(string text) => TestContext.Current.TestOutputHelper?.WriteLine($"{GameTime} {text}");
+
+    /// <summary>The size of the managed heap without the assets that are only cached.</summary>
+    private static long HeapMegabytes()
+    {
+        ContentPack.ReleaseUnused();
+        return GC.GetTotalMemory(forceFullCollection: true) >> 20;
+    }
 
     private static string GameTime => TimeSpan.FromSeconds(Clock.Game).ToString(@"hh\:mm\:ss\.ff");
 

@@ -58,7 +58,7 @@ public sealed class LogTests : FlowTestBase
         Assert.Throws<TimeoutException>(static () => Log.Error("lost"));
         Log.OnErrorMessage -= handler;
         Assert.Equal("Error: before", Log.Messages[^1]);
-        TakeErrors();
+        ClaimErrors("^(before|lost)$");
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class CustomListPoolTests : HostTestBase
         var list = CustomListPool<int>.Get();
         CustomListPool<int>.Release(list);
         CustomListPool<int>.Release(list);
-        Assert.Single(TakeErrors());
+        ClaimErrors("already released to pool");
         Assert.NotSame(CustomListPool<int>.Get(), CustomListPool<int>.Get());
     }
 }

@@ -114,7 +114,7 @@ public sealed class GlidexTests : HostTestBase
         Glidex.MoveTo(_ball, Vector3.One, 0.5f);
         var broken = Glidex.ValueTo(bad, Glidex.Hash("from", 0, "to", 1, "onupdate", (Action<object?>)(_ => throw new InvalidOperationException("broken"))));
         Frames(8, FrameSeconds);
-        Assert.Single(TakeErrors());
+        ClaimErrors("broken");
         Assert.True(broken.IsDeleted);
         Assert.Equal(Vector3.One, Position);
     }

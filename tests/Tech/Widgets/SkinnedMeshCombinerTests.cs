@@ -51,7 +51,7 @@ public sealed class SkinnedMeshCombinerTests : HostTestBase
         Assert.Equal(6, combiner.FinalRenderer.SharedMesh!.Positions.Length);
         Assert.False(mesh.Exists());
         combiner.Enable();
-        Assert.Single(TakeErrors());
+        ClaimErrors("already combined");
     }
 
     private SkinnedMeshRenderer AddPart(string name, Material material)

@@ -83,7 +83,7 @@ public sealed class TeacherDashboardButtonTests : WidgetTest
         Button.ClearOnClickEvents();
         Button.OnClickT += static _ => throw new InvalidOperationException("broken");
         Tap(_widget);
-        Assert.Single(TakeErrors());
+        ClaimErrors("broken");
         Assert.True(Button.Interactable);
     }
 

@@ -1,6 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
-using WrenfoldTools.Code;
+using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Songs;
 

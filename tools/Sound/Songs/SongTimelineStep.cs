@@ -1,5 +1,7 @@
 using System;
 using System.Linq;
+using System.Text;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
 
@@ -23,7 +25,7 @@ public sealed class SongTimelineStep : IContentStep
     {
         var song = SongReader.ReadFile(context.File, SoundSources.Of(context));
         if (song is { IsClip: true, IsSung: true })
-            context.AddSource($"assets/{song.Path}.timeline.json", Write(song));
+            context.AddSource($"assets/{song.Path}.timeline.json", Encoding.UTF8.GetBytes(Write(song).ToString(Formatting.None)));
     }
 
     private static JObject Write(Song song) => new()

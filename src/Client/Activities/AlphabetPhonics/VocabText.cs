@@ -2,7 +2,6 @@ using System;
 using System.Globalization;
 using Client.Animations.Activities.AlphabetPhonics.Physicals.Internals.Animation.VocabText;
 using Client.Layouts.Activities.AlphabetPhonics.Physicals.VocabText;
-using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using static Client.Activities.AlphabetPhonics.AlphabetPhonicsActivitySettings;
@@ -12,6 +11,8 @@ namespace Client.Activities.AlphabetPhonics;
 /// <summary>A written word with one highlighted letter. It deletes itself when its animation ends.</summary>
 public sealed class VocabText(Scope scope) : Physical(scope)
 {
+    private const float CrossfadeSeconds = 0.2f;
+
     private string _word = "";
     private int _focusIndex;
 
@@ -68,7 +69,7 @@ public sealed class VocabText(Scope scope) : Physical(scope)
 
         var animation = Focus == FocusPart.Right ? VocabTextAnimations.VocabTextRightFocused : VocabTextAnimations.VocabTextLeftFocused;
         var animator = SceneObject.Get<Animator>()!;
-        AnimationUtility.Play(animator, animation, crossfadeDuration: Actor.UsualCrossfadeSeconds);
+        AnimationUtility.Play(animator, animation, crossfadeDuration: CrossfadeSeconds);
         SetDependant(AnimationUtility.WaitWhileAnimStateIs(animator, Scope, animation)).Deleted += _ => Delete();
     }
 

@@ -30,6 +30,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     private const int ChildChoosesMs = 4000;
     private const int BeforeVerdictMs = 300;
     private const float CloseUpLingersSeconds = 0.5f;
+    private const float Crossfade = 0.2f;
 
     // The close-up of a bed at the side aims at a point this many metres farther out. More on the left would put the bed under the score.
     private const float CloseUpAsideLeft = 0.25f;
@@ -101,7 +102,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         if (IsSpoken)
             _squirrel.PlayAnimation(SquirrelMoves.MushroomSoundStart);
         else
-            _squirrel.PlayAnimation(SquirrelMoves.MushroomSignStart, crossfadeDuration: Actor.UsualCrossfadeSeconds);
+            _squirrel.PlayAnimation(SquirrelMoves.MushroomSignStart, crossfadeDuration: Crossfade);
     }
 
     public void SetCorrectAnswerIndex(int index) => CorrectGardenBedIndex = index;
@@ -141,7 +142,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         yield return RestoreCameraZoom(waitFirst: true);
         bed.Reset();
         _teachersSign.StopSoundRepeating();
-        _squirrel.PlayAnimationOnce(IsSpoken ? SquirrelMoves.MushroomSoundEnd : SquirrelMoves.MushroomSignEnd, crossfadeDuration: Actor.UsualCrossfadeSeconds);
+        _squirrel.PlayAnimationOnce(IsSpoken ? SquirrelMoves.MushroomSoundEnd : SquirrelMoves.MushroomSignEnd, crossfadeDuration: Crossfade);
         yield return BeforeVerdictMs;
 
         _megaPhone.SetActive(false);

@@ -62,7 +62,7 @@ public sealed partial class Storybook2UI
             DisableFullscreenFeature();
         }
 
-        if (!WrenfoldApp.IsWorld)
+        if (WrenfoldApp.BuildManifest.Product == BuildProduct.WrenfoldTeacherPlatform)
             AutoPlayButton.Transform.LocalScale = Vector3.One;
     }
 

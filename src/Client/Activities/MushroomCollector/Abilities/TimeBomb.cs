@@ -21,6 +21,8 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
     /// <summary>The extra duration of the ability, because the bomb explodes one beat after its fuse has run out.</summary>
     private const float FuseMarginSeconds = 1;
 
+    private const float Crossfade = 0.2f;
+
     /// <summary>The distance below which a student stands exactly on the bomb.</summary>
     private const float SamePlace = 0.00001f;
 
@@ -81,13 +83,13 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
     {
         student.ActorController.StopMoving();
         student.ActorController.DenialOfMoving = true;
-        student.PlayAnimation(Moves.Updraft, crossfadeDuration: Actor.UsualCrossfadeSeconds);
+        student.PlayAnimation(Moves.Updraft, crossfadeDuration: Crossfade);
         Effect.Spawn(activity, activity.ActivityVariant.UpdraftEffect, student, deleteWhenFinished: true);
         yield return Settings.BombMushroomStunDuration;
         // A child who has left the game can already move again, with its usual animations.
         if (MushroomActivityGameState.Instance == null)
             yield break;
-        student.PlayAnimation(Moves.UpdraftExit, crossfadeDuration: Actor.UsualCrossfadeSeconds);
+        student.PlayAnimation(Moves.UpdraftExit, crossfadeDuration: Crossfade);
         yield return LandingMs;
         student.PlayAnimation(ActorAnimations.Default);
         student.ActorController.DenialOfMoving = false;

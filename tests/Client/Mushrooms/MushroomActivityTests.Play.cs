@@ -11,34 +11,32 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using GameWorld.Learning.Core;
-using Tests.Activities;
-using Tests.Support;
 using Velmont.Curriculum.Data.Objects;
 using static Tests.Support.GameState;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
 namespace Tests.Mushrooms;
 
-/// <summary>Base of tests that play the mushroom game in the world.</summary>
-public abstract class MushroomTestBase : EndToEndTestBase
+// How the tests start and play the game.
+public sealed partial class MushroomActivityTests
 {
     private ActivitySequence _sequence = null!;
 
-    protected MushroomActivity Game => (MushroomActivity)_sequence.MainLoop;
+    private MushroomActivity Game => (MushroomActivity)_sequence.MainLoop;
 
-    protected GardenBed RightBed => PresentOptions.Instance!.CorrectBed;
+    private GardenBed RightBed => PresentOptions.Instance!.CorrectBed;
 
     /// <summary>Whether all mushrooms of the round have appeared. Until then, the barrier also waits for their growth.</summary>
-    protected bool HasSprouted => RightBed.MushroomCollected!.Blocks.Count == Mushroom.Mushrooms.Count;
+    private bool HasSprouted => RightBed.MushroomCollected!.Blocks.Count == Mushroom.Mushrooms.Count;
 
     /// <summary>The numbers of the lines that the tutor has spoken.</summary>
-    protected string TutorLines => Tutor.LinesOf("Mushroom");
+    private string TutorLines => Tutor.LinesOf("Mushroom");
 
-    protected ActivityLauncherPhysical FindLauncher(AreaNames place) =>
-        this.FindLauncher(launcher => launcher.IsInstatiated && launcher.ActivityLauncherRuntimeObject.ActivityVariation == place);
+    private ActivityLauncherPhysical FindLauncher(AreaNames place) =>
+        World.FindLauncher(launcher => launcher.IsInstatiated && launcher.ActivityLauncherRuntimeObject.ActivityVariation == place);
 
     /// <summary>Enters the hub with all tutorials of the game completed.</summary>
-    protected void EnterWithTutorialsCompleted()
+    private void EnterWithTutorialsCompleted()
     {
         Tutor.EnterHub();
         Flags.Set(MonkeyIntroducesMushroomListenUnderstandWord.PlayerHasCompletedThis, true);
@@ -46,32 +44,25 @@ public abstract class MushroomTestBase : EndToEndTestBase
             Flags.Set(MonkeyIntroducesSpecialMushroom.GetKey(kind), true);
     }
 
-    /// <summary>Goes to a launcher, taps it and confirms.</summary>
-    protected void Launch(AreaNames place, TrackedLearningCategory category)
+    /// <summary>Starts a game with words to read or to hear, which a launcher would choose from the player's earlier results.</summary>
+    private void Launch(AreaNames place, TrackedLearningCategory category)
     {
         if (place == AreaNames.Mushroom_Beach)
             World.GoTo(AreaNames.Observatory);
         var launcher = FindLauncher(place);
-        // The launcher chooses the learning category from the player's earlier results.
         var words = ((MushroomActivityData)launcher.ActivityData).CurriculumWords!;
-        typeof(ActivityLauncherPhysical).GetProperty(nameof(launcher.ActivityData))!
-            .SetValue(launcher, new MushroomActivityData(category, AdaptiveLearning.GetInstance().GetLearningElements(words!, category)));
-
-        World.StandAt(launcher.Position + new Vector3(0.9f, 0, -1.2f));
-        Wait(2);
-        Shot(place + "-launcher");
-        Tap(launcher.SceneObject);
-        Tap("TickButton");
-        Until(static () => ActivityManager.Instance!.Current != null);
-        _sequence = ActivityManager.Instance!.Current!;
-        Until(() => Game.IsRunning || HasErrors);
+        var learning = AdaptiveLearning.GetInstance();
+        var data = new MushroomActivityData(category, learning.GetLearningElements(words!, category));
+        _sequence = new ActivitySequence(launcher.ActivityConfig, data, launcher.ActivityVariationExecutor, learning, launcher);
+        _sequence.StartWhenReady();
+        Until(() => _sequence.IsMainLoopRunning || HasErrors);
         Assert.Equal(place, Here.AreaName);
     }
 
-    protected void UntilState(ActivityState state) => Until(() => Game.MushroomActivityState == state || HasErrors, 40, state.ToString());
+    private void UntilState(ActivityState state) => Until(() => Game.MushroomActivityState == state || HasErrors, 40, state.ToString());
 
     /// <summary>Taps the sign of the right or of a wrong bed, and waits for the reaction.</summary>
-    protected void Answer(bool right)
+    private void Answer(bool right)
     {
         UntilState(ActivityState.AnswerChoicesAppeared);
         Wait(0.8f);
@@ -86,10 +77,10 @@ public abstract class MushroomTestBase : EndToEndTestBase
 
     private Texture PictureOf(CurriculumWord word) => Game.AssetLoader.Get<WordAssets>(word)!.Texture!;
 
-    protected void Pick(Mushroom mushroom) => Tap(PlaceOf(mushroom.Position + new Vector3(0, 0.25f, 0)));
+    private void Pick(Mushroom mushroom) => Tap(PlaceOf(mushroom.Position + new Vector3(0, 0.25f, 0)));
 
     /// <summary>Taps the nearest mushroom twice a second until there are none left.</summary>
-    protected void PickAll()
+    private void PickAll()
     {
         for (var taps = 0; Game.MushroomActivityState == ActivityState.GardenBedsRevealed; taps++)
         {
@@ -101,14 +92,14 @@ public abstract class MushroomTestBase : EndToEndTestBase
     }
 
     /// <summary>Opens the pause menu, and taps one of its buttons.</summary>
-    protected void TapInPauseMenu(string button)
+    private void TapInPauseMenu(string button)
     {
         Tap("InGameDisplay/Button");
         Tap(button);
     }
 
     /// <summary>Fails unless the child is back in the world and can walk as before.</summary>
-    protected void AssertBackIn(AreaNames area)
+    private void AssertBackIn(AreaNames area)
     {
         Until(() => ActivityManager.Instance!.Current == null || HasErrors, 120);
         Wait(4);

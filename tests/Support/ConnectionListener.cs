@@ -1,11 +1,15 @@
-using System;
 using System.Diagnostics.Tracing;
+using System.Threading;
 
-namespace Tests.StartUp;
+namespace Tests.Support;
 
-/// <summary>Calls an action for every network connection that this process opens.</summary>
-internal sealed class ConnectionListener(Action opened) : EventListener
+/// <summary>Counts the network connections that this process opens, and the host names that it looks up.</summary>
+internal sealed class ConnectionListener : EventListener
 {
+    private int _count;
+
+    public int Count => Volatile.Read(ref _count);
+
     protected override void OnEventSourceCreated(EventSource eventSource)
     {
         if (eventSource.Name is "System.Net.Sockets" or "System.Net.NameResolution")
@@ -15,6 +19,6 @@ internal sealed class ConnectionListener(Action opened) : EventListener
     protected override void OnEventWritten(EventWrittenEventArgs eventData)
     {
         if (eventData.EventName is "ConnectStart" or "ResolutionStart")
-            opened();
+            Interlocked.Increment(ref _count);
     }
 }
