@@ -3,7 +3,7 @@ using Tech.General;
 
 namespace Client;
 
-/// <summary>Looks up information about the running build.</summary>
+/// <summary>Looks up information about the running build. Not used at present.</summary>
 public static class ApplicationUtility
 {
     /// <summary>Returns the source branch of the build, or the branch name that was stored on this device to replace it.</summary>

@@ -9,7 +9,7 @@ using Timer = Tech.Flow.Timer;
 
 namespace Client;
 
-/// <summary>Shows in a corner of the screen whether the internet and the file server can be reached.</summary>
+/// <summary>Shows in a corner of the screen whether the internet and the file server can be reached. Not used at present.</summary>
 /// <remarks>Each server has two pixels. The upper one shows the latest result; the lower one turns red at the first failure and stays red.</remarks>
 public static class ConnectionChecker
 {

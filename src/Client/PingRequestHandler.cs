@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client;
 
-/// <summary>Discards a server's response, and raises an event when it is complete.</summary>
+/// <summary>Discards a server's response, and raises an event when it is complete. Not used at present.</summary>
 public sealed class PingRequestHandler(string url) : WebReceiver
 {
     private readonly double _startTime = Clock.Game;

@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Client;
 
-/// <summary>Several places where an NPC can stand and talk, one of which is the default.</summary>
+/// <summary>Several places where an NPC can stand and talk, one of which is the default. Not used at present.</summary>
 public sealed class HotspotGroup
 {
     private readonly List<RuntimeObjectNpcHotspot> _hotspots;

@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.GrowthMindset;
 
-/// <summary>Notices that the child taps too fast to be thinking about its answers.</summary>
+/// <summary>Notices that the child taps too fast to be thinking about its answers. Not used at present.</summary>
 public sealed class IntentionalFailureTracker(Transient owner) : Tracker(owner)
 {
     /// <summary>The average time between two taps up to which the child counts as guessing.</summary>

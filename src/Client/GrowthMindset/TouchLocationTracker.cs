@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace Client.GrowthMindset;
 
-/// <summary>Notices that the child taps on one spot, whatever is there.</summary>
+/// <summary>Notices that the child taps on one spot, whatever is there. Not used at present.</summary>
 public sealed class TouchLocationTracker(Transient owner) : Tracker(owner)
 {
     /// <summary>The spread in pixels up to which the taps count as being on one spot.</summary>

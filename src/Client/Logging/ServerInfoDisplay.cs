@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Logging;
 
-/// <summary>A canvas that shows the server and the version of the build, for troubleshooting.</summary>
+/// <summary>A canvas that shows the server and the version of the build, for troubleshooting. Not used at present.</summary>
 public sealed class ServerInfoDisplay() : Scope(keepScreenActive: false)
 {
     private PhysicalGeneric _canvas = null!;

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>A 2D object that can be tapped. The code that reads the pointer raises its events.</summary>
+/// <summary>A 2D object that can be tapped. The code that reads the pointer raises its events. Not used at present.</summary>
 public sealed class Interactable2D : Physical2D
 {
     public Interactable2D(Scope scope) : base(scope)

@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>Moves a navigation agent without an <see cref="Actor"/> to a point, and reports why it has stopped.</summary>
+/// <summary>Moves a navigation agent without an <see cref="Actor"/> to a point, and reports why it has stopped. Not used at present.</summary>
 public sealed class PathAgent : Transient
 {
     /// <summary>The number of paths that are calculated for one walk, including those after getting stuck.</summary>

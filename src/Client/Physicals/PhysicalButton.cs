@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>An invisible button in the world that can be tapped from any distance. It needs a collider to have a shape.</summary>
+/// <summary>An invisible button in the world that can be tapped from any distance. It needs a collider to have a shape. Not used at present.</summary>
 public sealed class PhysicalButton : Interactable
 {
     public PhysicalButton(Scope scope, RuntimeObject record, bool faceToInteract) : base(scope)

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>A mystery box that the player opens by tapping it.</summary>
+/// <summary>A mystery box that the player opens by tapping it. Not used at present.</summary>
 public sealed class RewardsBox(Scope scope) : Interactable(scope)
 {
     private bool _interactAtRange;

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Stories;
 
-/// <summary>A marker on the ground at the location of an <see cref="ActionPoint"/>.</summary>
+/// <summary>A marker on the ground at the location of an <see cref="ActionPoint"/>. Not used at present.</summary>
 public sealed class ActionPointMarker(Scope scope) : Physical(scope)
 {
     private const float Height = 0.1f;

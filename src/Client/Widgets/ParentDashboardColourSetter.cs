@@ -1,7 +1,7 @@
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 
-/// <summary>Sets the image on its object to one of the teacher platform's colours.</summary>
+/// <summary>Sets the image on its object to one of the teacher platform's colours. Not used at present.</summary>
 public sealed class ParentDashboardColourSetter : ScriptComponent
 {
     // Set by templates.

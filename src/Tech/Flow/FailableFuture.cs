@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Flow;
 
-/// <summary>A future that may end with an error instead of a value.</summary>
+/// <summary>A future that may end with an error instead of a value. Not used at present.</summary>
 public sealed class FailableFuture<TVal, TError> : Future<TVal>, IFailable
 {
     private readonly Action<TError> _handler;

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace Tech.Flow;
 
-/// <summary>Updates a list of objects in one pass, during which objects may be added and removed.</summary>
+/// <summary>Updates a list of objects in one pass, during which objects may be added and removed. Not used at present.</summary>
 public static class RealTime
 {
     private static readonly List<IRealTime> RealTimes = [];

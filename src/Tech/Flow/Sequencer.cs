@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Tech.Flow;
 
-/// <summary>Runs functions in order, waiting for the transient that each returns before running the next.</summary>
+/// <summary>Runs functions in order, waiting for the transient that each returns before running the next. Not used at present.</summary>
 public sealed class Sequencer : Service
 {
     private readonly Queue<Func<Transient?>> _steps = [];

@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace Tech.General;
 
-/// <summary>Looks up attributes, including inherited ones.</summary>
+/// <summary>Looks up attributes, including inherited ones. Not used at present.</summary>
 public static class AttributeUtility
 {
     public static T? GetAttribute<T>(MemberInfo info) where T : Attribute =>

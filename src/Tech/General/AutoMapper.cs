@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tech.General;
 
-/// <summary>Copies the properties of one object into a new one of another type, name by name.</summary>
+/// <summary>Copies the properties of one object into a new one of another type, name by name. Not used at present.</summary>
 public static class AutoMapper
 {
     /// <summary>Creates the copy. Any value can be copied into a text property, and lists are skipped.</summary>

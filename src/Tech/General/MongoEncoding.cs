@@ -1,6 +1,6 @@
 namespace Tech.General;
 
-/// <summary>Escapes the two characters that a document database does not allow in field names.</summary>
+/// <summary>Escapes the two characters that a document database does not allow in field names. Not used at present.</summary>
 public static class MongoEncoding
 {
     private const char WideDollar = '\uFF04';

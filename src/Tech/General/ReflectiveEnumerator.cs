@@ -5,7 +5,7 @@ using System.Reflection;
 
 namespace Tech.General;
 
-/// <summary>Finds the types derived from a base type, which may be generic.</summary>
+/// <summary>Finds the types derived from a base type, which may be generic. Not used at present.</summary>
 public static class ReflectiveEnumerator
 {
     public static IEnumerable<Type> GetDerivedTypes(Type baseType, Assembly assembly) =>

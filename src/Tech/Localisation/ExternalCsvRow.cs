@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace Tech.Localisation;
 
-/// <summary>One text in all languages, in the format for translators.</summary>
+/// <summary>One text in all languages, in the format for translators. Not used at present.</summary>
 public sealed class ExternalCsvRow
 {
     public string? Location { get; set; }

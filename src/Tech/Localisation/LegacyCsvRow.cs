@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Localisation;
 
-/// <summary>One row of the older sheet, which had three languages.</summary>
+/// <summary>One row of the older sheet, which had three languages. Not used at present.</summary>
 public sealed class LegacyCsvRow : CsvRowBase
 {
     public override string Key { get; set; } = "";

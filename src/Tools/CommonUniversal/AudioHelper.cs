@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Tools.CommonUniversal;
 
-/// <summary>Returns the length of WAV files in milliseconds; 0 if a file can't be read.</summary>
+/// <summary>Returns the length of WAV files in milliseconds; 0 if a file can't be read. Not used at present.</summary>
 public static class AudioHelper
 {
     public static int GetDuration_Win32(string assetPath)

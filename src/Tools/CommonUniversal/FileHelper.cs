@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace Tools.CommonUniversal;
 
-/// <summary>Copies, empties and deletes folders, and finds programs.</summary>
+/// <summary>Copies, empties and deletes folders, and finds programs. Not used at present.</summary>
 public static class FileHelper
 {
     /// <summary>Deletes a folder and its contents, but not the targets of links. Files in use are left behind.</summary>

@@ -3,7 +3,7 @@ using Tech.General;
 
 namespace Tools.CommonUniversal;
 
-/// <summary>The tools' settings as properties. Each one is saved immediately when it is set.</summary>
+/// <summary>The tools' settings as properties. Each one is saved immediately when it is set. Not used at present.</summary>
 public static class ToolPreferenceValues
 {
     public static string LocalFileServerFolder

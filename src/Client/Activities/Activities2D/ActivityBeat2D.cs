@@ -1,4 +1,4 @@
 namespace Client.Activities.Activities2D;
 
-/// <summary>A beat of a 2D activity.</summary>
+/// <summary>A beat of a 2D activity. Not used at present.</summary>
 public class ActivityBeat2D : ActivityBeat;

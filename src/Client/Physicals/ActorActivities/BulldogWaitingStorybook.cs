@@ -4,7 +4,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Bulldog.BulldogController
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>Keeps the bulldog standing at its hotspot.</summary>
+/// <summary>Keeps the bulldog standing at its hotspot. Not used at present.</summary>
 public sealed class BulldogWaitingStorybook(Area areaScope, NPC npc) : NPCStandingWait(areaScope, npc)
 {
     public override ActorNames ActorName => ActorNames.Bulldog;

@@ -4,7 +4,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Mole.MoleController.MoleC
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>Keeps the mole standing at its hotspot.</summary>
+/// <summary>Keeps the mole standing at its hotspot. Not used at present.</summary>
 public sealed class MoleWaitingStorybook(Area areaScope, NPC npc) : NPCStandingWait(areaScope, npc)
 {
     public override ActorNames ActorName => ActorNames.Mole;

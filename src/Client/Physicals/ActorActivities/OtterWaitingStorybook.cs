@@ -4,7 +4,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Otter.OtterController.Ott
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>Keeps the otter standing at its hotspot.</summary>
+/// <summary>Keeps the otter standing at its hotspot. Not used at present.</summary>
 public sealed class OtterWaitingStorybook(Area areaScope, NPC npc) : NPCStandingWait(areaScope, npc)
 {
     public override ActorNames ActorName => ActorNames.Otter;

@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data;
 
 namespace Client.StickerBook;
 
-/// <summary>Loads the pictures of the curriculum's units.</summary>
+/// <summary>Loads the pictures of the curriculum's units. Not used at present.</summary>
 public static class UnitItem
 {
     /// <summary>Loads the picture of a unit with a given topic.</summary>

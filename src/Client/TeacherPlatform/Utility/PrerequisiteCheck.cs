@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Checks and lists the lessons that should be taught before another one.</summary>
+/// <summary>Checks and lists the lessons that should be taught before another one. Not used at present.</summary>
 public static class PrerequisiteCheck
 {
     public const int MaxLevelLessonsInPreReq = 5;

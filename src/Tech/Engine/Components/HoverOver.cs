@@ -1,7 +1,7 @@
 using System.Numerics;
 using GameEngine;
 
-/// <summary>Scales its object up slightly while the pointer is over its collider.</summary>
+/// <summary>Scales its object up slightly while the pointer is over its collider. Not used at present.</summary>
 public sealed class HoverOver : ScriptComponent, IColliderPointer
 {
     private const float HoverScale = 1.2f;

@@ -1,6 +1,6 @@
 namespace Tech.Engine.Motions;
 
-/// <summary>Repeats a motion until it is stopped.</summary>
+/// <summary>Repeats a motion until it is stopped. Not used at present.</summary>
 public sealed class Forever(Motion motion) : Motion
 {
     public override void Start(MotionPhysical physical) => motion.Start(physical);

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Turns about the physical's own right axis.</summary>
+/// <summary>Turns about the physical's own right axis. Not used at present.</summary>
 public sealed class RotateRight : Motion
 {
     private readonly float _speed;

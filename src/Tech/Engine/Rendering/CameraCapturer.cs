@@ -1,7 +1,7 @@
 using System;
 using GameEngine;
 
-/// <summary>A camera component that captures a region of the next frame on request.</summary>
+/// <summary>A camera component that captures a region of the next frame on request. Not used at present.</summary>
 public sealed class CameraCapturer : ScriptComponent
 {
     private bool _capture;

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Tech.Engine;
 
-/// <summary>Computes camera frustums.</summary>
+/// <summary>Computes camera frustums. Not used at present.</summary>
 public static class CameraHelper
 {
     /// <summary>Fills in the six planes around the view: left, right, bottom, top, near, far. Their normals point inwards.</summary>

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine.Rendering;
 
-/// <summary>Draws textures onto textures.</summary>
+/// <summary>Draws textures onto textures. Not used at present.</summary>
 public static class GraphicsHelper
 {
     /// <summary>Fills a texture with another one, through all passes of a material.</summary>

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Finds parts of models, and assigns atlas regions to their meshes.</summary>
+/// <summary>Finds parts of models, and assigns atlas regions to their meshes. Not used at present.</summary>
 public static class MeshHelper
 {
     /// <summary>Returns the first active object with a name, depth first and starting with the origin.</summary>

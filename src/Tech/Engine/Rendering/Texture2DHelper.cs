@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Creates resized copies of textures.</summary>
+/// <summary>Creates resized copies of textures. Not used at present.</summary>
 public static class Texture2DHelper
 {
     public static Texture ScaleTexture(Texture source, int targetWidth, int targetHeight)

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>A master that can create clones of several templates.</summary>
+/// <summary>A master that can create clones of several templates. Not used at present.</summary>
 /// <typeparam name="T">The enumeration of asset keys that names the templates.</typeparam>
 public sealed class PhysicalMulti<T>(Scope scope) : Physical(scope) where T : struct, Enum
 {

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tech.Engine.Splines;
 
-/// <summary>Moves objects along a spline.</summary>
+/// <summary>Moves objects along a spline. Not used at present.</summary>
 public sealed class SplineMover
 {
     private readonly Scope _scope;

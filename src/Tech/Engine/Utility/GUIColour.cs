@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Changes the colour of the immediate-mode GUI until it is disposed.</summary>
+/// <summary>Changes the colour of the immediate-mode GUI until it is disposed. Not used at present.</summary>
 public sealed class GUIColour : IDisposable
 {
     private readonly GUIColourType _colourType;

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine.Utility;
 
-/// <summary>A list of scene objects.</summary>
+/// <summary>A list of scene objects. Not used at present.</summary>
 public sealed class SceneObjectList
 {
     private readonly List<SceneObject> _sceneObjects = [];

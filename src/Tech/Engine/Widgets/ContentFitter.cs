@@ -1,7 +1,7 @@
 using System.Numerics;
 using GameEngine;
 
-/// <summary>Keeps its rectangle as large as another one, plus padding.</summary>
+/// <summary>Keeps its rectangle as large as another one, plus padding. Not used at present.</summary>
 public sealed class ContentFitter : UiPart
 {
     // These fields are set by templates.

@@ -6,6 +6,7 @@ using GameEngine;
 namespace Assets.Scripts;
 
 /// <summary>Stacks its active children with heights in whole canvas units, and gives one leftover screen pixel to each of the top ones.</summary>
+/// <remarks>Not used at present.</remarks>
 public sealed class CustomVerticalLayout : UiPart
 {
     /// <summary>The gap between children, in screen pixels like <see cref="Padding"/>.</summary>

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.Scripts;
 
-/// <summary>Resizes a sliced sprite and its collider to match a rectangle, one frame late.</summary>
+/// <summary>Resizes a sliced sprite and its collider to match a rectangle, one frame late. Not used at present.</summary>
 public sealed class SizeSpriteByRectTransform : ScriptComponent
 {
     // These fields are set by templates.

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Speech.Recognizers.Sphinx;
 
-/// <summary>A recogniser that is always ready and never recognises anything.</summary>
+/// <summary>A recogniser that is always ready and never recognises anything. Not used at present.</summary>
 public sealed class DummySphinxRecognizer : ISpeechRecognizer
 {
     public bool Ready => true;

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
 
-/// <summary>One result of a search.</summary>
+/// <summary>One result of a search. Not used at present.</summary>
 public sealed class SearchResult
 {
     public string? Name { get; set; }

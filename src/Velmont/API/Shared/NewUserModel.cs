@@ -3,7 +3,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Velmont.Wrenfold.API.Models.Shared;
 
-/// <summary>An account that the backend has just created.</summary>
+/// <summary>An account that the backend has just created. Not used at present.</summary>
 public sealed class NewUserModel
 {
     public NewUserModel(Guid id, string? username, string? temporaryPassword, RoleType role, string? fullname)

@@ -3,7 +3,7 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace Velmont.Wrenfold.World.API.Models.Shared;
 
-/// <summary>One answer to one word.</summary>
+/// <summary>One answer to one word. Not used at present.</summary>
 public sealed class TrackedElementResult
 {
     public TrackedElementResult()

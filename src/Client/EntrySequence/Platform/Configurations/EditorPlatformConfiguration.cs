@@ -3,7 +3,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.EntrySequence.Platform.Configurations;
 
-/// <summary>The platform configuration for running inside an editor.</summary>
+/// <summary>The platform configuration for running inside an editor. Not used at present.</summary>
 public sealed class EditorPlatformConfiguration(BuildPlatform platform) : PlatformConfiguration
 {
     public BuildPlatform Platform { get; } = platform;

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Songs.Shows.OldMac;
 
-/// <summary>The backdrop of the farm show that changes with the animal of each verse.</summary>
+/// <summary>The backdrop of the farm show that changes with the animal of each verse. Not used at present.</summary>
 /// <param name="contentList">The animals that may be asked for.</param>
 public sealed class AnimalBg(ActivityMainLoop activity, IEnumerable<string> contentList) : ActivityBeat(activity)
 {
