@@ -19,7 +19,7 @@ public sealed class Courses : LocalisedScene
 
     protected override IEnumerator Show()
     {
-        Stage.AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex("#EAF4FB");
+        Stage.AddBackground("#EAF4FB");
         yield return CurriculumAssetMap.Initialize();
         yield return CollectionManager.Initialize(Collection.Classroom, null);
         Open(CollectionManager.CourseCollection.First());

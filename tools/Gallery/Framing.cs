@@ -33,7 +33,7 @@ public sealed class Framing(string children) : GalleryScene
 
     public override void Build()
     {
-        Toys.AddBall(null, new Vector3(0, -60.02f, 0), new Vector3(300, 120, 300), "#8FD15F");
+        Toys.AddMeadow();
         var group = new SceneObject("Group").Add<TargetGroup>();
         var count = int.Parse(children, CultureInfo.InvariantCulture);
         string[] shirts = ["#3E8EF0", "#EF6FA0", "#58B85C", "#FFC94D", "#B18AE8"];

@@ -15,11 +15,7 @@ internal sealed class GroupPicture
     {
         _cameraPosition = cameraPosition;
         _forward = Vector3.Normalize((target - cameraPosition) with { Y = 0 });
-        var camera = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        camera.Transform.Position = cameraPosition;
-        camera.Transform.LookAt(target);
-        camera.Add<Camera>().FieldOfView = fieldOfView;
-        camera.Add<Meter>();
+        Toys.AddCamera(cameraPosition, target, fieldOfView).SceneObject.Add<Meter>();
     }
 
     /// <summary>Loads the scene of the village, and hides the named objects.</summary>

@@ -65,6 +65,9 @@ internal sealed class InterfaceStage
         return image;
     }
 
+    /// <summary>Covers everything behind the canvas with a colour, also beside it in a wide window.</summary>
+    public void AddBackground(string colour = "#DDF1FB") => AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex(colour);
+
     public UiText AddText(string text, float x, float y, float width, float height, float size = 24, Transform? parent = null)
     {
         var label = Add<UiText>("Label", x, y, width, height, parent);

@@ -11,7 +11,7 @@ public sealed class MushroomBursts : GalleryScene
 
     public override void Build()
     {
-        Toys.AddBall(null, new Vector3(0, -60.02f, 0), new Vector3(300, 120, 300), "#8FD15F");
+        Toys.AddMeadow();
         Toys.AddCamera(new Vector3(0, 2.4f, -9), new Vector3(0, 1.6f, 0), fieldOfView: 40);
         var stage = new InterfaceStage();
         stage.Camera.Clear = CameraClear.Depth;

@@ -18,7 +18,7 @@ public sealed class MushroomSigns : GalleryScene
 
     public override void Build()
     {
-        Toys.AddBall(null, new Vector3(0, -60.02f, 0), new Vector3(300, 120, 300), "#8FD15F");
+        Toys.AddMeadow();
         Toys.AddCamera(new Vector3(0, 6.4f, 7.6f), new Vector3(0, 0.5f, -0.6f), fieldOfView: 40);
         var picture = ContentPack.Load<Texture>("Activities/Common/Content/Pictures/Mushroom")!;
 

@@ -31,7 +31,7 @@ public sealed class SoundEvents : ProgramScene
 
     protected override void Fill()
     {
-        Stage.AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex("#DDF1FB");
+        Stage.AddBackground();
         string[] names = ["Fountain", "Click", "Hello song", "Spoken clip", "Three clips"];
         _cards = [.. names.Select((name, place) => new SoundCard(Stage, name, (place - 2) * 222))];
         using (var pack = new PackFile(Program.PackFile))

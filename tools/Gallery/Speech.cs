@@ -25,7 +25,7 @@ public sealed class Speech : ProgramScene
 
     protected override void Fill()
     {
-        Stage.AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex("#DDF1FB");
+        Stage.AddBackground();
         foreach (var (place, word) in Words.Index())
             AddCard(word, (place % Columns - (Columns - 1) / 2f) * 255, 235 - place / Columns * 255);
         var button = Stage.AddImage("Listen", 0, -280, 760, 110, InterfaceStage.Plate("#FFC94D"));

@@ -36,6 +36,13 @@ internal static class Toys
     public static SceneObject AddDisc(Transform? parent, Vector3 position, float diameter, string colour) =>
         Shapes.Place(Disc, colour, position, new Vector3(diameter, 1, diameter), parent, "Unlit");
 
+    /// <summary>Adds a wide meadow, whose highest point lies just below the origin.</summary>
+    public static void AddMeadow()
+    {
+        var size = new Vector3(300, 120, 300);
+        AddBall(null, -Vector3.UnitY * (size.Y / 2 + 0.02f), size, "#8FD15F");
+    }
+
     /// <summary>Adds a soft dark spot below an object.</summary>
     public static void AddShadow(Transform parent, float diameter, float height = 0.015f) =>
         Shapes.Place(Disc, "#1F4A3466", new Vector3(0, height, 0), new Vector3(diameter, 1, diameter), parent, "UnlitTransparent")

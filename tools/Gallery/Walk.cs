@@ -66,7 +66,7 @@ public sealed class Walk : GalleryScene
 
     private static void BuildPlaza()
     {
-        Toys.AddBall(null, new Vector3(0, -60.02f, 0), new Vector3(300, 120, 300), "#8FD15F");
+        Toys.AddMeadow();
         Toys.AddDisc(null, new Vector3(0, 0.005f, 0), 13.4f, "#E6C993");
         Toys.AddDisc(null, new Vector3(0, 0.01f, 0), 13, "#F7E3BC");
         var ground = new SceneObject("Ground").Add<WalkableGround>();

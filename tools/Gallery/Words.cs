@@ -45,7 +45,7 @@ public sealed class Words : ProgramScene
     protected override void Fill()
     {
         _showsCaptions = Application.CommandLine.Contains("-captions");
-        Stage.AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex("#DDF1FB");
+        Stage.AddBackground();
         _spelling = new SpellingRow(Stage, y: -272);
         _culture = AddButton(-290, -345, 260, "One moment...", "#FFC94D", SwitchCulture);
         AddButton(0, -345, 260, "Captions", "#FFC94D", SwitchCaptions);

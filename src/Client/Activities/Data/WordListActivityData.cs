@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Objects;
 
@@ -27,6 +28,10 @@ public class WordListActivityData : ActivityData
         CurriculumWords = [.. document.Words.Select(static link => link.GetObject<CurriculumWord>())];
         IconOverride = CurriculumIcon.From(document.IconOverride);
     }
+
+    /// <param name="learningElements">The words that were chosen for a child, each with what it practises.</param>
+    protected WordListActivityData(IEnumerable<LearningElement> learningElements) =>
+        CurriculumWords = [.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)];
 
     public static WordListActivityData DefaultWordListActivityData => new([], null);
 

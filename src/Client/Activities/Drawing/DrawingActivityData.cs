@@ -1,14 +1,12 @@
 using System.Collections.Generic;
-using System.Linq;
 using GameWorld.Learning.Core;
 using Tech.General;
-using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Drawing;
 
 /// <summary>The words that the classmates paint, and whether their titles are read or only heard.</summary>
 public sealed class DrawingActivityData(TrackedLearningCategory learningCategory, List<LearningElement> learningElements)
-    : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], null)
+    : WordListActivityData(learningElements)
 {
     public TrackedLearningCategory LearningCategory { get; } = learningCategory;
 

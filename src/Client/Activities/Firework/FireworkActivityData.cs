@@ -1,13 +1,11 @@
 using System.Collections.Generic;
-using System.Linq;
 using GameWorld.Learning.Core;
-using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Firework;
 
 /// <summary>The words of a firework show, one for each round.</summary>
 public sealed class FireworkActivityData(TrackedLearningCategory learningCategory, List<LearningElement> learningElements)
-    : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], null)
+    : WordListActivityData(learningElements)
 {
     public TrackedLearningCategory LearningCategory { get; } = learningCategory;
 

@@ -1,13 +1,11 @@
 using System.Collections.Generic;
-using System.Linq;
 using GameWorld.Learning.Core;
-using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Fishing;
 
 /// <summary>The words of a game of fishing, and the forms in which the pelicans ask and the fish answer.</summary>
 public sealed class FishingActivityData(List<LearningElement> learningElements, TrackedLearningCategory learningCategory)
-    : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], null)
+    : WordListActivityData(learningElements)
 {
     public TrackedLearningCategory LearningCategory { get; set; } = learningCategory;
 

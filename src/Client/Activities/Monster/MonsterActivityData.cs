@@ -1,13 +1,11 @@
 using System.Collections.Generic;
-using System.Linq;
 using GameWorld.Learning.Core;
-using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Monster;
 
 /// <summary>The words of one monster game, and the forms in which they are asked and answered.</summary>
 public sealed class MonsterActivityData(List<LearningElement> learningElements, TrackedLearningCategory learningCategory)
-    : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], null)
+    : WordListActivityData(learningElements)
 {
     /// <summary>The category under which the results are recorded.</summary>
     public TrackedLearningCategory LearningCategory { get; set; } = learningCategory;

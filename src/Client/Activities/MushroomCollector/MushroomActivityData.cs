@@ -1,14 +1,12 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using GameWorld.Learning.Core;
-using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.MushroomCollector;
 
 /// <summary>The words of a run, and the forms in which they are asked and answered.</summary>
 public sealed class MushroomActivityData(TrackedLearningCategory learningCategory, List<LearningElement> learningElements)
-    : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], null)
+    : WordListActivityData(learningElements)
 {
     /// <summary>The category under which the results are recorded.</summary>
     public TrackedLearningCategory LearningCategory { get; } = learningCategory;
