@@ -9,7 +9,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     /// <summary>The height of the bounds in pixels from which the fine mesh is drawn. The figure itself is little more than half as high.</summary>
     private const float FineMeshPixels = 390;
 
-    /// <summary>The same limit for orthographic cameras. Their 2D scenes show few figures, and corners stand out before a flat background.</summary>
+    /// <summary>The height from which orthographic cameras draw the fine mesh. Their 2D scenes show few figures, and corners stand out there.</summary>
     private const float FineMeshPixelsIn2D = 230;
 
     /// <summary>The fraction of that height below which the fine mesh is no longer drawn, so that the meshes do not alternate at the limit.</summary>

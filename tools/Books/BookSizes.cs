@@ -49,7 +49,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     private const float MaxZoomOfSmallThings = 1.65f;
     private const float SmallThing = 0.62f;
 
-    /// <summary>The same for a picture with the sun or the moon. With a larger scale, the hills would cover the sky.</summary>
+    /// <summary>The greatest zoom of a picture with the sun or the moon. With a larger one, the hills would cover the sky.</summary>
     private const float MaxZoomWithSky = 1.1f;
 
     private const float MaxWidth = 536;
