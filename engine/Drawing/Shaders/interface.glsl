@@ -19,6 +19,7 @@ uniform float _HoleSoftness = 0.1;
 const float TexelsPerEm = 48.0;         // DistanceField.Scale
 const float DistanceRangeTexels = 8.0;  // DistanceField.Reach
 const float PageSizeTexels = 1024.0;    // GlyphAtlas.PageSize
+const float LargeLetterTexelsPerPixel = 0.25;
 
 flat VARYING vec4 channelMask;
 VARYING vec2 glyphEdge; // x: how far the outline grows, y: the width of its blurred edge; both in texels
@@ -37,12 +38,35 @@ void vertex()
 #endif
 }
 #else
+#ifdef GLYPHS
+// Samples a glyph page with a quadratic B-spline. The texture filter would show each texel of a very large letter:
+// its values have 256 steps, which are half a pixel apart there, and it joins them with straight lines.
+float sampleSmoothly(vec2 place)
+{
+    ivec2 nearest = ivec2(place);
+    vec2 offset = fract(place) - 0.5;
+    vec2 before = 0.5 * (0.5 - offset) * (0.5 - offset);
+    vec2 after = 0.5 * (0.5 + offset) * (0.5 + offset);
+    vec3 columns = vec3(before.x, 1.0 - before.x - after.x, after.x);
+    vec3 rows = vec3(before.y, 1.0 - before.y - after.y, after.y);
+    float sum = 0.0;
+    for (int y = 0; y < 3; y++)
+    {
+        for (int x = 0; x < 3; x++)
+            sum += columns[x] * rows[y] * dot(texelFetch(_MainTex, nearest + ivec2(x - 1, y - 1), 0), channelMask);
+    }
+    return sum;
+}
+#endif
+
 vec4 sampleTexture()
 {
 #ifdef GLYPHS
-    float value = dot(texture(_MainTex, texCoord), channelMask);
-    float inside = (value * 255.0 - 128.0) * DistanceRangeTexels / 127.0 + glyphEdge.x;
     float texelsPerPixel = max(length(dFdx(texCoord)), length(dFdy(texCoord))) * PageSizeTexels;
+    float value = dot(texture(_MainTex, texCoord), channelMask);
+    if (texelsPerPixel < LargeLetterTexelsPerPixel)
+        value = sampleSmoothly(texCoord * PageSizeTexels);
+    float inside = (value * 255.0 - 128.0) * DistanceRangeTexels / 127.0 + glyphEdge.x;
     return vec4(clamp(inside / max(texelsPerPixel, glyphEdge.y) + 0.5, 0.0, 1.0));
 #elif defined(UNTEXTURED)
     return vec4(1);
