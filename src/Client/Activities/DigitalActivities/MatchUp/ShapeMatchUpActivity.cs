@@ -29,6 +29,7 @@ public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
     /// <summary>The size of the loose shapes. They are slightly larger than their holes, so that no gap remains.</summary>
     private const float LooseSize = 1.05f * MaskScale;
 
+    private readonly Dictionary<VocabPhysical, ShapeMask> _holes = [];
     private ShapeMask _shapeMaskMaster = null!;
     private List<Sprite> _shapeSprites = [];
 
@@ -68,7 +69,7 @@ public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
         yield return Board.ReadyScreen.Open(ActivitySequence);
         Board.Open("Shape Match Up", RowCount, CellSize);
         CreateShapePairs(_shapeSprites);
-        yield return Board.Play();
+        yield return Board.Play(placed: (_, tile) => _holes[tile].SetActive(false));
     }
 
     private static List<Color> GetColors() =>
@@ -105,6 +106,7 @@ public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
         mask.SetScale(MaskScale);
         var order = tile.Layout.SpriteRenderer.SortingOrder;
         mask.SetMaskRange(order - 1, order + 1);
+        _holes[tile] = mask;
         tile.Layout.SpriteRenderer.MaskUse = MaskUse.VisibleOutside;
     }
 }
