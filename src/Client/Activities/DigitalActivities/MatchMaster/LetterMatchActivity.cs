@@ -22,7 +22,10 @@ public sealed class LetterMatchActivity(WordListActivityData activityData, Activ
     /// <summary>The brightness of a letter's outline as a share of the letter's own.</summary>
     private const float OutlineShade = 0.5f;
 
-    private const float OutlineWidth = 0.06f;
+    private const float OutlineWidth = 0.03f;
+
+    /// <summary>The outline of a black letter, which has no darker shade.</summary>
+    private static readonly Color BlackLetterOutline = Color.FromHex("#A9B4D0");
 
     private static readonly List<Color> PossibleColors =
     [
@@ -78,7 +81,8 @@ public sealed class LetterMatchActivity(WordListActivityData activityData, Activ
     /// <summary>Draws an edge in a darker shade, without which green and orange letters would be too faint on white.</summary>
     private static void AddOutline(WorldText label, Color colour)
     {
-        label.OutlineColor = new Color(colour.R * OutlineShade, colour.G * OutlineShade, colour.B * OutlineShade);
+        var darker = new Color(colour.R * OutlineShade, colour.G * OutlineShade, colour.B * OutlineShade);
+        label.OutlineColor = colour == Color.Black ? BlackLetterOutline : darker;
         label.OutlineWidth = OutlineWidth;
     }
 
