@@ -14,7 +14,10 @@ public sealed class Door(Scope scope) : Physical2D(scope)
 {
     private const float SwingSeconds = 0.5f;
     private const float PauseSeconds = 0.3f;
-    private const float PictureSide = 0.95f;
+    private const float PictureSide = 1.25f;
+
+    /// <summary>The relative width below which a door is hidden, because it would be drawn as a thin line.</summary>
+    private const float ThinnestDoor = 0.01f;
 
     private DoorLayout _layout = null!;
     private Vector3 _initialScale;
@@ -105,6 +108,7 @@ public sealed class Door(Scope scope) : Physical2D(scope)
         while (!timer.IsDeleted)
         {
             part.LocalScale = Vector3.Lerp(part.LocalScale, target, timer.PercentageComplete);
+            _layout.DoorSpriteRenderer.Enabled = _layout.DoorAnchorTransform.LocalScale.X > ThinnestDoor;
             yield return null;
         }
 
