@@ -41,7 +41,7 @@ public sealed class SortItActivity(
     private static readonly Vector2 Jitter = new(0.6f, 0.2f);
 
     /// <summary>The part of the screen above the children's heads, where the things begin, relative to the screen's size.</summary>
-    private static readonly Rect StartArea = new(-0.48f, -0.05f, 0.9f, 0.435f);
+    private static readonly Rect StartArea = new(-0.45f, -0.05f, 0.9f, 0.435f);
 
     private readonly ColourDataLoader _dataLoader = new();
     private readonly Dictionary<SortingColour, Vector3> _kidHeads = [];
