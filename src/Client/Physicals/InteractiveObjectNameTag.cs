@@ -29,6 +29,9 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     private bool _setVisibleByDistanceEnabled = true;
     private bool _nameTagHidden;
 
+    /// <summary>The text of the tag.</summary>
+    public string? Word { get; private set; }
+
     public override object PrefabKey => Assets.World.Physicals.Environment.Interactables.UI.ItemTag;
 
     protected override float LetterHeight => 0.24f;
@@ -39,7 +42,8 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
 
     public void Initialise(string name)
     {
-        Write(_layout.NameText, name.ToLowerInvariant(), _layout.Background, BoardMargin);
+        Word = name.ToLowerInvariant();
+        Write(_layout.NameText, Word, _layout.Background, BoardMargin);
         LocalScale = new Vector3(Scale);
         // The tag starts hidden, and the exit animation must not be visible.
         AnimationUtility.Play(_layout.Animator, new Animation(Exit));

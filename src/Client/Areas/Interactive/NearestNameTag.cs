@@ -5,29 +5,54 @@ using Tech.Engine;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>Shows the name tag of the object nearest to the player. Several tags at a time would cover each other.</summary>
+/// <summary>Shows the word of the object nearest to the player. Several name tags at a time would cover each other.</summary>
+/// <remarks>If the player covers that object, the word appears at the next one of its kind, or not at all.</remarks>
 internal static class NearestNameTag
 {
-    private static Physical? _nearest;
-    private static float _nearestDistance;
+    /// <summary>The distance from the player's middle to the line of sight at which an object can be seen beside the player.</summary>
+    private const float CoveredRadiusMetres = 0.3f;
+
+    /// <summary>The height of the middle of the player and of most objects.</summary>
+    private const float MiddleMetres = 0.5f;
+
+    /// <summary>The distance up to which an object can show the word in place of the one that the player covers.</summary>
+    private const float StandInMetres = 4;
+
+    private static Candidate _nearest;
+    private static Candidate _shown;
 
     /// <summary>Shows or hides the name tag of an object. Each object with a tag must call this in every frame.</summary>
     public static void Show(InteractiveObjectNameTag tag, Physical thing)
     {
         if (GameWorldRuntime.PlayerOrNull is not { IsInstatiated: true } player)
             return;
-        var distance = Vector3.Distance(player.Position, thing.Position);
-        Compare(thing, distance);
+        var candidate = new Candidate(thing, Vector3.Distance(player.Position, thing.Position), tag.Word);
+        KeepNearer(ref _nearest, candidate);
+        if (tag.Word == _nearest.Word && !IsCovered(thing.Position, player.Position))
+            KeepNearer(ref _shown, candidate);
+        else if (thing == _shown.Thing)
+            _shown = default;
         // The dialogue camera is so near that a name tag would cover the speakers.
         var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue();
-        tag.SetVisibleByDistanceAndBlockers(distance, isBlocked || thing != _nearest);
+        var distance = candidate.Distance < StandInMetres ? _nearest.Distance : candidate.Distance;
+        tag.SetVisibleByDistanceAndBlockers(distance, isBlocked || thing != _shown.Thing);
     }
 
-    private static void Compare(Physical thing, float distance)
+    private static void KeepNearer(ref Candidate kept, in Candidate candidate)
     {
-        if (thing != _nearest && _nearest is { IsDeleted: false, IsActive: true } && distance >= _nearestDistance)
-            return;
-        _nearest = thing;
-        _nearestDistance = distance;
+        if (candidate.Thing == kept.Thing || kept.Thing is not { IsDeleted: false, IsActive: true } || candidate.Distance < kept.Distance)
+            kept = candidate;
     }
+
+    /// <summary>Whether the player stands between the camera and an object.</summary>
+    private static bool IsCovered(Vector3 thing, Vector3 player)
+    {
+        var camera = GameCamera.VirtualCameraRender.Transform.Position;
+        var sight = thing + Vector3.UnitY * MiddleMetres - camera;
+        var toPlayer = player + Vector3.UnitY * MiddleMetres - camera;
+        var share = Vector3.Dot(toPlayer, sight) / sight.LengthSquared();
+        return share < 1 && Vector3.Distance(toPlayer, sight * share) < CoveredRadiusMetres;
+    }
+
+    private readonly record struct Candidate(Physical? Thing, float Distance, string? Word);
 }
