@@ -13,11 +13,6 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
 {
     private const float AnimateColourSeconds = 0.15f;
 
-    /// <summary>The distance from the card's upper edge to the middle of the icon, in units of the canvas.</summary>
-    private const float IconDepth = 26;
-
-    private const float IconDepthWithoutSubtitle = 34;
-
     private Transient? _animateColourCoro;
 
     public event Action<ActivityInfoBarItem>? OnItemStartDrag;
@@ -44,7 +39,7 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
         Activity = activity;
         Layout.ActivityText.Text = activity?.Name ?? "";
         Layout.UnitText.Text = activity?.GetActivityDataDisplayName() ?? "";
-        PlaceIconAndTitle();
+        GiveTitleFreeSpace();
         Layout.DurationText.Text = "";
         Layout.NavigationButtonText.SceneObject.Active = false;
         Layout.DarkenSceneObject.Active = false;
@@ -84,14 +79,12 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
 
     protected virtual void DeleteBeingPressed() => OnDeletePressed?.Invoke();
 
-    /// <summary>Centres icon and title on the card, above the subtitle if there is one.</summary>
-    private void PlaceIconAndTitle()
+    /// <summary>Lets the title continue in the place of the subtitle if there is none.</summary>
+    private void GiveTitleFreeSpace()
     {
         var hasSubtitle = Layout.UnitText.Text.Length > 0;
         var title = Layout.ActivityText.UiRect;
         var subtitle = Layout.UnitText.UiRect;
         title.OffsetMin = title.OffsetMin with { Y = hasSubtitle ? subtitle.OffsetMax.Y : subtitle.OffsetMin.Y };
-        var icon = Layout.ActivityIconImage.UiRect;
-        icon.AnchoredPosition = icon.AnchoredPosition with { Y = -(hasSubtitle ? IconDepth : IconDepthWithoutSubtitle) };
     }
 }
