@@ -9,7 +9,7 @@ namespace Client.TeacherPlatform.Sections.Common;
 public sealed class InitialBadge : ScriptComponent
 {
     private static readonly Color[] Colours =
-        [.. new[] { "#F0574F", "#3F8CF2", "#2B9A63", "#DB6A12", "#8A63D2", "#E8508F", "#1A8B9B", "#B9772E" }.Select(Color.FromHex)];
+        [.. new[] { "#D63A33", "#2B72DA", "#258455", "#B95A0F", "#865ED1", "#D53477", "#18808F", "#A26828" }.Select(Color.FromHex)];
 
     /// <param name="owner">The card or row that contains the badge.</param>
     /// <param name="name">The name of the pupil or class; null if the school's records have none.</param>
