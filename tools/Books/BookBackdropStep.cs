@@ -45,7 +45,7 @@ public sealed class BookBackdropStep : IContentStep
 
     public string Name => "book backdrops";
 
-    public int Version => 7;
+    public int Version => 14;
 
     public ContentStage Stage => ContentStage.Assets;
 

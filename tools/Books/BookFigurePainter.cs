@@ -41,11 +41,14 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The height at which a thing is held at its lower end, as a share of its size from the top.</summary>
     private const float GripShare = 0.97f;
 
-    /// <summary>The height in metres by which a thing that somebody eats rises above the hand at the mouth, so that a cake does not hide the eyes.</summary>
-    private const float MaxHeightAboveMouth = 0.1f;
+    /// <summary>The height in metres by which a thing that somebody eats covers the mouth.</summary>
+    private const float BiteHeight = 0.025f;
+
+    /// <summary>The greatest height in metres by which its ends rise above the mouth, so that a banana does not hide the eyes.</summary>
+    private const float MaxHeightAboveMouth = 0.05f;
 
     /// <summary>How far an instrument lies before the hands, so that its mouthpiece ends at the lips, as a share of its size.</summary>
-    private const float MouthpieceDistance = 0.22f;
+    private const float MouthpieceDistance = 0.17f;
 
     /// <summary>The height in metres that the square picture of a figure covers.</summary>
     public static float MetresOf(BookPropCatalog props, BookItem item) => MetresOf(props, item.Name, item.Pose, item.Held, item.Worn.Count > 0);
@@ -64,7 +67,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var plainPose = action.Replace(BookPoses.Frown, "", StringComparison.Ordinal);
         if (props.IsAdult(look.Name))
             plainPose = BookPoses.OfAdult(plainPose);
-        var isOpen = BookPoses.IsCalling(plainPose) || (look.IsSpeaking && !BookPoses.HangsHead(plainPose));
+        var isOpen = BookPoses.IsCalling(plainPose) || (look.IsSpeaking && !BookPoses.HangsHead(plainPose) && !BookPoses.HasShutEyes(plainPose));
         var pose = !isPerson && isOpen ? plainPose + OpenMouth : plainPose;
         var figure = new PosedFigure(
             context, look.Name, pose + gaze, new FigureLook { Clothes = clothes, Gloves = gloves, Family = family, Mouth = isPerson ? MouthOf(look) : null });
@@ -84,7 +87,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var pixelsPerMetre = look.IsClose ? ClosePixelsPerMetre : PixelsPerMetre;
         var picture = PortraitPainter.PaintBitmap(pieces, look.Yaw, null, (int)(pixelsPerMetre * metres), metres);
         if (look.Held != null)
-            DrawHeld(picture, look, HandOf(figure, look.Yaw, metres, BookPoses.IsEating(action)), metres);
+            DrawHeld(picture, look, figure, metres);
         return picture;
     }
 
@@ -143,7 +146,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var pose = BookPoses.WithoutGaze(look.Pose!);
         var expression = pose[(pose.LastIndexOfAny(['~', '+', '&']) + 1)..];
         var mouth = ChildOutfit.MouthOf(expression);
-        return look.IsSpeaking ? ChildOutfit.Opened(mouth) : mouth;
+        return look.IsSpeaking && !BookPoses.HasShutEyes(pose) ? ChildOutfit.Opened(mouth) : mouth;
     }
 
     /// <summary>Converts a garment with a model of its own, such as a hat, to a prop of a portrait.</summary>
@@ -159,32 +162,62 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
     }
 
-    /// <summary>The position in the picture at which a figure holds things. Whoever eats has them in the hand at the mouth.</summary>
-    private static Vector2 HandOf(PosedFigure figure, float yaw, float metres, bool isEating)
+    /// <summary>The position in the picture at which a figure holds things.</summary>
+    private static Vector2 HandOf(PosedFigure figure, float yaw, float metres)
     {
         var left = figure.PositionOf("handL");
         var right = figure.PositionOf("handR");
         var upper = left.Y > right.Y ? left : right;
-        var isHeldByBoth = !isEating && Vector3.Distance(left, right) < MaxHandDistance;
+        var isHeldByBoth = Vector3.Distance(left, right) < MaxHandDistance;
         var hand = isHeldByBoth ? (left + right) / 2 : upper;
         return PortraitPainter.Project(hand, yaw, metres);
     }
 
-    private void DrawHeld(SKBitmap picture, BookLook look, Vector2 hand, float metres)
+    /// <summary>The position of the mouth in the picture.</summary>
+    private static Vector2 MouthOf(PosedFigure figure, float yaw, float metres)
+    {
+        // The height of a person's mouth above the joint of the head, and the distance of all mouths before it, in metres.
+        const float MouthHeight = 0.134f;
+        const float MouthDistance = 0.26f;
+        var height = figure.RestOf("mouth") is { } mouth ? mouth.Y - figure.RestOf("head")!.Value.Y : MouthHeight;
+        return PortraitPainter.Project(Vector3.Transform(new Vector3(0, height, MouthDistance), figure.TransformOf("head")), yaw, metres);
+    }
+
+    private void DrawHeld(SKBitmap picture, BookLook look, PosedFigure figure, float metres)
     {
         var prop = props[look.Held!];
+        var image = pictureOf(look.Held!);
         var side = MathF.Max(prop.Size, MinHeldSize) / metres * picture.Width;
-        var middle = hand * picture.Width;
-        if (BookPoses.BlowsInstrument(BookPoses.WithoutGaze(look.Pose!)))
+        var action = BookPoses.WithoutGaze(look.Pose!);
+        var middle = HandOf(figure, look.Yaw, metres) * picture.Width;
+        var blows = BookPoses.BlowsInstrument(action);
+        if (blows)
             middle.X -= MathF.Sign(look.Yaw) * MouthpieceDistance * side;
         var top = prop.IsHeldBelow ? middle.Y - side * GripShare : middle.Y - side / 2;
-        if (BookPoses.HoldsAtMouth(BookPoses.WithoutGaze(look.Pose!)))
-            top = MathF.Max(top, middle.Y - MaxHeightAboveMouth / metres * picture.Width);
+        if (BookPoses.HoldsAtMouth(action))
+        {
+            var mouth = MouthOf(figure, look.Yaw, metres) * picture.Width;
+            middle.X = mouth.X;
+            top = mouth.Y - HeightAtMouth(image, side * metres / picture.Width) / metres * picture.Width;
+        }
+
         using var canvas = new SKCanvas(picture);
-        // A brush or crayon points to where its holder looks, and the crook of an umbrella away from the face.
-        if (prop.IsHeldBelow ? middle.X > picture.Width / 2f : prop.Tilt != 0 && look.Yaw > 0)
+        // A brush, a crayon or a trumpet points to where its holder looks, and the crook of an umbrella away from the face.
+        if (prop.IsHeldBelow ? middle.X > picture.Width / 2f : (prop.Tilt != 0 && look.Yaw > 0) || (blows && look.Yaw < 0))
             canvas.Scale(-1, 1, middle.X, 0);
         canvas.RotateDegrees(prop.Tilt, middle.X, top + side / 2);
-        canvas.DrawImage(pictureOf(look.Held!), SKRect.Create(middle.X - side / 2, top, side, side), BookPainter.Smooth);
+        canvas.DrawImage(image, SKRect.Create(middle.X - side / 2, top, side, side), BookPainter.Smooth);
+    }
+
+    /// <summary>The height of the upper edge of the picture of some food above the mouth that bites into its middle, in metres.</summary>
+    /// <param name="size">The height of the picture, in metres.</param>
+    private static float HeightAtMouth(SKImage food, float size)
+    {
+        using var pixels = SKBitmap.FromImage(food);
+        var highest = TransparentPicture.VisiblePart(pixels, 0).Top;
+        var middle = highest;
+        while (middle < pixels.Height - 1 && pixels.GetPixel(pixels.Width / 2, middle).Alpha < byte.MaxValue / 2)
+            middle++;
+        return MathF.Min(BiteHeight + size * middle / pixels.Height, MaxHeightAboveMouth + size * highest / pixels.Height);
     }
 }

@@ -26,7 +26,7 @@ public sealed class BookPictureStep : BookStep
 
     public override string Name => "book pictures";
 
-    public override int Version => 228;
+    public override int Version => 234;
 
     public override ContentStage Stage => ContentStage.Compositions;
 

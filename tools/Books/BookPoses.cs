@@ -10,6 +10,12 @@ internal static class BookPoses
     /// <summary>The ending of the poses of unhappy animals, as in "Fox Sit&amp;Frown".</summary>
     public const string Frown = "&Frown";
 
+    /// <summary>The pose of whoever eats or smells something.</summary>
+    private const string AtMouth = "HoldAtMouth";
+
+    /// <summary>The pose that shuts the eyes of sleepers.</summary>
+    private const string ShutEyes = "EyesAsleep";
+
     // The endings of poses that move the head to look at something.
     private const string RaisedGaze = "&LookUp";
     private const string LevelGaze = "&LookAhead";
@@ -18,7 +24,7 @@ internal static class BookPoses
     /// <summary>The poses in which the right hand or foot acts, which the viewer sees on the left.</summary>
     private static readonly HashSet<string?> RightHanded =
     [
-        "WaveUp", "WaveOut", "Reach", "PaintUp", "PaintOut", "KickR", "PointUp", "PointR", "PointDown", "ThumbUp", "HandOnEar", "Think",
+        "WaveUp", "WaveOut", "Reach", "PaintUp", "PaintOut", "KickR", "PointUp", "PointR", "PointDown", "ThumbUp", "HandOnEar", "Think", "FluteR", "BrushTeeth",
     ];
 
     private static readonly string[] Gazes = [RaisedGaze, LevelGaze, BowedGaze];
@@ -43,11 +49,16 @@ internal static class BookPoses
     private static readonly string[] Busy =
     [
         "Asleep", "Lie", "EyesShut", "Yawn", "Tired", "Sob", "Sad", "FaceHide", "HandToReader", "Run", "Step", "Gallop", "Eat", "HoldNear", "LookR", "LookAt",
-        "Type", "Drum", "Flute", "Guitar", "Mic", "Stir", "Paint", "Work", "Dance", "Disco", "Kick", "Graze", "Tummy",
+        "Type", "Drum", "Flute", "Guitar", "Mic", "Stir", "Paint", "Brush", "Work", "Dance", "Disco", "Kick", "Graze", "Tummy",
     ];
 
     /// <summary>The poses of adults that replace those of children with hands at the face, which would hide a smaller head.</summary>
-    private static readonly Dictionary<string, string> AdultPoses = new() { ["Eat"] = "Think", ["Tired"] = "Think", ["Surprise"] = "TalkOpen" };
+    private static readonly Dictionary<string, string> AdultPoses = new()
+    {
+        ["Tired"] = "Think",
+        ["Surprise"] = "TalkOpen",
+        ["HandOnHeart"] = "HandOnChest",
+    };
 
     // The beginnings of the names of poses in which somebody is lower than when standing.
     private static readonly string[] Sitting = ["Sit", "Kneel", "Crouch", "Squat"];
@@ -82,10 +93,8 @@ internal static class BookPoses
     /// <summary>Whether somebody in the pose can look at whatever the text speaks of.</summary>
     public static bool IsFreeToLook(string pose) => !Busy.Any(part => pose.Contains(part, StringComparison.Ordinal));
 
-    public static bool IsEating(string? pose) => pose == "Eat";
-
     /// <summary>Whether what somebody holds is at the mouth.</summary>
-    public static bool HoldsAtMouth(string? pose) => pose is "Eat" or "HoldNear";
+    public static bool HoldsAtMouth(string? pose) => pose == AtMouth;
 
     public static bool IsCalling(string? pose) => Calling.Contains(pose);
 
@@ -94,18 +103,22 @@ internal static class BookPoses
     public static bool HasArmsOut(string? pose) => WithArmsOut.Contains(pose);
 
     /// <summary>The pose with everything that belongs to it in a still picture: closed eyes, or food in both hands before the mouth.</summary>
-    public static string? Complete(string? pose, bool isAdult) => pose switch
+    public static string? Complete(string? pose) => pose switch
     {
-        "LieSleep" => "LieSleep&EyesShut",
-        "Yawn" => "EyesShut&Tired",
-        "Eat" when !isAdult => "HoldNear",
+        "LieSleep" => "LieSleep&EyesAsleep",
+        "Yawn" => "EyesAsleep&Tired",
+        "Eat" or "HoldNear" => AtMouth,
         // Whoever kicks a ball looks at it.
         "KickR" or "~KickR" => pose + BowedGaze,
-        _ => pose,
+        // Shut eyes are arches, with which somebody would laugh in a still picture.
+        _ => pose?.Replace("EyesShut", ShutEyes, StringComparison.Ordinal),
     };
 
+    /// <summary>Whether the eyes are shut, which keeps a sleeper's mouth shut as well.</summary>
+    public static bool HasShutEyes(string pose) => IsLying(pose) || pose.Contains(ShutEyes, StringComparison.Ordinal);
+
     /// <summary>Whether the lips close round the mouthpiece of an instrument.</summary>
-    public static bool BlowsInstrument(string? pose) => pose == "FluteR";
+    public static bool BlowsInstrument(string? pose) => pose?.TrimStart('~') == "FluteR";
 
     /// <summary>Whether the chin lies on the chest, where an open mouth would look like a tie.</summary>
     public static bool HangsHead(string? pose) => pose == "Sad";

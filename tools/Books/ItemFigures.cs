@@ -24,7 +24,7 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
             Look(item.Pose), nextLook, page, place.Feet, sizes.PictureSizeOf(item), sizes.VisibleHeightOf(item), place.Depth, item.Motion,
             props.HasFace(item), sizes.HeadOffsetOf(item, turn) * facing);
 
-        BookLook Look(string? pose) => new(item.Name, BookPoses.Complete(usesLeftHand ? BookPoses.WithLeftHand(pose) : pose, props.IsAdult(item.Name)))
+        BookLook Look(string? pose) => new(item.Name, BookPoses.Complete(usesLeftHand ? BookPoses.WithLeftHand(pose) : pose))
         {
             Facing = facing,
             Turn = turn,

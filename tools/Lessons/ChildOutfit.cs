@@ -28,10 +28,13 @@ internal static class ChildOutfit
         ["SleepStand"] = "Mouth000Smile",
         ["Lie"] = "Mouth000Smile",
         ["Asleep"] = "Mouth000Smile",
+        ["EyesAsleep"] = "Mouth000Smile",
         ["CheerUp"] = "Mouth031Happy",
         ["ArmsUp"] = "Mouth031Happy",
         ["StarJump"] = "Mouth031Happy",
         ["TalkOpen"] = "Mouth101VisemeA",
+        ["FluteR"] = "Mouth041Wat",
+        ["BrushTeeth"] = "Mouth037Grin",
         ["MicR"] = "Mouth101VisemeA",
     };
 

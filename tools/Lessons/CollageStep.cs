@@ -54,7 +54,7 @@ public sealed class CollageStep : IContentStep
 
     public string Name => "collages";
 
-    public int Version => 38;
+    public int Version => 44;
 
     public ContentStage Stage => ContentStage.Collages;
 

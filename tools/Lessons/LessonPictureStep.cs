@@ -22,7 +22,7 @@ public sealed class LessonPictureStep : IContentStep
 
     public string Name => "lesson pictures";
 
-    public int Version => 343;
+    public int Version => 344;
 
     public ContentStage Stage => ContentStage.Compositions;
 

@@ -62,7 +62,7 @@ internal sealed partial class MeshBuilder
             builder.AddSheet(sheet);
         foreach (var patch in model.Patches)
             builder.AddPatch(patch);
-        foreach (var eye in EyesOf(model))
+        foreach (var eye in PatchMesh.EyesOf(model))
             builder.AddClosedEye(eye);
         return builder.Finish(name);
     }

@@ -14,6 +14,7 @@ namespace WrenfoldTools.Models;
 internal sealed class PortraitFigure
 {
     private readonly ContentContext _context;
+    private readonly ModelReader _reader;
     private readonly Dictionary<string, Matrix4x4> _transforms = [];
     private readonly List<(JObject Renderer, string Path)> _renderers = [];
     private readonly Dictionary<(string Path, string Property), Vector4> _animatedValues = [];
@@ -30,6 +31,7 @@ internal sealed class PortraitFigure
         JObject? colours = null)
     {
         _context = context;
+        _reader = new ModelReader(context);
         _colours = colours;
         _outfit = outfit;
         var template = context.Asset("Models/" + name, nameof(ObjectTemplate)) ?? throw new ContentException($"there is no model \"{name}\"");
@@ -113,7 +115,15 @@ internal sealed class PortraitFigure
         }
 
         var material = _outfit?[Path.GetFileName(path)] ?? MaterialOf((string)renderer["sharedMaterial"]!);
-        return new PortraitPiece(mesh, positions, normals, material);
+        return new PortraitPiece(mesh, positions, normals, material) { PatchCorners = PatchCornersOf(renderer) };
+    }
+
+    private int PatchCornersOf(JObject renderer)
+    {
+        var model = ((string)renderer["mesh"]!)["Models/".Length..];
+        return _context.Exists(ModelReader.Folder + model + ModelReader.Ending)
+            ? PatchMesh.CornersIn(_reader.Read(model), isFine: renderer["fineMesh"] != null)
+            : 0;
     }
 
     private PortraitMaterial MaterialOf(string path)
@@ -121,7 +131,7 @@ internal sealed class PortraitFigure
         if (_colours == null)
             return PortraitMaterial.Read(_context, path);
         // The material of a model with its own colours has the model's path.
-        var model = new ModelReader(_context).ReadJson(ModelReader.Folder + path["Models/".Length..] + ModelReader.Ending);
+        var model = _reader.ReadJson(ModelReader.Folder + path["Models/".Length..] + ModelReader.Ending);
         var colours = (JObject)model["colours"]!;
         // A further colour would move the others in the texture.
         if (_colours.Properties().FirstOrDefault(colour => colours[colour.Name] == null) is { } unknown)

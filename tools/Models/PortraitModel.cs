@@ -39,7 +39,11 @@ internal static class PortraitModel
         piece["patches"] = new JArray(patches);
         var model = reader.Read(file, piece);
         var mesh = MeshBuilder.Build(model, file, isFine: true);
-        return new PortraitPiece(mesh, mesh.Positions, mesh.Normals, PortraitMaterial.Of(model.Palette, OpacityOf(parts[0])));
+        var opacity = OpacityOf(parts[0]);
+        return new PortraitPiece(mesh, mesh.Positions, mesh.Normals, PortraitMaterial.Of(model.Palette, opacity))
+        {
+            PatchCorners = opacity < 1 ? 0 : PatchMesh.CornersIn(model, isFine: true),
+        };
     }
 
     private static float OpacityOf(JProperty part) => (float?)part.Value["opacity"] ?? 1;

@@ -117,15 +117,14 @@ internal sealed class PortraitPainter
         }
 
         var painter = new PortraitPainter(size, isRounded ? MaxSteps : 1);
-        // Opaque pieces first, since transparent ones are blended over them.
+        // Solid parts first, since patches lie on them and transparent parts are blended over them.
         foreach (var isTransparent in new[] { false, true })
-        {
-            for (var i = 0; i < pieces.Count; i++)
-            {
-                if (pieces[i].Material.IsTransparent == isTransparent)
-                    painter.Draw(pieces[i], positions[i], view, scale * painter._size, middle);
-            }
-        }
+            foreach (var isPatch in new[] { false, true })
+                for (var i = 0; i < pieces.Count; i++)
+                {
+                    if (pieces[i].Material.IsTransparent == isTransparent)
+                        painter.Draw(pieces[i], positions[i], view, scale * painter._size, middle, isPatch);
+                }
 
         return painter.Finish(size);
     }
@@ -133,14 +132,20 @@ internal sealed class PortraitPainter
     /// <summary>The rotation to the space of the viewer, who looks slightly down.</summary>
     private static Matrix4x4 ViewFrom(float yaw) => Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateRotationX(Pitch);
 
-    private void Draw(PortraitPiece piece, Vector3[] positions, Matrix4x4 view, float scale, Vector3 middle)
+    /// <summary>Draws the patches of a piece, or everything else.</summary>
+    private void Draw(PortraitPiece piece, Vector3[] positions, Matrix4x4 view, float scale, Vector3 middle, bool isPatch)
     {
-        var normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, view));
         var indices = piece.Mesh.Triangles[0];
+        var firstOfPatches = indices.Length - piece.PatchCorners;
+        var first = isPatch ? firstOfPatches : 0;
+        var end = isPatch ? indices.Length : firstOfPatches;
+        if (first == end)
+            return;
+        var normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, view));
         // All triangles of a piece are divided alike, or gaps would open between them.
         var steps = Math.Clamp((int)MathF.Ceiling(MeanSide(positions, indices) * scale / MaxSmoothSide), 1, _maxSteps);
         Span<PortraitCorner> points = stackalloc PortraitCorner[RoundedTriangle.PointCount(steps)];
-        for (var i = 0; i < indices.Length; i += 3)
+        for (var i = first; i < end; i += 3)
         {
             RoundedTriangle.Divide(CornerAt(indices[i]), CornerAt(indices[i + 1]), CornerAt(indices[i + 2]), steps, points);
             foreach (ref var point in points)
@@ -152,9 +157,9 @@ internal sealed class PortraitPainter
                 for (var left = row; left > 0; left--, here++)
                 {
                     var above = here + row + 1;
-                    Fill(piece.Material, points[here], points[above], points[here + 1]);
+                    Fill(piece.Material, points[here], points[above], points[here + 1], isPatch);
                     if (left > 1)
-                        Fill(piece.Material, points[above], points[above + 1], points[here + 1]);
+                        Fill(piece.Material, points[above], points[above + 1], points[here + 1], isPatch);
                 }
             }
         }
@@ -170,7 +175,7 @@ internal sealed class PortraitPainter
         }
     }
 
-    private void Fill(PortraitMaterial material, in PortraitCorner a, in PortraitCorner b, in PortraitCorner c)
+    private void Fill(PortraitMaterial material, in PortraitCorner a, in PortraitCorner b, in PortraitCorner c, bool isPatch)
     {
         var p = a.Position;
         var q = b.Position;
@@ -201,24 +206,41 @@ internal sealed class PortraitPainter
                 for (var rest = isInside.ExtractMostSignificantBits(); rest != 0; rest &= rest - 1)
                 {
                     var i = BitOperations.TrailingZeroCount(rest);
-                    Shade(y * _size + start + i, material, triangle.At(u[i], v[i], w[i]));
+                    Shade(y * _size + start + i, material, triangle.At(u[i], v[i], w[i]), isPatch);
                 }
             }
     }
 
     /// <summary>Paints a sample unless something nearer covers it.</summary>
-    private void Shade(int sample, PortraitMaterial material, in PortraitPoint point)
+    private void Shade(int sample, PortraitMaterial material, in PortraitPoint point, bool isPatch)
     {
         var depth = point.Depth;
-        if (depth <= _samples.Depths[sample])
+        var nearest = _samples.Depths[sample];
+        if (isPatch ? !LiesOn(nearest, depth, Vector3.Normalize(point.Normal).Z) : depth <= nearest)
             return;
         var colour = material.At(point.Uv);
         var albedo = colour.AsVector3() * Vector3.Lerp(FullyOccluded, Vector3.One, MathF.Min(point.Light, 1));
         var lit = Lit(albedo, Vector3.Normalize(point.Normal));
         if (!material.IsTransparent)
-            _samples.Depths[sample] = depth;
+            _samples.Depths[sample] = MathF.Max(depth, nearest);
         ref var painted = ref _samples.Colours[sample];
         painted = new Vector4(lit, 1) * colour.W + painted * (1 - colour.W);
+    }
+
+    /// <summary>Whether a point of a patch lies on the surface at the given depth.</summary>
+    /// <remarks>
+    /// A patch hovers a little above its surface, which bulges where it is drawn round. Seen from the side, the one would stand out beyond the
+    /// outline, and the other cover the patch.
+    /// </remarks>
+    /// <param name="facing">The cosine of the angle between the patch and the gaze. Little is visible from the side, and would be a splinter.</param>
+    private static bool LiesOn(float surface, float depth, float facing)
+    {
+        // All in metres along the gaze. A bulge covers more of it if the surface is seen from the side.
+        const float MaxHeight = 0.08f;
+        const float MaxBulge = 0.003f;
+        const float MinFacing = 0.2f;
+        const float MinVisibleFacing = 0.12f;
+        return facing > MinVisibleFacing && depth < surface + MaxHeight && depth > surface - MaxBulge / MathF.Max(facing, MinFacing);
     }
 
     /// <summary>The mean length of the first sides of all triangles.</summary>

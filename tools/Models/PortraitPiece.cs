@@ -7,4 +7,8 @@ namespace WrenfoldTools.Models;
 /// <param name="Mesh">The mesh, for its triangles and texture coordinates.</param>
 /// <param name="Positions">The positions of the vertices after the joints have moved them.</param>
 /// <param name="Normals">The normals of the vertices after the joints have turned them.</param>
-internal sealed record PortraitPiece(Mesh Mesh, Vector3[] Positions, Vector3[] Normals, PortraitMaterial Material);
+internal sealed record PortraitPiece(Mesh Mesh, Vector3[] Positions, Vector3[] Normals, PortraitMaterial Material)
+{
+    /// <summary>The number of triangle corners, the last ones of the mesh, that belong to patches on solid parts.</summary>
+    public int PatchCorners { get; init; }
+}

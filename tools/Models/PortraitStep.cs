@@ -25,7 +25,7 @@ public sealed class PortraitStep : IContentStep
     public string Name => "portraits";
 
     // Increase this after changes to the code that builds meshes as well, since portraits can describe their own model.
-    public int Version => 384;
+    public int Version => 394;
 
     public ContentStage Stage => ContentStage.Portraits;
 
