@@ -7,9 +7,9 @@ prepare_machine
 cd "$top"
 name=${1:-}
 # The generators run by themselves, since the program may not compile before they have.
-if [ "$name" = code ] || [ -f "$top/tools/Code/${name^}Generator.cs" ]; then
+if [ "$name" = code ]; then
     build tools/Code/Code.csproj
-    exec "$bin/Code/release/Wrenfold.Code" "$@"
+    exec "$bin/Code/release/Wrenfold.Code" "${@:2}"
 fi
 if [ "$name" = format ]; then
     exec tools/Shell/format.sh "${@:2}"

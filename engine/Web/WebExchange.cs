@@ -46,11 +46,14 @@ internal sealed class WebExchange
     /// <summary>Whether the content comes from a local file.</summary>
     public bool IsLocal { get; private init; }
 
-    public static WebExchange WithServer(HttpRequestMessage request, float timeoutSeconds)
+    /// <summary>The maximum time without new data.</summary>
+    private TimeSpan IdleTimeout { get; init; } = Timeout.InfiniteTimeSpan;
+
+    /// <param name="idleTimeoutSeconds">The maximum time without new data in seconds; 0 for none.</param>
+    public static WebExchange WithServer(HttpRequestMessage request, float idleTimeoutSeconds)
     {
-        var exchange = new WebExchange();
-        if (timeoutSeconds > 0)
-            exchange._cancellation.CancelAfter(TimeSpan.FromSeconds(timeoutSeconds));
+        var idleTimeout = idleTimeoutSeconds > 0 ? TimeSpan.FromSeconds(idleTimeoutSeconds) : Timeout.InfiniteTimeSpan;
+        var exchange = new WebExchange { IdleTimeout = idleTimeout };
         exchange.Work = Task.Run(() => exchange.SendRequest(request));
         return exchange;
     }
@@ -76,6 +79,7 @@ internal sealed class WebExchange
     {
         using (request)
         {
+            _cancellation.CancelAfter(IdleTimeout);
             using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, _cancellation.Token);
             Response = new WebResponse((int)response.StatusCode, response.ReasonPhrase ?? "", response.Content.Headers.ContentLength, HeadersOf(response));
             using var stream = await response.Content.ReadAsStreamAsync(_cancellation.Token);
@@ -95,7 +99,10 @@ internal sealed class WebExchange
         while (true)
         {
             var block = ArrayPool<byte>.Shared.Rent(BlockSize);
+            _cancellation.CancelAfter(IdleTimeout);
             var length = await stream.ReadAsync(block, _cancellation.Token);
+            // Waiting for the main thread to take a block does not count.
+            _cancellation.CancelAfter(Timeout.InfiniteTimeSpan);
             if (length == 0)
             {
                 ArrayPool<byte>.Shared.Return(block);

@@ -28,7 +28,7 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     /// <summary>The request body, or null.</summary>
     public byte[]? Body { get; set; }
 
-    /// <summary>The timeout for the whole transfer in seconds; 0 for none.</summary>
+    /// <summary>The time without new data in seconds after which the transfer fails; 0 for none.</summary>
     public float TimeOut { get; set; }
 
     /// <summary>The receiver of the content. By default the content is kept in memory.</summary>
@@ -189,7 +189,7 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     {
         ReceiveHeaders();
         if (timedOut)
-            Fail($"The transfer took longer than {TimeOut} s.");
+            Fail($"The server has sent nothing for {TimeOut} s.");
         else if (error != null)
             Fail(error.Message);
         else if (IsHttpError)

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
 using Newtonsoft.Json.Linq;
+using Tech.General;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
@@ -78,7 +79,7 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
     {
         var source = SourceMerge.Controllers(read($"generated/controllers/{path}.json"), read($"controllers/{path}.json"))
             ?? throw new FormatException($"there is no controller \"{path}\"");
-        var name = path[(path.LastIndexOf('/') + 1)..];
+        var name = PathHelper.GetFileName(path);
         var rig = (string?)source["rig"] is { } rigName ? Rig(rigName) : null;
         return new ControllerCompiler(clip => Clip(rig?.Name ?? path, clip, rig)).Compile(name, source);
     }

@@ -17,8 +17,7 @@ public sealed class AnimationTableCheckStep : IContentStep
 
     public ContentStage Stage => ContentStage.Checks;
 
-    public string? JobOf(string file) =>
-        file.StartsWith("assets/", StringComparison.Ordinal) && file.EndsWith(".template.json", StringComparison.Ordinal) ? "all" : null;
+    public string? JobOf(string file) => AssetFiles.IsSource(file, ".template.json") ? "all" : null;
 
     public void Run(ContentContext context)
     {

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
 using Newtonsoft.Json.Linq;
-using WrenfoldTools.Content;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Animators;
 

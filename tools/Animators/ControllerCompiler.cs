@@ -4,7 +4,7 @@ using System.Globalization;
 using System.Linq;
 using GameEngine;
 using Newtonsoft.Json.Linq;
-using WrenfoldTools.Content;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Animators;
 

@@ -12,20 +12,17 @@ public sealed class TimelineStep : IContentStep
 {
     private const string Ending = ".timeline.json";
 
-    private const string Folder = "assets/";
-
     public string Name => "timelines";
 
     public int Version => 11;
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) =>
-        file.StartsWith(Folder, StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal) ? file : null;
+    public string? JobOf(string file) => AssetFiles.IsSource(file, Ending) ? file : null;
 
     public void Run(ContentContext context)
     {
-        var path = context.File[Folder.Length..^Ending.Length];
+        var path = AssetFiles.AssetOf(context.File, Ending);
         var library = new AnimationLibrary(file => AnimatorStep.Read(context, file));
         var names = context.ReadJson(context.File).Descendants().OfType<JValue>().Select(static value => value.Value).OfType<string>().Distinct();
         var text = context.ReadText(context.File);

@@ -66,8 +66,17 @@ public sealed partial class BackendHost : IDisposable
     public static BackendHost Start(BackendOptions? options = null)
     {
         var host = new BackendHost(options ?? new BackendOptions());
-        // On another thread, because the caller's synchronization context would wait for itself.
-        Task.Run(() => host._application.StartAsync()).GetAwaiter().GetResult();
+        try
+        {
+            // On another thread, because the caller's synchronization context would wait for itself.
+            Task.Run(() => host._application.StartAsync()).GetAwaiter().GetResult();
+        }
+        catch
+        {
+            host.Dispose();
+            throw;
+        }
+
         host.Address = host._application.Urls.Single();
         return host;
     }

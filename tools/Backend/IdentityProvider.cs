@@ -30,6 +30,9 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
     public const string ClassroomScope = "WrenfoldClassroomAPI";
     public const string WorldScope = "WrenfoldWorldAPI";
 
+    /// <summary>The number of random digits in a client's secret.</summary>
+    private const int ClientSecretDigits = 13;
+
     private const string Scheme = OpenIddictServerAspNetCoreDefaults.AuthenticationScheme;
 
     /// <summary>The claim that identifies a refresh token, which can be used only once. Other tokens do not contain it.</summary>
@@ -40,8 +43,8 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
     /// <summary>The secrets of the client programs, by client id.</summary>
     public IReadOnlyDictionary<string, string> Clients { get; } = new Dictionary<string, string>
     {
-        [ClassroomClient] = "classroom-" + keys.Secret[..8],
-        [WorldClient] = "world-" + keys.Secret[..13],
+        [ClassroomClient] = "classroom-" + keys.Secret[..ClientSecretDigits],
+        [WorldClient] = "world-" + keys.Secret[..ClientSecretDigits],
     };
 
     public void AddServices(IServiceCollection services)

@@ -55,9 +55,9 @@ public static class Program
                 : Visitor.Visit(page, account));
             return 0;
         }
-        catch (Exception exception) when (exception is HttpRequestException or IOException)
+        catch (Exception exception) when (exception is HttpRequestException or IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"The sign-in page did not answer: {exception.Message}");
+            Console.Error.WriteLine($"The sign-in failed: {exception.Message}");
             return 1;
         }
     }
@@ -189,7 +189,7 @@ public static class Program
             case ["fault", var request, "body", var body, ..]:
                 host.Faults.Add(new Fault(request, "body", Body: body) { Left = times });
                 break;
-            case ["fault", var request, var kind, ..]:
+            case ["fault", var request, not ("slow" or "pages" or "body") and var kind, ..]:
                 host.Faults.Add(request, kind, times: times);
                 break;
             case ["life", var seconds]:

@@ -39,7 +39,7 @@ public sealed class BookPictureStep : BookStep
         canvas.Scale(Zoom, Zoom, BookLayout.Width / 2f, 0);
         painter.PaintSpread(canvas, book.Cover);
         canvas.Restore();
-        DrawTitle(canvas, book.Title, context.Read("fonts/Fredoka-Bold.ttf"));
+        DrawTitle(canvas, book.Title, context.Read(PictureFont.File));
         return surface.Snapshot();
     }
 

@@ -1,7 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Globalization;
-using WrenfoldTools.Lessons;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
 

@@ -16,11 +16,11 @@ internal sealed class BookPropCatalog(ContentContext context)
     private const string Stages = "books/backdrops.txt";
     private const float DefaultSize = 0.6f;
 
-    private readonly Dictionary<string, BookProp> _props = SheetEntry.Read(context, Things).Inside.ToDictionary(static line => line.Name, BookProp.Read);
-    private readonly Dictionary<string, SheetEntry> _clothes = SheetEntry.Read(context, Clothes).Inside.ToDictionary(static line => line.Name);
-    private readonly Dictionary<string, SheetEntry> _people = SheetEntry.Read(context, PosedFigure.People).Inside.ToDictionary(static person => person.Name);
+    private readonly Dictionary<string, BookProp> _props = context.ReadSheet(Things).Inside.ToDictionary(static line => line.Name, BookProp.Read);
+    private readonly Dictionary<string, SheetEntry> _clothes = context.ReadSheet(Clothes).Inside.ToDictionary(static line => line.Name);
+    private readonly Dictionary<string, SheetEntry> _people = context.ReadSheet(PosedFigure.People).Inside.ToDictionary(static person => person.Name);
 
-    private readonly Dictionary<string, BookStage> _stages = SheetEntry.Read(context, Stages).Inside.ToDictionary(static line => line.Name, BookStage.Read);
+    private readonly Dictionary<string, BookStage> _stages = context.ReadSheet(Stages).Inside.ToDictionary(static line => line.Name, BookStage.Read);
 
     /// <summary>A thing or animal, with default values if content/books/things.txt does not describe it.</summary>
     public BookProp this[string name] => _props.GetValueOrDefault(name) ?? new BookProp(name, DefaultSize);

@@ -62,6 +62,9 @@ public sealed class CodeOutput : IDisposable
         return File.Exists(path) ? File.ReadLines(path) : [];
     }
 
+    /// <summary>Reads a file below <c>content</c> that consists of indented names and values.</summary>
+    public SheetEntry ContentSheet(string file) => SheetEntry.Parse(file, string.Join('\n', AllContentLines(file)));
+
     /// <summary>The full name of the type with a short name; null if there is none.</summary>
     public string? TypeNamed(string shortName) => _types.Find(shortName);
 

@@ -97,9 +97,9 @@ public sealed class CuesGenerator : CodeGenerator
     private static string BankOf(string keyType) => string.Join('.', keyType.Split('.').Take(4));
 
     private sealed record CueTables(
-        IReadOnlyList<EventTable> SoundTables, IReadOnlyList<EventTable> EffectTables, IReadOnlyList<FaceTable> TextureAnimationTables);
+        IReadOnlyList<ModelTable> SoundTables, IReadOnlyList<ModelTable> EffectTables, IReadOnlyList<FaceTable> TextureAnimationTables);
 
-    private sealed record EventTable(string Class, string Base, IReadOnlyList<Row> Rows);
+    private sealed record ModelTable(string Class, string Base, IReadOnlyList<Row> Rows);
 
     private sealed record Row(
         string Clip, string Event, string KeyType, string KeyMember, bool OneOff,

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 namespace WrenfoldTools.Code;
 
 /// <summary>Maps the component kinds of <c>layouts.json</c> to types. Generated classes and generated templates both use it.</summary>
-internal static class LayoutKinds
+public static class LayoutKinds
 {
     /// <summary>The engine's type for each kind. The types of the program's own widgets are in the table itself.</summary>
     public static readonly Dictionary<string, string> EngineTypes = new()

@@ -15,7 +15,7 @@ public static class Program
     {
         var check = arguments.Contains("--check");
         var fromBanks = arguments.Contains("--from-banks");
-        var wanted = arguments.Where(static argument => argument is not ("--check" or "--from-banks" or "code")).ToArray();
+        var wanted = arguments.Where(static argument => argument is not ("--check" or "--from-banks")).ToArray();
         var generators = typeof(Program).Assembly.GetTypes()
             .Where(static type => type.IsSubclassOf(typeof(CodeGenerator)) && !type.IsAbstract)
             .Select(static type => (CodeGenerator)Activator.CreateInstance(type)!)

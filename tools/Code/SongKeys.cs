@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
@@ -15,6 +16,9 @@ public static partial class SongKeys
     public const string ItemFolder = "Activities/Songs_New/Items";
     public const string ClipFolder = "Activities/Songs_New/Clips";
 
+    /// <summary>Whether a file of the content is a song sheet.</summary>
+    public static bool IsSheet(string file) => file.StartsWith(SheetFolder + "/", StringComparison.Ordinal) && file.EndsWith(".txt", StringComparison.Ordinal);
+
     /// <summary>The key of an item's template.</summary>
     /// <param name="family">The name of the song sheet.</param>
     /// <param name="song">The name of the song in the sheet.</param>
@@ -28,39 +32,20 @@ public static partial class SongKeys
     /// <summary>Whether a selector is only a random range. Other selectors have no keys.</summary>
     public static bool IsRange(string selector) => RandomRange().Match(selector).Length == selector.Length;
 
-    /// <summary>The keys that a file of the sheet folder adds to an asset folder.</summary>
-    public static IEnumerable<string> In(string folder, string file, IEnumerable<string> lines)
+    /// <summary>The keys that a song sheet adds to an asset folder.</summary>
+    public static IEnumerable<string> In(string folder, SheetEntry sheet)
     {
-        if (folder is not (ItemFolder or ClipFolder) || Path.GetExtension(file) != ".txt")
-            return [];
-        var family = Path.GetFileNameWithoutExtension(file);
-        var entries = lines.Select(static line => line.Trim().Split(' ', 2)).Where(static cells => cells.Length == 2)
-            .Select(static cells => (Name: cells[0], Text: cells[1].Trim())).ToList();
-        if (folder == ItemFolder)
-            return entries.Exists(static entry => entry.Name == "items") ? ItemKeys(family, entries) : [];
-        return entries.Where(static entry => entry.Name == "gestures").SelectMany(static entry => entry.Text.Split(','))
-            .Select(gesture => ClipKey(family, gesture.Trim()));
+        var family = Path.GetFileNameWithoutExtension(sheet.File);
+        return folder switch
+        {
+            ItemFolder when sheet.Find("items") != null => sheet.Entries("song").SelectMany(song => ItemKeys(family, song)),
+            ClipFolder => sheet.Inside.SelectMany(static entry => entry.List("gestures")).Select(gesture => ClipKey(family, gesture)),
+            _ => [],
+        };
     }
 
-    private static IEnumerable<string> ItemKeys(string family, List<(string Name, string Text)> entries)
-    {
-        var song = "";
-        var slot = 0;
-        foreach (var (name, text) in entries)
-        {
-            if (name == "song")
-            {
-                song = text;
-                slot = 0;
-            }
-            else if (name == "item")
-            {
-                for (var draw = 0; draw < DrawCount(text); draw++)
-                    yield return ItemKey(family, song, slot, draw);
-                slot++;
-            }
-        }
-    }
+    private static IEnumerable<string> ItemKeys(string family, SheetEntry song) => song.Entries("item").SelectMany((item, slot) =>
+        Enumerable.Range(0, DrawCount(item.Text)).Select(draw => ItemKey(family, song.Text, slot, draw)));
 
     private static int DrawCount(string item) => RandomRange().Match(item) is { Success: true, Groups: [_, var first, var last] }
         ? int.Parse(last.Value, CultureInfo.InvariantCulture) - int.Parse(first.Value, CultureInfo.InvariantCulture) + 1

@@ -10,8 +10,6 @@ namespace WrenfoldTools.Content;
 /// <summary>Adds the text and image files below <c>content/assets</c> to the pack. A file's path there, without its extension, is the asset's path.</summary>
 public sealed class AssetStep : IContentStep
 {
-    private const string Folder = "assets/";
-
     /// <summary>The asset types of JSON files with a special ending. All other texts become text assets.</summary>
     private static readonly (string Ending, string Type)[] JsonTypes =
     [
@@ -35,12 +33,12 @@ public sealed class AssetStep : IContentStep
         var ending = Path.GetExtension(file);
         // Another step packs timelines, together with their animations.
         var isTimeline = file.EndsWith(".timeline.json", StringComparison.Ordinal);
-        return file.StartsWith(Folder, StringComparison.Ordinal) && !isTimeline && (Texts.Contains(ending) || Pictures.Contains(ending)) ? file : null;
+        return AssetFiles.IsSource(file, ending) && !isTimeline && (Texts.Contains(ending) || Pictures.Contains(ending)) ? file : null;
     }
 
     public void Run(ContentContext context)
     {
-        var file = context.File[Folder.Length..];
+        var file = context.File[AssetFiles.Folder.Length..];
         var bytes = context.Read(context.File);
         if (Pictures.Contains(Path.GetExtension(file)))
         {

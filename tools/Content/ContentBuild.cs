@@ -39,12 +39,6 @@ public sealed class ContentBuild
         }
     }
 
-    /// <summary>Runs the stages up to the last one, and returns the sources that they generated, by file name.</summary>
-    /// <param name="report">Is called with each problem of the sources.</param>
-    public static IReadOnlyDictionary<string, byte[]> GenerateSources(
-        ContentOptions options, ContentStage last = ContentStage.Recipes, Action<ContentProblem>? report = null) =>
-        View(options, last, report).Sources.Generated;
-
     /// <summary>Runs the stages up to the last one, and returns all sources and assets without writing a pack.</summary>
     /// <remarks>The whole store is checked at once, because the caller could not repeat the build if an asset turned out to be damaged later.</remarks>
     /// <param name="report">Is called with each problem of the sources.</param>
@@ -121,7 +115,6 @@ public sealed class ContentBuild
 
     private void AddResult(ContentResult result, IReadOnlyList<string> files, ContentView view)
     {
-        var isGenerated = files.All(view.Sources.IsGenerated);
         foreach (var source in result.Sources)
         {
             if (!view.Sources.Add(source))
@@ -130,7 +123,7 @@ public sealed class ContentBuild
 
         foreach (var asset in result.Assets)
         {
-            if (!view.Add(asset, isGenerated))
+            if (!view.Add(asset, files))
                 AddProblem(new ContentProblem(files[0], 0, asset.Path, $"there is another {asset.Type} at this path"));
         }
     }

@@ -4,7 +4,6 @@ using System.Diagnostics;
 using System.Globalization;
 using System.IO;
 using System.Linq;
-using WrenfoldTools.Content.Recipes;
 
 namespace WrenfoldTools.Content;
 
@@ -80,49 +79,18 @@ public sealed class ContentCommand : ToolCommand
     /// <summary>Lists all generated placeholders, beginning with those that the program needs at its start.</summary>
     private static int ListPlaceholders()
     {
-        var placeholders = FindPlaceholders();
+        var view = ContentBuild.View(Options(), ContentStage.Compositions);
+        var placeholders = view.Sources.Generated.Keys
+            .Where(file => view.Sources.KindOf(file) == SourceKind.Placeholder && !view.Replacements.ContainsKey(file)).ToArray();
         var pathsForStart = KeyTable.Parse(File.ReadAllText(Path.Combine(Sources, KeyTable.File))).PathsForStart;
         foreach (var group in placeholders.GroupBy(file => pathsForStart.Contains(OwnCommand.AssetOf(file))).OrderByDescending(static group => group.Key))
         {
             Console.WriteLine(group.Key ? "The program needs these to start:" : "And these later:");
             foreach (var file in group.Order(StringComparer.Ordinal))
-                Console.WriteLine("  " + file["assets/".Length..]);
+                Console.WriteLine("  " + file[AssetFiles.Folder.Length..]);
         }
 
         Console.WriteLine($"{placeholders.Length} files are generated. ./tool own KEY writes one out for editing.");
         return 0;
-    }
-
-    private static string[] FindPlaceholders()
-    {
-        // The other steps of this stage convert hand-written sources, such as books and subtitles, so their files are not placeholders.
-        var recipes = ContentSteps.All().Where(static step => step.GetType().Namespace == typeof(RecipeCatalog).Namespace);
-        var handWritten = Directory.GetFiles(Path.Combine(Sources, "assets"), "*", SearchOption.AllDirectories);
-        var paths = handWritten.Select(static file => OwnCommand.AssetOf(Path.GetRelativePath(Sources, file))).ToHashSet(StringComparer.OrdinalIgnoreCase);
-        var digests = handWritten.Select(static file => Digests.Of(File.ReadAllBytes(file))).ToHashSet(StringComparer.Ordinal);
-        return ContentBuild.GenerateSources(Options(recipes))
-            .Where(static source => source.Key.StartsWith("assets/", StringComparison.Ordinal) && !IsDescribedByHand(source.Key))
-            // A copy of a hand-drawn picture is not a placeholder either.
-            .Where(source => !paths.Contains(OwnCommand.AssetOf(source.Key)) && !digests.Contains(Digests.Of(source.Value)))
-            .Select(static source => source.Key)
-            .ToArray();
-    }
-
-    /// <summary>Whether a generated file comes from a hand-written description, and therefore is not a placeholder.</summary>
-    private static bool IsDescribedByHand(string file)
-    {
-        // Clothes and their icons come from content/rules/clothes.tsv.
-        const string Player = "assets/World/Physicals/Actors/Player/";
-        if (file.StartsWith(Player + "OutfitTextures/", StringComparison.Ordinal) || file.StartsWith(Player + "Customization/", StringComparison.Ordinal))
-            return true;
-
-        // Eyes and mouths come from content/animation/faces.json.
-        if (file.EndsWith("Curves.asset.json", StringComparison.Ordinal))
-            return true;
-
-        const string AreaScenes = "assets/Areas/";
-        const string SceneEnding = ".scene.json";
-        var isAreaScene = file.StartsWith(AreaScenes, StringComparison.Ordinal) && file.EndsWith(SceneEnding, StringComparison.Ordinal);
-        return isAreaScene && File.Exists($"content/areas/{file[AreaScenes.Length..^SceneEnding.Length]}.json");
     }
 }

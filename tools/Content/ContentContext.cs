@@ -4,6 +4,7 @@ using System.IO;
 using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Content;
 
@@ -72,6 +73,9 @@ public sealed class ContentContext
 
     public string ReadText(string file) => Encoding.UTF8.GetString(Read(file)).TrimStart('\uFEFF');
 
+    /// <summary>Reads a file of indented names and values.</summary>
+    public SheetEntry ReadSheet(string file) => SheetEntry.Parse(file, ReadText(file));
+
     /// <exception cref="ContentException">The file is no valid JSON. It names the line.</exception>
     public JObject ReadJson(string file, JsonLoadSettings? settings = null) => ReadJson(file, text => JObject.Parse(text, settings));
 
@@ -121,18 +125,29 @@ public sealed class ContentContext
     /// <summary>Adds an asset to the pack.</summary>
     public void Add(string path, string type, byte[] bytes) => Result.Assets.Add(new BuiltAsset(path, type, bytes));
 
+    /// <summary>Adds an asset that is stored as JSON.</summary>
+    public void Add(string path, string type, JObject source) => Add(path, type, BytesOf(source));
+
     /// <summary>Adds a file that is installed beside the pack.</summary>
     public void AddFile(string path, byte[] bytes) => Add(path, BuiltAsset.LooseFile, bytes);
 
     /// <summary>Adds a generated source file for later stages. A hand-written file of the same name takes precedence.</summary>
     public void AddSource(string file, byte[] bytes) => Result.Sources.Add(new GeneratedSource(file, bytes, IsPlaceholder: false));
 
+    /// <inheritdoc cref="AddSource(string, byte[])"/>
+    public void AddSource(string file, JObject source) => AddSource(file, BytesOf(source));
+
     /// <summary>Adds a generated source file for an asset that nobody has made yet. Any other source of the same name takes precedence.</summary>
     public void AddPlaceholder(string file, byte[] bytes) => Result.Sources.Add(new GeneratedSource(file, bytes, IsPlaceholder: true));
+
+    /// <inheritdoc cref="AddPlaceholder(string, byte[])"/>
+    public void AddPlaceholder(string file, JObject source) => AddPlaceholder(file, BytesOf(source));
 
     /// <summary>Reports a problem in the sources. The job continues, so that all its problems are found at once.</summary>
     public void Problem(string file, int line, string place, string reason) =>
         Problems.Add(new ContentProblem(file, line, place, reason));
+
+    private static byte[] BytesOf(JObject source) => Encoding.UTF8.GetBytes(source.ToString(Formatting.None));
 
     private T ReadJson<T>(string file, Func<string, T> parse)
     {

@@ -12,11 +12,18 @@ namespace WrenfoldTools.Content;
 internal sealed class ContentView(SourceTree sources)
 {
     private readonly ConcurrentDictionary<string, string> _digests = new(StringComparer.Ordinal);
-    private readonly HashSet<string> _generatedAssets = new(StringComparer.Ordinal);
+
+    /// <summary>The source of each asset, by the asset's key. Of several, it is the one that takes precedence.</summary>
+    private readonly Dictionary<string, string> _sourceOf = new(StringComparer.Ordinal);
+
+    private readonly Dictionary<string, string> _replacements = new(StringComparer.Ordinal);
 
     public SourceTree Sources { get; } = sources;
 
     public SortedDictionary<string, BuiltAsset> Assets { get; } = new(StringComparer.Ordinal);
+
+    /// <summary>The sources of which another one makes the asset, each with that other one.</summary>
+    public IReadOnlyDictionary<string, string> Replacements => _replacements;
 
     public IReadOnlyList<string> AssetTypes => [.. Assets.Values.Select(static asset => asset.Type).Distinct().Order(StringComparer.Ordinal)];
 
@@ -61,22 +68,31 @@ internal sealed class ContentView(SourceTree sources)
         }
     }
 
-    /// <summary>Adds an asset. One from hand-written sources replaces one from generated sources.</summary>
-    /// <returns>False if this asset and the one at its path are both from hand-written sources.</returns>
-    public bool Add(BuiltAsset asset, bool isGenerated)
+    /// <summary>Adds an asset, unless there is one whose sources take precedence.</summary>
+    /// <param name="files">The sources of the asset's job.</param>
+    /// <returns>False if there is a different asset from sources of the same kind.</returns>
+    public bool Add(BuiltAsset asset, IReadOnlyList<string> files)
     {
         var key = KeyOf(asset.Path, asset.Type);
+        var source = files.MaxBy(Sources.KindOf)!;
         if (Assets.TryAdd(key, asset))
         {
-            if (isGenerated)
-                _generatedAssets.Add(key);
+            _sourceOf[key] = source;
             return true;
         }
 
-        if (isGenerated)
+        var other = _sourceOf[key];
+        var kind = Sources.KindOf(source);
+        if (kind == Sources.KindOf(other))
+            return kind != SourceKind.Written && asset.Digest == Assets[key].Digest;
+        if (kind < Sources.KindOf(other))
+        {
+            _replacements[source] = other;
             return true;
-        if (!_generatedAssets.Remove(key))
-            return false;
+        }
+
+        _replacements[other] = source;
+        _sourceOf[key] = source;
         Assets[key] = asset;
         return true;
     }

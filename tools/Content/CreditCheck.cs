@@ -34,12 +34,12 @@ public sealed partial class CreditCheck : IContentStep
                 context.Problem(Credits, index + 1, licence, "there is no such licence");
         }
 
-        foreach (var file in context.Files.Where(file => file != Credits && !named.Contains(NameOf(file))))
+        foreach (var file in context.Files.Where(file => file != Credits && !NamesOf(file).Any(named.Contains)))
             context.Problem(file, 0, "", $"{Credits} does not say who made this, and under which licence");
     }
 
-    /// <summary>The credited name of a file: "NotoSansJP" for "fonts/NotoSansJP-Regular.ttf".</summary>
-    private static string NameOf(string file) => Path.GetFileNameWithoutExtension(file).Split('-')[0];
+    /// <summary>What a row can name to credit a file: "NotoSansJP" or "fonts" for "fonts/NotoSansJP-Regular.ttf".</summary>
+    private static string[] NamesOf(string file) => [Path.GetFileNameWithoutExtension(file).Split('-')[0], .. file.Split('/')[..^1]];
 
     [GeneratedRegex(@"^\| \w+ ([^,|]+)")]
     private static partial Regex Item();

@@ -10,7 +10,8 @@ namespace WrenfoldTools.Content;
 /// <summary>Runs an external program without a shell, for a minute at most.</summary>
 public static class ExternalProgram
 {
-    private static readonly TimeSpan Timeout = TimeSpan.FromSeconds(60);
+    /// <summary>The time after which a program that has not answered is ended.</summary>
+    internal static readonly TimeSpan TimeLimit = TimeSpan.FromSeconds(60);
 
     /// <summary>Runs a program, and returns its standard output.</summary>
     /// <param name="program">The name of the program.</param>
@@ -35,12 +36,12 @@ public static class ExternalProgram
             writer.Start();
             var output = RunOnOwnThread(() => ReadAll(process.StandardOutput.BaseStream));
             var errors = RunOnOwnThread(process.StandardError.ReadToEnd);
-            var hasEnded = process.WaitForExit(Timeout);
+            var hasEnded = process.WaitForExit(TimeLimit);
             if (!hasEnded)
                 process.Kill(entireProcessTree: true);
             writer.Join();
             if (!hasEnded)
-                throw new ContentException($"{program} did not end within {Timeout.TotalSeconds:0} s");
+                throw new ContentException($"{program} did not end within {TimeLimit.TotalSeconds:0} s");
             if (process.ExitCode != 0)
                 throw new ContentException($"{program} failed: {errors.Result.Trim()}");
             return output.Result;

@@ -16,7 +16,6 @@ public sealed class KeyTable
     {
         Rows = rows;
         Scenes = table.Scenes;
-        Controllers = table.AnimatorControllers;
         PathPatterns = [.. table.Paths.Select(static row => row.Path)];
         OpenFolders = [.. table.Enumerations.Where(static row => row is { Complete: false, Folder: not null }).Select(static row => (row.Type!, row.Folder!))];
         ByKey = rows.ToDictionary(static row => row.Key, StringComparer.Ordinal);
@@ -37,8 +36,6 @@ public sealed class KeyTable
 
     /// <summary>The enumerations that also have a member for each asset of their folder that is not in the table.</summary>
     public IReadOnlyList<(string Type, string Folder)> OpenFolders { get; }
-
-    public IReadOnlyList<ControllerRow> Controllers { get; }
 
     public static KeyTable Read(ContentContext context) => From(context.ReadJson<Table>(File));
 
@@ -77,17 +74,10 @@ public sealed class KeyTable
         public string Path => Folder == null ? Scene : $"{Folder}/{Scene}";
     }
 
-    /// <summary>An animator controller with a table of state names.</summary>
-    public sealed record ControllerRow(string Name, string Folder)
-    {
-        public string Path => $"{Folder}/{Name}";
-    }
-
     private sealed record Table(
         IReadOnlyList<EnumerationRow> Enumerations,
         IReadOnlyList<SceneRow> Scenes,
-        IReadOnlyList<PathRow> Paths,
-        IReadOnlyList<ControllerRow> AnimatorControllers);
+        IReadOnlyList<PathRow> Paths);
 
     private sealed record PathRow(string Path);
 

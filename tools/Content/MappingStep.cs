@@ -6,7 +6,10 @@ using Client;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
+using WrenfoldTools.Books;
+using WrenfoldTools.Code;
 using WrenfoldTools.Lessons;
+using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Content;
 
@@ -34,7 +37,7 @@ public sealed class MappingStep : IContentStep
 
     public string Name => "mappings";
 
-    public int Version => 11;
+    public int Version => 12;
 
     public ContentStage Stage => ContentStage.Indexes;
 
@@ -88,16 +91,25 @@ public sealed class MappingStep : IContentStep
             yield return (type, member, WithExpected(row, byMember[MemberPath(row.Path)]));
         }
 
-        var folderKeys = new FolderKeys(context);
+        var folderKeys = ReadFolderKeys(context);
         foreach (var (type, folder) in table.OpenFolders)
         {
-            foreach (var member in folderKeys.In(folder))
+            var ownFiles = context.List("assets/" + folder).Select(FolderKeys.OfFile);
+            var writtenLines = SpeechClipStep.ClipsIn(SoundSources.Of(context), folder);
+            foreach (var member in ownFiles.Concat(writtenLines).Concat(folderKeys.In(folder)).Distinct())
             {
                 if (!table.ByKey.ContainsKey($"{type}.{member}"))
                     yield return (type, member, [.. byMember[$"{folder}/{member}"]]);
             }
         }
     }
+
+    private static FolderKeys ReadFolderKeys(ContentContext context) => new(
+        [.. context.List(BookFile.TopicFolder).Select(file => BookStep.Read(context, file))],
+        [.. context.List(SongKeys.SheetFolder).Where(SongKeys.IsSheet).Select(context.ReadSheet)],
+        context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [],
+        context.Exists(WordCatalog.File) ? [.. TableLines.Read(context, WordCatalog.File).Select(static line => line.Cells)] : [],
+        [.. context.List(UnitQuestion.Folder).SelectMany(file => UnitQuestion.ReadAll(context.ReadSheet(file)))]);
 
     /// <summary>The files of a key, and that of its expected type even if it does not exist yet.</summary>
     private static string[] WithExpected(AssetKeyRow row, IEnumerable<string> found)

@@ -12,8 +12,6 @@ namespace WrenfoldTools.Content;
 /// <summary>Writes a generated asset as a source file, which then replaces the generated one and can be edited.</summary>
 public sealed partial class OwnCommand : ToolCommand
 {
-    private const string Assets = "assets/";
-
     public override string Name => "own";
 
     public override string Summary => "KEY: writes a generated template, scene, picture, material or lesson as a source file to edit";
@@ -27,16 +25,19 @@ public sealed partial class OwnCommand : ToolCommand
             return 1;
         }
 
-        // Lessons come from a later stage than other generated sources, but need only their own steps.
-        var isLesson = File.Exists($"content/{LessonBuilder.Folder}courses/{arguments[0].Split('/')[0]}.txt");
         var problems = new List<ContentProblem>();
-        var generated = isLesson
-            ? ContentBuild.GenerateSources(LessonsCommand.Options(), ContentStage.Assets, problems.Add)
-            : ContentBuild.GenerateSources(ContentCommand.Options(), report: problems.Add);
+        var view = ContentBuild.View(ContentCommand.Options(), ContentStage.Compositions, problems.Add);
+        var generated = view.Sources.Generated;
         var wanted = Normalise(arguments[0]);
         var files = generated.Where(file => Normalise(AssetOf(file.Key)) == wanted).ToArray();
         foreach (var (file, bytes) in files)
         {
+            if (view.Replacements.TryGetValue(file, out var source))
+            {
+                Console.Error.WriteLine($"{arguments[0]} is made from content/{source}.");
+                return 1;
+            }
+
             AtomicFile.Write(Path.Combine("content", file), Format(file, bytes));
             Console.WriteLine("content/" + file);
         }
@@ -59,7 +60,7 @@ public sealed partial class OwnCommand : ToolCommand
     /// <summary>The path of the asset that is built from a source file.</summary>
     internal static string AssetOf(string file)
     {
-        var folder = file.StartsWith(LessonBuilder.OwnLessons, StringComparison.Ordinal) ? LessonBuilder.OwnLessons : Assets;
+        var folder = file.StartsWith(LessonBuilder.OwnLessons, StringComparison.Ordinal) ? LessonBuilder.OwnLessons : AssetFiles.Folder;
         var path = file.StartsWith(folder, StringComparison.Ordinal) ? file[folder.Length..] : file;
         var dot = path.IndexOf('.', path.LastIndexOf('/') + 1);
         return dot < 0 ? path : path[..dot];

@@ -54,6 +54,13 @@ internal sealed class SourceTree
     /// <summary>Whether a file is not on disk.</summary>
     public bool IsGenerated(string file) => !_stamps.ContainsKey(file);
 
+    public SourceKind KindOf(string file)
+    {
+        if (!IsGenerated(file))
+            return SourceKind.Written;
+        return _generated[file].IsPlaceholder ? SourceKind.Placeholder : SourceKind.Generated;
+    }
+
     public byte[] Read(string file) => _generated.TryGetValue(file, out var generated) && IsGenerated(file)
         ? generated.Bytes
         : File.ReadAllBytes(Path.Combine(_root, file));

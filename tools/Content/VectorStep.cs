@@ -23,7 +23,6 @@ namespace WrenfoldTools.Content;
 /// </remarks>
 public sealed partial class VectorStep : IContentStep
 {
-    private const string Folder = "assets/";
     private const int LongerSidePixels = 256;
     private const int MaxBytes = 1 << 20;
     private const float PixelsPerUnit = 100;
@@ -37,12 +36,11 @@ public sealed partial class VectorStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) =>
-        file.StartsWith(Folder, StringComparison.Ordinal) && file.EndsWith(".svg", StringComparison.Ordinal) ? file : null;
+    public string? JobOf(string file) => AssetFiles.IsSource(file, ".svg") ? file : null;
 
     public void Run(ContentContext context)
     {
-        var path = Path.ChangeExtension(context.File[Folder.Length..], null);
+        var path = AssetFiles.AssetOf(context.File, ".svg");
         var root = Read(context).Root!;
         var scale = Numbers(root, "data-scale") is [var givenScale] ? givenScale : 0;
         var (picture, pixels) = Rasterise(root.ToString(SaveOptions.DisableFormatting), scale);

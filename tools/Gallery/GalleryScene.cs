@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
+using System.Linq;
 using GameEngine;
 
 namespace Gallery;
@@ -29,6 +30,14 @@ public abstract class GalleryScene
         }
 
         throw new UserException($"There is no \"{name}\". There are: {string.Join(", ", names)}");
+    }
+
+    /// <summary>The paths of all templates in ordinal order: those for a canvas, or those for the world.</summary>
+    protected static string[] TemplatePaths(bool isInterface)
+    {
+        using var pack = new PackFile(Program.PackFile);
+        return [.. pack.Entries.Where(static entry => entry.Type == nameof(ObjectTemplate)).Select(static entry => entry.Path).Order(StringComparer.Ordinal)
+            .Where(path => (ContentPack.Load<ObjectTemplate>(path)!.Root.Get<UiRect>() != null) == isInterface)];
     }
 
     /// <summary>Splits "Kid-2" into the name and the index of the page. Without a number it is the first page.</summary>

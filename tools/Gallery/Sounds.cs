@@ -4,6 +4,7 @@ using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tech.General;
 
 namespace Gallery;
 
@@ -85,7 +86,7 @@ public sealed class Sounds(string firstBank) : GalleryScene
         _events.Fill(rows, first == null ? "" : NameOf(first.Path));
     }
 
-    private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
+    private static string NameOf(string path) => PathHelper.GetFileName(path);
 
     private void Play(SoundEventInfo sound)
     {

@@ -1,8 +1,8 @@
-using System;
 using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tech.General;
 using Canvas = Tech.Engine.GameCanvas;
 
 namespace Gallery;
@@ -22,10 +22,7 @@ public sealed class Templates(string page) : GalleryScene
     public override void Build()
     {
         _stage = new InterfaceStage("#BFE3F5");
-        using var pack = new PackFile(Program.PackFile);
-        var paths = pack.Entries.Where(static entry => entry.Type == nameof(ObjectTemplate)).Select(static entry => entry.Path).Order(StringComparer.Ordinal)
-            .Where(static path => ContentPack.Load<ObjectTemplate>(path)!.Root.Get<UiRect>() != null)
-            .ToArray();
+        var paths = TemplatePaths(isInterface: true);
         if (!int.TryParse(page, CultureInfo.InvariantCulture, out var number))
         {
             Show(ChosenFrom(paths, page, static path => path), Vector2.Zero, 1);
@@ -39,7 +36,7 @@ public sealed class Templates(string page) : GalleryScene
             var frame = _stage.AddImage("Frame", place.X, place.Y, 274, 188, null);
             frame.Color = Color.FromHex("#A9D6EE");
             Show(shown[i], place, 0.235f);
-            _stage.AddText(shown[i][(shown[i].LastIndexOf('/') + 1)..], place.X, place.Y - 110, 276, 26, 18);
+            _stage.AddText(PathHelper.GetFileName(shown[i]), place.X, place.Y - 110, 276, 26, 18);
         }
 
         _stage.AddText($"{number} of {(paths.Length + Columns * Rows - 1) / (Columns * Rows)}", 500, -380, 140, 24, 16);

@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tech.General;
 
 namespace Gallery;
 
@@ -23,12 +24,8 @@ public sealed class Things(string page) : GalleryScene
 
     public override void Build()
     {
-        using var pack = new PackFile(Program.PackFile);
-        var paths = pack.Entries.Where(static entry => entry.Type == nameof(ObjectTemplate)).Select(static entry => entry.Path).Order(StringComparer.Ordinal)
-            .Where(static path => ContentPack.Load<ObjectTemplate>(path)!.Root.Get<UiRect>() == null)
-            .Skip((int.Parse(page, CultureInfo.InvariantCulture) - 1) * Columns * Rows)
-            .Take(Columns * Rows)
-            .ToArray();
+        var pageIndex = int.Parse(page, CultureInfo.InvariantCulture) - 1;
+        var paths = TemplatePaths(isInterface: false).Skip(pageIndex * Columns * Rows).Take(Columns * Rows).ToArray();
         Picture.FlatCamera(Rows * RowHeight + 0.4f);
         for (var i = 0; i < paths.Length; i++)
         {
@@ -45,7 +42,7 @@ public sealed class Things(string page) : GalleryScene
                 .DefaultIfEmpty(1)
                 .Max();
             sceneObject.Transform.LocalScale *= MathF.Min(1, MaxObjectHeight / MathF.Max(size, 0.1f));
-            var name = paths[i][(paths[i].LastIndexOf('/') + 1)..];
+            var name = PathHelper.GetFileName(paths[i]);
             Picture.Label(name.Length > 20 ? name[..20] : name, place + new Vector3(0, -0.15f, -2), 0.11f);
         }
     }

@@ -1,4 +1,5 @@
 using Velmont.Curriculum.Data.Documents;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Lessons;
 

@@ -40,7 +40,7 @@ internal sealed class ActivityCatalog
         _documents = documents;
         _icons = icons;
         _texts = texts;
-        foreach (var sheet in context.List(LessonBuilder.Folder + "activities").SelectMany(file => SheetEntry.Read(context, file).Inside))
+        foreach (var sheet in context.List(LessonBuilder.Folder + "activities").SelectMany(file => context.ReadSheet(file).Inside))
         {
             if (!_byName.TryAdd(sheet.Name, Read(sheet)))
                 context.Problem(sheet.File, sheet.Line, sheet.Name, "there are two activities of that name");
@@ -100,7 +100,7 @@ internal sealed class ActivityCatalog
             CodeSafeActivityName = game?.CodeSafeName,
             DisplayName = _texts[sheet.Name],
             Aim = _texts[sheet["aim"]],
-            Instructions = _texts.In(language => string.Join('\n', sheet.All("do").Select(line => Instruction(line, asked, language)))),
+            Instructions = _texts.In(language => string.Join('\n', sheet.Entries("do").Select(line => Instruction(line, asked, language)))),
             // The program expects each material in a line of its own.
             Materials = _texts.Lines(sheet.List("needs")),
             LessonImage = _icons.AddFile(Pictures + (game?.CodeSafeName ?? AssetHelper.SanitizeMemberName(sheet.Name)), sheet),
@@ -108,19 +108,25 @@ internal sealed class ActivityCatalog
         }, id);
     }
 
-    private string Instruction(string line, AskedQuestion asked, Language language) => Fill(
-        Fill(_texts.Find(language, line), QuestionPlaceholder, TextCatalog.Form(asked.Question, language)),
-        AnswerPlaceholder, TextCatalog.Form(asked.Answers, language));
+    private string Instruction(SheetEntry line, AskedQuestion asked, Language language)
+    {
+        var withQuestion = Fill(line, _texts.Find(language, line.Text), QuestionPlaceholder, TextCatalog.Form(asked.Question, language));
+        return Fill(line, withQuestion, AnswerPlaceholder, TextCatalog.Form(asked.Answers, language));
+    }
 
     /// <summary>Puts sentences in place of a placeholder, each between the quotation marks that enclose it.</summary>
-    private static string Fill(string line, string placeholder, string sentences)
+    /// <param name="line">The entry with the instruction, for error messages.</param>
+    /// <param name="text">The instruction in the present language.</param>
+    private static string Fill(SheetEntry line, string text, string placeholder, string sentences)
     {
-        var start = line.IndexOf(placeholder, StringComparison.Ordinal);
-        if (start <= 0)
-            return line;
+        var start = text.IndexOf(placeholder, StringComparison.Ordinal);
+        if (start < 0)
+            return text;
         var end = start + placeholder.Length;
-        var separator = line[end] + AskedQuestion.Separator + line[start - 1];
-        return line[..start] + sentences.Replace(AskedQuestion.Separator, separator, StringComparison.Ordinal) + line[end..];
+        if (start == 0 || end == text.Length)
+            throw line.Fault($"{placeholder} needs quotation marks in \"{text}\"");
+        var separator = text[end] + AskedQuestion.Separator + text[start - 1];
+        return text[..start] + sentences.Replace(AskedQuestion.Separator, separator, StringComparison.Ordinal) + text[end..];
     }
 
     private ActivityDataSourceType? DataOf(CurriculumTable.ActivityRow? game) => game?.CodeSafeName switch

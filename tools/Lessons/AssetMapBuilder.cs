@@ -1,9 +1,7 @@
 using System.Collections.Generic;
-using System.Text;
 using Client.Learning;
 using Client.TeacherPlatform;
 using GameEngine;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Velmont.Curriculum.Data.Documents;
 using WrenfoldTools.Content;
@@ -34,6 +32,6 @@ internal sealed class AssetMapBuilder(ContentContext context)
     private void Write<T>(string path, JObject asset)
     {
         asset.AddFirst(new JProperty("type", typeof(T).Name));
-        context.Add(path, nameof(AuthoredAsset), Encoding.UTF8.GetBytes(asset.ToString(Formatting.None)));
+        context.Add(path, nameof(AuthoredAsset), asset);
     }
 }

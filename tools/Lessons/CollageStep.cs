@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using System.Numerics;
 using SkiaSharp;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Models;
 
@@ -12,8 +13,6 @@ namespace WrenfoldTools.Lessons;
 public sealed class CollageStep : IContentStep
 {
     public const string Ending = ".collage";
-
-    private const string Folder = "assets/";
 
     // The kinds of background.
     private const string Paper = "paper";
@@ -39,9 +38,6 @@ public sealed class CollageStep : IContentStep
     /// <summary>The corner radius of a card, as a share of its size.</summary>
     private const float CardCorner = 0.16f;
 
-    /// <summary>The line width of a ring, as a share of its size.</summary>
-    private const float RingStroke = 0.09f;
-
     /// <summary>The size of a figure's picture relative to the size in the file. At the same size it would cut off the hair of grown-ups.</summary>
     private const float FigureRoom = 1.2f;
 
@@ -58,11 +54,11 @@ public sealed class CollageStep : IContentStep
 
     public ContentStage Stage => ContentStage.Collages;
 
-    public string? JobOf(string file) => file.StartsWith(Folder, StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal) ? file : null;
+    public string? JobOf(string file) => AssetFiles.IsSource(file, Ending) ? file : null;
 
     public void Run(ContentContext context)
     {
-        var sheet = SheetEntry.Read(context, context.File);
+        var sheet = context.ReadSheet(context.File);
         var background = sheet.Inside.Find(static line => line.Name is Paper or Scene or Round);
         var size = background?.Name switch
         {
@@ -81,7 +77,7 @@ public sealed class CollageStep : IContentStep
 
         // Scenes are opaque, so they can be smaller JPEG files.
         using var file = background?.Name == Scene ? picture.Encode(SKEncodedImageFormat.Jpeg, JpegQuality) : picture.Encode(SKEncodedImageFormat.Png, 100);
-        PortraitStep.Add(context, context.File[Folder.Length..^Ending.Length], file.ToArray());
+        PortraitStep.Add(context, AssetFiles.AssetOf(context.File, Ending), file.ToArray());
     }
 
     /// <summary>Draws the background, and clips all further items to its outline.</summary>
@@ -173,10 +169,6 @@ public sealed class CollageStep : IContentStep
                 using (var paint = new SKPaint { IsAntialias = true, Color = ColourOf(line, colour) })
                     canvas.DrawRoundRect(-size / 2, -size / 2, size, size, size * CardCorner, size * CardCorner, paint);
                 break;
-            case ["ring", var colour]:
-                using (var paint = new SKPaint { IsAntialias = true, Color = ColourOf(line, colour), IsStroke = true, StrokeWidth = size * RingStroke })
-                    canvas.DrawCircle(0, 0, size / 2, paint);
-                break;
             case ["text", var text, var colour]:
                 DrawText(context, canvas, text, ColourOf(line, colour), size);
                 break;
@@ -213,10 +205,8 @@ public sealed class CollageStep : IContentStep
 
     private static void DrawText(ContentContext context, SKCanvas canvas, string text, SKColor colour, float size)
     {
-        using var data = SKData.CreateCopy(context.Read("fonts/Fredoka-Bold.ttf"));
-        using var face = SKTypeface.FromData(data);
-        using var font = new SKFont(face, size);
-        using var path = font.GetTextPath(text, SKPoint.Empty);
+        using var font = new PictureFont(context);
+        using var path = font.Outline(text, size);
         using var paint = new SKPaint { IsAntialias = true, Color = colour };
         canvas.Translate(-path.TightBounds.MidX, -path.TightBounds.MidY);
         canvas.DrawPath(path, paint);

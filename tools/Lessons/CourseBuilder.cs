@@ -4,6 +4,7 @@ using System.Linq;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -154,7 +155,7 @@ internal sealed class CourseBuilder(
     private List<TaughtWord> BuiltWords(SheetEntry week, IReadOnlySet<string> knownParts)
     {
         var built = new List<TaughtWord>();
-        foreach (var text in week.Pair().Text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        foreach (var text in SheetEntry.ListOf(week.Pair().Text))
         {
             if (words.FirstOrDefault(word => word.Text == text) is not { } found)
                 context.Problem(week.File, week.Line, text, $"it is not in {WordCatalog.File}");

@@ -56,7 +56,7 @@ internal sealed partial class CurriculumBuild
     private List<DocumentLink<QuestionDocument>> AddUnitQuestions(
         SheetEntry unit, IEnumerable<(TaughtWord[] Words, DocumentLink<QuestionDocument> Link)> questionsOfWords)
     {
-        var taught = QuestionsOf(unit);
+        var taught = UnitQuestion.ReadAll(unit);
         var answered = taught.SelectMany(static question => question.Answers).SelectMany(static answer => answer.Words).ToHashSet();
         return
         [
@@ -65,15 +65,13 @@ internal sealed partial class CurriculumBuild
         ];
     }
 
-    private IReadOnlyList<UnitQuestion> QuestionsOf(SheetEntry unit) => UnitQuestion.ReadAll(context.ReadText(unit.File).Split('\n'));
-
     /// <summary>Adds a question that a unit teaches, with its answers.</summary>
     private DocumentLink<QuestionDocument> AddUnitQuestion(SheetEntry unit, UnitQuestion question)
     {
         var key = $"{unit.File}/{question.Text.British}";
         var name = $"{question.Text.British} ({Path.GetFileNameWithoutExtension(unit.File)})";
         foreach (var answer in question.Answers)
-            CheckAnswer(unit, question, answer);
+            CheckAnswer(question, answer);
         var asked = question.HasGap
             ? AddSentence(key, name, question.Text, WordsOf(question.Answers[0]), LessonVoices)
             : AddFixedSentence(question.Text);
@@ -85,16 +83,17 @@ internal sealed partial class CurriculumBuild
 
     private TaughtWord[] WordsOf(UnitAnswer answer) => [.. answer.Words.Select(_words.GetValueOrDefault).OfType<TaughtWord>()];
 
-    private void CheckAnswer(SheetEntry unit, UnitQuestion question, UnitAnswer answer)
+    private void CheckAnswer(UnitQuestion question, UnitAnswer answer)
     {
-        var line = unit.Entries("answer").First(entry => entry.Text.StartsWith(answer.Text.British, StringComparison.Ordinal)).Line;
         var hasGap = answer.Text.British.Contains('_', StringComparison.Ordinal);
         if (hasGap == question.HasGap)
-            context.Problem(unit.File, line, "answer", "either the question or its answer has \"_\" for the word");
+            Report("either the question or its answer has \"_\" for the word");
         if (answer.Words.Count == 0)
-            context.Problem(unit.File, line, "answer", "no word of the unit is left for it");
+            Report("no word of the unit is left for it");
         foreach (var unknown in answer.Words.Where(word => !_words.ContainsKey(word)))
-            context.Problem(unit.File, line, "answer", $"\"{unknown}\" is not in {WordCatalog.File}");
+            Report($"\"{unknown}\" is not in {WordCatalog.File}");
+
+        void Report(string reason) => context.Problem(answer.Line.File, answer.Line.Line, answer.Line.Name, reason);
     }
 
     /// <summary>Adds the sentence that presents some words, the question that it answers, and a form with a gap.</summary>

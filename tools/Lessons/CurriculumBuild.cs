@@ -40,7 +40,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
     /// <summary>Adds all documents. The order determines that of the documents in the pack.</summary>
     public void Run()
     {
-        _units = [.. context.List(LessonBuilder.Folder + "units").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file))];
+        _units = [.. context.List(LessonBuilder.Folder + "units").Order(StringComparer.Ordinal).Select(file => context.ReadSheet(file))];
         AddWords(WordCatalog.Read(context));
         AddSentences();
         AddProgressionLevels();
@@ -133,7 +133,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         {
             var file = $"{LessonBuilder.Folder}courses/{course.Name}.txt";
             if (context.Exists(file))
-                courses.AddCourse(course, SheetEntry.Read(context, file));
+                courses.AddCourse(course, context.ReadSheet(file));
         }
 
         var entryIcons = new LibraryIcons(context, table, _documents, icons);
@@ -155,7 +155,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
 
     private Unit ReadUnit(SheetEntry sheet)
     {
-        var questions = QuestionsOf(sheet);
+        var questions = UnitQuestion.ReadAll(sheet);
         return new Unit(
             Path.GetFileNameWithoutExtension(sheet.File),
             sheet,

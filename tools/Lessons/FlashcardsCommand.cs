@@ -4,6 +4,8 @@ using System.Linq;
 using GameEngine;
 using SkiaSharp;
 using Tech.General;
+using WrenfoldTools.Code;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
@@ -13,7 +15,7 @@ public sealed class FlashcardsCommand : ToolCommand
     private const string WordFont = "content/fonts/Nunito-ExtraBold.ttf";
 
     /// <summary>The font of the letter games. Its letters look as children write them.</summary>
-    private const string LetterFont = "content/fonts/Fredoka-Bold.ttf";
+    private const string LetterFont = "content/" + PictureFont.File;
 
     private const int Columns = 2;
     private const int Rows = 2;

@@ -5,8 +5,8 @@ using System.Linq;
 using Client.Learning;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
-using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Lessons;
 
@@ -20,9 +20,6 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
     public const string ThingPictures = "Looks/Things/";
 
     private const string GameIcons = "Screens/TeacherPlatform/ActivityIcons/";
-
-    /// <summary>The endings of the files from which pictures are made.</summary>
-    private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp", PortraitStep.Ending, CollageStep.Ending, LessonPictureStep.Ending];
 
     private readonly HashSet<string> _mapped = [];
 
@@ -66,10 +63,7 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
 
     /// <summary>The source file of a word's picture; null if there is none.</summary>
     public static string? SourceOf(ContentContext context, string word) =>
-        SourceFileOf(context, WordPictures + AssetHelper.SanitizeMemberName(word));
+        PictureSources.Find(context, WordPictures + AssetHelper.SanitizeMemberName(word));
 
-    private static string? SourceFileOf(ContentContext context, string path) =>
-        Endings.Select(ending => $"assets/{path}{ending}").FirstOrDefault(context.Exists);
-
-    private bool Exists(string path) => SourceFileOf(context, path) != null;
+    private bool Exists(string path) => PictureSources.Find(context, path) != null;
 }

@@ -6,6 +6,7 @@ using Tech.General;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -66,7 +67,7 @@ internal sealed class LessonBuilder(
         var isWritten = context.IsWritten(file);
         if (isWritten)
         {
-            plan = SheetEntry.Read(context, file);
+            plan = context.ReadSheet(file);
             aim = plan["about"];
         }
 

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using SkiaSharp;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
@@ -63,19 +64,17 @@ internal sealed class LessonPicturePainter : IDisposable
 
     private readonly IReadOnlyDictionary<LessonPictureThing, PaintedFigure> _figures;
     private readonly Dictionary<string, SKImage> _pictures;
-    private readonly SKTypeface _face;
+    private readonly PictureFont _font;
     private readonly SKImage _room;
 
-    /// <param name="font">The font file for letters.</param>
     /// <param name="room">The picture of the empty classroom.</param>
     /// <param name="figures">The pictures of all children, which are disposed with the painter.</param>
     /// <param name="pictures">The pictures of all other things, by name.</param>
     public LessonPicturePainter(
-        byte[] font, byte[] room, IReadOnlyDictionary<LessonPictureThing, PaintedFigure> figures,
+        PictureFont font, byte[] room, IReadOnlyDictionary<LessonPictureThing, PaintedFigure> figures,
         IReadOnlyDictionary<string, byte[]> pictures)
     {
-        using var data = SKData.CreateCopy(font);
-        _face = SKTypeface.FromData(data);
+        _font = font;
         _room = SKImage.FromEncodedData(room);
         _figures = figures;
         _pictures = pictures.ToDictionary(static picture => picture.Key, static picture => SKImage.FromEncodedData(picture.Value));
@@ -101,7 +100,6 @@ internal sealed class LessonPicturePainter : IDisposable
     {
         foreach (var picture in _pictures.Values.Concat(_figures.Values.Select(static figure => figure.Picture)))
             picture.Dispose();
-        _face.Dispose();
         _room.Dispose();
     }
 
@@ -285,14 +283,8 @@ internal sealed class LessonPicturePainter : IDisposable
 
     private void DrawText(SKCanvas canvas, string text, SKRect area)
     {
-        // Narrow letters such as "i" must not get larger than others.
         const float MinSize = 70;
-        const float FontSize = 100;
-        using var font = new SKFont(_face, FontSize);
-        using var path = font.GetTextPath(text, SKPoint.Empty);
-        var box = path.TightBounds;
-        var scale = MathF.Min(area.Width / MathF.Max(box.Width, MinSize), area.Height / MathF.Max(box.Height, MinSize));
-        path.Transform(SKMatrix.CreateScaleTranslation(scale, scale, area.MidX - box.MidX * scale, area.MidY - box.MidY * scale));
+        using var path = _font.Outline(text, area, MinSize);
         using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#3F78D6") };
         canvas.DrawPath(path, paint);
     }

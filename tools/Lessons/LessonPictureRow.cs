@@ -1,5 +1,5 @@
-using System;
 using System.Linq;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Lessons;
 
@@ -11,9 +11,8 @@ internal sealed record LessonPictureRow(LessonPicturePlace Place, LessonPictureT
 
     public static LessonPictureRow Read(SheetEntry line)
     {
-        if (!Enum.TryParse<LessonPicturePlace>(line.Name, ignoreCase: true, out var place))
-            throw line.Fault($"\"{line.Name}\" is no place; there are {string.Join(", ", Enum.GetNames<LessonPicturePlace>()).ToLowerInvariant()}");
-        var texts = line.Text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        var texts = SheetEntry.ListOf(line.Text);
+        var place = line.ParseWord<LessonPicturePlace>(line.Name);
         return new LessonPictureRow(place, [.. texts.Select((text, index) => LessonPictureThing.Read(text, YawOf(index)))]);
 
         float YawOf(int index) => texts.Length == 1 ? 0 : MaxYaw * (2f * index / (texts.Length - 1) - 1);

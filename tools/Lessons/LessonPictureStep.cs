@@ -18,22 +18,20 @@ public sealed class LessonPictureStep : IContentStep
     internal const int FigureSize = 512;
 
     private const string Room = "Schoolroom";
-    private const string Folder = "assets/";
-
     public string Name => "lesson pictures";
 
     public int Version => 344;
 
     public ContentStage Stage => ContentStage.Compositions;
 
-    public string? JobOf(string file) => file.StartsWith(Folder, StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal) ? file : null;
+    public string? JobOf(string file) => AssetFiles.IsSource(file, Ending) ? file : null;
 
     public void Run(ContentContext context)
     {
-        var sheet = SheetEntry.Read(context, context.File);
+        var sheet = context.ReadSheet(context.File);
         var rows = sheet.Inside.Select(LessonPictureRow.Read).ToArray();
-        var children = SheetEntry.Read(context, PosedFigure.People).Inside;
-        var path = context.File[Folder.Length..^Ending.Length];
+        var children = context.ReadSheet(PosedFigure.People).Inside;
+        var path = AssetFiles.AssetOf(context.File, Ending);
         var figures = new Dictionary<LessonPictureThing, PaintedFigure>();
         var pictures = new Dictionary<string, byte[]>();
         var things = rows.SelectMany(static row => row.Things).ToArray();
@@ -46,7 +44,8 @@ public sealed class LessonPictureStep : IContentStep
         }
 
         var room = PictureOf(context, Room) ?? throw new ContentException($"there is no picture \"{Room}\"");
-        using var painter = new LessonPicturePainter(context.Read("fonts/Fredoka-Bold.ttf"), room, figures, pictures);
+        using var font = new PictureFont(context);
+        using var painter = new LessonPicturePainter(font, room, figures, pictures);
         PortraitStep.Add(context, path, painter.Paint(rows));
     }
 

@@ -4,6 +4,7 @@ using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Documents.Library;
 using Velmont.Curriculum.Data.Translatables;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -22,7 +23,7 @@ internal sealed class LibraryBuilder(
     {
         if (!context.Exists(File))
             return;
-        var categories = SheetEntry.Read(context, File).Inside.Select(AddCategory).OfType<DocumentLink<LibraryCategoryDocument>>().ToList();
+        var categories = context.ReadSheet(File).Inside.Select(AddCategory).OfType<DocumentLink<LibraryCategoryDocument>>().ToList();
         documents.Add("", () => new LibraryDocument { Name = "Library", Categories = categories });
     }
 

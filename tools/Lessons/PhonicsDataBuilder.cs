@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;

@@ -3,6 +3,7 @@ using System.Linq;
 using System.Numerics;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Models;
 
@@ -25,7 +26,7 @@ internal sealed class PosedFigure
     public PosedFigure(ContentContext context, string name, string poseName, FigureLook? look = null)
     {
         look ??= FigureLook.Usual;
-        var people = SheetEntry.Read(context, People).Inside;
+        var people = context.ReadSheet(People).Inside;
         var person = people.Find(person => person.Name == name);
         if (person != null && people.Find(person => person.Name == look.Family) is { } child)
             person = InFamily(person, child);

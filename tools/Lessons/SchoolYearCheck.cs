@@ -34,12 +34,12 @@ public sealed partial class SchoolYearCheck : IContentStep
     {
         var table = CurriculumStep.ReadTable(context);
         var songs = SongSheet.ReadAll(SoundSources.Of(context)).SelectMany(static sheet => sheet.Songs).ToArray();
-        var scheduledUnits = SheetEntry.Read(context, Term.File).Inside
+        var scheduledUnits = context.ReadSheet(Term.File).Inside
             .SelectMany(static term => term.Entries("units"))
             .SelectMany(static line => line.Text.Split(',', StringSplitOptions.TrimEntries))
             .ToHashSet(StringComparer.Ordinal);
         var unitOfWord = new Dictionary<string, string>(StringComparer.Ordinal);
-        foreach (var unit in context.List(Units).Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file)))
+        foreach (var unit in context.List(Units).Order(StringComparer.Ordinal).Select(file => context.ReadSheet(file)))
         {
             var name = Path.GetFileNameWithoutExtension(unit.File);
             if (!scheduledUnits.Contains(name))

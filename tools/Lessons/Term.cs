@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -18,7 +19,7 @@ internal sealed record Term(SheetEntry Sheet, IReadOnlyList<Unit> Units, IReadOn
             return [];
         return
         [
-            .. SheetEntry.Read(context, File).Inside.Select(term => new Term(
+            .. context.ReadSheet(File).Inside.Select(term => new Term(
                 term,
                 [.. term.Entries("units").SelectMany(line => Unit.Find(context, units, line))],
                 term.List("without"))),

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -6,7 +7,7 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Reads all words of the curriculum from <c>content/words.tsv</c>.</summary>
 internal static class WordCatalog
 {
-    public const string File = "words.tsv";
+    public const string File = FolderKeys.WordTable;
 
     private const string Format = "a line has level, core, word, american, kind, question and a whole sentence with one \"_\"";
 

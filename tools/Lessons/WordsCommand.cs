@@ -1,6 +1,11 @@
 using System;
 using System.IO;
 using System.Linq;
+using Client.Activities.Firework;
+using Client.Activities.Fishing;
+using Client.Activities.Monster;
+using Client.Activities.MushroomCollector;
+using Client.Activities.RobotTalk;
 using Velmont.Curriculum.Data;
 using WrenfoldTools.Books;
 using WrenfoldTools.Content;
@@ -14,12 +19,12 @@ public sealed class WordsCommand : ToolCommand
     /// <summary>The minimum number of words for each game of the world, and the words that it can use.</summary>
     private static readonly (string Name, int MinWords, Func<WordRow, bool> CanUse)[] Games =
     [
-        ("mushrooms", 7, static _ => true),
-        ("fishing", 6, static _ => true),
-        ("monsters", 5, static _ => true),
+        ("mushrooms", MushroomActivityConfiguration.FewestWords, static _ => true),
+        ("fishing", FishingActivitySettings.TotalPelicanForMatchingGame, static _ => true),
+        ("monsters", MonsterActivitySettings.MaximumRound, static _ => true),
         ("art class", WordCheck.MinWordsForArtClass, WordCheck.SuitsArtClass),
-        ("robot talk", 6, static word => word.Kind != PartOfSpeech.Number),
-        ("fireworks", 4, static word => word.Kind != PartOfSpeech.Number),
+        ("robot talk", RobotTalkActivityConfiguration.FewestWords, static word => word.Kind != PartOfSpeech.Number),
+        ("fireworks", FireworkActivitySettings.MaximumRound, static word => word.Kind != PartOfSpeech.Number),
     ];
 
     private const string Pictures = "--pictures";

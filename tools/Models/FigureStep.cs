@@ -2,10 +2,9 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using System.Text;
 using GameEngine;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Tech.General;
 using WrenfoldTools.Animators;
 using WrenfoldTools.Content;
 
@@ -34,7 +33,7 @@ public sealed class FigureStep : IContentStep
         var source = reader.ReadJson(context.File);
         var rig = reader.ReadRig((string)source["rig"]!);
         var path = ModelReader.AssetOf(context.File, Ending);
-        var root = new JObject { ["name"] = path[(path.LastIndexOf('/') + 1)..] };
+        var root = new JObject { ["name"] = PathHelper.GetFileName(path) };
         var objects = new Dictionary<string, JObject> { [""] = root };
         for (var i = 0; i < rig.Joints.Count; i++)
         {
@@ -49,7 +48,7 @@ public sealed class FigureStep : IContentStep
         AddModels(reader, rig, models, bounds, objects, isActive: true);
         // The program activates these when a figure puts them on.
         AddModels(reader, rig, source["hidden"] as JObject ?? [], bounds, objects, isActive: false);
-        context.Add(path, nameof(ObjectTemplate), Encoding.UTF8.GetBytes(root.ToString(Formatting.None)));
+        context.Add(path, nameof(ObjectTemplate), root);
     }
 
     /// <summary>The name of the model in an entry of "models" or "hidden", which may also name a material.</summary>

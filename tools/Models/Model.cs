@@ -24,7 +24,7 @@ internal sealed class Model
     public required bool StandsOnGround { get; init; }
 
     /// <summary>Whether the model has a second mesh with more triangles for close views.</summary>
-    public required bool HasFineMesh { get; init; }
+    public bool HasFineMesh => Rig != null;
 
     /// <summary>The strength of the baked ambient occlusion, from 0 to 1.</summary>
     public required float ShadowStrength { get; init; }

@@ -5,6 +5,7 @@ using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
@@ -83,7 +84,6 @@ internal sealed class ModelReader(ContentContext context)
         {
             Rig = rig,
             StandsOnGround = (bool?)source["stands"] ?? rig == null,
-            HasFineMesh = rig != null && ((bool?)source["fine"] ?? true),
             ShadowStrength = (float?)source["shade"] ?? 1,
             Tile = (float?)source["tile"] ?? 0,
             Facing = source["facing"] is { } facing ? ShapeReader.Vector(facing) : Vector3.Zero,

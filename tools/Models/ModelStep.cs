@@ -1,7 +1,6 @@
-using System.Text;
 using GameEngine;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Tech.General;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
@@ -40,9 +39,9 @@ public sealed class ModelStep : IContentStep
         var renderer = new JObject { ["type"] = nameof(MeshRenderer), ["mesh"] = path, ["sharedMaterial"] = material };
         if (!castsShadow)
             renderer["castsShadow"] = false;
-        var template = new JObject { ["name"] = path[(path.LastIndexOf('/') + 1)..], ["components"] = new JArray(renderer) };
+        var template = new JObject { ["name"] = PathHelper.GetFileName(path), ["components"] = new JArray(renderer) };
         if (children?.Count > 0)
             template["children"] = children;
-        context.Add(path, nameof(ObjectTemplate), Encoding.UTF8.GetBytes(template.ToString(Formatting.None)));
+        context.Add(path, nameof(ObjectTemplate), template);
     }
 }

@@ -54,11 +54,17 @@ internal sealed class Palette
 
     /// <summary>Draws the texture.</summary>
     /// <param name="print">The SVG source of the printed picture; null fills its area with the first colour.</param>
+    /// <exception cref="FormatException">There is a print, but no area for it.</exception>
     public byte[] Texture(string? print = null)
     {
         using var colours = DrawColours();
         if (!_hasPrintArea)
-            return TextureFile.WritePalette(colours.Encode(SKEncodedImageFormat.Png, 100).ToArray());
+        {
+            return print == null
+                ? TextureFile.WritePalette(colours.Encode(SKEncodedImageFormat.Png, 100).ToArray())
+                : throw new FormatException("the palette has no area for a print, which needs \"print\": true");
+        }
+
         if (print != null)
             return TextureFile.Write(PrintArea.Paint(colours, print));
         using var plain = PrintArea.Plain(colours);

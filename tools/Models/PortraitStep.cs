@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Lessons;
 
@@ -14,8 +15,6 @@ namespace WrenfoldTools.Models;
 public sealed class PortraitStep : IContentStep
 {
     public const string Ending = ".portrait";
-
-    private const string Folder = "assets/";
 
     // The values for portraits that do not state their own.
     private const float DefaultYaw = 20;
@@ -29,8 +28,7 @@ public sealed class PortraitStep : IContentStep
 
     public ContentStage Stage => ContentStage.Portraits;
 
-    public string? JobOf(string file) =>
-        file.StartsWith(Folder, StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal) ? file : null;
+    public string? JobOf(string file) => AssetFiles.IsSource(file, Ending) ? file : null;
 
     public void Run(ContentContext context)
     {
@@ -40,7 +38,7 @@ public sealed class PortraitStep : IContentStep
         var heights = source["heights"] is JArray { Count: 2 } limits ? new Vector2((float)limits[0], (float)limits[1]) : (Vector2?)null;
         var isRounded = (bool?)source["rounded"] ?? true;
         var portrait = PortraitPainter.Paint(pieces, (float?)source["yaw"] ?? DefaultYaw, heights, (int?)source["size"] ?? DefaultPixels, isRounded: isRounded);
-        Add(context, context.File[Folder.Length..^Ending.Length], portrait);
+        Add(context, AssetFiles.AssetOf(context.File, Ending), portrait);
     }
 
     /// <summary>Adds a picture to the pack, as a texture and as a sprite.</summary>
@@ -71,7 +69,7 @@ public sealed class PortraitStep : IContentStep
     private static JObject ReadSource(ModelReader reader, string file)
     {
         // "like" names a word, while the first file may be the picture of anything.
-        var layers = Inheritance.Chain(file, name => reader.ReadJson(name == file ? file : Folder + IconBuilder.WordPictures + name + Ending))
+        var layers = Inheritance.Chain(file, name => reader.ReadJson(name == file ? file : AssetFiles.Folder + IconBuilder.WordPictures + name + Ending))
             .Select(static layer => layer.Source).ToList();
         if ((string?)layers[^1]["model"] is { } model)
             layers.Add(reader.ReadSource(model));

@@ -6,6 +6,7 @@ using GameEngine;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Models;
 
@@ -15,6 +16,20 @@ internal static class ShapeReader
     private const float DefaultRounding = 0.02f;
     private const float DefaultWayHeight = 0.06f;
 
+    /// <summary>The options of all shapes.</summary>
+    private static readonly string[] CommonOptions = ["soft", "cut", "both", "around", "about", "axis"];
+
+    /// <summary>The further options of each kind of shape.</summary>
+    private static readonly Dictionary<ShapeKind, string[]> OptionsByKind = new()
+    {
+        [ShapeKind.Ball] = ["turn", "stretch"],
+        [ShapeKind.Drum] = ["turn", "stretch", "round"],
+        [ShapeKind.Block] = ["turn", "round"],
+        [ShapeKind.Ring] = ["turn"],
+        [ShapeKind.Limb] = [],
+        [ShapeKind.Way] = ["round", "height"],
+    };
+
     /// <summary>Reads one entry, which may stand for several shapes.</summary>
     /// <param name="soft">The blending distance of shapes that do not set their own.</param>
     /// <param name="isCurved">Whether a "way" is a smooth curve through its points instead of straight lines.</param>
@@ -22,13 +37,17 @@ internal static class ShapeReader
     {
         var options = source[^1] as JObject ?? [];
         var values = new Queue<JToken>(source.Skip(1).Where(static value => value is not JObject));
-        var kind = (string)source[0]!;
+        var kind = EnumWord.Parse<ShapeKind>((string)source[0]!);
+        if (options.Properties().FirstOrDefault(option => !CommonOptions.Contains(option.Name) && !OptionsByKind[kind].Contains(option.Name)) is { } unknown)
+            throw new FormatException($"a {source[0]} has no option \"{unknown.Name}\"");
         Shape[] shapes = kind switch
         {
-            "limb" => ReadLimb(ShapeKind.Limb, values, options, soft, isCurved: false),
-            "way" => ReadLimb(ShapeKind.Way, values, options, soft, isCurved),
+            ShapeKind.Limb => ReadLimb(kind, values, options, soft, isCurved: false),
+            ShapeKind.Way => ReadLimb(kind, values, options, soft, isCurved),
             _ => [ReadSolid(kind, values, options, soft)],
         };
+        if (values.Count > 0)
+            throw new FormatException($"a {source[0]} takes no further values");
         if ((bool?)options["both"] == true)
             shapes = [.. shapes.SelectMany(static shape => new[] { shape, Mirrored(shape) })];
         return (int?)options["around"] is { } count ? shapes.SelectMany(shape => CopiesAround(shape, count, options)) : shapes;
@@ -45,7 +64,7 @@ internal static class ShapeReader
         var height = (float?)options["height"] ?? DefaultWayHeight;
         var points = new List<(string? Joint, Vector3 Position, float Radius)>();
         while (values.Count > 0)
-            points.Add((JointIn(values), Vector(values.Dequeue()), (float)values.Dequeue()));
+            points.Add((JointIn(values), Vector(Next(values)), (float)Next(values)));
         if (isCurved)
         {
             var curve = WayCurve.Through([.. points.Select(static point => (point.Position, point.Radius))]);
@@ -66,22 +85,22 @@ internal static class ShapeReader
         })];
     }
 
-    private static Shape ReadSolid(string kind, Queue<JToken> values, JObject options, float soft)
+    private static Shape ReadSolid(ShapeKind kind, Queue<JToken> values, JObject options, float soft)
     {
         var joint = JointIn(values);
-        var position = Vector(values.Dequeue());
+        var position = Vector(Next(values));
         var stretch = options["stretch"] is { } factors ? Vector(factors) : Vector3.One;
         var size = kind switch
         {
-            "ball" => new Vector3((float)values.Dequeue()) * stretch,
-            "drum" => new Vector3((float)values.Peek(), (float)values.Last() / 2, (float)values.Peek()) * stretch,
-            "block" => Vector(values.Dequeue()) / 2,
-            "ring" => new Vector3((float)values.Peek(), (float)values.Last(), 0),
-            _ => throw new FormatException($"there is no shape \"{kind}\""),
+            ShapeKind.Ball => new Vector3((float)Next(values)) * stretch,
+            ShapeKind.Drum => DrumSize(radius: (float)Next(values), height: (float)Next(values)) * stretch,
+            ShapeKind.Block => Vector(Next(values)) / 2,
+            ShapeKind.Ring => new Vector3((float)Next(values), (float)Next(values), 0),
+            _ => throw new ArgumentOutOfRangeException(nameof(kind), kind, "This is no single solid."),
         };
         return new Shape
         {
-            Kind = Enum.Parse<ShapeKind>(kind, ignoreCase: true),
+            Kind = kind,
             From = position,
             Size = size,
             Rounding = MathF.Min((float?)options["round"] ?? DefaultRounding, MathF.Min(size.X, MathF.Min(size.Y, size.Z))),
@@ -92,8 +111,13 @@ internal static class ShapeReader
         };
     }
 
+    private static Vector3 DrumSize(float radius, float height) => new(radius, height / 2, radius);
+
+    private static JToken Next(Queue<JToken> values) => values.TryDequeue(out var value) ? value : throw new FormatException("the shape lacks a value");
+
     /// <summary>Takes the name of a joint from the front of the values; returns null if there is none.</summary>
-    private static string? JointIn(Queue<JToken> values) => values.Peek().Type == JTokenType.String ? (string?)values.Dequeue() : null;
+    private static string? JointIn(Queue<JToken> values) =>
+        values.TryPeek(out var first) && first.Type == JTokenType.String ? (string?)values.Dequeue() : null;
 
     private static Shape Mirrored(Shape shape) => Copy(
         shape,

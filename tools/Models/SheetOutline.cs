@@ -12,8 +12,8 @@ internal static class SheetOutline
     /// <summary>The number of corners of a circle.</summary>
     private const int CircleCorners = 40;
 
-    /// <summary>The number of decimal places of the coordinates.</summary>
-    private const int Digits = 4;
+    /// <summary>The number of decimal places of the coordinates, also where outlines are cut into pieces.</summary>
+    internal const int Digits = 4;
 
     /// <summary>The greatest distance between a round corner and the polygon that takes its place, in metres.</summary>
     private const double ArcTolerance = 0.004;

@@ -27,9 +27,6 @@ internal static class SheetSurface
     /// <summary>Sheets that are no higher than this, in metres, look the same without a rim.</summary>
     private const float MinHeightWithRim = 0.021f;
 
-    /// <summary>The number of decimal places of the coordinates.</summary>
-    private const int Digits = 4;
-
     /// <param name="outline">The outline of the sheet, or the visible part of it.</param>
     /// <param name="covers">The area in which other sheets cover it. Squares that are covered completely are left out.</param>
     public static IEnumerable<MeshCorner[]> Of(Sheet sheet, PathsD outline, PathsD covers)
@@ -61,13 +58,14 @@ internal static class SheetSurface
         }
     }
 
-    private static bool IsCovered(PathsD cell, PathsD covers) => covers.Count > 0 && Clipper.Difference(cell, covers, FillRule.NonZero, Digits).Count == 0;
+    private static bool IsCovered(PathsD cell, PathsD covers) =>
+        covers.Count > 0 && Clipper.Difference(cell, covers, FillRule.NonZero, SheetOutline.Digits).Count == 0;
 
-    private static PathsD Clip(PathsD outline, RectD area) => Clipper.Intersect(outline, [area.AsPath()], FillRule.NonZero, Digits);
+    private static PathsD Clip(PathsD outline, RectD area) => Clipper.Intersect(outline, [area.AsPath()], FillRule.NonZero, SheetOutline.Digits);
 
     private static IEnumerable<MeshCorner[]> Top(PathsD outline, float height)
     {
-        if (Clipper.Triangulate(outline, Digits, out var triangles) != TriangulateResult.success)
+        if (Clipper.Triangulate(outline, SheetOutline.Digits, out var triangles) != TriangulateResult.success)
             throw new FormatException("the outline can't be triangulated, probably because it crosses itself");
         foreach (var triangle in triangles)
         {

@@ -11,8 +11,8 @@ using Client.Assets.Activities.Songs_.OldMacdonald.Physicals_;
 using Client.Stories;
 using Newtonsoft.Json.Linq;
 using Tech.General;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
-using WrenfoldTools.Lessons;
 using WrenfoldTools.Sound;
 using ParameterType = Client.Activities.Songs.Shows.Hello.HelloShowConst.ParameterType;
 
@@ -29,7 +29,7 @@ public sealed class ShowSheetCheck : IContentStep
 
     public ContentStage Stage => ContentStage.Checks;
 
-    public string? JobOf(string file) => SongSheet.IsSheet(file) ? file : null;
+    public string? JobOf(string file) => SongKeys.IsSheet(file) ? file : null;
 
     public void Run(ContentContext context)
     {

@@ -6,6 +6,7 @@ using System.Text;
 using Client.Activities.Songs.Legacy.Data;
 using Client.Assets.Activities.Songs_;
 using GameEngine;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 
@@ -30,7 +31,7 @@ public sealed class SongDataStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) => SongSheet.IsSheet(file) ? SongSheet.Folder : null;
+    public string? JobOf(string file) => SongKeys.IsSheet(file) ? SongKeys.SheetFolder : null;
 
     public void Run(ContentContext context)
     {

@@ -10,7 +10,7 @@ using Newtonsoft.Json.Linq;
 using Tech.FMOD;
 using Tech.General;
 using WrenfoldTools.Animators;
-using WrenfoldTools.Lessons;
+using WrenfoldTools.Code;
 using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Songs;
@@ -35,7 +35,7 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
         foreach (var line in Blocks("physicals").SelectMany(static block => block.Inside).Where(static line => line.Name != OnlyLine))
             _document.Physicals.Nodes.Add(PhysicalOf(line));
         foreach (var line in Blocks("variables").SelectMany(static block => block.Inside).Where(static line => line.Name != OnlyLine))
-            _document.Variables.Add(new VariableNode(line.Name, NameOf<VariableNodeSupportType>(line, line.Text)));
+            _document.Variables.Add(new VariableNode(line.Name, line.ParseWord<VariableNodeSupportType>(line.Text)));
         foreach (var cue in Blocks(CueLine))
             _document.Sequence.Groups.Add(GroupOf(cue));
         return _document.Validate() is { } missing ? throw sheet.Root.Require("score").Fault(missing) : _document;
@@ -43,9 +43,6 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
 
     private static object? MusicOf(Song score) =>
         AssemblyUtil.GetChildObjectsOf(typeof(SongsDocument), $"Client.FMOD.Banks.{score.Name.Replace("bgm_", "")}.", score.Name).FirstOrDefault();
-
-    private static T NameOf<T>(SheetEntry line, string? name) where T : struct, Enum =>
-        Enum.TryParse<T>(name, out var value) ? value : throw line.Fault($"\"{name}\" is none of {string.Join(", ", Enum.GetNames<T>())}");
 
     /// <summary>The blocks of a name that are not reserved for another show.</summary>
     private IEnumerable<SheetEntry> Blocks(string name) => sheet.Root.Entries(name).Where(block => (block.Find(OnlyLine)?.Text ?? show) == show);
@@ -55,7 +52,7 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
     private PhysicalNode PhysicalOf(SheetEntry line)
     {
         var cells = line.Cells();
-        var type = NameOf<PhysicalNodeType>(line, cells.FirstOrDefault());
+        var type = line.ParseWord<PhysicalNodeType>(cells.FirstOrDefault(""));
         var asset = cells.Length < 2 ? "" : type == PhysicalNodeType.Student ? cells[1] : KeyRoot + cells[1];
         var node = new PhysicalNode(IdOf(line.Name), line.Name, type, asset, cells.Length < 3 ? "" : KeyRoot + cells[2]);
         if (asset != "" && !VariableNode.ContainsEnclosedVariables(asset) && node.Object == null)
@@ -97,7 +94,7 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
     private ActionNode ActionOf(SheetEntry line, PhysicalNode target)
     {
         var cells = line.Cells();
-        var type = NameOf<ActionNodeType>(line, cells.FirstOrDefault());
+        var type = line.ParseWord<ActionNodeType>(cells.FirstOrDefault(""));
         if (!PhysicalActionMap.IsSupported(target.Type, type))
             throw line.Fault($"a physical of type {target.Type} does not support {type}");
         return new ActionNode(type, ParamOf(line, type, cells[1..]));

@@ -4,6 +4,7 @@ using System.Linq;
 using Client.Activities.Songs.Shows.Documents;
 using GameEngine;
 using WrenfoldTools.Animators;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 
@@ -18,7 +19,7 @@ public sealed class SongDocumentStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) => SongSheet.IsSheet(file) ? SongSheet.Folder : null;
+    public string? JobOf(string file) => SongKeys.IsSheet(file) ? SongKeys.SheetFolder : null;
 
     public void Run(ContentContext context)
     {

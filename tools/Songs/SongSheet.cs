@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Client.Activities.Songs;
-using WrenfoldTools.Lessons;
+using WrenfoldTools.Code;
 using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Songs;
@@ -11,10 +11,6 @@ namespace WrenfoldTools.Songs;
 /// <summary>The sheet of one song family in <c>content/songs</c>: its score, word lists and songs.</summary>
 internal sealed class SongSheet
 {
-    public const string Folder = "songs";
-
-    private const string Ending = ".txt";
-
     private readonly List<SongWordList> _lists;
 
     public SongSheet(string file, string text)
@@ -22,7 +18,7 @@ internal sealed class SongSheet
         Root = SheetEntry.Parse(file, text);
         Family = Path.GetFileNameWithoutExtension(file);
         var type = Root.Require("type");
-        Type = Enum.TryParse<SongType>(type.Text, out var parsed) ? parsed : throw type.Fault($"\"{type.Text}\" is no song type");
+        Type = type.ParseWord<SongType>(type.Text);
         ScoreFile = $"sounds/songs/{Root.Require("score").Text}.song";
         _lists = [.. Root.Entries("list").Select(SongWordList.Read)];
         Songs = [.. Root.Entries("song").Select(entry => new SongVariation(this, entry))];
@@ -47,11 +43,13 @@ internal sealed class SongSheet
 
     public IReadOnlyList<SongVariation> Songs { get; }
 
-    public static bool IsSheet(string file) => file.StartsWith(Folder + "/", StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal);
-
     /// <summary>All sheets, in the order of their song types.</summary>
     public static List<SongSheet> ReadAll(SoundSources sources) =>
-        [.. sources.List(Folder).Where(IsSheet).Select(file => new SongSheet(file, sources.ReadRequired(file))).OrderBy(static sheet => sheet.Type)];
+    [
+        .. sources.List(SongKeys.SheetFolder).Where(SongKeys.IsSheet)
+            .Select(file => new SongSheet(file, sources.ReadRequired(file)))
+            .OrderBy(static sheet => sheet.Type),
+    ];
 
     public Song ReadScore(SoundSources sources) => SongReader.ReadFile(ScoreFile, sources);
 

@@ -1,9 +1,8 @@
-using System.Text;
 using Client.Activities.Songs;
 using Client.Activities.Songs.Timelines.Tracks;
 using GameEngine;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 
@@ -23,7 +22,7 @@ public sealed class SongTestTimelineStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) => SongSheet.IsSheet(file) ? file : null;
+    public string? JobOf(string file) => SongKeys.IsSheet(file) ? file : null;
 
     public void Run(ContentContext context)
     {
@@ -39,7 +38,7 @@ public sealed class SongTestTimelineStep : IContentStep
             Section("Waiting", 0, verseStart),
             Section("Verse", verseStart, outroStart - verseStart),
             Section("Outro", outroStart, Seconds("4.Outro")));
-        context.Add(TimelinePath, nameof(Timeline), Encoding.UTF8.GetBytes(new JObject { ["tracks"] = tracks }.ToString(Formatting.None)));
+        context.Add(TimelinePath, nameof(Timeline), new JObject { ["tracks"] = tracks });
 
         double Seconds(string marker) =>
             ScoreSections.ShortestSeconds(score, marker) ?? throw new ContentException($"the score has no mark \"{marker}\"", sheet.ScoreFile, 1);

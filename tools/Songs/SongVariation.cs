@@ -4,7 +4,7 @@ using System.Linq;
 using Client.Activities.Songs.Timelines;
 using GameEngine;
 using Tech.General;
-using WrenfoldTools.Lessons;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Songs;
 

@@ -22,7 +22,7 @@ public static class SoundPacker
     private const int AmbienceQuality = -1;
 
     /// <summary>Describes the encoding of a bus's sounds for the cache keys of encoded sounds.</summary>
-    /// <remarks>The text contains the quality twice for historical reasons. Changing it would encode all cached sounds again.</remarks>
+    /// <remarks>Any change to this text, even leaving out the repeated quality, would make all cached sounds again, which takes minutes.</remarks>
     public static string DescribeEncoding(BusKind bus) => $"vorbis {QualityOf(bus)} {QualityOf(bus)}";
 
     /// <summary>Packs a sound at a loudness in LUFS. The samples stay uncompressed until <see cref="BankCompressor"/> encodes the complete event.</summary>

@@ -48,7 +48,7 @@ internal static class TranslationFiles
         {
             Interface => ReadInterface(context, file),
             Lessons => ReadRows(context, file).Select(row => new Translation(file, row.Line, row.Key, row.Key, row.Text)),
-            Countries => ReadRows(context, file).Select(row => new Translation(file, row.Line, row.Key, "", row.Text)),
+            Countries => ReadCountries(context, file),
             _ => [],
         };
     }
@@ -73,16 +73,16 @@ internal static class TranslationFiles
         return ReadRows(context, file).Select(row => new Translation(file, row.Line, row.Key, english.GetValueOrDefault(row.Key, ""), row.Text));
     }
 
-    /// <summary>The first two cells of each line in a table, without comments.</summary>
-    private static IEnumerable<(int Line, string Key, string Text)> ReadRows(ContentContext context, string file)
+    /// <summary>The first two cells of each line in a tab-separated table.</summary>
+    private static IEnumerable<(int Line, string Key, string Text)> ReadRows(ContentContext context, string file) =>
+        TableLines.Read(context, file).Where(static row => row.Cells.Length >= 2).Select(static row => (row.Number, row.Cells[0], row.Cells[1]));
+
+    private static IEnumerable<Translation> ReadCountries(ContentContext context, string file)
     {
-        var isCsv = file.EndsWith(".csv", StringComparison.Ordinal);
         foreach (var (index, line) in context.ReadText(file).Split('\n').Index())
         {
-            var row = line.TrimEnd('\r');
-            var cells = isCsv ? CsvParser.ParseLine(row) : row.Split('\t');
-            if (cells.Length >= 2 && row[0] != '#')
-                yield return (index + 1, cells[0], cells[1]);
+            if (CsvParser.ParseLine(line.TrimEnd('\r')) is [var code, var name, ..])
+                yield return new Translation(file, index + 1, code, "", name);
         }
     }
 }

@@ -183,8 +183,7 @@ public sealed partial class TeacherPlatform : Scope
         ClassIcon = Layout.ClassIcon.Sprite;
         var teacherName = Pellora.ClassroomService!.Account?.Name is { Length: > 0 } name ? name : Strings.TeacherPlatform.Nameless.Welcome;
         Layout.TeacherName.Text = RichText.Escape(teacherName);
-        Layout.CurriculumImage.Sprite = Branding.IconWhiteBg;
-        Layout.CurriculumSideBarText.Text = $"{RichText.Escape(Branding.BrandName)}\n{Strings.Curriculum.CurriculumText}";
+        Branding.BrandingInitialized += ShowBranding;
         DisplayGameCamera(false);
         _purpleLoadingIcon.Initialize(Copy(_loadingIconTemplate, "Teacher Platform Purple"), isParentDashboard: false, isTeacherPlatform: true);
         // The spinner gets no overlay, because it would hide the overlay of an open popup when it ends.
@@ -198,6 +197,12 @@ public sealed partial class TeacherPlatform : Scope
         var copy = template.Instantiate();
         copy.Name = copy.Name.Replace("Clone", name);
         return copy;
+    }
+
+    private void ShowBranding()
+    {
+        Layout.CurriculumImage.Sprite = Branding.IconWhiteBg;
+        Layout.CurriculumSideBarText.Text = $"{RichText.Escape(Branding.BrandName)}\n{Strings.Curriculum.CurriculumText}";
     }
 
     private void BindScene()
@@ -278,6 +283,7 @@ public sealed partial class TeacherPlatform : Scope
     {
         Instance = null;
         EngineMessagesProxy.Instance.ApplicationFocusChanged -= AppChangedFocus;
+        Branding.BrandingInitialized -= ShowBranding;
         GameCanvas.OnEnforceAspectRatio -= EnforceAspectRatio;
         GameCanvas.PlatformCamera = null;
         if (FinalCamera.Instance is { } camera)

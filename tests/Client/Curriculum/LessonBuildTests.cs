@@ -136,7 +136,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
     [Fact]
     public void HandWrittenLessonReplacesTheGeneratedOneAndKeepsItsId()
     {
-        var made = ContentBuild.GenerateSources(Options(), ContentStage.Assets);
+        var made = ContentBuild.View(Options(), ContentStage.Assets).Sources.Generated;
         var file = made.Keys.Single(static name => name.StartsWith("curriculum/lessons/"));
         Assert.Equal("curriculum/lessons/BlendedLessons/Farm/meet.txt", file);
         var id = Load().Guid;
@@ -155,7 +155,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
         Write("curriculum/activities/Song.txt", "Bye\n    plays  ByeByeSong\n    icon   cow\n");
         Write("assets/Screens/TeacherPlatform/Lessons/Images/Default/ByeByeSong.room", "");
         Write("curriculum/courses/BlendedLessons.txt", "title  Blended\nicon  pig\nlesson  meet  We meet them.\n    Bye   long\n");
-        var (file, text) = ContentBuild.GenerateSources(Options(), ContentStage.Assets).Single();
+        var (file, text) = ContentBuild.View(Options(), ContentStage.Assets).Sources.Generated.Single();
         Write(file, Encoding.UTF8.GetString(text));
         Assert.Equal(ByeByeSongType.Long, ((ByeByeSongActivityData)Load().DigitalActivities.Single().ActivityData!).SongType);
     }

@@ -8,6 +8,7 @@ using Client.Learning;
 using Client.TeacherPlatform;
 using Tech.Engine;
 using Tests.Classroom;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Games;

@@ -8,6 +8,7 @@ using Client.Learning;
 using Client.UIs;
 using EngineClient;
 using Tech.FMOD;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Games;

@@ -3,6 +3,7 @@ using System.Net;
 using System.Threading;
 using Client;
 using Client.Account;
+using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Flow;
 using Tests.Support;
@@ -48,27 +49,32 @@ public sealed class BrandingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void PartnersLogoThatNeverArrivesDoesNotDelayTheStart()
+    public void PartnersLogoThatArrivesLateReplacesTheStandardOneWithoutDelayingTheStart()
     {
+        var picture = new Texture(7, 5).EncodePng();
         using var asked = new ManualResetEventSlim();
         using var over = new ManualResetEventSlim();
-        using var server = new LocalServer((_, _) =>
+        using var server = new LocalServer((_, response) =>
         {
             asked.Set();
             over.Wait();
+            response.OutputStream.Write(picture);
         });
         StartAndEnter(Product.WrenfoldTeacherPlatform);
         var flags = Pellora.BaseService!.ProductFlags;
         flags.SetFlag("BrandingName", "Sunny Kids");
-        flags.SetFlag("StandardBlackBg", server.Address + "logo.png");
+        flags.SetFlag("SmallIconWhiteBg", server.Address + "logo.png");
+        var sideBar = TeacherPlatform.Instance!.Layout;
 
         try
         {
             var branding = new Coroutine(Branding.Initialise);
             UntilInRealTime(() => asked.IsSet);
             Until(() => branding.IsDeleted, 6);
-            Assert.Equal("Sunny Kids", Branding.BrandName);
-            Assert.NotNull(Branding.StandardBlackBg);
+            Assert.StartsWith("Sunny Kids\n", sideBar.CurriculumSideBarText.Text);
+            Assert.NotNull(sideBar.CurriculumImage.Sprite);
+            over.Set();
+            UntilInRealTime(() => sideBar.CurriculumImage.Sprite!.Texture.Width == 7);
         }
         finally
         {

@@ -34,7 +34,7 @@ public sealed class MonkeyScriptDataTests : FlowTestBase
     public void MonkeyScriptDataIsReadBackAsWrittenWithoutUnknownParameters()
     {
         var warnings = new List<string>();
-        var line = MonkeyScriptData.ValidateAndCreate(Good, out _, warnings)!;
+        var line = MonkeyScriptData.ValidateAndCreate(Good, "Robot", out _, warnings)!;
         Assert.Equal(2, warnings.Count);
         Assert.Equal("Parameter 'Height' doesn't exist for FMODEvent 'MindfulBreathing_end'.", warnings[^1]);
         var read = new List<MonkeyScriptData>();
@@ -53,7 +53,7 @@ public sealed class MonkeyScriptDataTests : FlowTestBase
 
     private static string? ErrorOf(MonkeyScriptData.Buffer row)
     {
-        MonkeyScriptData.ValidateAndCreate(row, out var error, []);
+        MonkeyScriptData.ValidateAndCreate(row, "Robot", out var error, []);
         return error;
     }
 }

@@ -151,6 +151,29 @@ public sealed class WebTransferTests : EngineTest
     }
 
     [Fact]
+    public void WebTransferMayTakeLongerThanItsTimeOutWhileDataArrives()
+    {
+        const int Bytes = 6;
+        var interval = TimeSpan.FromSeconds(0.4);
+        using var server = new LocalServer((_, response) =>
+        {
+            response.ContentLength64 = Bytes;
+            for (var i = 0; i < Bytes; i++)
+            {
+                Thread.Sleep(interval);
+                response.OutputStream.WriteByte(7);
+                response.OutputStream.Flush();
+            }
+        });
+        using var transfer = WebTransfer.Get(server.Address);
+        transfer.TimeOut = 1;
+        transfer.Send();
+        Finish(transfer);
+        Assert.Equal("", transfer.Error);
+        Assert.Equal(Bytes, transfer.Bytes.Length);
+    }
+
+    [Fact]
     public void ExceptionInAWebReceiverEndsOnlyItsOwnTransfer()
     {
         using var server = new LocalServer(static (_, response) => response.OutputStream.Write("text"u8));

@@ -138,5 +138,6 @@ public sealed class BookSourceTests : IDisposable
     }
 
     private IReadOnlyDictionary<string, byte[]> GenerateSources() =>
-        ContentBuild.GenerateSources(new ContentOptions { Sources = _content.Sources, Output = _content.Output, Steps = [new BookSourceStep()] });
+        ContentBuild.View(new ContentOptions { Sources = _content.Sources, Output = _content.Output, Steps = [new BookSourceStep()] }, ContentStage.Recipes)
+            .Sources.Generated;
 }

@@ -31,7 +31,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
         ["tables/asset-keys.json"] = """
             { "enumerations": [ { "type": "Client.Assets.Poems", "folder": "Poems", "complete": true,
                 "members": [ { "member": "RedHen", "assetType": "textAsset" } ] } ],
-              "scenes": [], "paths": [], "animatorControllers": [] }
+              "scenes": [], "paths": [] }
             """,
         ["assets/Poems/Red Hen.txt"] = "Once there was a hen.",
         ["tables/animators.json"] = """

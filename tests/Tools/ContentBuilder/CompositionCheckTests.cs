@@ -21,7 +21,7 @@ public sealed class CompositionCheckTests : FlowTestBase
         """;
 
     private const string Keys = """
-        { "enumerations": [], "paths": [], "animatorControllers": [], "scenes": [ { "scene": "Game", "folder": "Games" } ] }
+        { "enumerations": [], "paths": [], "scenes": [ { "scene": "Game", "folder": "Games" } ] }
         """;
 
     private readonly ContentFolder _content = new();

@@ -64,10 +64,11 @@ public sealed class LayoutBindingTests : FlowTestBase
 
     private static IEnumerable<string> PathsOf(JToken layout, KeyTable keys) => (string)layout["of"]! switch
     {
-        "scene" => keys.Scenes.Where(scene => scene.Used && scene.Scene == (string)layout["scene"]!).Select(static scene => scene.Path),
+        "scene" when (bool)layout["needed"]! =>
+            keys.Scenes.Where(scene => scene.Used && scene.Scene == (string)layout["scene"]!).Select(static scene => scene.Path),
         "template" when layout["keys"] is JArray { Count: > 0 } named => named.Select(key => keys.ByKey[(string)key!].Path),
         "template" => [$"{layout["folder"]}/{layout["template"]}"],
-        // Part of another template: see the insertions.
+        // Part of another template (see the insertions), or a scene whose layout class the program never creates.
         _ => [],
     };
 
@@ -75,7 +76,7 @@ public sealed class LayoutBindingTests : FlowTestBase
 
     private static SceneObject? TemplateAt(string path) => ContentPack.Load<ObjectTemplate>(path)?.Instantiate();
 
-    /// <summary>Builds all templates and scenes, including those whose layouts the program does not use yet.</summary>
+    /// <summary>Builds all scenes and templates, including the templates whose layouts the program does not use yet.</summary>
     private string Build(JObject table)
     {
         var content = Path.Combine(ProjectFolder.Top, "content");
@@ -87,7 +88,7 @@ public sealed class LayoutBindingTests : FlowTestBase
                 Directory.CreateSymbolicLink(Path.Combine(sources, Path.GetRelativePath(content, entry)), entry);
         }
 
-        foreach (var layout in table["layouts"]!.Where(static layout => (string)layout["of"]! != "object"))
+        foreach (var layout in table["layouts"]!.Where(static layout => (string)layout["of"]! == "template"))
             layout["needed"] = true;
         File.WriteAllText(Path.Combine(sources, "tables/layouts.json"), table.ToString());
 

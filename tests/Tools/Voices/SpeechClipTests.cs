@@ -22,7 +22,7 @@ public sealed class SpeechClipTests : EngineTest
         _content.Write("sounds/mix.json", """{ "loudness": { "voice": -18 }, "rules": {} }""");
         _content.Write("tables/asset-keys.json", """
             { "enumerations": [ { "type": "Client.Assets.Activities.VoiceOver.Narrator", "members": [ { "member": "Cat", "assetType": "audioClip" } ] } ],
-              "paths": [], "animatorControllers": [], "scenes": [] }
+              "paths": [], "scenes": [] }
             """);
         _content.Write("assets/Activities/VoiceOver/Narrator/cat.wav", WaveFile.Write(QuietToneBetweenSilences(), 1, Frequency));
         _content.BuildAndMount(new SpeechClipStep());

@@ -4,6 +4,7 @@ using Client;
 using Client.Account;
 using Client.Activities;
 using Client.Activities.Activities2D.MemoryMatch;
+using Client.Activities.Activities2D.MemoryMatch.Physicals;
 using Client.Activities.Monster;
 using Client.Areas;
 using Client.Areas.Generated;
@@ -113,9 +114,14 @@ internal sealed class WorldTour(TourDriver driver)
         // The button ignores clicks until the settings page has loaded its choices.
         driver.Until(() => game.IsMainLoopRunning && TourDriver.Button("ContinueButton") != null);
         driver.Click("ContinueButton");
-        driver.Until(() => game.MainLoop is MemoryMatchActivity { WaitsForCard: true });
+        // The game shows all cards before the child can turn them.
+        driver.Until(() => HasCards(Card.CardState.FaceUp));
+        driver.Until(() => HasCards(Card.CardState.FaceDown));
         driver.Measure(MemoryGame, ViewKind.Flat);
         QuitActivity();
+
+        bool HasCards(Card.CardState state) =>
+            game.MainLoop is MemoryMatchActivity { Grid: { } grid } && grid.AllCards.TrueForAll(card => card == null || card.CurrentState == state);
     }
 
     private void VisitHub()

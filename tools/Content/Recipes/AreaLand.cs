@@ -37,7 +37,7 @@ internal sealed class AreaLand
     {
         _scenery.WriteModels(context);
         if (_source.Horizon is { } horizon)
-            context.AddSource(ModelReader.Folder + HorizonModel + HorizonStep.Ending, RecipeCatalog.Bytes(HorizonOf(horizon)));
+            context.AddSource(ModelReader.Folder + HorizonModel + HorizonStep.Ending, HorizonOf(horizon));
     }
 
     /// <summary>The scene object of the ground.</summary>

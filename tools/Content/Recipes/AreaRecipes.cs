@@ -33,21 +33,20 @@ public sealed class AreaRecipes : IContentStep
         var land = new AreaLand(records.Area, source, Obstacles.Of(context, records, source));
         land.WriteModels(context);
         var scene = new JObject { ["environment"] = source.Environment, ["roots"] = Roots(context, records, source, land) };
-        context.AddSource(file, RecipeCatalog.Bytes(scene));
+        context.AddSource(file, scene);
         var variants = context.List("areas").Select(static variant => Path.GetFileNameWithoutExtension(variant));
         foreach (var variant in variants.Where(name => name.StartsWith(records.Area + ".", StringComparison.Ordinal)))
-            context.AddSource(SceneFileOf(variant), RecipeCatalog.Bytes(Variant(context, variant, scene)));
+            context.AddSource(SceneFileOf(variant), Variant(context, variant, scene));
     }
 
     private static string SceneFileOf(string scene) => $"assets/Areas/{scene}.scene.json";
 
     private static JArray Roots(ContentContext context, AreaRecords records, AreaSource source, AreaLand land)
     {
-        var catalog = new RecipeCatalog(context);
         var roots = new JArray(land.Write());
         foreach (var record in records.All)
         {
-            if (ObjectOf(context, catalog, record, source) is not { } root)
+            if (ObjectOf(context, record, source) is not { } root)
                 continue;
             if (record.SceneGuid is { } guid)
                 root["guid"] = guid;
@@ -55,10 +54,6 @@ public sealed class AreaRecipes : IContentStep
         }
 
         AddAuthoredRoots(roots, source);
-        // The objects that the scene's layout class binds.
-        var bound = catalog.Layouts.Sketches(catalog.Keys).FirstOrDefault(sketch => sketch.IsScene && sketch.Path == $"Areas/{records.Area}")?.Roots ?? [];
-        foreach (var root in bound)
-            roots.Add(catalog.WriteThing(new Sketch(root.Name, IsScene: false, [root]), "place"));
         return roots;
     }
 
@@ -84,7 +79,7 @@ public sealed class AreaRecipes : IContentStep
             roots.Add(root);
     }
 
-    private static JObject? ObjectOf(ContentContext context, RecipeCatalog catalog, AreaRecord record, AreaSource source)
+    private static JObject? ObjectOf(ContentContext context, AreaRecord record, AreaSource source)
     {
         if (source.Models.TryGetValue(record.Key, out var model))
         {
@@ -97,9 +92,7 @@ public sealed class AreaRecipes : IContentStep
 
         if (record.Is<EditorObjectTriggerDoorWay>())
             return Instance(record.Name, "Models/Scenery/Arch", record.Position with { Y = 0 }, record.Yaw + 180, size: 1);
-        if (record.SceneGuid == null)
-            return null;
-        return record.Is<EditorObjectActivityLauncher>() ? LaunchCinematic(context, record) : PlaceholderProp(catalog, record);
+        return record.SceneGuid != null && record.Is<EditorObjectActivityLauncher>() ? LaunchCinematic(context, record) : null;
     }
 
     /// <summary>An authored cinematic stands where the player starts it; without one the launcher gets an empty director.</summary>
@@ -110,14 +103,6 @@ public sealed class AreaRecipes : IContentStep
         return context.Exists($"assets/{template}.template.json")
             ? Instance(name, template, record.Point(nameof(EditorObjectActivityLauncher.InteractionPoint)), yaw: 0, size: 1)
             : new JObject { ["name"] = name, ["components"] = new JArray(new JObject { ["type"] = nameof(TimelineDirector) }) };
-    }
-
-    private static JObject PlaceholderProp(RecipeCatalog catalog, AreaRecord record)
-    {
-        var card = catalog.WriteThing(new Sketch(record.Name, IsScene: false, [new SketchObject(record.Name)]), "activity launcher");
-        card["name"] = record.Name;
-        card["position"] = ThingWriter.Three(record.Position + GroundAngles.Turn(Vector3.UnitZ, record.Yaw));
-        return card;
     }
 
     /// <summary>The whole model takes taps, and so does a box at its foot, because some models are thin.</summary>
@@ -145,7 +130,7 @@ public sealed class AreaRecipes : IContentStep
     {
         ["name"] = name,
         ["template"] = template,
-        ["position"] = ThingWriter.Three(position),
+        ["position"] = JsonVectors.Rounded(position),
         ["rotation"] = new JArray(0, MathF.Round(yaw, 1), 0),
         ["scale"] = size,
     };

@@ -11,7 +11,7 @@ internal sealed class Colours
 {
     private const string File = "rules/colours.txt";
 
-    /// <summary>The colours for objects whose names contain no colour.</summary>
+    /// <summary>The colours for assets whose names contain no colour.</summary>
     private static readonly string[] Bright = ["blue", "green", "orange", "purple", "teal", "pink", "yellow", "red"];
 
     private readonly Dictionary<string, Color> _byName = new(StringComparer.Ordinal);
@@ -19,10 +19,6 @@ internal sealed class Colours
     private Colours()
     {
     }
-
-    public IEnumerable<KeyValuePair<string, Color>> All => _byName;
-
-    public Color this[string name] => _byName[name];
 
     public static Colours Read(ContentContext context)
     {
@@ -37,14 +33,7 @@ internal sealed class Colours
         return colours;
     }
 
-    /// <summary>The colour whose name is a word of an object's name; null if there is none.</summary>
-    public Color? In(string name) => WordIn(name) is { } word ? _byName[word] : null;
-
-    /// <summary>The colour whose name is a word of an object's name. Other names get a bright colour, always the same one.</summary>
-    public Color For(string name) => _byName[NameFor(name)];
-
-    /// <summary>The name of the colour that <see cref="For"/> returns.</summary>
-    public string NameFor(string name) => WordIn(name) ?? Bright[new SeededRandom(name).NextIndex(Bright.Length)];
-
-    private string? WordIn(string name) => Names.Words(name).LastOrDefault(_byName.ContainsKey);
+    /// <summary>The colour whose name is a word of an asset's name. Other names get a bright colour, always the same one.</summary>
+    public Color For(string name) =>
+        _byName[Names.Words(name).LastOrDefault(_byName.ContainsKey) ?? Bright[new SeededRandom(name).NextIndex(Bright.Length)]];
 }

@@ -20,6 +20,9 @@ internal sealed class ComponentKinds(ContentContext context, LayoutTable table)
         return [.. types.Where(type => !types.Any(other => other != type && other.IsAssignableTo(type)))];
     }
 
+    /// <summary>Whether an object with components of these kinds needs a rectangle transform.</summary>
+    public bool NeedRectangle(IEnumerable<string> kinds) => kinds.Any(kind => _rows[kind].Rect);
+
     private Type? TypeOf(string kind)
     {
         var row = _rows[kind];

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Tech.General;
 
 namespace WrenfoldTools.Content.Recipes;
 
@@ -32,7 +33,7 @@ internal sealed class LayoutTable
             {
                 if (!sketches.TryGetValue(path, out var sketch))
                 {
-                    var roots = layout.Of == "scene" ? layout.Roots!.Distinct() : [path[(path.LastIndexOf('/') + 1)..]];
+                    var roots = layout.Of == "scene" ? layout.Roots!.Distinct() : [PathHelper.GetFileName(path)];
                     sketch = new Sketch(path, layout.Of == "scene", [.. roots.Select(static name => new SketchObject(name))]);
                     sketches[path] = sketch;
                 }
@@ -57,17 +58,14 @@ internal sealed class LayoutTable
     /// <param name="root">Finds a root object by its name, which is null in templates.</param>
     private void AddObjects(LayoutRow layout, Func<string?, SketchObject> root)
     {
-        var byProperty = new Dictionary<string, SketchObject>();
-        foreach (var row in layout.Properties ?? [])
+        // A property without a path is a list of earlier ones.
+        foreach (var row in (layout.Properties ?? []).Concat(layout.Also ?? []).Where(static row => row.Path != null))
         {
-            if (row.List == null)
-                byProperty[row.Name!] = AddKind(root(row.Root).At(row.Path!), row.Kind);
-            else
-                SetOrder(row.List, byProperty);
+            var kinds = root(row.Root).At(row.Path!).Kinds;
+            if (!kinds.Contains(row.Kind))
+                kinds.Add(row.Kind);
         }
 
-        foreach (var row in layout.Also ?? [])
-            AddKind(root(row.Root).At(row.Path!), row.Kind);
         foreach (var insertion in _table.Insertions.Where(insertion => insertion.Into == layout.Class))
         {
             var inner = _byClass[insertion.Layout];
@@ -78,20 +76,8 @@ internal sealed class LayoutTable
         }
     }
 
-    private static void SetOrder(IReadOnlyList<string> list, Dictionary<string, SketchObject> byProperty)
-    {
-        for (var i = 0; i < list.Count; i++)
-            byProperty[list[i]].Order = i;
-    }
-
-    private static SketchObject AddKind(SketchObject thing, string kind)
-    {
-        if (!thing.Kinds.Contains(kind))
-            thing.Kinds.Add(kind);
-        return thing;
-    }
-
     /// <summary>A kind of component. The name of one of the program's own kinds is also that of its class.</summary>
+    /// <param name="Rect">Whether the object needs a rectangle transform.</param>
     public sealed record KindRow(string Kind, bool Own, string? Namespace, string? Base, bool Rect);
 
     private sealed record Table(IReadOnlyList<KindRow> Kinds, IReadOnlyList<LayoutRow> Layouts, IReadOnlyList<InsertionRow> Insertions);
@@ -108,7 +94,7 @@ internal sealed class LayoutTable
         IReadOnlyList<PropertyRow>? Properties,
         IReadOnlyList<PropertyRow>? Also);
 
-    private sealed record PropertyRow(string? Name, string Kind, string? Path, string? Root, IReadOnlyList<string>? List);
+    private sealed record PropertyRow(string Kind, string? Path, string? Root);
 
     private sealed record InsertionRow(string Into, string? Root, string Path, string Layout, bool FirstChild);
 }

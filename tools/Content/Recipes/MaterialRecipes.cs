@@ -1,8 +1,6 @@
-using System;
 using System.Linq;
-using System.Text;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Tech.General;
 
 namespace WrenfoldTools.Content.Recipes;
 
@@ -11,7 +9,7 @@ public sealed class MaterialRecipes : IContentStep
 {
     public string Name => "materials";
 
-    public int Version => 17;
+    public int Version => 22;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -22,29 +20,11 @@ public sealed class MaterialRecipes : IContentStep
         var colours = Colours.Read(context);
         foreach (var row in KeyTable.Read(context).Rows.Where(static row => row is { IsUsed: true, AssetType: "material" }).DistinctBy(static row => row.Path))
         {
-            var name = row.Path[(row.Path.LastIndexOf('/') + 1)..];
-            var colour = colours.For(name).ToHex();
-            var source = row.Content switch
-            {
-                // No mouth looks better than a wrong one.
-                "mouth frame" or "eye frame" => Plain("UnlitTransparent", "#FFFFFF00"),
-                "tutorial material" => Plain("TutorialOverlay", "#101830B0"),
-                "shadow material" => Plain("SpriteShaderSolidColor", "#34466B"),
-                "shared material" => Plain(name.StartsWith("Outline", StringComparison.Ordinal) ? "Outline" : "UnlitTransparent", "#FFFFFF"),
-                "sticker material" => Plain("SpriteOutline", "#FFFFFF"),
-                _ => Plain("VaskelShader", colour),
-            };
-            context.AddPlaceholder($"assets/{row.Path}.material.json", Encoding.UTF8.GetBytes(source.ToString(Formatting.Indented)));
-        }
-
-        // The materials of other placeholders.
-        foreach (var (name, colour) in colours.All)
-        {
-            var material = Plain("VaskelShader", colour.ToHex()).ToString(Formatting.Indented);
-            context.AddPlaceholder($"assets/Looks/Paint/{name}.material.json", Encoding.UTF8.GetBytes(material));
+            var file = $"assets/{row.Path}.material.json";
+            if (context.Exists(file))
+                continue;
+            var colour = colours.For(PathHelper.GetFileName(row.Path)).ToHex();
+            context.AddPlaceholder(file, new JObject { ["shader"] = "VaskelShader", ["colours"] = new JObject { ["_Color"] = colour } });
         }
     }
-
-    private static JObject Plain(string shader, string colour) =>
-        new() { ["shader"] = shader, ["colours"] = new JObject { ["_Color"] = colour } };
 }

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using System.Text;
 
 namespace WrenfoldTools.Content.Recipes;
@@ -20,13 +19,6 @@ internal static class Names
         }
 
         return text.ToString().Split(' ', StringSplitOptions.RemoveEmptyEntries);
-    }
-
-    /// <summary>Whether a set contains any word of the name, or all of them written as one.</summary>
-    public static bool HasWord(string name, IReadOnlySet<string> words)
-    {
-        var own = Words(name);
-        return own.Any(words.Contains) || words.Contains(string.Concat(own));
     }
 
     /// <summary>The words as a text with a capital at the beginning, such as "Play now".</summary>

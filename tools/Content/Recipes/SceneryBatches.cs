@@ -49,7 +49,7 @@ internal sealed class SceneryBatches(string scene)
     public void WriteModels(ContentContext context)
     {
         foreach (var (name, batch) in _batches)
-            context.AddSource($"models/Areas/{scene}/{name}.group.json", RecipeCatalog.Bytes(batch));
+            context.AddSource($"models/Areas/{scene}/{name}.group.json", batch);
     }
 
     /// <summary>One scene object for each batch.</summary>

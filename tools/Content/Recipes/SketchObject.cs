@@ -16,9 +16,6 @@ internal sealed class SketchObject(string name, SketchObject? parent = null)
     /// <summary>The kinds of the object's components, as the layout table names them.</summary>
     public List<string> Kinds { get; } = [];
 
-    /// <summary>The object's position among its siblings, if the layout table orders them.</summary>
-    public int Order { get; set; }
-
     /// <summary>This object and everything below it.</summary>
     public IEnumerable<SketchObject> All => Children.SelectMany(static child => child.All).Prepend(this);
 
@@ -35,18 +32,6 @@ internal sealed class SketchObject(string name, SketchObject? parent = null)
         }
     }
 
-    /// <summary>Whether the object has a component of any of these kinds.</summary>
-    public bool Is(params ReadOnlySpan<string> kinds)
-    {
-        foreach (var kind in kinds)
-        {
-            if (Kinds.Contains(kind))
-                return true;
-        }
-
-        return false;
-    }
-
     /// <summary>The object at a path below this one. Missing objects are created.</summary>
     public SketchObject At(string path)
     {
@@ -56,10 +41,9 @@ internal sealed class SketchObject(string name, SketchObject? parent = null)
         return place;
     }
 
-    public SketchObject Add(string name, params string[] kinds)
+    private SketchObject Add(string name)
     {
         var child = new SketchObject(name, this);
-        child.Kinds.AddRange(kinds);
         Children.Add(child);
         return child;
     }

@@ -1,8 +1,5 @@
-using System.Text;
 using Client.Activities.Songs.Timelines;
 using GameEngine;
-using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
@@ -19,7 +16,7 @@ public sealed class BakedSongStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) => SongSheet.IsSheet(file) ? file : null;
+    public string? JobOf(string file) => SongKeys.IsSheet(file) ? file : null;
 
     public void Run(ContentContext context)
     {
@@ -34,17 +31,15 @@ public sealed class BakedSongStep : IContentStep
         AddItems(context, song);
         AddGestures(context, song, library);
         AddTimeline(context, song, library);
-        context.Add(song.ScenePath, nameof(SceneTemplate), BytesOf(new SongSceneWriter(song, library, context).Write()));
+        context.Add(song.ScenePath, nameof(SceneTemplate), new SongSceneWriter(song, library, context).Write());
     }
-
-    private static byte[] BytesOf(JObject source) => Encoding.UTF8.GetBytes(source.ToString(Formatting.None));
 
     private static void AddItems(ContentContext context, TimelineSong song)
     {
         var items = new SongItemWriter(song);
         context.Add($"{song.Folder}/Data/{SongVocabItemMappings.Filename}", nameof(TextAsset), items.WriteMappings());
         foreach (var (path, template) in items.Templates)
-            context.Add(path, nameof(ObjectTemplate), BytesOf(template));
+            context.Add(path, nameof(ObjectTemplate), template);
     }
 
     private static void AddGestures(ContentContext context, TimelineSong song, AnimationLibrary library)
@@ -61,9 +56,9 @@ public sealed class BakedSongStep : IContentStep
 
     private static void AddTimeline(ContentContext context, TimelineSong song, AnimationLibrary library)
     {
-        var timeline = new SongTimelineWriter(song, library);
-        context.Add(song.ScenePath, nameof(Timeline), BytesOf(timeline.Write()));
-        foreach (var (path, clip) in timeline.Clips)
+        var (timeline, clips) = new SongTimelineWriter(song, library).Write();
+        context.Add(song.ScenePath, nameof(Timeline), timeline);
+        foreach (var (path, clip) in clips)
             context.Add(path, nameof(AnimationClip), AnimatorFormat.Write(clip));
     }
 }

@@ -13,7 +13,7 @@ using WrenfoldTools.Code;
 namespace WrenfoldTools.Songs;
 
 /// <summary>Writes a template for each item that a timeline song can show, and the mappings that lead from item names to assets.</summary>
-internal sealed class SongItemWriter(TimelineSong song)
+internal sealed class SongItemWriter
 {
     public const string ItemTag = "Item";
     public const string OutfitTag = "Outfit";
@@ -32,14 +32,15 @@ internal sealed class SongItemWriter(TimelineSong song)
     private const float NumberShareOfCell = 0.36f;
     private const float CardMarginMetres = 0.55f;
 
-    private readonly SongVocabItemMappings _mappings = new(song.Sheet.Type);
+    private readonly TimelineSong _song;
+    private readonly SongVocabItemMappings _mappings;
+    private readonly Dictionary<string, JObject> _templates = [];
     private readonly Dictionary<string, JObject> _templatesByItemName = [];
 
-    /// <summary>The templates by asset path.</summary>
-    public Dictionary<string, JObject> Templates { get; } = [];
-
-    public byte[] WriteMappings()
+    public SongItemWriter(TimelineSong song)
     {
+        _song = song;
+        _mappings = new SongVocabItemMappings(song.Sheet.Type);
         foreach (var item in song.Sheet.Songs.SelectMany(static variation => variation.Items))
         {
             foreach (var (draw, words) in DrawsOf(item).Index())
@@ -47,6 +48,13 @@ internal sealed class SongItemWriter(TimelineSong song)
         }
 
         _mappings.AllTags.AddRange(_mappings.Mappings.Values.SelectMany(static item => item.ItemMappings).Select(static mapping => mapping.Tag).Distinct());
+    }
+
+    /// <summary>The templates by asset path.</summary>
+    public IReadOnlyDictionary<string, JObject> Templates => _templates;
+
+    public byte[] WriteMappings()
+    {
         using var stream = new MemoryStream();
         _mappings.Save(stream);
         return stream.ToArray();
@@ -80,7 +88,7 @@ internal sealed class SongItemWriter(TimelineSong song)
             return [words];
         if (others.Count > 0 || !SongKeys.IsRange(selector))
             throw item.Entry.Fault("an item of a timeline song can have one random word, written as a range such as *[2-4]");
-        var options = song.Sheet.FindList(parameter)!.Words;
+        var options = _song.Sheet.FindList(parameter)!.Words;
         try
         {
             return SongPlayer.GetPossibleItemIndices(selector, options.Count)
@@ -103,14 +111,14 @@ internal sealed class SongItemWriter(TimelineSong song)
             return;
         }
 
-        var key = SongKeys.ItemKey(song.Sheet.Family, item.Song.Name, item.Slot, draw);
-        Templates[$"{SongKeys.ItemFolder}/{key}"] = template;
+        var key = SongKeys.ItemKey(_song.Sheet.Family, item.Song.Name, item.Slot, draw);
+        _templates[$"{SongKeys.ItemFolder}/{key}"] = template;
         var mapping = new SongVocabItemMapping(itemName);
         _mappings.Mappings[itemName] = mapping;
         mapping.ItemMappings.Add(new SongItemMapping(ItemTag, KeyOf<Items>(item, key), typeof(ObjectTemplate)));
-        foreach (var kid in song.Kids.Where(static kid => kid.Gestures.Count > 0))
+        foreach (var kid in _song.Kids.Where(static kid => kid.Gestures.Count > 0))
         {
-            var gesture = KeyOf<Clips>(item, SongKeys.ClipKey(song.Sheet.Family, kid.GestureFor(item)));
+            var gesture = KeyOf<Clips>(item, SongKeys.ClipKey(_song.Sheet.Family, kid.GestureFor(item)));
             mapping.ItemMappings.Add(new SongItemMapping(kid.Role, gesture, typeof(AnimationClip)));
         }
 
@@ -120,7 +128,7 @@ internal sealed class SongItemWriter(TimelineSong song)
 
     private JObject Template(SongItem item, Dictionary<string, string> words)
     {
-        var template = song.HasCloth
+        var template = _song.HasCloth
             ? new JObject { ["template"] = ClothTemplate }
             : new JObject { ["components"] = new JArray(new JObject { ["type"] = nameof(Animator) }) };
         template["name"] = ItemTag;
@@ -130,8 +138,8 @@ internal sealed class SongItemWriter(TimelineSong song)
 
     private IEnumerable<JObject> SingleThing(SongItem item)
     {
-        var placeName = item["place"] ?? song.Sheet.Root.Require("items").Text;
-        var place = song.Stage.Entries("place").FirstOrDefault(entry => entry.Text == placeName)
+        var placeName = item["place"] ?? _song.Sheet.Root.Require("items").Text;
+        var place = _song.Stage.Entries("place").FirstOrDefault(entry => entry.Text == placeName)
             ?? throw item.Entry.Fault($"there is no place \"{placeName}\"");
         var centre = TimelineSong.VectorOf(place.Require("at"));
         var metres = place.ParseNumber(place["size"]);
@@ -141,7 +149,7 @@ internal sealed class SongItemWriter(TimelineSong song)
     /// <summary>As many things as the item's number, in one row or two, each with the numeral that appears when it is counted.</summary>
     private IEnumerable<JObject> CountedThings(SongItem item, Dictionary<string, string> words)
     {
-        var numbers = song.Sheet.FindList(CountParameter)!.Words;
+        var numbers = _song.Sheet.FindList(CountParameter)!.Words;
         var count = numbers.ToList().IndexOf(words[CountParameter]) + 1;
         var thingWords = words.Where(static pair => pair.Key != CountParameter).Select(static pair => pair.Value).ToArray();
         var picture = item["picture"] == null ? item.PictureOf(thingWords) : item.Picture;

@@ -1,6 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
-using WrenfoldTools.Lessons;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Songs;
 

@@ -7,9 +7,10 @@ using Client.Activities.Songs.Timelines.Tracks;
 using Client.Assets.Activities.SongsNew;
 using GameEngine;
 using Newtonsoft.Json.Linq;
+using Tech.General;
 using WrenfoldTools.Animators;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
-using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Songs;
 
@@ -221,6 +222,6 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
 
         return WithComponents(Place(sceneObject, musician), Component<Animator>());
 
-        static string NameOf(string template) => template[(template.LastIndexOf('/') + 1)..];
+        static string NameOf(string template) => PathHelper.GetFileName(template);
     }
 }

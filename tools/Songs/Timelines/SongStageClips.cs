@@ -4,7 +4,7 @@ using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
-using WrenfoldTools.Lessons;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Songs;
 

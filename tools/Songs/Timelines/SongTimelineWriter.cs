@@ -4,7 +4,7 @@ using Client.Activities.Songs.Timelines.Tracks;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
-using WrenfoldTools.Lessons;
+using WrenfoldTools.Code;
 using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Songs;
@@ -24,17 +24,16 @@ internal sealed class SongTimelineWriter(TimelineSong song, AnimationLibrary lib
 
     private const double BandFadeSeconds = 0.2;
 
+    private readonly Dictionary<string, AnimationClip> _clips = [];
     private readonly SongKidClips _kidClips = new(song);
     private readonly SongStageClips _stageClips = new(song);
-
-    /// <summary>The animation clips that the timeline names, by asset path.</summary>
-    public Dictionary<string, AnimationClip> Clips { get; } = [];
 
     public static string GestureTrackOf(SongKid kid) => kid.Role + " gestures";
 
     public static string InstrumentTrackOf(SheetEntry musician) => musician.Text + " instrument";
 
-    public JObject Write()
+    /// <returns>The timeline, and the animation clips that it names, by asset path.</returns>
+    public (JObject Timeline, IReadOnlyDictionary<string, AnimationClip> Clips) Write()
     {
         // Flow control comes first, so that the other tracks show the target of a jump in the same frame.
         JArray tracks =
@@ -48,7 +47,7 @@ internal sealed class SongTimelineWriter(TimelineSong song, AnimationLibrary lib
             .. song.Kids.SelectMany(KidTracks),
             .. song.Stage.Entries("musician").SelectMany(MusicianTracks),
         ];
-        return new JObject { ["tracks"] = tracks };
+        return (new JObject { ["tracks"] = tracks }, _clips);
     }
 
     private static JObject Track(string name, string type, IEnumerable<JObject> clips) =>
@@ -60,7 +59,7 @@ internal sealed class SongTimelineWriter(TimelineSong song, AnimationLibrary lib
     private JObject Play(AnimationClip clip, double start)
     {
         var path = $"{song.ScenePath}/{clip.Name}";
-        Clips[path] = clip;
+        _clips[path] = clip;
         return new JObject { ["clip"] = path, ["at"] = start, ["afterEnd"] = "hold" };
     }
 

@@ -3,8 +3,8 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
-using WrenfoldTools.Lessons;
 using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Songs;

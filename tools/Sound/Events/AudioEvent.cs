@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using GameEngine;
+using Tech.General;
 
 namespace WrenfoldTools.Sound;
 
@@ -14,7 +15,7 @@ namespace WrenfoldTools.Sound;
 /// <param name="Use">A short description of where the program plays the event.</param>
 public sealed record AudioEvent(string Path, int KeyCount, IReadOnlyList<string> Banks, string Group, string? Playback, string? Space, string Use)
 {
-    public string Name => Path[(Path.LastIndexOf('/') + 1)..];
+    public string Name => PathHelper.GetFileName(Path);
 
     public string Folder => Path[..Math.Max(0, Path.LastIndexOf('/'))];
 

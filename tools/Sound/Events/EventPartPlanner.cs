@@ -5,6 +5,7 @@ using System.Linq;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using GameEngine;
+using Tech.General;
 
 namespace WrenfoldTools.Sound;
 
@@ -86,7 +87,7 @@ internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalo
     /// <summary>Finds the effect for an event by the rules. If animations select variants of the event, each variant gets an effect of its own.</summary>
     private PlannedCue ApplyRules(AudioEvent audioEvent, IReadOnlyList<SoundParameter> parameters)
     {
-        var folder = audioEvent.Folder[(audioEvent.Folder.LastIndexOf('/') + 1)..];
+        var folder = PathHelper.GetFileName(audioEvent.Folder);
         var sound = Transpose(rules.FindEffect(audioEvent.Name, audioEvent.Use, folder), audioEvent.Path);
         var variantParameter = FindParameter(parameters, parameter => table.AnimationVariants.Contains(parameter.Name));
         if (variantParameter < 0)

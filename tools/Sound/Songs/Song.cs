@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Text.Json.Serialization;
+using Tech.General;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
@@ -16,7 +17,7 @@ public sealed class Song
     public string? File { get; init; }
 
     [JsonIgnore]
-    public string Name => Path[(Path.LastIndexOf('/') + 1)..];
+    public string Name => PathHelper.GetFileName(Path);
 
     /// <summary>Whether the song becomes an audio clip for timelines instead of an event.</summary>
     public bool IsClip { get; init; }

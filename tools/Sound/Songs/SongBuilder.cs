@@ -79,7 +79,8 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
 
     private BankCue[] CreateCues(Song song, SongPart part, int accompaniment, BankEvent template, double loudness, List<BankSound> sounds)
     {
-        // Sung clips begin before their first beat, so the instruments start later.
+        // Sung clips begin before their first beat, so the instruments start later. The markers stay on their beats, and so come a little before
+        // the sound, which gives the program time to show what they announce.
         var accompanimentStart = song.IsSung ? AudioBuffer.FramesIn(SingingSynthesizer.LeadSeconds) : 0;
         var cues = new List<BankCue> { new() { At = accompanimentStart, Choices = [new BankChoice(accompaniment)] } };
         foreach (var row in part.Rows.Where(static row => row.IsSung))

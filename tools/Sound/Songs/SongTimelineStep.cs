@@ -1,7 +1,5 @@
 using System;
 using System.Linq;
-using System.Text;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
 
@@ -25,7 +23,7 @@ public sealed class SongTimelineStep : IContentStep
     {
         var song = SongReader.ReadFile(context.File, SoundSources.Of(context));
         if (song is { IsClip: true, IsSung: true })
-            context.AddSource($"assets/{song.Path}.timeline.json", Encoding.UTF8.GetBytes(Write(song).ToString(Formatting.None)));
+            context.AddSource($"assets/{song.Path}.timeline.json", Write(song));
     }
 
     private static JObject Write(Song song) => new()

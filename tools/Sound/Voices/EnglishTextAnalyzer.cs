@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Concurrent;
-using System.ComponentModel;
 using System.Diagnostics;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -49,20 +48,8 @@ internal sealed partial class EnglishTextAnalyzer
 
     private EnglishTextAnalyzer()
     {
-        try
-        {
-            _process = Process.Start(new ProcessStartInfo("festival", "--pipe")
-            {
-                RedirectStandardInput = true,
-                RedirectStandardOutput = true,
-                RedirectStandardError = true,
-            })!;
-        }
-        catch (Win32Exception)
-        {
-            throw new ContentException("the program \"festival\" is missing: install the package festival");
-        }
-
+        var start = new ProcessStartInfo("festival", "--pipe") { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
+        _process = ExternalProgram.Start(start, package: "festival");
         // Warnings about unusual characters are ignored, but must be read: festival would stop at a full pipe.
         _process.ErrorDataReceived += static (_, _) => { };
         _process.BeginErrorReadLine();
@@ -124,6 +111,7 @@ internal sealed partial class EnglishTextAnalyzer
 
         _process.StandardInput.WriteLine($"(read_text \"{UnsupportedCharacters().Replace(text.Replace('’', '\''), " ")}\")");
         _process.StandardInput.Flush();
+        using var timeLimit = new Timer(_ => _process.Kill(), null, ExternalProgram.TimeLimit, Timeout.InfiniteTimeSpan);
         var labels = new StringBuilder();
         while (_process.StandardOutput.ReadLine() is { } line)
         {
@@ -132,7 +120,7 @@ internal sealed partial class EnglishTextAnalyzer
             labels.Append(line).Append('\n');
         }
 
-        throw new ContentException($"festival ended at \"{text}\": is the package festvox-us-slt-hts installed?");
+        throw new ContentException($"festival ended, or was stopped, at \"{text}\": is the package festvox-us-slt-hts installed?");
     }
 
     /// <summary>Adds the placeholder to festival's lexicon, where the newest entry of a word counts.</summary>

@@ -10,8 +10,6 @@ namespace WrenfoldTools.Sound;
 /// <summary>Finds and reads recorded clips, which take precedence over synthetic speech.</summary>
 internal static class VoiceRecording
 {
-    private const string Folder = "assets/";
-
     /// <summary>The amplitude that counts as silence, relative to the peak. It is above the noise of a quiet room.</summary>
     private const float RelativeSilence = 0.02f;
 
@@ -20,11 +18,11 @@ internal static class VoiceRecording
     /// <summary>Returns the files that stand at the places of clips, by the paths of the clips. The case of a file's name does not matter.</summary>
     public static Dictionary<string, string> Find(ContentContext context, IReadOnlyCollection<string> clips)
     {
-        var folders = clips.Select(static clip => Folder + clip[..clip.LastIndexOf('/')]).Distinct();
+        var folders = clips.Select(static clip => AssetFiles.Folder + clip[..clip.LastIndexOf('/')]).Distinct();
         var files = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         foreach (var file in folders.SelectMany(context.List).Where(static file => Endings.Contains(Path.GetExtension(file), StringComparer.OrdinalIgnoreCase)))
         {
-            if (!files.TryAdd(Path.ChangeExtension(file[Folder.Length..], null), file))
+            if (!files.TryAdd(Path.ChangeExtension(file[AssetFiles.Folder.Length..], null), file))
                 context.Problem(file, 0, "", "there is another recording of this clip");
         }
 

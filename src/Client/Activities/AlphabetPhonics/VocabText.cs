@@ -2,6 +2,7 @@ using System;
 using System.Globalization;
 using Client.Animations.Activities.AlphabetPhonics.Physicals.Internals.Animation.VocabText;
 using Client.Layouts.Activities.AlphabetPhonics.Physicals.VocabText;
+using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using static Client.Activities.AlphabetPhonics.AlphabetPhonicsActivitySettings;
@@ -11,8 +12,6 @@ namespace Client.Activities.AlphabetPhonics;
 /// <summary>A written word with one highlighted letter. It deletes itself when its animation ends.</summary>
 public sealed class VocabText(Scope scope) : Physical(scope)
 {
-    private const float CrossfadeSeconds = 0.2f;
-
     private string _word = "";
     private int _focusIndex;
 
@@ -69,7 +68,7 @@ public sealed class VocabText(Scope scope) : Physical(scope)
 
         var animation = Focus == FocusPart.Right ? VocabTextAnimations.VocabTextRightFocused : VocabTextAnimations.VocabTextLeftFocused;
         var animator = SceneObject.Get<Animator>()!;
-        AnimationUtility.Play(animator, animation, crossfadeDuration: CrossfadeSeconds);
+        AnimationUtility.Play(animator, animation, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         SetDependant(AnimationUtility.WaitWhileAnimStateIs(animator, Scope, animation)).Deleted += _ => Delete();
     }
 

@@ -21,7 +21,6 @@ public sealed class DrawingBotPaintingLogic
 
     private const float MinPaintIdleTime = 1;
     private const float MaxPaintIdleTime = 3;
-    private const float Crossfade = 0.2f;
     private const float SplashDistanceMetres = 0.2f;
     private const int SwingMs = 500;
     private const int SplashMs = 1125;
@@ -61,7 +60,7 @@ public sealed class DrawingBotPaintingLogic
     public IEnumerator FinishPainting()
     {
         _paintingCoro?.Delete();
-        _bot.PlayAnimation(Moves.ArtclassPaintingThrowPaint, crossfadeDuration: Crossfade);
+        _bot.PlayAnimation(Moves.ArtclassPaintingThrowPaint, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         RemoveProps();
         _bot.AddProp(Props.BluePaintBucket, scale: PropScale);
         yield return SwingMs;
@@ -98,7 +97,7 @@ public sealed class DrawingBotPaintingLogic
         _bot.DrawingEasel.SetPaintSplatEffectActive(true);
         while (true)
         {
-            yield return _bot.NewAnimation(PaintingAnimations[Rand.NextInt(PaintingAnimations.Length)], Crossfade);
+            yield return _bot.NewAnimation(PaintingAnimations[Rand.NextInt(PaintingAnimations.Length)], Actor.UsualCrossfadeSeconds);
             yield return Rand.NextFloat(MinPaintIdleTime, MaxPaintIdleTime);
         }
     }

@@ -19,7 +19,6 @@ namespace Client.Activities.Drawing;
 public sealed class DrawingStudentBot : StudentBot
 {
     private const float Crossfade = 0.3f;
-    private const float PackingCrossfade = 0.2f;
     private const float BriskAcceleration = 10;
     private const int LeastAcceleration = 4;
     private const int MostAcceleration = 11;
@@ -102,7 +101,7 @@ public sealed class DrawingStudentBot : StudentBot
         IgnoreRaycast = true;
         _paintLogic.RemoveProps();
         DrawingEasel.Pack();
-        PlayAnimation(Moves.ArtclassEaselPack, crossfadeDuration: PackingCrossfade);
+        PlayAnimation(Moves.ArtclassEaselPack, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         yield return PackingMs;
         DrawingEasel.SetActive(false);
         if (sitdown)

@@ -57,7 +57,7 @@ public sealed class FishingActivity(
 
     public ActivityState FishingActivityState { get; private set; }
 
-    /// <summary>The number of pelicans that got the right fish at the first try and without help.</summary>
+    /// <summary>The number of pelicans that got the right fish at the first try, even if it was shown.</summary>
     public int NumberOfCorrectFish { get; private set; }
 
     public int GameRound { get; private set; }

@@ -12,7 +12,6 @@ namespace Client.Activities.Fishing;
 public sealed class FishingOtter : ActivityBeat<FishingActivity>
 {
     private const float AnimationCrossfade = 0.1f;
-    private const float CelebrationCrossfade = 0.2f;
     private const int ScoutingMs = 100;
 
     /// <summary>The time in milliseconds from the beginning of a dive to the splash.</summary>
@@ -110,7 +109,7 @@ public sealed class FishingOtter : ActivityBeat<FishingActivity>
     /// <returns>The length of the animation in milliseconds.</returns>
     private int Celebrate(Animation animation)
     {
-        Actor.PlayAnimation(animation, crossfadeDuration: CelebrationCrossfade);
+        Actor.PlayAnimation(animation, crossfadeDuration: AnimalActor.CrossfadeDuration);
         return AnimationUtility.GetAnimationLength(Actor.ActorController.Animator, animation.Name);
     }
 }

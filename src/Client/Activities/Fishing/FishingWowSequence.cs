@@ -2,6 +2,7 @@ using System.Collections;
 using System.Linq;
 using Client.Activities.Fishing.Physicals;
 using Client.Enums;
+using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -13,7 +14,6 @@ namespace Client.Activities.Fishing;
 /// <summary>The otter dives away, the child dances, and one fish leaps for each pelican that was fed at the first try.</summary>
 public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMoment(activity)
 {
-    private const float DanceCrossfade = 0.2f;
     private const float DanceSeconds = 5;
     private const float SlowTimeScale = 0.5f;
     private const int BeforeSlowMotionMs = 1000;
@@ -28,7 +28,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
     public Transient KidCelebrates()
     {
         var child = FishingActivity.Child;
-        child.PlayAnimation(StudentMoves.Dance, crossfadeDuration: DanceCrossfade);
+        child.PlayAnimation(StudentMoves.Dance, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         var place = _fishingActivity.AreaDetail.PlayerWow.Position;
         return Glidex.MoveTo(child.SceneObject, Glidex.Hash("position", place, "time", DanceSeconds, "easetype", Glidex.EaseType.linear));
     }

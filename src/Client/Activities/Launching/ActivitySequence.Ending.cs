@@ -16,8 +16,6 @@ namespace Client.Entities.ActivityLauncher;
 // The end of an activity, with its rewards or because somebody quits.
 public sealed partial class ActivitySequence
 {
-    private const float StopWalkCrossfadeSeconds = 0.2f;
-
     private Transition? _exitTransition;
 
     /// <summary>Whether somebody has ended the activity early.</summary>
@@ -120,7 +118,7 @@ public sealed partial class ActivitySequence
     {
         if (_player == null)
             yield break;
-        _player.PlayAnimation(ActorAnimations.Default, crossfadeDuration: StopWalkCrossfadeSeconds);
+        _player.PlayAnimation(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         if (MainLoop.PlayerReturnToOriginalPositionOnComplete && _player.Controller.OnNavMesh)
             yield return _player.Controller.WalkToWorldPointUninterruptible(PlayerOriginalPosition);
     }

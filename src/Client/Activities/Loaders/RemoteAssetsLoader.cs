@@ -20,7 +20,7 @@ public static class RemoteAssetsLoader
     private const int MillisecondsAfterFailure = 1000;
     private const int FirstServerErrorStatus = 500;
 
-    /// <summary>The time in seconds after which a server that has not sent everything counts as unavailable.</summary>
+    /// <summary>The time without new data in seconds after which a server counts as unavailable.</summary>
     private const float TimeOut = 60;
 
     public static Future<Sprite?> LoadSprite(Scope? scope, string url, bool retry) =>

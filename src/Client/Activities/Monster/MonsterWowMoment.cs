@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Physicals;
 using Client.Screens;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentSpellfightingAnimController.StudentSpellfightingAnimControllerAnimations;
 
@@ -9,13 +10,12 @@ public sealed class MonsterWowMoment(ActivityMainLoop activityMainLoop) : Activi
 {
     private const int StarsForSuperWow = 4;
     private const float CameraSeconds = 0.5f;
-    private const float CrossfadeSeconds = 0.2f;
 
     public static IEnumerator PlayerAnim(bool isSuperWow)
     {
         var player = GameWorldRuntime.Player;
         var victory = isSuperWow ? Moves.SpellfightingSuperwow : Moves.SpellfightingWow;
-        player.PlayAnimation(victory, crossfadeDuration: CrossfadeSeconds);
+        player.PlayAnimation(victory, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         yield return AnimationUtility.GetAnimationLength(player.Controller.Animator, victory.Name);
     }
 

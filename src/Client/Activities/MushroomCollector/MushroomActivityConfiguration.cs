@@ -12,7 +12,7 @@ namespace Client.Activities.MushroomCollector;
 /// <summary>Describes the game in which the child runs to the picture of a word, and picks what grows there.</summary>
 public sealed class MushroomActivityConfiguration : WordListActivityConfiguration
 {
-    private const int FewestWords = 7;
+    public const int FewestWords = 7;
 
     public override EngineActivityType Type => EngineActivityType.Mushroom;
 

@@ -17,7 +17,6 @@ namespace Client.Activities.MushroomCollector;
 public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWowMoment(activity)
 {
     private const float CameraSeconds = 0.5f;
-    private const float CrossfadeSeconds = 0.2f;
     private const int LinedUpMs = 500;
     private const int RunOffMs = 2000;
     private const float RunOffDistance = 10;
@@ -45,7 +44,7 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
         yield return LinedUpMs;
 
         foreach (var student in _students)
-            student.PlayAnimation(Rand.NextBool(0.5f) ? Moves.MushroomWow : Moves.MushroomWow2, crossfadeDuration: CrossfadeSeconds);
+            student.PlayAnimation(Rand.NextBool(0.5f) ? Moves.MushroomWow : Moves.MushroomWow2, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         yield return ThrowHarvest();
         activity.Play(Sounds.BombMushroom_Explode);
         RunHome();

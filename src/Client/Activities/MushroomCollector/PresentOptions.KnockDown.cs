@@ -21,7 +21,7 @@ public sealed partial class PresentOptions
         // A bomb may have lifted the student meanwhile, and will get it up.
         if (!student.IsPlayingAnimation(Moves.MushroomStun) && !student.IsPlayingAnimation(Moves.MushroomStunIdle))
             yield break;
-        student.PlayAnimation(Moves.MushroomStunRecover, crossfadeDuration: Crossfade);
+        student.PlayAnimation(Moves.MushroomStunRecover, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         yield return GettingUpMs;
         student.PlayAnimation(ActorAnimations.Default);
         student.ActorController.DenialOfMoving = false;
@@ -29,7 +29,7 @@ public sealed partial class PresentOptions
 
     private static IEnumerator IGetKnockedDown(Student student)
     {
-        student.PlayAnimation(Moves.MushroomStun, crossfadeDuration: Crossfade);
+        student.PlayAnimation(Moves.MushroomStun, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         student.ActorController.DenialOfMoving = true;
         student.ActorController.StopMoving();
 

@@ -30,7 +30,6 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     private const int ChildChoosesMs = 4000;
     private const int BeforeVerdictMs = 300;
     private const float CloseUpLingersSeconds = 0.5f;
-    private const float Crossfade = 0.2f;
 
     // The close-up of a bed at the side aims at a point this many metres farther out. More on the left would put the bed under the score.
     private const float CloseUpAsideLeft = 0.25f;
@@ -102,7 +101,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         if (IsSpoken)
             _squirrel.PlayAnimation(SquirrelMoves.MushroomSoundStart);
         else
-            _squirrel.PlayAnimation(SquirrelMoves.MushroomSignStart, crossfadeDuration: Crossfade);
+            _squirrel.PlayAnimation(SquirrelMoves.MushroomSignStart, crossfadeDuration: Actor.UsualCrossfadeSeconds);
     }
 
     public void SetCorrectAnswerIndex(int index) => CorrectGardenBedIndex = index;
@@ -142,7 +141,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         yield return RestoreCameraZoom(waitFirst: true);
         bed.Reset();
         _teachersSign.StopSoundRepeating();
-        _squirrel.PlayAnimationOnce(IsSpoken ? SquirrelMoves.MushroomSoundEnd : SquirrelMoves.MushroomSignEnd, crossfadeDuration: Crossfade);
+        _squirrel.PlayAnimationOnce(IsSpoken ? SquirrelMoves.MushroomSoundEnd : SquirrelMoves.MushroomSignEnd, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         yield return BeforeVerdictMs;
 
         _megaPhone.SetActive(false);

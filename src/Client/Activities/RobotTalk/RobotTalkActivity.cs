@@ -30,8 +30,6 @@ namespace Client.Activities.RobotTalk;
 /// <summary>The activity in which two classmates and then the child say a sentence to the robot, which shows how well it understood the child.</summary>
 public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivityAssetLoader<RobotTalkActivityData>, RobotTalkActivityData>
 {
-    private const float Crossfade = 0.2f;
-
     internal static readonly Type RobotVoice = typeof(Client.Assets.Activities.VoiceOver.Robot);
     internal static readonly Type StudentVoice = typeof(Client.Assets.Activities.VoiceOver.Student);
 
@@ -132,7 +130,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         yield return base.Cleanup();
     }
 
-    internal static void Play(Actor actor, Animation animation) => actor.PlayAnimation(animation, crossfadeDuration: Crossfade);
+    internal static void Play(Actor actor, Animation animation) => actor.PlayAnimation(animation, crossfadeDuration: Actor.UsualCrossfadeSeconds);
 
     internal static int LengthOf(Actor actor, Animation animation) => AnimationUtility.GetAnimationLength(actor.ActorController.Animator, animation.Name);
 

@@ -13,7 +13,7 @@ namespace Client.Activities.RobotTalk;
 /// <summary>The configuration of robot talk. It needs words whose sentences are recorded in the voices of the robot and of a classmate.</summary>
 public sealed class RobotTalkActivityConfiguration : ActivityConfiguration
 {
-    private const int FewestWords = 6;
+    public const int FewestWords = 6;
 
     public override EngineActivityType Type => EngineActivityType.RobotTalk;
 

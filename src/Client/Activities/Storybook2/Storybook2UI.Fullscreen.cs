@@ -62,7 +62,7 @@ public sealed partial class Storybook2UI
             DisableFullscreenFeature();
         }
 
-        if (WrenfoldApp.BuildManifest.Product == BuildProduct.WrenfoldTeacherPlatform)
+        if (!WrenfoldApp.IsWorld)
             AutoPlayButton.Transform.LocalScale = Vector3.One;
     }
 

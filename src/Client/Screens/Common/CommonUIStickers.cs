@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Animations.Screens.Common.Internals.Animations.CommonUICrest;
 using Client.Layouts.Screens.Common.CommonUI;
+using Client.Physicals;
 using GameEngine;
 using Tech.Flow;
 
@@ -9,8 +10,6 @@ namespace Client.Screens.Common;
 /// <summary>The sticker book icon on the crest, into which new stickers fly.</summary>
 public sealed class CommonUIStickers(CommonUI ui, CommonUILayout layout)
 {
-    private const float CrossfadeSeconds = 0.2f;
-
     /// <summary>The position of the book in the local space of <see cref="BookSceneObject"/>.</summary>
     public Vector2 StickerBookPosition => layout.BookRectTransform.Transform.LocalPosition.AsVector2();
 
@@ -20,5 +19,6 @@ public sealed class CommonUIStickers(CommonUI ui, CommonUILayout layout)
 
     public void OpenBook() => AnimationUtility.Play(layout.CrestAnimator, CommonUICrestAnimations.OpenBook);
 
-    public Transient CloseBook() => AnimationUtility.NewAnimation(layout.CrestAnimator, ui.Scope, CommonUICrestAnimations.CloseBook, CrossfadeSeconds);
+    public Transient CloseBook() =>
+        AnimationUtility.NewAnimation(layout.CrestAnimator, ui.Scope, CommonUICrestAnimations.CloseBook, Actor.UsualCrossfadeSeconds);
 }

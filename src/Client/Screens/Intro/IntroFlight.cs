@@ -27,7 +27,6 @@ internal sealed class IntroFlight(Scope scope)
     private const string FrontDoors = "Level/Dunmarrow_entrance/FrontDoors";
     private const float FieldOfViewDegrees = 60;
     private const float ClassmateClearanceMetres = 3.2f;
-    private const float WaveCrossfadeSeconds = 0.2f;
     private const float PlayerBoundsMetres = 4;
 
     private static readonly Animation Wave = new("Wave");
@@ -141,7 +140,7 @@ internal sealed class IntroFlight(Scope scope)
             voice.EventTransform = listener.SceneObject.Exists() ? listener.Transform : null;
             voice.Play();
         });
-        animal.PlayAnimation(Wave, 0, null, WaveCrossfadeSeconds);
+        animal.PlayAnimation(Wave, 0, null, Actor.UsualCrossfadeSeconds);
         animal.Animator.SetReturnToDefault(true);
     }
 

@@ -101,10 +101,6 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     /// <summary>The cards of the current deal; null between deals.</summary>
     public MemoryMatchGrid? Grid { get; private set; }
 
-    /// <summary>Whether a tap on a hidden card would turn it now. For programs that play the game, such as its benchmark.</summary>
-    public bool WaitsForCard =>
-        _allowInput && !CardInteractionInProgress && Grid?.AllCards.Exists(static card => card is { CurrentState: Card.CardState.FaceDown }) == true;
-
     internal Card? FirstSelectedCard { get; set; }
 
     internal Card? SecondSelectedCard { get; set; }

@@ -12,9 +12,10 @@ namespace Client.Activities.Common.UITutorial;
 // The validation and the writing of script files, for their authors.
 public sealed partial class MonkeyScriptData
 {
+    /// <param name="scriptName">The name of the script, which is not used.</param>
     /// <param name="error">The first error in the line, or null if it is valid.</param>
     /// <returns>The line, or null if it has an error.</returns>
-    public static MonkeyScriptData? ValidateAndCreate(Buffer buffer, out string? error, List<string> warnings)
+    public static MonkeyScriptData? ValidateAndCreate(Buffer buffer, string scriptName, out string? error, List<string> warnings)
     {
         var eventName = buffer.Audio?.Trim().Replace(' ', '_') ?? "";
         error = buffer switch

@@ -17,8 +17,6 @@ namespace Client.Activities.Common.UITutorial;
 /// <summary>The tutor as an overlay in front of an activity: he comes in from the left or from below, speaks, and leaves.</summary>
 public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
 {
-    internal const float Crossfade = 0.2f;
-
     private const int ExitMs = 542;
 
     private MonkeyTutorialLayout _layout = null!;
@@ -130,5 +128,5 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
 
     private void Rest() => Act(ByPlace(Moves.OverlayLeftIdlePause, Moves.OverlayBottomIdle));
 
-    private void Act(Animation move) => AnimationUtility.Play(MonkeyAnimator, move, crossfadeDuration: Crossfade);
+    private void Act(Animation move) => AnimationUtility.Play(MonkeyAnimator, move, crossfadeDuration: Actor.UsualCrossfadeSeconds);
 }

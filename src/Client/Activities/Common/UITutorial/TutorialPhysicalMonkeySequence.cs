@@ -2,6 +2,7 @@ using System.Collections;
 using System.Collections.Generic;
 using Client.Animations.World.Physicals.Actors.Monkey.MonkeyController;
 using Client.EditorWorldData;
+using Client.Physicals;
 using Client.Physicals.Characters;
 using Client.Screens.Common;
 using Client.Screens.Fitting;
@@ -69,11 +70,11 @@ public abstract class TutorialPhysicalMonkeySequence(UITutorialSpots tutorial) :
 
     protected IEnumerator Play(MonkeyScriptData line)
     {
-        PhysicalMonkey.PlayAnimation(new Animation(line.Animation), crossfadeDuration: MonkeyTutorial.Crossfade);
+        PhysicalMonkey.PlayAnimation(new Animation(line.Animation), crossfadeDuration: Actor.UsualCrossfadeSeconds);
         if (TutorVoice.Say(line, Tutorial.Scope) is { } voice)
             yield return voice;
         else
             yield return AnimationUtility.GetAnimationLength(PhysicalMonkey.ActorController.Animator, line.Animation);
-        PhysicalMonkey.PlayAnimation(MonkeyControllerAnimations.BedroomIdle, crossfadeDuration: MonkeyTutorial.Crossfade);
+        PhysicalMonkey.PlayAnimation(MonkeyControllerAnimations.BedroomIdle, crossfadeDuration: Actor.UsualCrossfadeSeconds);
     }
 }

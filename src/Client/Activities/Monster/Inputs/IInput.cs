@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using Client.Physicals;
 using Client.Screens;
 using Tech.Engine;
 using Tech.Flow;
@@ -11,8 +12,6 @@ namespace Client.Activities.Monster.Inputs;
 /// <summary>Base of the inputs with which the child answers the monster's question, by swiping or by speaking.</summary>
 public abstract class IInput(MonsterActivity activity) : Physical(activity)
 {
-    private const float CrossfadeSeconds = 0.2f;
-
     public enum InputResultType
     {
         Correct = 0,
@@ -94,5 +93,6 @@ public abstract class IInput(MonsterActivity activity) : Physical(activity)
         }
     }
 
-    private static void PlayOnPlayer(Animation animation) => GameWorldRuntime.Player.Controller.PlayAnimation(animation, crossfadeDuration: CrossfadeSeconds);
+    private static void PlayOnPlayer(Animation animation) =>
+        GameWorldRuntime.Player.Controller.PlayAnimation(animation, crossfadeDuration: Actor.UsualCrossfadeSeconds);
 }

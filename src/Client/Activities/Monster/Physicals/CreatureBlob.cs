@@ -9,7 +9,6 @@ namespace Client.Activities.Monster.Physicals;
 /// <summary>One of the little creatures that the child protects from the monsters.</summary>
 public sealed class CreatureBlob(MonsterActivity activity) : PhysicalAnimationEvent(activity)
 {
-    private const float CrossfadeSeconds = 0.2f;
     private const int MaxStartDelayMs = 500;
     private const int MinFrightMs = 1500;
     private const int MaxFrightMs = 3000;
@@ -50,5 +49,5 @@ public sealed class CreatureBlob(MonsterActivity activity) : PhysicalAnimationEv
         _nextAnimation = NewScheduleOnce(Rand.NextInt(MaxStartDelayMs), () => Play(animation));
     }
 
-    private void Play(Animation animation) => AnimationUtility.Play(SceneObject.Get<Animator>()!, animation, crossfadeDuration: CrossfadeSeconds);
+    private void Play(Animation animation) => AnimationUtility.Play(SceneObject.Get<Animator>()!, animation, crossfadeDuration: Actor.UsualCrossfadeSeconds);
 }

@@ -16,7 +16,6 @@ namespace Client.Activities.Monster.Physicals;
 /// <summary>The monster of a round: it jumps in, advances on the creatures, and is defeated or runs off with one of them.</summary>
 public class MonsterEnemy : PhysicalAnimationEvent
 {
-    private const float CrossfadeSeconds = 0.2f;
     private const float GrabCrossfadeSeconds = 0.05f;
     private const float CarryCrossfadeSeconds = 0.1f;
     private const float BlockCrossfadeSeconds = 0.01f;
@@ -123,14 +122,14 @@ public class MonsterEnemy : PhysicalAnimationEvent
         TurnTo(Rotations.ToEuler(start.Rotation) + HalfTurn, EscapeTurnSeconds);
         _animator.PlayTimed(_runCarryAnimation, CarryCrossfadeSeconds);
         yield return EscapeSeconds;
-        yield return _animator.PlayTimed(_jumpOutAnimation, CrossfadeSeconds);
+        yield return _animator.PlayTimed(_jumpOutAnimation, Actor.UsualCrossfadeSeconds);
     }
 
     public virtual IEnumerator Defeat(Vector3 impactPoint, Vector3 impactNormal)
     {
         SpawnEffect(Spells.SpellKill, impactNormal);
         _activity.ActivityCamera!.ScreenShake(Cinecamera.ShakeAmount * DefeatShakeFactor, Cinecamera.ShakeCount, vibrateDevice: true);
-        yield return _animator.PlayTimed(_killAnimation, CrossfadeSeconds);
+        yield return _animator.PlayTimed(_killAnimation, Actor.UsualCrossfadeSeconds);
 
         HideChildrenSceneObjects();
         yield return AfterDefeatSeconds;
@@ -189,9 +188,9 @@ public class MonsterEnemy : PhysicalAnimationEvent
     {
         MoveTo(stopPoint.Position, AdvanceSeconds);
         TurnTo(Rotations.ToEuler(stopPoint.Rotation), AdvanceSeconds);
-        _animator.PlayTimed(_runAnimation, CrossfadeSeconds);
+        _animator.PlayTimed(_runAnimation, Actor.UsualCrossfadeSeconds);
         yield return AdvanceSeconds;
-        _animator.PlayTimed(_idleAnimation, CrossfadeSeconds);
+        _animator.PlayTimed(_idleAnimation, Actor.UsualCrossfadeSeconds);
     }
 
     private void MoveTo(Vector3 position, float seconds) => Glidex.MoveTo(SceneObject, position, seconds, Glidex.EaseType.linear, isLocal: true);

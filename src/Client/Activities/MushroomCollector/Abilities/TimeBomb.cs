@@ -21,8 +21,6 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
     /// <summary>The extra duration of the ability, because the bomb explodes one beat after its fuse has run out.</summary>
     private const float FuseMarginSeconds = 1;
 
-    private const float Crossfade = 0.2f;
-
     /// <summary>The distance below which a student stands exactly on the bomb.</summary>
     private const float SamePlace = 0.00001f;
 
@@ -83,13 +81,13 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
     {
         student.ActorController.StopMoving();
         student.ActorController.DenialOfMoving = true;
-        student.PlayAnimation(Moves.Updraft, crossfadeDuration: Crossfade);
+        student.PlayAnimation(Moves.Updraft, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         Effect.Spawn(activity, activity.ActivityVariant.UpdraftEffect, student, deleteWhenFinished: true);
         yield return Settings.BombMushroomStunDuration;
         // A child who has left the game can already move again, with its usual animations.
         if (MushroomActivityGameState.Instance == null)
             yield break;
-        student.PlayAnimation(Moves.UpdraftExit, crossfadeDuration: Crossfade);
+        student.PlayAnimation(Moves.UpdraftExit, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         yield return LandingMs;
         student.PlayAnimation(ActorAnimations.Default);
         student.ActorController.DenialOfMoving = false;

@@ -1,6 +1,6 @@
 using System;
 
-namespace WrenfoldTools.Content;
+namespace WrenfoldTools.Code;
 
 /// <summary>Reads the words in sources that stand for members of enumerations.</summary>
 public static class EnumWord

@@ -1,0 +1,14 @@
+using System.Linq;
+using WrenfoldTools.Lessons;
+using WrenfoldTools.Models;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>Finds the source files of pictures, which are drawn, painted or composed of others.</summary>
+internal static class PictureSources
+{
+    private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp", PortraitStep.Ending, CollageStep.Ending, LessonPictureStep.Ending];
+
+    /// <summary>The source file of the picture at a path in the pack; null if there is none.</summary>
+    public static string? Find(ContentContext context, string path) => Endings.Select(ending => $"assets/{path}{ending}").FirstOrDefault(context.Exists);
+}
