@@ -217,11 +217,11 @@ public abstract partial class EndToEndTestBase : HostTestBase
     private void WithRenderer(Action action)
     {
         var device = DrawingModule.Current.Device as RecordingDevice;
-        device?.IsDrawing = true;
+        device?.ClaimsToDraw = true;
         Host.SkipsRendering = false;
         action();
         Host.SkipsRendering = true;
-        device?.IsDrawing = false;
+        device?.ClaimsToDraw = false;
     }
 
     private static (int Width, int Height) ReadShotSize()

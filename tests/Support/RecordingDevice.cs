@@ -5,15 +5,15 @@ using GameEngine;
 namespace Tests.Support;
 
 /// <summary>A graphics device for headless hosts, which draws nothing, but can record the draw calls.</summary>
-/// <remarks>It implements only the members that matter for this. All others do nothing, as in the base class.</remarks>
+/// <remarks>It implements anew only the members of the interface that matter for this. All others do nothing, as in the base class.</remarks>
 internal sealed class RecordingDevice : NullDevice, IGraphicsDevice
 {
     private string _target = "";
 
-    /// <summary>Whether the renderer works as if something was drawn. Otherwise cameras do not even collect what they see.</summary>
-    public new bool IsDrawing { get; set; }
+    /// <summary>Whether the device claims to draw. Otherwise cameras do not even collect what they see.</summary>
+    public bool ClaimsToDraw { get; set; }
 
-    /// <summary>Whether draw calls are recorded. The renderer then works, too.</summary>
+    /// <summary>Whether draw calls are recorded.</summary>
     public bool IsRecording { get; set; }
 
     /// <summary>The recorded draw calls in order. The caller clears the list.</summary>
@@ -25,7 +25,7 @@ internal sealed class RecordingDevice : NullDevice, IGraphicsDevice
     /// <summary>The areas that were excluded from drawing while <see cref="IsRecording"/>.</summary>
     public List<PixelArea> HiddenAreas { get; } = [];
 
-    bool IGraphicsDevice.IsDrawing => IsDrawing || IsRecording;
+    bool IGraphicsDevice.IsDrawing => ClaimsToDraw || IsRecording;
 
     void IGraphicsDevice.SetTarget(RenderTexture? target, PixelArea area) => _target = target?.Name ?? "";
 

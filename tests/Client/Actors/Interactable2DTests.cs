@@ -1,18 +1,17 @@
 using Client.Physicals;
+using GameEngine;
 using Tests.Support;
 using Xunit;
-using static Tests.Support.GameState;
 
 namespace Tests.Actors;
 
-public sealed class Interactable2DTests : EndToEndTestBase
+public sealed class Interactable2DTests : HostTestBase
 {
     [Fact]
     public void Interactable2DUsesAnExistingSceneObject()
     {
-        World.EnterOpenGround();
-        var existing = Here.NewSceneObject("Flat");
-        var flat = new Interactable2D(existing, Here, preserveSceneObject: false);
+        var existing = new SceneObject("Flat");
+        var flat = new Interactable2D(existing, new EmptyScope(), preserveSceneObject: false);
         Assert.Same(existing, flat.SceneObject);
         Assert.True(flat.IsInstatiated);
     }

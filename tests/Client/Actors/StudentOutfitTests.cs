@@ -136,6 +136,15 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     }
 
     [Fact]
+    public void OutfitPrizesAreCheap()
+    {
+        const int MostCoins = 20;
+        World.EnterOpenGround();
+        var prizes = Enumerable.Range(0, 30).Select(static _ => PlayerOutfitsOwn.Instance.GetRandomOutfit());
+        Assert.All(prizes, static prize => Assert.InRange(prize.Cost, 1, MostCoins));
+    }
+
+    [Fact]
     public void OutfitPrizesFitThePlayer()
     {
         World.EnterOpenGround();

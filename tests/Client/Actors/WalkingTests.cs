@@ -200,7 +200,7 @@ public sealed class WalkingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void PlayerWalksToATappedInteractableAndUsesItOnce()
+    public void PlayerDoesNotUseATappedInteractableAfterATapElsewhere()
     {
         World.EnterOpenGround();
         var interactable = World.Spawn(new RecordingInteractable(Here), Child.Position + new Vector3(2.5f, 0, 0));
@@ -209,31 +209,41 @@ public sealed class WalkingTests : EndToEndTestBase
         Tap(PlaceOf(Child.Position - Vector3.UnitX));
         Wait(2);
         Assert.Equal(["chosen"], interactable.Events);
+    }
 
+    [Fact]
+    public void PlayerWalksToATappedInteractableAndUsesItUntilATapElsewhere()
+    {
+        World.EnterOpenGround();
+        var interactable = World.Spawn(new RecordingInteractable(Here), Child.Position + new Vector3(2.5f, 0, 0));
         Tap(interactable.SceneObject);
         Wait(3);
         Assert.InRange(Child.Position.Distance2D(interactable.Position), 0.7f, 1);
         Assert.Equal(90, Yaw.Of(Child.Direction), 10f);
         Tap(interactable.SceneObject);
-        Assert.Equal(["chosen", "chosen", "used"], interactable.Events);
+        Assert.Equal(["chosen", "used"], interactable.Events);
 
         var place = Child.Position;
         Tap(PlaceOf(place - new Vector3(2, 0, 0)));
         Wait(1);
         Assert.Equal("left", interactable.Events[^1]);
         Assert.Equal(place, Child.Position);
+    }
 
-        // A player who already stands there turns to the interactable first, and can still walk away.
+    [Fact]
+    public void PlayerBesideAnInteractableTurnsToItBeforeUsingIt()
+    {
+        World.EnterOpenGround();
+        var interactable = World.Spawn(new RecordingInteractable(Here), Child.Position + new Vector3(0.9f, 0, 0));
         Child.RotateTo(new Vector3(0, 270, 0), tween: false);
         Tap(interactable.SceneObject);
-        Assert.Equal("chosen", interactable.Events[^1]);
+        Assert.Equal(["chosen"], interactable.Events);
         Wait(0.7f);
-        Assert.Equal("used", interactable.Events[^1]);
+        Assert.Equal(["chosen", "used"], interactable.Events);
+        Assert.Equal(90, Yaw.Of(Child.Direction), 10f);
         interactable.Delete();
         Wait(0.3f);
-        Tap(PlaceOf(place - new Vector3(2, 0, 0)));
-        Wait(0.5f);
-        Assert.True(Child.Position.X < place.X - 0.5f);
+        World.AssertPlayerCanWalk(new Vector3(-2, 0, 0));
     }
 
     [Fact]

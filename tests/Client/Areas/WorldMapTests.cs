@@ -45,7 +45,12 @@ public sealed class WorldMapTests : EndToEndTestBase
             Assert.True(Child.Position.Distance2D(spot.DestinationObject.Position) < 0.5f, link);
             Until(Child.Controller.IsPlayingDefaultAnimation, 3);
         }
+    }
 
+    [Fact]
+    public void WorldMapLeavesThePlayerInPlaceWhenItIsClosed()
+    {
+        World.GoTo(AreaNames.World);
         var before = Child.Position;
         OpenMap();
         Tap("WorldMap/Exit");

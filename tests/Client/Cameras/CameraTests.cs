@@ -123,14 +123,19 @@ public sealed class CameraTests : HostTestBase
 
         Frames();
         Assert.Equal(30, ViewX);
+    }
 
+    [Fact]
+    public void GameCameraCancelsATransitionWhenItSnapsBackToItsDefault()
+    {
+        _camera.SetDefaultCamera(Record(CameraMode.FollowPlayer, Vector3.Zero));
         var transition = GameCamera.Cinecamera.SetCamera(Record(CameraMode.Fixed, new Vector3(-10, 0, 0)), LerpMode.Smooth);
         Frames(3);
         _camera.RevertToDefaultCameraForArea(LerpMode.Snap);
         Frames();
         Assert.True(transition.IsDeleted);
         Assert.False(GameCamera.Cinecamera.InTransition);
-        Assert.Equal(30f, ViewX);
+        Assert.Equal(0, ViewX);
     }
 
     [Fact]

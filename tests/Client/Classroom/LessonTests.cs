@@ -15,6 +15,9 @@ namespace Tests.Classroom;
 
 public sealed class LessonTests : ClassroomTestBase
 {
+    /// <summary>The renderer fills its buffers in the first frames that are drawn, and the music now and then prepares its next bars.</summary>
+    private const int MostAllocatingFrames = 6;
+
     private static string? Selected => Player?.CurrentlySelectedBtn?.SceneObjectName;
 
     private static ActivitySequence? Game => ActivityManager.Instance!.Current;
@@ -119,16 +122,15 @@ public sealed class LessonTests : ClassroomTestBase
     }
 
     [Fact]
-    public void IdleClassroomDoesNotAllocate()
+    public void IdleClassroomAllocatesInHardlyAnyFrame()
     {
-        const int FrameCount = 31;
         EnterAsGuest();
         OpenFirstLevel();
-        Assert.Equal(0, MedianAllocation());
+        Assert.InRange(CountAllocatingFrames(), 0, MostAllocatingFrames);
         Play(Lessons[0].DigitalActivities[0]);
-        Assert.Equal(0, MedianAllocation());
+        Assert.InRange(CountAllocatingFrames(), 0, MostAllocatingFrames);
 
-        long MedianAllocation() => MeasureAllocations(FrameCount).Order().ElementAt(FrameCount / 2);
+        int CountAllocatingFrames() => MeasureAllocations(frameCount: 60).Count(static bytes => bytes > 0);
     }
 
     [Fact]

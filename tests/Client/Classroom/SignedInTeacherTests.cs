@@ -204,12 +204,10 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
     }
 
     [Fact]
-    public void SchoolTextsAreShownWithoutReadingTagsOrLinksInThem()
+    public void TagsInTextsOfTheSchoolAreShownAsTheyAre()
     {
         SignIn();
         ChooseClass("Robins");
-        TeacherPlatform.CurrentClass!.Name = "www.robins.example";
-        Open("TabButtons/MyClasses");
         var lesson = new ClassroomLesson(
             new CurriculumLesson { ID = $"{Guid.NewGuid()}", Name = "<b>Day", LanguageFocus = "<b>Focus", Materials = "<b>Glue" }, null, null);
         Navigation.NavigateTo(new NavigationPackage { Section = Section.LessonPreview, Lesson = lesson });
@@ -219,8 +217,15 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         var seen = All<RichText>().ConvertAll(static text => string.Concat(text.Characters.Select(static character => character.Character)));
         // The lesson's page shows all three texts, and the question in front of it repeats the name and the materials.
         Assert.Equal([2, 1, 2], new[] { "<b>Day", "<b>Focus", "<b>Glue" }.Select(name => seen.Count(text => text.Contains(name))));
+    }
 
-        Open("Header/Close");
+    [Fact]
+    public void AddressInTheNameOfAClassIsNoLink()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        TeacherPlatform.CurrentClass!.Name = "www.robins.example";
+        Open("TabButtons/MyClasses");
         var trail = Platform.Layout.BreadCrumbLinks;
         var openedBefore = Backend.OpenedPage;
         var letter = trail.Characters[4];

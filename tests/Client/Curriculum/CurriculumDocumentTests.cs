@@ -133,12 +133,22 @@ public sealed class CurriculumDocumentTests : FlowTestBase
             _documents.Register(icon);
         Assert.Equal([first, second], registered);
         Assert.Equal([later, second], _documents);
+    }
 
+    [Fact]
+    public void DocumentLinksWithOneIdAreEqualOnlyIfTheirTypesAre()
+    {
         var link = _documents.CreateLink<IconDocument>("a");
-        Assert.Equal("A:  (a)", link.ToString());
-        // Compared as plain links, only the id counts. As objects, the document types must match, too.
+        // Compared as plain links, only the id counts.
         Assert.True(link.Equals((DocumentLink)_documents.CreateLink<LevelDocument>("a")));
         Assert.False(link.Equals((object)_documents.CreateLink<LevelDocument>("a")));
+    }
+
+    [Fact]
+    public void DocumentLinkReportsWhenItsDocumentCannotBeFound()
+    {
+        _documents.Register(new IconDocument { ID = "a", Name = "A" });
+        Assert.Equal("A:  (a)", _documents.CreateLink<IconDocument>("a").ToString());
         Assert.Null(_documents.CreateLink<IconDocument>("c").Get());
         Assert.Null(new DocumentLink<IconDocument>("a").Get());
         Assert.Equal(["documents [LinkCollection] document id not known: c", "The link to a belongs to no registry"], TakeErrors());

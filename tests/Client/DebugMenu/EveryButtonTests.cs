@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text.RegularExpressions;
@@ -21,6 +22,13 @@ public sealed partial class EveryButtonTests : DebugMenuTestBase
 {
     private const int LongListElements = 2 * MenuDrawer.ButtonsPerPage;
     private const int PressesPerLongList = 3;
+
+    /// <summary>The pages of the World edition that no button opens, because they are empty.</summary>
+    private static readonly MenuState[] PagesWithoutButton =
+    [
+        MenuState.SpellFighting, MenuState.RobotTalkSelect, MenuState.ChunkProgression, MenuState.AdvanceChunkOptions, MenuState.ModifyChunkMasteries,
+        MenuState.StageQuests, MenuState.StageProgression,
+    ];
 
     /// <summary>Buttons that leave their page, and are therefore pressed after its others.</summary>
     private static readonly string[] PressedLast = ["Go to Area", "Back to LJ Home menu"];
@@ -46,7 +54,7 @@ public sealed partial class EveryButtonTests : DebugMenuTestBase
         Assert.True(_errors.Count == 2, string.Join('\n', _errors));
         Assert.StartsWith("Throw exception", _errors[0]);
         Assert.StartsWith("Log error", _errors[1]);
-        Assert.Equal(32, _visited.Count);
+        Assert.Equal(Enum.GetValues<MenuState>().Where(static page => page < MenuState.TeacherPlatform).Except(PagesWithoutButton), _visited.Order());
     }
 
     [Fact]
@@ -60,7 +68,7 @@ public sealed partial class EveryButtonTests : DebugMenuTestBase
             RunLevelDebugger(label);
 
         Assert.True(_errors.Count == 0, string.Join('\n', _errors));
-        Assert.Equal(7, _visited.Count);
+        Assert.Equal(Enum.GetValues<MenuState>().Where(static page => page >= MenuState.TeacherPlatform), _visited.Order());
     }
 
     /// <summary>Matches the parts of a label that change with the state of its button.</summary>

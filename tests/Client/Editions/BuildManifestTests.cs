@@ -31,13 +31,19 @@ public sealed class BuildManifestTests : FlowTestBase
         Assert.Equal("songs", bundle.Bundle);
         Assert.Equal(7, bundle.Version);
         Assert.Equal(300, bundle.Size);
-        var twin = new BuildManifest();
-        twin.Read(bytes);
-        // The hash code is that of the build, but manifests are compared by reference.
-        Assert.NotEqual(manifest, twin);
-        Assert.Equal(manifest.GetHashCode(), twin.GetHashCode());
         Assert.Equal(bytes, manifest.Write());
         Assert.Equal(bytes, new BuildManifest(manifest.ToBase64String()).Write());
+    }
+
+    [Fact]
+    public void BuildManifestsOfOneBuildAreDifferentObjectsWithOneHashCode()
+    {
+        var manifest = new BuildManifest();
+        manifest.Read(Convert.FromHexString(Record));
+        var twin = new BuildManifest();
+        twin.Read(Convert.FromHexString(Record));
+        Assert.NotEqual(manifest, twin);
+        Assert.Equal(manifest.GetHashCode(), twin.GetHashCode());
     }
 
     /// <summary>Each record has exactly the fields of its version, with different values so that a mix-up is noticed.</summary>

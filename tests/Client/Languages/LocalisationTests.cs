@@ -43,9 +43,6 @@ public sealed class LocalisationTests : HostTestBase
         Assert.Equal("<b>Back</b>\nnow", Strings.Common.Back);
         Assert.Equal("", LocalisationManager.GetLocalisation("Common/Empty"));
         Assert.Equal("Chinese", Language.Chinese.GetUserFriendlyString());
-        Assert.False(LocalisationManager.HasLocalisation("common/Back"));
-        var missing = Assert.ThrowsAny<Exception>(static () => LocalisationManager.GetLocalisation("common/Back"));
-        Assert.Equal("Localisation for common/Back wasn't found!", missing.Message);
 
         var trace = new List<string>();
         LocalisationManager.LanguageSet += language => trace.Add($"{language} {Strings.Common.Back.Length}");
@@ -58,6 +55,15 @@ public sealed class LocalisationTests : HostTestBase
 
         Run(LocalisationManager.SetLanguageAndLoad(Language.Thai, setByUser: false));
         Assert.Equal("\u0E01\uF70A", Strings.Common.Back);
+    }
+
+    [Fact]
+    public void LocalisationManagerDistinguishesUpperAndLowerCaseInKeys()
+    {
+        Run(LocalisationManager.EngineLoad());
+        Assert.False(LocalisationManager.HasLocalisation("common/Back"));
+        var missing = Assert.ThrowsAny<Exception>(static () => LocalisationManager.GetLocalisation("common/Back"));
+        Assert.Equal("Localisation for common/Back wasn't found!", missing.Message);
     }
 
     [Fact]
@@ -85,18 +91,22 @@ public sealed class LocalisationTests : HostTestBase
     public void LocalisationManagerPrefersTheCommandLineToTheUsersLastLanguage(int desired, int stored, Language expected)
     {
         LocalisationManager.SetLastUserLanguage((Language)stored);
+        LocalisationManager.DetermineLanguage(desired);
+        Assert.Equal(expected, LocalisationManager.Language);
+        Assert.Equal(stored, LocalisationManager.GetLastUserLanguage());
+    }
+
+    [Fact]
+    public void LanguageHandlerIsCalledOnlyOnceIfItIsAddedAfterTheLanguageWasSet()
+    {
         var early = new List<Language>();
         LocalisationManager.LanguageSet += early.Add;
-        LocalisationManager.DetermineLanguage(desired);
-        Assert.Equal([expected], early);
-        Assert.Equal(stored, LocalisationManager.GetLastUserLanguage());
-
-        // A handler that is added later is called at once with the current language, and never again.
+        LocalisationManager.SetLanguage(Language.Korean, setByUser: false);
         var late = new List<Language>();
         LocalisationManager.LanguageSet += late.Add;
         LocalisationManager.SetLanguage(Language.Spanish, setByUser: false);
-        Assert.Equal(2, early.Count);
-        Assert.Single(late);
+        Assert.Equal([Language.Korean, Language.Spanish], early);
+        Assert.Equal([Language.Korean], late);
     }
 
     [Theory]
