@@ -60,6 +60,8 @@ internal sealed class DrawingModule : FrameModule
 
     public ShaderWarmUp WarmUp { get; } = new();
 
+    public AdaptiveResolution Resolution { get; } = new();
+
     /// <summary>Sources of generated geometry, such as canvases.</summary>
     public List<IDrawSource> Sources { get; } = [];
 
@@ -117,6 +119,9 @@ internal sealed class DrawingModule : FrameModule
         _skipsRendering = EngineHost.Current.SkipsRendering;
         if (!WindowModule.Current.IsMinimised)
         {
+            // Loading takes long frames on any machine, and stepped frames have no real length.
+            if (EngineHost.Current is { RunsInRealTime: true, IsLoading: false })
+                Resolution.AddFrame(Clock.UnscaledDelta);
             if (HasGraphicsDevice && !_skipsRendering && EngineHost.Current.IsLoading)
                 WarmUp.Continue(_device);
             var hadDrawnItems = _cameraRenderer.HasDrawnItems;

@@ -26,6 +26,10 @@ internal static class FocusHole
         return new Vector4(centre.X, centre.Y, 1 / float.Max(rim.X - centre.X, 1), centre.Z - Clearance);
     }
 
+    /// <summary>Converts the values for a view to those for a picture of it that has another size.</summary>
+    public static Vector4 Scaled(Vector4 values, PixelArea view, float scale) =>
+        new((values.X - view.X) * scale, (values.Y - view.Y) * scale, values.Z / scale, values.W);
+
     /// <summary>Whether an object with these bounds may hide the focus of the camera.</summary>
     public static bool IsNeededIn(in Bounds bounds, Camera? camera)
     {

@@ -61,7 +61,13 @@ internal interface IGraphicsDevice : IDisposable
     void DrawMask(in DrawItem item, float cutout);
 
     /// <summary>Copies a whole target, stretched if the sizes differ; null is the window.</summary>
-    void Copy(RenderTexture? source, RenderTexture? target);
+    /// <param name="source">The picture to copy.</param>
+    /// <param name="target">The target to copy it to.</param>
+    /// <param name="area">The part of the target that the picture fills; null is all of it.</param>
+    void Copy(RenderTexture? source, RenderTexture? target, PixelArea? area = null);
+
+    /// <summary>Copies a part of a picture's depth buffer into the area set by <see cref="SetTarget"/>, over which the picture is stretched.</summary>
+    void CopyDepth(RenderTexture source, PixelArea part);
 
     /// <summary>Reads pixels as <see cref="Color.Packed"/>, starting with the bottom row.</summary>
     void ReadPixels(RenderTexture? source, PixelArea area, Span<uint> into);

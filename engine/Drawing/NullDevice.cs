@@ -71,7 +71,11 @@ internal class NullDevice : IGraphicsDevice
     {
     }
 
-    public void Copy(RenderTexture? source, RenderTexture? target)
+    public void Copy(RenderTexture? source, RenderTexture? target, PixelArea? area)
+    {
+    }
+
+    public void CopyDepth(RenderTexture source, PixelArea part)
     {
     }
 

@@ -1,4 +1,3 @@
-
 namespace GameEngine;
 
 /// <summary>Sends the visible part of a camera pass to the graphics device.</summary>
@@ -21,6 +20,13 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
             view.Shadows = default;
         // Do this before the target is set, because a software renderer may still be filling the last frame's pixels there.
         UploadGeometry(pass.List, isCulled);
+
+        // A device with multisampling is a GPU, which is fast enough, or draws a screenshot.
+        if (module.Resolution.IsReduced && !device.HasMultisampling && ReducedView.IsPossible(pass))
+        {
+            DrawReduced(pass, view);
+            return;
+        }
 
         var multisampled = MultisampledTargetFor(pass);
         // This camera draws over what earlier ones have drawn, so copy that first.
@@ -54,15 +60,52 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
             next = DrawRun(list, next, null);
     }
 
+    /// <summary>Draws a view of the world into a smaller target, enlarges the result, and adds the labels at their full resolution.</summary>
+    private void DrawReduced(CameraPass pass, ViewValues view)
+    {
+        // The last frame would otherwise be presented only after this view has been drawn.
+        WindowModule.Current.PresentFrame();
+        var reduced = ReducedView.GetTarget(pass.Area);
+        device.SetTarget(reduced, new PixelArea(0, 0, reduced.Width, reduced.Height));
+        device.Clear(null, depth: true);
+        foreach (var covered in pass.HiddenAreas)
+            HideArea(ReducedView.CoveredArea(covered, pass.Area));
+        device.SetView(view with { Focus = FocusHole.Scaled(view.Focus, pass.Area, ReducedView.Scale) });
+        var firstTransparent = DrawSolidItemsAndSky(pass);
+        DrawTransparentItems(pass.List, firstTransparent, areLabels: false);
+
+        device.SetTarget(pass.Target, pass.Area);
+        var labels = ReducedView.AreaOfLabels(pass);
+        if (!labels.IsEmpty)
+        {
+            device.Clear(null, depth: true);
+            device.CopyDepth(reduced, labels);
+        }
+
+        device.Copy(reduced, pass.Target, pass.Area);
+        device.SetTarget(pass.Target, pass.Area);
+        device.SetView(view);
+        DrawTransparentItems(pass.List, firstTransparent, areLabels: true);
+        RenderTexture.ReleaseTemporary(reduced);
+    }
+
+    private void DrawTransparentItems(DrawList list, int first, bool areLabels)
+    {
+        for (var next = first; next < list.Count;)
+            next = ReducedView.IsLabel(list.Sorted(next)) == areLabels ? DrawRun(list, next, null) : next + 1;
+    }
+
     /// <summary>Excludes the areas that later passes cover from drawing.</summary>
     private void HideCoveredAreas(CameraPass pass)
     {
         foreach (var covered in pass.HiddenAreas)
-        {
-            var area = covered.Intersection(pass.Area);
-            if (!area.IsEmpty)
-                device.HideArea(area);
-        }
+            HideArea(covered.Intersection(pass.Area));
+    }
+
+    private void HideArea(PixelArea area)
+    {
+        if (!area.IsEmpty)
+            device.HideArea(area);
     }
 
     /// <summary>Returns a temporary target for a view that fills the window and shows models, because the window has no multisampling.</summary>
@@ -113,15 +156,24 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         }
         else
         {
-            while (next < list.Count && DrawList.IsSolid(list.Sorted(next).Order.Queue))
-                next = DrawRun(list, next, pass.Replacement);
-            // The sky follows the opaque items, so that it shades only the pixels that they leave free.
-            if (pass.Clear == CameraClear.Sky)
-                device.DrawSky(pass.SkyDirections);
+            next = DrawSolidItemsAndSky(pass);
         }
 
         while (next < list.Count)
             next = IsBackground(list.Sorted(next), pass) ? DrawBackground(list, next, pass.Area) : DrawRun(list, next, pass.Replacement);
+    }
+
+    /// <summary>Draws everything behind the transparent items, and returns the index of the first one.</summary>
+    private int DrawSolidItemsAndSky(CameraPass pass)
+    {
+        var list = pass.List;
+        var next = 0;
+        while (next < list.Count && DrawList.IsSolid(list.Sorted(next).Order.Queue))
+            next = DrawRun(list, next, pass.Replacement);
+        // The sky follows the opaque items, so that it shades only the pixels that they leave free.
+        if (pass.Clear == CameraClear.Sky)
+            device.DrawSky(pass.SkyDirections);
+        return next;
     }
 
     private static bool IsBackground(in DrawItem item, CameraPass pass) => !item.OpaqueArea.IsEmpty && pass.Replacement == null;

@@ -253,12 +253,21 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         Submit(item, program, cutout);
     }
 
-    public void Copy(RenderTexture? source, RenderTexture? target)
+    public void Copy(RenderTexture? source, RenderTexture? target, PixelArea? area)
     {
         using var timer = new DeviceTimer();
         if (source is { IsPendingCopy: true })
             MakePendingCopy(source);
-        Blit(StorageOf(source), StorageOf(target));
+        Blit(StorageOf(source), StorageOf(target), area);
+    }
+
+    public void CopyDepth(RenderTexture source, PixelArea part)
+    {
+        using var timer = new DeviceTimer();
+        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _textures.TargetOf(source).ResolveForReading());
+        _state.SetScissor(part);
+        _state.BlitDepth(new PixelArea(0, 0, source.Width, source.Height), _area);
+        BindTarget();
     }
 
     public void ReadPixels(RenderTexture? source, PixelArea area, Span<uint> into)
@@ -349,7 +358,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private RenderTexture? StorageOf(RenderTexture? target) =>
         target is { MayAliasWindow: true } && !HasMultisampling && SizeOf(target) == SizeOf(null) ? null : target;
 
-    private void Blit(RenderTexture? source, RenderTexture? target)
+    private void Blit(RenderTexture? source, RenderTexture? target, PixelArea? area = null)
     {
         if (source == target)
             return;
@@ -362,7 +371,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         var from = source == null ? 0 : _textures.TargetOf(source).ResolveForReading();
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
-        _state.Blit(new PixelArea(0, 0, width, height), new PixelArea(0, 0, toWidth, toHeight), ClearBufferMask.ColorBufferBit);
+        _state.Blit(new PixelArea(0, 0, width, height), area ?? new PixelArea(0, 0, toWidth, toHeight), ClearBufferMask.ColorBufferBit);
         BindTarget();
     }
 

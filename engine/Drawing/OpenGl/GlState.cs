@@ -40,6 +40,14 @@ internal sealed class GlState
         _gl.Enable(EnableCap.ScissorTest);
     }
 
+    /// <summary>Copies depths between the bound framebuffers within the scissor rectangle.</summary>
+    public void BlitDepth(PixelArea from, PixelArea to)
+    {
+        AllowAllWrites();
+        _gl.BlitFramebuffer(
+            from.X, from.Y, from.Right, from.Top, to.X, to.Y, to.Right, to.Top, ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
+    }
+
     /// <summary>Sets blending, depth test and face culling for a draw call.</summary>
     /// <param name="kind">The shader.</param>
     /// <param name="isSolid">Whether the item is opaque, so that it writes depth and needs no blending.</param>

@@ -64,13 +64,14 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
     /// <summary>Allocates the storage of a render texture.</summary>
     public void Allocate(RenderTexture texture)
     {
-        var (inner, type) = texture.Format switch
+        var (inner, channels, type) = texture.Format switch
         {
-            RenderTextureFormat.ArgbHalf => (InternalFormat.Rgba16f, PixelType.HalfFloat),
-            RenderTextureFormat.Rgb24 or RenderTextureFormat.Rgb565 => (InternalFormat.Rgb8, PixelType.UnsignedByte),
-            _ => (InternalFormat.Rgba8, PixelType.UnsignedByte),
+            RenderTextureFormat.ArgbHalf => (InternalFormat.Rgba16f, PixelFormat.Rgba, PixelType.HalfFloat),
+            // Windows have this order of channels too, so a software renderer can draw into both with the same machine code.
+            RenderTextureFormat.Rgb24 or RenderTextureFormat.Rgb565 => (InternalFormat.Rgb8, PixelFormat.Bgra, PixelType.UnsignedByte),
+            _ => (InternalFormat.Rgba8, PixelFormat.Rgba, PixelType.UnsignedByte),
         };
-        gl.TexImage2D(Target, 0, inner, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, type, null);
+        gl.TexImage2D(Target, 0, inner, (uint)texture.Width, (uint)texture.Height, 0, channels, type, null);
         SetSampling(texture.Filter, texture.Wrap);
     }
 
