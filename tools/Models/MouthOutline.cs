@@ -15,6 +15,7 @@ internal static class MouthOutline
     public const float SmileMiddle = 0.25f;
 
     private const float LipThickness = 0.1f;
+    private const float BoldLipThickness = 0.17f;
 
     /// <summary>The share by which the lips are thinner at the ends of the smile than in its middle.</summary>
     private const float LipTaper = 0.45f;
@@ -39,18 +40,19 @@ internal static class MouthOutline
             var x = -MathF.Cos(MathF.PI * i / segments);
             yield return form switch
             {
-                PatchForm.Smile => Smile(x, aspect),
+                PatchForm.Smile => Smile(x, aspect, LipThickness),
+                PatchForm.BoldSmile => Smile(x, aspect, BoldLipThickness),
                 PatchForm.Tongue => Tongue(x),
                 _ => (new Vector2(x, LowerLip(x)), new Vector2(x, UpperLip(x))),
             };
         }
     }
 
-    private static (Vector2 Lower, Vector2 Upper) Smile(float x, float aspect)
+    private static (Vector2 Lower, Vector2 Upper) Smile(float x, float aspect, float lipThickness)
     {
         var slope = 2 * (1 - SmileMiddle) * x / aspect;
         var intoEnd = MathF.Max(MathF.Abs(x) - StartOfEnd, 0) / (1 - StartOfEnd);
-        var thickness = LipThickness * (1 - LipTaper * x * x * x * x) * MathF.Sqrt(MathF.Max(1 - intoEnd * intoEnd, 0));
+        var thickness = lipThickness * (1 - LipTaper * x * x * x * x) * MathF.Sqrt(MathF.Max(1 - intoEnd * intoEnd, 0));
         var across = Vector2.Normalize(new Vector2(-slope, 1)) * thickness * new Vector2(1, aspect);
         var centre = new Vector2(x, UpperLip(x));
         return (centre - across, centre + across);

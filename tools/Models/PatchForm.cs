@@ -9,6 +9,9 @@ internal enum PatchForm
     /// <summary>The line of a smiling mouth, which is also the upper edge of <see cref="OpenMouth"/>.</summary>
     Smile,
 
+    /// <summary>The thicker smile of a small figure, which never opens its mouth.</summary>
+    BoldSmile,
+
     /// <summary>The dark inside of a mouth.</summary>
     OpenMouth,
 

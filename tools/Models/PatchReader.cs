@@ -31,7 +31,7 @@ internal static class PatchReader
                 Centre = ShapeReader.Vector(entry["at"] ?? throw ModelReader.Fault(file, entry, "a patch needs a place")),
                 HalfSize = HalfSizeOf(entry),
                 Rotation = Rotations.FromEuler(angles),
-                Form = (bool?)entry["round"] == true ? PatchForm.Oval : PatchForm.Rectangle,
+                Form = FormOf(entry),
                 Joint = (string?)entry["joint"],
                 Below = covered,
             };
@@ -80,6 +80,13 @@ internal static class PatchReader
             Joint = layer.Joint,
             Below = covered,
         });
+    }
+
+    private static PatchForm FormOf(JToken source)
+    {
+        if ((bool?)source["smile"] == true)
+            return PatchForm.BoldSmile;
+        return (bool?)source["round"] == true ? PatchForm.Oval : PatchForm.Rectangle;
     }
 
     private static Vector2 HalfSizeOf(JToken source) => new Vector2((float)source["size"]![0]!, (float)source["size"]![1]!) / 2;
