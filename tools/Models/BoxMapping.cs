@@ -9,9 +9,9 @@ namespace WrenfoldTools.Models;
 internal static class BoxMapping
 {
     /// <param name="mesh">A mesh without joints.</param>
-    /// <param name="tile">The length in metres that one copy of the texture covers.</param>
+    /// <param name="tile">The lengths in metres that one copy of the texture covers along each axis.</param>
     /// <param name="facing">A vector that is added to each normal. The longer it is, the more evenly all sides are lit.</param>
-    public static Mesh Apply(Mesh mesh, float tile, Vector3 facing)
+    public static Mesh Apply(Mesh mesh, Vector3 tile, Vector3 facing)
     {
         var corners = mesh.Triangles[0];
         var positions = Array.ConvertAll(corners, corner => mesh.Positions[corner]);
@@ -20,7 +20,7 @@ internal static class BoxMapping
         {
             var normal = Vector3.Cross(positions[i + 1] - positions[i], positions[i + 2] - positions[i]);
             for (var corner = i; corner < i + 3; corner++)
-                uvs[corner] = Project(positions[corner], Vector3.Abs(normal)) / tile;
+                uvs[corner] = Project(positions[corner] / tile, Vector3.Abs(normal));
         }
 
         var mapped = new Mesh(mesh.Name)

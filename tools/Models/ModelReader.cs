@@ -85,7 +85,7 @@ internal sealed class ModelReader(ContentContext context)
             Rig = rig,
             StandsOnGround = (bool?)source["stands"] ?? rig == null,
             ShadowStrength = (float?)source["shade"] ?? 1,
-            Tile = (float?)source["tile"] ?? 0,
+            Tile = TileOf(source),
             Facing = source["facing"] is { } facing ? ShapeReader.Vector(facing) : Vector3.Zero,
             Parts = parts,
             Sheets = sheets,
@@ -96,6 +96,13 @@ internal sealed class ModelReader(ContentContext context)
             Joints = rig == null ? [] : JointsOf(file, source, rig, parts, patches),
         };
     }
+
+    private static Vector3? TileOf(JObject source) => source["tile"] switch
+    {
+        null => null,
+        JArray lengths => ShapeReader.Vector(lengths),
+        var length => new Vector3((float)length),
+    };
 
     /// <summary>The path of a model's material. Changes to the model's shapes or colours do not rerun a job that only asks for this.</summary>
     public string MaterialOf(string name)

@@ -21,7 +21,7 @@ public sealed class ModelStep : IContentStep
         var path = ModelReader.AssetOf(context.File, ModelReader.Ending);
         var model = new ModelReader(context).Read(context.File[ModelReader.Folder.Length..^ModelReader.Ending.Length]);
         var mesh = MeshBuilder.Build(model, path);
-        context.Add(path, nameof(Mesh), MeshFile.Write(model.Tile > 0 ? BoxMapping.Apply(mesh, model.Tile, model.Facing) : mesh));
+        context.Add(path, nameof(Mesh), MeshFile.Write(model.Tile is { } tile ? BoxMapping.Apply(mesh, tile, model.Facing) : mesh));
         if (model.HasFineMesh)
             context.Add(FineMeshOf(path), nameof(Mesh), MeshFile.Write(MeshBuilder.Build(model, path, isFine: true)));
         if (model.Rig == null)
