@@ -70,7 +70,7 @@ public sealed class CrowdTests : EndToEndTestBase
         var outwards = new Vector3(host.Position.X < spot.Position.X ? -1 : 1, 0, 0);
         World.PlacePlayer(spot.Position + outwards * 1.6f);
         Assert.Null(Child.WorldActivity);
-        Until(() => Child.WorldActivity != null, 2);
+        Until(() => Child.WorldActivity != null, 4);
         Wait(4.3f);
         Shot(activity);
         Assert.True(IsCloseUp);

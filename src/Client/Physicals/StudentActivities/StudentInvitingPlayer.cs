@@ -1,5 +1,7 @@
+using System;
 using System.Collections;
 using System.Linq;
+using System.Numerics;
 using Client.Areas;
 using Client.Cinecameras;
 using Client.Dialogue;
@@ -27,6 +29,9 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
 
     private const float CloseUpDistance = 5;
 
+    /// <summary>The places in the ring that the camera sees best, relative to its centre.</summary>
+    private static readonly Vector3[] PlayerPlaces = [new(0, 0, 0.75f), new(-0.75f, 0, 0.1f), new(0.75f, 0, 0.1f)];
+
     private Cinegroup? _closeUp;
 
     protected virtual bool CameraCloseUpEnabled => true;
@@ -43,6 +48,9 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
 
     /// <summary>A routine in which the student performs the activity.</summary>
     protected abstract IEnumerator RunFunStuffInternal();
+
+    /// <summary>Whether the player walks into the ring before taking part, rather than staying where the child stopped.</summary>
+    protected virtual bool PlayerEntersRing => true;
 
     /// <summary>Lets the player take part, turned towards the others.</summary>
     protected virtual void Join(Player player)
@@ -80,7 +88,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     {
         while (true)
         {
-            if (PlayerIsBusy() || GameWorldRuntime.Player.Position.Distance2D(Student.Position) >= InvitingRange)
+            if (PlayerIsBusy() || !IsPlayerNear())
             {
                 yield return null;
                 continue;
@@ -97,10 +105,29 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
                 continue;
             }
 
+            if (PlayerEntersRing)
+            {
+                // This ends the watcher, because the player moves.
+                yield return GameWorldRuntime.Player.Controller.WalkToWorldPoint(ChoosePlayerPlace(), allowPartialPath: true);
+                yield return null;
+                if (PlayerIsBusy() || !IsPlayerNear() || PlayerAlreadyJoinedThisOrOtherFunStuff())
+                    continue;
+                watcher = WaitForPlayerToMove();
+            }
+
             JoinUntil(watcher);
             yield return watcher;
         }
     }
+
+    /// <summary>Returns the place that is farthest to the side of all others, so that nobody stands in front of the player.</summary>
+    private Vector3 ChoosePlayerPlace()
+    {
+        var taken = Group.Select(student => student.Position.X - Spot.Position.X).ToArray();
+        return Spot.Position + PlayerPlaces.MaxBy(place => taken.Min(x => MathF.Abs(x - place.X)));
+    }
+
+    private bool IsPlayerNear() => GameWorldRuntime.Player.Position.Distance2D(Student.Position) < InvitingRange;
 
     /// <summary>Returns a service that ends as soon as the player moves or is busy.</summary>
     private Service WaitForPlayerToMove()

@@ -21,6 +21,8 @@ public sealed class StudentListening : StudentInvitingPlayer
         speaker.Deleted += _ => Stop();
     }
 
+    protected override bool PlayerEntersRing => false;
+
     protected override IEnumerator RunFunStuffInternal()
     {
         while (!_speaker.IsDeleted)
