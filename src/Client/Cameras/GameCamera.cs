@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Client.Areas;
 using Client.Cinecameras;
@@ -171,7 +172,9 @@ public sealed class GameCamera : Service
         UnsetCameraCloseup();
         _dialogVirtualCamera = new Cinecamera(npc.Actor.Scope, "Dialog Camera", shot, LerpMode.Snap);
         var toNpc = Vector3.Distance(shot.Position, npc.Actor.Position);
-        _bystanders.Hide(AreaManager.Instance!.Current!.StudentManager.AllStudents, shot.Position, toNpc);
+        var area = AreaManager.Instance!.Current!;
+        var launchers = area.ActivityLauncherManager.Launchers.Where(static launcher => launcher.IsInstatiated);
+        _bystanders.Hide([.. area.StudentManager.AllStudents, .. launchers], shot.Position, toNpc);
     }
 
     public void UnsetCameraCloseup()

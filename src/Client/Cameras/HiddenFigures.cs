@@ -2,16 +2,17 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>Hides the figures that stand between a close-up camera and what it shows, where they would be cut off by the edge of the picture.</summary>
+/// <summary>Hides the figures and things that stand between a close-up camera and what it shows, where they would be cut off by the edge of the picture.</summary>
 public sealed class HiddenFigures
 {
     private readonly List<Renderer> _renderers = [];
 
-    /// <summary>Hides all figures that are nearer to a camera than a distance in metres. They go on with what they do.</summary>
-    public void Hide(IEnumerable<Actor> figures, Vector3 camera, float distance)
+    /// <summary>Hides everything that is nearer to a camera than a distance in metres. Figures go on with what they do.</summary>
+    public void Hide(IEnumerable<Physical> figures, Vector3 camera, float distance)
     {
         foreach (var figure in figures)
         {
