@@ -155,7 +155,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot2.AllowTalking = true;
 			CrowdGroup_CrowdSpot2.AllowYoyo = true;
 			CrowdGroup_CrowdSpot2.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot2.Position = new Vector3(-2.6f, 0f, -1f);
+			CrowdGroup_CrowdSpot2.Position = new Vector3(6.4f, 0f, -1f);
 			CrowdGroup_CrowdSpot2.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			CrowdGroup_CrowdSpot3.AllowHackysack = true;

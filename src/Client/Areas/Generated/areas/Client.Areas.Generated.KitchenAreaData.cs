@@ -113,12 +113,12 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityType = Client.Learning.EngineActivityType.Battle;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityVariation = Client.Areas.AreaNames.Monster_Kitchen;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityVariationSpecified = true;
-			ActivityLaunchers_MonsterKitchenActivityLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
+			ActivityLaunchers_MonsterKitchenActivityLauncher.InteractionPoint = new Vector3(3.2f, 0f, -0.95f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_MonsterKitchenActivityLauncher.Position = new Vector3(4.8f, 0f, -0.9f);
+			ActivityLaunchers_MonsterKitchenActivityLauncher.Position = new Vector3(4.3f, 0f, -0.9f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.MonsterKitchenLauncher;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
-			ActivityLaunchers_MonsterKitchenActivityLauncher.UseInteractionPoint = false;
+			ActivityLaunchers_MonsterKitchenActivityLauncher.UseInteractionPoint = true;
 			
 			ActivityLaunchers_StorybookActivityLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.G2;
 			ActivityLaunchers_StorybookActivityLauncher.ActivityLauncherType = Client.Activities.ActivityLauncherType.Static;
@@ -149,7 +149,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CameraPath_CameraB.Fov = 60f;
 			CameraPath_CameraB.LocalScale = new Vector3(1f, 1f, 1f);
 			CameraPath_CameraB.Mode = Tech.Engine.CameraMode.Fixed;
-			CameraPath_CameraB.Position = new Vector3(3.2f, 2f, -3.9f);
+			CameraPath_CameraB.Position = new Vector3(3.7f, 2f, -3.9f);
 			CameraPath_CameraB.Rotation = new Quaternion(0.1218693f, 0f, 0f, 0.9925461f);
 			
 			ChefPositionGroup.LocalScale = new Vector3(1f, 1f, 1f);
@@ -267,7 +267,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot2.AllowTalking = false;
 			CrowdGroup_CrowdSpot2.AllowYoyo = true;
 			CrowdGroup_CrowdSpot2.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot2.Position = new Vector3(0.3f, 0f, -0.1f);
+			CrowdGroup_CrowdSpot2.Position = new Vector3(2.6f, 0f, 1.1f);
 			CrowdGroup_CrowdSpot2.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			DefaultCamera.CameraA = KitchenAreaData.Global.CameraPath_CameraA;

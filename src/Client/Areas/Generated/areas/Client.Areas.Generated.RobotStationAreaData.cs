@@ -395,7 +395,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Guitar.InteractedCameraExitDelay = 0.1f;
 			Guitar.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Guitar.InteractionPoint = new Vector3(3.21f, 0f, -4.11f);
-			Guitar.InteractionPointRotation = new Quaternion(0f, -0.4226183f, 0f, 0.9063078f);
+			Guitar.InteractionPointRotation = new Quaternion(0f, 0.9848f, 0f, -0.1736f);
 			Guitar.LightmapIndex = 0;
 			Guitar.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Guitar.LocalScale = new Vector3(1f, 1f, 1f);

@@ -907,11 +907,11 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			{
 				WorldAreaData.Global.CrowdGroup_CrowdSpot24Lean_LeanSpot2,
 			};
-			CrowdGroup_CrowdSpot24Lean.Position = new Vector3(-14f, 0f, 1.4f);
+			CrowdGroup_CrowdSpot24Lean.Position = new Vector3(-15.9f, 0f, 1.4f);
 			CrowdGroup_CrowdSpot24Lean.Rotation = new Quaternion(0f, -1f, 0f, 1E-07f);
 			
 			CrowdGroup_CrowdSpot24Lean_LeanSpot2.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot24Lean_LeanSpot2.Position = new Vector3(-14f, 0f, 1.6f);
+			CrowdGroup_CrowdSpot24Lean_LeanSpot2.Position = new Vector3(-15.9f, 0f, 1.6f);
 			CrowdGroup_CrowdSpot24Lean_LeanSpot2.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			CrowdGroup_CrowdSpot25Bench.AllowHackysack = false;
@@ -991,11 +991,11 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			{
 				WorldAreaData.Global.CrowdGroup_CrowdSpot29Lean_LeanSpot2,
 			};
-			CrowdGroup_CrowdSpot29Lean.Position = new Vector3(41.4f, 0f, 3.35f);
+			CrowdGroup_CrowdSpot29Lean.Position = new Vector3(42.6f, 0f, 3.35f);
 			CrowdGroup_CrowdSpot29Lean.Rotation = new Quaternion(0f, -1f, 0f, 1E-07f);
 			
 			CrowdGroup_CrowdSpot29Lean_LeanSpot2.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot29Lean_LeanSpot2.Position = new Vector3(41.4f, 0f, 3.55f);
+			CrowdGroup_CrowdSpot29Lean_LeanSpot2.Position = new Vector3(42.6f, 0f, 3.55f);
 			CrowdGroup_CrowdSpot29Lean_LeanSpot2.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			CrowdGroup_CrowdSpot3.AllowHackysack = true;
@@ -1518,7 +1518,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectPig1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectPig1.Position = new Vector3(-23.5f, 0f, 7.2f);
+			InteractableObjectPig1.Position = new Vector3(-23.6f, 0f, 8f);
 			InteractableObjectPig1.Rotation = new Quaternion(0f, 0.9659259f, 0f, 0.2588189f);
 			InteractableObjectPig1.Words = new List<string>()
 			{
@@ -1526,7 +1526,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectPig2.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectPig2.Position = new Vector3(-22.2f, 0f, 7.9f);
+			InteractableObjectPig2.Position = new Vector3(-22.15f, 0f, 7.3f);
 			InteractableObjectPig2.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			InteractableObjectPig2.Words = new List<string>()
 			{
@@ -2947,14 +2947,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine11.CustomNameTag = "";
 			Vine11.InteractedCameraExitDelay = 0f;
 			Vine11.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine11.InteractionPoint = new Vector3(-28.9f, 0f, 9.25f);
+			Vine11.InteractionPoint = new Vector3(-29.7f, 0f, 5.9f);
 			Vine11.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine11.LightmapIndex = 0;
 			Vine11.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine11.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine11.Name = "Vine11";
 			Vine11.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine11.Position = new Vector3(-28.9f, 0f, 9.25f);
+			Vine11.Position = new Vector3(-29.7f, 0f, 5.9f);
 			Vine11.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
