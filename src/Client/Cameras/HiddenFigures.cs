@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>Hides the figures and things that stand between a close-up camera and what it shows, where they would be cut off by the edge of the picture.</summary>
+/// <summary>Hides what stands between a close-up camera and what it shows, where the edge of the picture would cut it off.</summary>
 public sealed class HiddenFigures
 {
     private readonly List<Renderer> _renderers = [];
