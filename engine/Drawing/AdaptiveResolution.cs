@@ -19,8 +19,9 @@ internal sealed class AdaptiveResolution
     /// <summary>The share of frames that may be late after the full resolution has returned.</summary>
     private const float MaxLateShareAfterReturn = 0.03f;
 
-    /// <summary>The number of frames over which the shares are averaged. Half a second of late frames is enough to reduce the resolution.</summary>
-    private const float AveragedFrames = 600;
+    /// <summary>The number of frames over which the shares are averaged.</summary>
+    /// <remarks>It takes 60 late frames in a row to reduce the resolution, which is more than a machine stutters between two areas.</remarks>
+    private const float AveragedFrames = 1200;
 
     /// <summary>The share of late frames or, at the reduced resolution, of those that would be late at the full one.</summary>
     private float _lateShare;
