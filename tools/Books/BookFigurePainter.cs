@@ -64,7 +64,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var isPerson = props.IsPerson(look.Name);
         var action = BookPoses.WithoutGaze(look.Pose!);
         var gaze = look.Pose![action.Length..];
-        var plainPose = action.Replace(BookPoses.Frown, "", StringComparison.Ordinal);
+        var plainPose = BookPoses.WithoutMood(action)!;
         if (props.IsAdult(look.Name))
             plainPose = BookPoses.OfAdult(plainPose);
         var isOpen = BookPoses.IsCalling(plainPose) || (look.IsSpeaking && !BookPoses.HangsHead(plainPose) && !BookPoses.HasShutEyes(plainPose));
@@ -74,6 +74,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var pieces = figure.Pieces([.. garments.SelectMany(static garment => garment.List("hides"))]);
         if (!isPerson && BookPoses.IsUnhappy(action))
             Frown.Apply(figure, pieces, BookPoses.HangsHead(plainPose));
+        if (BookPoses.IsAngry(action))
+            Scowl.Apply(figure, pieces);
         if (!isPerson)
             PressOnGround(pieces);
         else if (BookPoses.IsAsleep(action))

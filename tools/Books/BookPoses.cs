@@ -10,6 +10,9 @@ internal static class BookPoses
     /// <summary>The ending of the poses of unhappy animals, as in "Fox Sit&amp;Frown".</summary>
     public const string Frown = "&Frown";
 
+    /// <summary>The ending of the poses of angry animals, as in "Bear Stand&amp;Scowl".</summary>
+    public const string Scowl = "&Scowl";
+
     /// <summary>The pose of whoever eats or smells something.</summary>
     private const string AtMouth = "HoldAtMouth";
 
@@ -70,7 +73,7 @@ internal static class BookPoses
 
     /// <summary>Whether the body turns less in the pose, which turns the head itself or has the hands beside the face.</summary>
     /// <param name="isHeadLow">Whether the hands would hide the face of somebody surprised, as with a bowed head and with the low heads of animals.</param>
-    public static bool TurnsLess(string? pose, bool isHeadLow) => pose?.Replace(Frown, "", StringComparison.Ordinal) switch
+    public static bool TurnsLess(string? pose, bool isHeadLow) => WithoutMood(pose) switch
     {
         "Think" or "HandsOnHead" => true,
         "Surprise" => isHeadLow,
@@ -82,7 +85,7 @@ internal static class BookPoses
 
     /// <summary>Whether a hand touches the head, which a raised or bowed head would leave or run into.</summary>
     public static bool HasHandAtHead(string pose) =>
-        pose.Replace(Frown, "", StringComparison.Ordinal) is "Think" or "HandOnEar" or "TouchHair" or "HandsOnHead";
+        WithoutMood(pose) is "Think" or "HandOnEar" or "TouchHair" or "HandsOnHead";
 
     /// <summary>Whether people in the pose look or point at something above or below them.</summary>
     public static bool LooksAtThing(string? pose) => pose is "LookDown" or "PointDown" or "LookUp" or "PointUp";
@@ -98,7 +101,13 @@ internal static class BookPoses
 
     public static bool IsCalling(string? pose) => Calling.Contains(pose);
 
-    public static bool IsUnhappy(string? pose) => Unhappy.Contains(pose?.TrimStart('~')) || pose?.EndsWith(Frown, StringComparison.Ordinal) == true;
+    public static bool IsUnhappy(string? pose) => Unhappy.Contains(pose?.TrimStart('~')) || WithoutMood(pose) != pose;
+
+    /// <summary>Whether an animal lowers its brows.</summary>
+    public static bool IsAngry(string pose) => pose.EndsWith(Scowl, StringComparison.Ordinal);
+
+    /// <summary>The pose of an unhappy or angry animal without its expression.</summary>
+    public static string? WithoutMood(string? pose) => pose?.Replace(Frown, "", StringComparison.Ordinal).Replace(Scowl, "", StringComparison.Ordinal);
 
     public static bool HasArmsOut(string? pose) => WithArmsOut.Contains(pose);
 
@@ -152,7 +161,7 @@ internal static class BookPoses
         {
             > MinRise => RaisedGaze,
             < -MinFall => BowedGaze,
-            <= MaxLevelSlope when WithHeadBack.Contains(pose.Replace(Frown, "", StringComparison.Ordinal)) => LevelGaze,
+            <= MaxLevelSlope when WithHeadBack.Contains(WithoutMood(pose)) => LevelGaze,
             _ => null,
         };
     }

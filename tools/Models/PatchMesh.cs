@@ -10,6 +10,12 @@ namespace WrenfoldTools.Models;
 /// <param name="Corners">The indices of the points at the corners of all triangles.</param>
 internal sealed record PatchMesh(IReadOnlyList<Vector2> Points, IReadOnlyList<int> Corners)
 {
+    /// <summary>The number of points of the arc that replaces an eye in a fine mesh.</summary>
+    public const int PointsOfFineShutEye = 2 * (FineArcSegments + 1);
+
+    private const int FineArcSegments = 14;
+    private const int CoarseArcSegments = 7;
+
     /// <param name="isFine">Whether the patch belongs to a fine mesh.</param>
     public static PatchMesh Of(Patch patch, bool isFine) => patch.Form switch
     {
@@ -29,7 +35,7 @@ internal sealed record PatchMesh(IReadOnlyList<Vector2> Points, IReadOnlyList<in
         const float ArcBottom = -0.35f;
         // The arc is a half circle without this share at each end.
         const float MissingShare = 0.1f;
-        var segments = isFine ? 14 : 7;
+        var segments = isFine ? FineArcSegments : CoarseArcSegments;
         var points = new List<Vector2>();
         for (var i = 0; i <= segments; i++)
         {
