@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
@@ -6,6 +7,7 @@ using Client.Areas.Guidance;
 using Client.Physicals;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Stories;
+using Tech.Engine;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.World;
 using Xunit;
@@ -51,5 +53,22 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Tap("TutorialHand/Tapping");
         Until(static () => RewardObjects.Count == 0, 10);
         Assert.Equal(1, Coins);
+    }
+
+    [Fact]
+    public void HandPointsBesideThePlayerWhoHidesACoin()
+    {
+        Tutor.EnterHub();
+        _ = new RewardCoinsOrItemSequence(1, null);
+        Until(static () => RewardObjects.Count == 1);
+        Wait(3);
+        var away = Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0));
+        RewardObjects[0].Position = Child.Position + away * 1.3f;
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        Shot("hand-beside-player");
+        var hand = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
+        Assert.True(Vector2.Distance(hand, PlaceOf(Child.Position + Vector3.UnitY / 2)) > 60, "The hand points at the player.");
+        Tap("TutorialHand/Tapping");
+        Until(static () => RewardObjects.Count == 0, 10);
     }
 }

@@ -24,6 +24,9 @@ public sealed class WorldGuide
     /// <summary>A circle of this radius around the player's centre hides what is behind the player, in canvas units.</summary>
     private const float PlayerCanvasRadius = 110;
 
+    private const float SidewaysStepMetres = 0.25f;
+    private const int SidewaysSteps = 12;
+
     private static readonly Vector3 PlayerCentre = new(0, 0.6f, 0);
 
     private readonly Player _player;
@@ -63,9 +66,11 @@ public sealed class WorldGuide
     }
 
     /// <summary>Points at a coin or present, even if it lies outside the screen. A tap walks up to it, which is how a coin is collected.</summary>
-    private static Transient PointAt(TutorialHand hand, ThrownReward reward)
+    private Transient PointAt(TutorialHand hand, ThrownReward reward)
     {
-        var gesture = hand.Gesture(GestureType.Tapping, reward);
+        var gesture = IsHiddenByPlayer(reward.Position)
+            ? hand.Gesture(GestureType.Tapping, FindPlaceBesidePlayer(reward.Position))
+            : hand.Gesture(GestureType.Tapping, reward);
         var isPresent = reward.CanInteract();
         hand.LeadTapsTo(
             new RaycastResult { HitSomething = true, Physical = isPresent ? reward : null, HitInfo = new RayHit { Point = reward.Position } }, gesture);
@@ -97,16 +102,29 @@ public sealed class WorldGuide
         return crumbs.Count > 0 ? PointAt(hand, ChooseCrumb(crumbs).Position) : null;
     }
 
-    private ThrownReward? FindNearestReward() =>
-        RewardCoinsOrItemSequence.RewardObjects.OfType<ThrownReward>().MinBy(reward => Vector3.Distance(reward.Position, _player.Position));
+    /// <summary>Finds the nearest reward that the player does not hide, or the nearest one if all are hidden.</summary>
+    private ThrownReward? FindNearestReward() => RewardCoinsOrItemSequence.RewardObjects.OfType<ThrownReward>()
+        .MinBy(reward => (IsHiddenByPlayer(reward.Position), Vector3.Distance(reward.Position, _player.Position)));
+
+    private bool IsHiddenByPlayer(Vector3 position) =>
+        Vector2.Distance(GameCanvas.WorldToCanvas(position), GameCanvas.WorldToCanvas(_player.Position + PlayerCentre)) <= PlayerCanvasRadius;
+
+    /// <summary>Finds the nearest place to the right of a hidden one that can be seen, because the hand would point at the player's own face.</summary>
+    private Vector3 FindPlaceBesidePlayer(Vector3 hidden)
+    {
+        var right = GameCamera.GetMainCamera().Transform.Right;
+        var place = hidden;
+        for (var step = 0; step < SidewaysSteps && IsHiddenByPlayer(place); step++)
+            place += right * SidewaysStepMetres;
+        return place;
+    }
 
     /// <summary>Chooses the crumb in the middle, or the next one that the player does not hide.</summary>
     private BreadCrumbs.Crumb ChooseCrumb(IReadOnlyList<BreadCrumbs.Crumb> crumbs)
     {
-        var player = GameCanvas.WorldToCanvas(_player.Position + PlayerCentre);
         for (var i = crumbs.Count / 2; i < crumbs.Count; i++)
         {
-            if (Vector2.Distance(GameCanvas.WorldToCanvas(crumbs[i].Position), player) > PlayerCanvasRadius)
+            if (!IsHiddenByPlayer(crumbs[i].Position))
                 return crumbs[i];
         }
 
