@@ -5,6 +5,7 @@ using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Guidance;
 using Client.Physicals;
+using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Stories;
 using Tech.Engine;
@@ -70,5 +71,21 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Assert.True(Vector2.Distance(hand, PlaceOf(Child.Position + Vector3.UnitY / 2)) > 60, "The hand points at the player.");
         Tap("TutorialHand/Tapping");
         Until(static () => RewardObjects.Count == 0, 10);
+    }
+
+    [Fact]
+    public void GameUnderTheHandThatPointsAtTheTrailCanBeTapped()
+    {
+        Tutor.EnterHub();
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        var launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one is { IsInstatiated: true, InteractRange: > 0 })!;
+        var hand = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
+        var crumb = BreadCrumbs.Instance!.VisibleCrumbs.MinBy(shown => Vector2.Distance(hand, PlaceOf(shown.Position)))!;
+        var away = Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0));
+        launcher.Position = crumb.Position - away * 0.4f;
+        Wait(0.2f);
+        Shot("launcher-under-hand");
+        Tap("TutorialHand/Tapping");
+        Until(static () => YesNoPrompt.Current != null, 10);
     }
 }

@@ -80,7 +80,7 @@ public sealed class WorldGuide
     private static Transient PointAt(TutorialHand hand, Vector3 ground)
     {
         var gesture = hand.Gesture(GestureType.Tapping, ground);
-        hand.LeadTapsTo(new RaycastResult { HitSomething = true, HitInfo = new RayHit { Point = ground } }, gesture);
+        hand.LeadTapsTo(new RaycastResult { HitSomething = true, HitInfo = new RayHit { Point = ground } }, gesture, exceptOnLaunchers: true);
         return gesture;
     }
 

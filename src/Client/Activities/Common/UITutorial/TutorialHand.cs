@@ -115,10 +115,11 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     }
 
     /// <summary>Makes taps on the hand reach an object or point in the world for as long as a gesture is shown.</summary>
-    public void LeadTapsTo(RaycastResult target, Transient gesture)
+    /// <param name="exceptOnLaunchers">Whether a tap on a game that the hand covers starts that game.</param>
+    public void LeadTapsTo(RaycastResult target, Transient gesture, bool exceptOnLaunchers = false)
     {
         var controller = GameWorldRuntime.Player.Controller;
-        Func<Vector2, RaycastResult?> targetOfTap = point => IsUnder(point) ? target : null;
+        Func<Vector2, RaycastResult?> targetOfTap = point => IsUnder(point) && !(exceptOnLaunchers && IsOnLauncher(point)) ? target : null;
         controller.TutorialTarget = targetOfTap;
         gesture.Deleted += _ =>
         {
@@ -166,6 +167,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         };
         GetHandGesture(GestureType.None);
     }
+
+    private static bool IsOnLauncher(Vector2 point) =>
+        GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(point).Physical is ActivityLauncherPhysical;
 
     private static bool IsUnder(UiRect rect, Vector2 screenPoint) =>
         rect.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera) is { } local && rect.Rect.Contains(local);
