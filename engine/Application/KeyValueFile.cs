@@ -10,7 +10,7 @@ namespace GameEngine;
 internal sealed class KeyValueFile
 {
     private readonly string _file;
-    private JObject _values;
+    private readonly JObject _values;
     private bool _hasUnsavedChanges;
 
     public KeyValueFile(string file)
@@ -26,19 +26,20 @@ internal sealed class KeyValueFile
         {
             if (!_hasUnsavedChanges && JToken.DeepEquals(this[key], value))
                 return;
-            var values = new JObject(_values);
             if (value == null)
-                values.Remove(key);
+                _values.Remove(key);
             else
-                values[key] = value;
-            Save(values);
+                _values[key] = value;
+            Save();
         }
     }
 
     public void Clear()
     {
-        if (_hasUnsavedChanges || _values.Count > 0)
-            Save([]);
+        if (!_hasUnsavedChanges && _values.Count == 0)
+            return;
+        _values.RemoveAll();
+        Save();
     }
 
     private JObject Read()
@@ -57,13 +58,12 @@ internal sealed class KeyValueFile
         }
     }
 
-    /// <summary>Replaces the values and writes them. If that fails they stay in memory, and the next change tries again.</summary>
-    private void Save(JObject values)
+    /// <summary>Writes the values. If that fails they stay in memory, and the next change tries again.</summary>
+    private void Save()
     {
-        _values = values;
         try
         {
-            SafeFile.Write(_file, Encoding.UTF8.GetBytes(values.ToString(Formatting.Indented)));
+            SafeFile.Write(_file, Encoding.UTF8.GetBytes(_values.ToString(Formatting.Indented)));
             _hasUnsavedChanges = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

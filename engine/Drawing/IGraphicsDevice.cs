@@ -66,7 +66,7 @@ internal interface IGraphicsDevice : IDisposable
     /// <param name="area">The part of the target that the picture fills; null is all of it.</param>
     void Copy(RenderTexture? source, RenderTexture? target, PixelArea? area = null);
 
-    /// <summary>Copies a part of a picture's depth buffer into the area set by <see cref="SetTarget"/>, over which the picture is stretched.</summary>
+    /// <summary>Stretches a picture's depth buffer over the area set by <see cref="SetTarget"/>, and changes only a part of the target.</summary>
     void CopyDepth(RenderTexture source, PixelArea part);
 
     /// <summary>Reads pixels as <see cref="Color.Packed"/>, starting with the bottom row.</summary>

@@ -144,7 +144,7 @@ public sealed class TimelineDirector : Component
         var duration = _timeline?.Duration ?? 0;
         if (graph.IsDone || (_isAtEnd && !graph.Root.HasJumped))
         {
-            Finish(graph);
+            Finish(graph, seconds);
             return;
         }
 
@@ -176,7 +176,7 @@ public sealed class TimelineDirector : Component
     }
 
     // This runs one frame after the last one was evaluated, so that a clip's end callback could still seek back.
-    private void Finish(TimelineGraph graph)
+    private void Finish(TimelineGraph graph, float seconds)
     {
         switch (AtEnd)
         {
@@ -188,8 +188,9 @@ public sealed class TimelineDirector : Component
                 Stopped?.Invoke(this);
                 break;
             case TimelineEnd.Loop when !graph.IsDone && _timeline is { Duration: > 0 }:
-                graph.Root.Time = _secondsPastEnd % _timeline.Duration;
-                Advance(Clock.Delta);
+                // Start exactly at 0, so that the new round also sends the signals at its start.
+                graph.Root.Time = 0;
+                Advance((float)(_secondsPastEnd % _timeline.Duration) + seconds);
                 break;
             default:
                 Stop();

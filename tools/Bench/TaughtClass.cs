@@ -26,6 +26,8 @@ internal sealed class TaughtClass(int lessons) : IClassStore
 
     public IEnumerator Initialise() => Array.Empty<object>().GetEnumerator();
 
+    public Transient Load() => Transient.DeletedTransient();
+
     public IEnumerator UpdateCourse(Guid courseId, Action? refused) => Initialise();
 
     public IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused) => Initialise();

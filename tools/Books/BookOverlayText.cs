@@ -77,7 +77,7 @@ public sealed class BookOverlayText
 
     /// <summary>A speech bubble or a region, with all that its line states.</summary>
     /// <param name="Record">The object in the spread's data.</param>
-    /// <param name="Direction">The direction of a bubble's tail; null for a region.</param>
+    /// <param name="Direction">The corner to which a bubble extends from its tail; null for a region.</param>
     private sealed record Overlay(object Record, Vector2 AnchorMin, Vector2 AnchorMax, string Text, SpeechBubbleDirection? Direction)
     {
         private string Place => FormattableString.Invariant($"{100 * AnchorMin.X:0.#} {100 * AnchorMin.Y:0.#} {100 * AnchorMax.X:0.#} {100 * AnchorMax.Y:0.#}");

@@ -6,7 +6,7 @@ namespace WrenfoldTools.Code;
 /// <param name="Speaker">The name of the speaker's voice in content/sounds/cast.json.</param>
 /// <param name="Owner">The thing in the picture that speaks with this voice; null if it has the voice's name, or is the first girl or boy of the page.</param>
 /// <param name="Place">The position of the bubble; null puts it above the speaker's head.</param>
-/// <param name="Direction">The member of <c>SpeechBubbleDirection</c> in whose direction the tail points; null for the default.</param>
+/// <param name="Direction">The corner to which the bubble extends from its tail, as a member of <c>SpeechBubbleDirection</c>; or null.</param>
 public sealed record BookBubble(string Speaker, string? Owner, BookPlace? Place, string? Direction, string Words)
 {
     /// <summary>Reads "squirrel: Hello!", "mole at Mouse: Hello!" or "squirrel 10 60 35 95 LowerLeft: Hello!".</summary>

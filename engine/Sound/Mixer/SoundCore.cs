@@ -8,7 +8,8 @@ namespace GameEngine;
 /// <summary>The core of the mixer, which plays the timelines of all event instances and mixes their voices in blocks.</summary>
 /// <remarks>
 /// <see cref="Advance"/> is called by one thread at a time: that of the audio device, or the main thread. It takes no locks and allocates
-/// nothing. The main thread communicates with it only through <see cref="Send"/> and <see cref="TryTakeReport"/>.
+/// nothing. Meanwhile, the main thread sends commands and takes reports through queues. The switches and settings that it writes directly are
+/// single values, of which the mixer reads the latest in its next block.
 /// </remarks>
 internal sealed class SoundCore
 {

@@ -21,6 +21,8 @@ public sealed class ClassStoreOffline : IClassStore
         yield break;
     }
 
+    public Transient Load() => Transient.DeletedTransient();
+
     public IEnumerator UpdateCourse(Guid courseId, Action? refused)
     {
         Class.CourseId = courseId;

@@ -22,7 +22,7 @@ public interface IClassStore
 
     /// <summary>Runs <see cref="Initialise"/>, unless that is already in progress or has succeeded.</summary>
     /// <returns>A transient that ends when the class has loaded, or has failed to.</returns>
-    Transient Load() => Transient.DeletedTransient();
+    Transient Load();
 
     /// <summary>A routine that assigns a different course to the class, and ends when the backend has answered.</summary>
     /// <param name="refused">Called if the backend will never accept the course, so that the class has its previous one again.</param>

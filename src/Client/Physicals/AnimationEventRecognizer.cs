@@ -65,7 +65,7 @@ public abstract class AnimationEventRecognizer
     }
 
     /// <summary>Finds the row of an event that belongs to the first playing clip that has one.</summary>
-    /// <param name="lastKey">The key of the row that was triggered last; one-off rows are passed over while it is theirs.</param>
+    /// <param name="lastKey">The key of the row that was triggered last. A one-off row with this key is skipped.</param>
     /// <returns>The row with its clip and its key, which joins the names of clip and event; null if no row is to be triggered.</returns>
     protected (string Clip, string Key, TRow Row)? FindRow<TRow>(
         Dictionary<string, Dictionary<string, TRow>> table, string eventName, string? lastKey, Func<TRow, bool> isOneOff)

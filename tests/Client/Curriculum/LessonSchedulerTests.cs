@@ -104,6 +104,8 @@ public sealed class LessonSchedulerTests : HostTestBase
 
         public IEnumerator Initialise() => Array.Empty<object>().GetEnumerator();
 
+        public Transient Load() => Transient.DeletedTransient();
+
         public IEnumerator UpdateCourse(Guid courseId, Action? refused) => Initialise();
 
         public IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused) => Initialise();

@@ -16,8 +16,9 @@ public sealed class YesNoPromptTests : EndToEndTestBase
         var prompt = YesNoPrompt.Present(animal);
         Wait(0.3f);
         Assert.False(Sees("TickButton"));
-        Tap("TickButton");
+        Until(() => Sees("TickButton"));
         Assert.True(prompt.SpeechDidFinish);
+        Tap("TickButton");
         Assert.True(prompt.DidConfirm);
         Assert.True(prompt.IsDeleted);
     }

@@ -146,6 +146,20 @@ public sealed class TimelineTests : EngineTest
     }
 
     [Fact]
+    public void TimelineSignalAtTheStartIsSentInEachLoop()
+    {
+        // The end lies between two frames, so that no frame is exactly at the start of a later round.
+        _track.AddClip(null, 0, 0.25);
+        _track.AddMarker(0, "start");
+        _director.Timeline = new Timeline("t", [_track]);
+        _director.AtEnd = TimelineEnd.Loop;
+        _director.SceneObject.Add<SignalReactions>().Add("start").Raised += () => _trace.Add("start");
+        _director.Play();
+        Step(7);
+        AssertTrace("start", "start", "start");
+    }
+
+    [Fact]
     public void TimelineClipShorterThanAFrameIsStillPlayed()
     {
         _track.AddClip(new TracedClip("a", _trace), 0.1, 0.1);

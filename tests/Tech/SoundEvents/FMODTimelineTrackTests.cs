@@ -1,4 +1,5 @@
 using System.Linq;
+using Client.FMOD;
 using Client.Screens;
 using Client.TimelineExtensions;
 using GameEngine;
@@ -13,6 +14,7 @@ public sealed class FMODTimelineTrackTests : SoundTestBase
 
     public FMODTimelineTrackTests()
     {
+        Sound.AddEvent(FMODSoundBanks.FMODEvents[Click].A, "click", parameters: new SoundParameter("Speed", 0, 1, 0));
         StartSoundAndWait();
         _director = new SceneObject("Director").Add<TimelineDirector>();
         var track = new FMODTimelineTrack();
@@ -24,12 +26,15 @@ public sealed class FMODTimelineTrackTests : SoundTestBase
     }
 
     [Fact]
+    public void FMODTimelineClipIsNamedAfterItsSound() =>
+        Assert.Equal(["World.ConfirmButton", "???", "World.Nothing"], _director.Timeline!.Tracks[0].Clips.Select(static clip => clip.DisplayName));
+
+    [Fact]
     public void FMODTimelineClipPlaysPausesAndSkipsWithItsTimeline()
     {
         var scope = new EmptyScope();
         RuntimeInstance.SetRuntime(scope);
         UntilEnded(new Coroutine(() => _director.PreLoadFmodEvents(scope)));
-        Assert.Equal(["World.ConfirmButton", "???", "World.Nothing"], _director.Timeline!.Tracks[0].Clips.Select(static clip => clip.DisplayName));
         Assert.Equal(SoundPlaybackState.STOPPED, Sound.Instances.Last().State);
 
         _director.Time = 3;
@@ -38,6 +43,7 @@ public sealed class FMODTimelineTrackTests : SoundTestBase
         var sound = Sound.Instances.Last();
         Assert.NotEqual(SoundPlaybackState.STOPPED, sound.State);
         Assert.InRange(sound.Position, 2000, 2100);
+        Assert.Equal(0.5f, sound.Parameters["Speed"]);
 
         _director.Pause();
         Frames(2);
@@ -48,7 +54,7 @@ public sealed class FMODTimelineTrackTests : SoundTestBase
         Assert.False(sound.IsPaused);
         Assert.Equal(starts, Calls("Start").Count());
 
-        var clip = _director.Timeline.Tracks[0].Clips[0];
+        var clip = _director.Timeline!.Tracks[0].Clips[0];
         TimelineSkipBehaviour.Skip(SkipLocation.Start, _director.Graph!.Root, clip);
         Assert.Equal(0, sound.Position);
         TimelineSkipBehaviour.Skip(SkipLocation.End, _director.Graph.Root, _director.Timeline.Tracks[0].Clips[1]);

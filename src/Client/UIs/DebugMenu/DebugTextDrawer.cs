@@ -10,7 +10,7 @@ namespace Client.UIs.DebugMenu;
 /// <summary>Draws the debug menu's status texts: play time, top screen, classroom navigation and asset bundle status.</summary>
 public sealed class DebugTextDrawer : DebugMenuBase
 {
-    private const float ScreenHeightsPerPadding = 150;
+    private const float PaddingsPerScreenHeight = 150;
 
     private static readonly StringBuilder Text = new();
 
@@ -45,7 +45,7 @@ public sealed class DebugTextDrawer : DebugMenuBase
         var texture = new Texture(1, 1, "Debug Text Background");
         texture.SetPixel(0, 0, new Color(0, 0, 0, 0.6f));
         texture.Apply();
-        var padding = (int)MathF.Round(Window.Height / ScreenHeightsPerPadding);
+        var padding = (int)MathF.Round(Window.Height / PaddingsPerScreenHeight);
         return new GuiStyle
         {
             Normal = new GuiStyleState { Background = texture, TextColor = Color.White },
