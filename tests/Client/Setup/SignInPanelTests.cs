@@ -92,7 +92,7 @@ public sealed class SignInPanelTests : SetupTestBase
 
         _seen.Add(Pellora.BaseService!.IsOffline ? "guest" : Pellora.BaseService.HttpClient.GetUserName()!);
         Assert.Equal(seen, string.Join("; ", _seen));
-        ClaimErrors("^(Http|Token) Error");
+        AllowErrors("^(Http|Token) Error");
     }
 
     /// <summary>The key of a label's text, or the text itself if it is not a known error.</summary>

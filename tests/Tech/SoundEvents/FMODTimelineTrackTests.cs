@@ -26,15 +26,16 @@ public sealed class FMODTimelineTrackTests : SoundTestBase
     }
 
     [Fact]
-    public void FMODTimelineClipIsNamedAfterItsSound() =>
+    public void FMODTimelineClipIsNamedAfterItsSound()
+    {
+        LoadSounds();
         Assert.Equal(["World.ConfirmButton", "???", "World.Nothing"], _director.Timeline!.Tracks[0].Clips.Select(static clip => clip.DisplayName));
+    }
 
     [Fact]
     public void FMODTimelineClipPlaysPausesAndSkipsWithItsTimeline()
     {
-        var scope = new EmptyScope();
-        RuntimeInstance.SetRuntime(scope);
-        UntilEnded(new Coroutine(() => _director.PreLoadFmodEvents(scope)));
+        LoadSounds();
         Assert.Equal(SoundPlaybackState.STOPPED, Sound.Instances.Last().State);
 
         _director.Time = 3;
@@ -61,5 +62,12 @@ public sealed class FMODTimelineTrackTests : SoundTestBase
         Assert.Equal(SoundPlaybackState.STOPPED, sound.State);
         _director.Stop();
         Assert.False(sound.IsValid);
+    }
+
+    private void LoadSounds()
+    {
+        var scope = new EmptyScope();
+        RuntimeInstance.SetRuntime(scope);
+        UntilEnded(new Coroutine(() => _director.PreLoadFmodEvents(scope)));
     }
 }
