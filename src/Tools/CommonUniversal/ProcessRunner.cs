@@ -57,9 +57,13 @@ public sealed class ProcessRunner : Transient
     {
         get
         {
-            if (_canceled)
-                return -1;
-            return Process.HasExited ? Process.ExitCode : throw new InvalidOperationException();
+            // Process notes that the program has exited before it stores the exit code: a second thread could read 0 in between.
+            lock (_lock)
+            {
+                if (_canceled)
+                    return -1;
+                return Process.HasExited ? Process.ExitCode : throw new InvalidOperationException();
+            }
         }
     }
 
