@@ -38,8 +38,10 @@ public sealed class ClosedWindowTests : SignedInParentTestBase
         Assert.Equal(1, (int)StickerOf(id)["Page"]!);
     }
 
-    [Fact]
-    public void ClosedWindowKeepsTheStickerPointsCoinsAndPresentOfAnActivity()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void ClosedWindowKeepsTheStickerPointsCoinsAndPresentOfAnActivity(int thrownRewards)
     {
         Enter(AreaNames.World);
         var coins = Coins;
@@ -48,7 +50,7 @@ public sealed class ClosedWindowTests : SignedInParentTestBase
         AdaptiveLearning.GetInstance().RegisterResult(word, LearningCategory.ListenUnderstandWord, true);
         var outfit = PlayerOutfitsOwn.Instance.GetRandomOutfit();
         _ = new RewardCoinsOrItemSequence(3, outfit);
-        Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count == 4);
+        Until(() => RewardCoinsOrItemSequence.RewardObjects.Count == thrownRewards);
 
         Host.Dispose();
         Assert.Equal(1, (int)StickerOf(word.ToString()!)["Progression"]!);

@@ -31,6 +31,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
     private CollectableCoin _coinMaster = null!;
     private MysteryBox? _mysteryBoxMaster;
     private Sprite? _outfitSprite;
+    private int _thrownCoins;
 
     /// <summary>The coins and presents of all sequences that have not been collected.</summary>
     public static List<Physical> RewardObjects { get; } = [];
@@ -115,6 +116,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
     protected override IEnumerator LoadAllContent()
     {
+        Pellora.WorldService!.RegisterOpenWork(this, GiveWhatIsNotThrown);
         yield return base.LoadAllContent();
         yield return _coinMaster.Load();
         if (outfit != null)
@@ -141,6 +143,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
             var coin = Throw(_coinMaster, FullTurnDegrees / numberOfCoins * i);
             coin.Collected += OnCoinCollected;
             Pellora.WorldService!.RegisterOpenWork(coin, () => CollectAtOnce(coin));
+            _thrownCoins++;
             yield return BetweenCoinsMs;
         }
 
@@ -148,8 +151,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
             yield break;
         var present = Throw(_mysteryBoxMaster, Rand.NextFloat(FullTurnDegrees));
         present.SetItem(outfit!, _outfitSprite!);
-        // The program may end before the player has opened it.
-        Pellora.WorldService!.RegisterOpenWork(present, () => PlayerOutfitsOwn.Instance[outfit!.Asset] = true);
+        Pellora.WorldService!.RegisterOpenWork(present, GiveOutfit);
     }
 
     /// <summary>Gives the player a coin that still lies about when the program ends.</summary>
@@ -158,6 +160,17 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         coin.Delete();
         OnCoinCollected();
     }
+
+    /// <summary>Gives the player the coins and the present that this sequence has not thrown yet when the program ends.</summary>
+    private void GiveWhatIsNotThrown()
+    {
+        for (var i = _thrownCoins; i < numberOfCoins; i++)
+            OnCoinCollected();
+        if (outfit != null)
+            GiveOutfit();
+    }
+
+    private void GiveOutfit() => PlayerOutfitsOwn.Instance[outfit!.Asset] = true;
 
     private static T Throw<T>(T master, float yaw) where T : Physical
     {
