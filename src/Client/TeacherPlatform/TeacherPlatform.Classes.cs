@@ -1,9 +1,7 @@
 using System.Collections.Generic;
-using System.Linq;
 using Client.Account;
 using Client.Localisation;
 using Client.TeacherPlatform.Lessons;
-using Client.TeacherPlatform.Utility;
 using Client.TeacherPlatform.Utility.ClassSelection;
 using GameEngine;
 using Tech.Flow;
@@ -40,14 +38,6 @@ public sealed partial class TeacherPlatform
     public Transient SaveLesson(IClassStore store, HistoricalLessonComplex lesson) =>
         NewCoroutine(() => store.PostHistory(lesson, () => DisplayConnectionProblem(Strings.Connection.Error.LessonNotSaved)));
 
-    /// <summary>Shows the teacher that a request has failed. The message stays until the teacher closes it.</summary>
-    public void DisplayConnectionProblem(string text)
-    {
-        var isShown = SlidingPanelManager.Assignees.OfType<NotificationSlidingPanel>().Any(panel => panel.IsVisible && panel.Text == text);
-        if (!isShown)
-            SlidingPanelManager.Create<NotificationSlidingPanel>(this, PanelSide.Top, autoShow: true).SetText(Strings.Connection.Error.State, text);
-    }
-
     /// <summary>Tells the teacher that the class keeps its old course, and plans its lessons accordingly.</summary>
     public void CourseRefused()
     {
@@ -60,10 +50,6 @@ public sealed partial class TeacherPlatform
         Layout.ClassIcon.Sprite = ClassIcon;
         Layout.ClassName.Text = RichText.Escape(CurrentClass?.Name ?? NoClassName);
     }
-
-    public void DisplayNoClassAssignedReminder() =>
-        SlidingPanelManager.Create<NotificationSlidingPanel>(this, PanelSide.Top, autoShow: true)
-            .SetText(Strings.ClassSelect.Reminder, Strings.ClassSelect.NoClassAssigned);
 
     private void ChooseFirstClass()
     {

@@ -98,6 +98,25 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
     }
 
     [Fact]
+    public void MessagesToTheTeacherWaitForTheChoiceOfAClassAndForEachOther()
+    {
+        string[] messages = ["The first problem", "The second problem"];
+        SignIn();
+        foreach (var message in messages)
+            Platform.DisplayConnectionProblem(message);
+        Settle();
+        Shot("messages-wait");
+        ChooseClass("Robins");
+        foreach (var message in messages)
+        {
+            Assert.Equal([message], messages.Where(Shows));
+            Open("NotificationSlidingPanel/CloseButton");
+        }
+
+        Assert.DoesNotContain(messages, Shows);
+    }
+
+    [Fact]
     public void ClassThatCouldNotBeLoadedShowsAnError()
     {
         SignIn();

@@ -11,13 +11,13 @@ public sealed class NotificationSlidingPanel(Scope scope) : SlidingPanel(scope)
 
     public override object PrefabKey => Prefabs.NotificationSlidingPanel;
 
-    public string Text => _layout.Body.Text;
-
     public void SetText(string title, string body)
     {
         _layout.Title.Text = title;
         _layout.Body.Text = body;
     }
+
+    public override void HandleInputBlockerClicked() => DeletePanel();
 
     protected override void PostInstantiate()
     {
