@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Activities;
 using Client.StickerBook;
 using GameEngine;
 using Tech.Engine;
@@ -73,7 +74,11 @@ public sealed class StickerBookTests : EndToEndTestBase
     public void StickerBookShowsAHesitatingChildHowToDrag()
     {
         Earn(3);
-        Until(static () => Sees("TutorialHand/Swipe"), 8);
+        Wait(GlobalActivitySettings.HesitationSeconds - 2);
+        Tap("PreviousPageButton");
+        Wait(GlobalActivitySettings.HesitationSeconds - 2);
+        Assert.False(Sees("TutorialHand/Swipe"));
+        Until(static () => Sees("TutorialHand/Swipe"), 5);
         Wait(1);
         Shot("stickers-hand");
         DragSticker(0, OnPage(-276, -104));

@@ -17,9 +17,8 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 {
     private readonly StickerDataCurriculumWordSource _stickerDataSource = new(screen, classify: true);
     private readonly BookPageCurl _pageCurl = new(screen, canvasMainContainer: false);
-    private readonly TutorialHand _hand = new(screen);
     private readonly List<StickerPhysical> _stickers = [];
-    private Transient _guidance = null!;
+    private HesitationHand _guidance = null!;
     private StickerBookLayout _layout = null!;
     private BookPageCurl.PageTurnDirection _pageTurnDirection;
     private bool _isOpeningStickerBook;
@@ -72,9 +71,10 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         Tray.Initialize();
         _pageCurl.Instantiate();
         _pageCurl.SetEnabled(false);
-        _hand.Instantiate();
-        _hand.SetParent(this);
-        _guidance = NewCoroutine(ShowHowToDrag);
+        _guidance = SetDependant(new HesitationHand(
+            screen,
+            isWaitingForChild: () => ScreenManager.Current == screen && !_isTurningAPage && Tray.Stickers.Count > 0,
+            point: ShowHowToDrag));
         Pellora.WorldService!.RegisterOpenWork(this, Save);
         _isOpeningStickerBook = true;
         OpenPage(0).Deleted += _ =>
@@ -202,23 +202,17 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     private void OnRemovedFromTray(StickerPhysical sticker)
     {
+        // The child knows now how to do it.
         _guidance.Delete();
         Tray.RemoveSticker(sticker);
     }
 
-    /// <summary>Lets the hand drag a sticker of the tray towards the page while the child hesitates. It ends when the child picks one up.</summary>
-    private IEnumerator ShowHowToDrag()
+    /// <summary>Lets the hand drag the first sticker of the tray towards the page.</summary>
+    private Transient ShowHowToDrag(TutorialHand hand)
     {
-        while (true)
-        {
-            yield return GlobalActivitySettings.HesitationSeconds;
-            if (Tray.Stickers is not [var sticker, ..])
-                continue;
-            _hand.SwipeObjectImage.Sprite = new Sprite(sticker.StickerToCreate.Texture!);
-            _hand.SwipeObjectImage.Enabled = true;
-            var gesture = _hand.Gesture2D(TutorialHand.GestureType.Swipe, sticker.SceneObject, follow: true);
-            gesture.DependsOn(_guidance);
-            yield return gesture;
-        }
+        var sticker = Tray.Stickers[0];
+        hand.SwipeObjectImage.Sprite = new Sprite(sticker.StickerToCreate.Texture!);
+        hand.SwipeObjectImage.Enabled = true;
+        return hand.Gesture2D(TutorialHand.GestureType.Swipe, sticker.SceneObject, follow: true);
     }
 }
