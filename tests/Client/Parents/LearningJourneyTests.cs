@@ -183,20 +183,26 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     }
 
     [Fact]
-    public void LearningJourneyIsKeptWhileASiblingPlaysTheirOwn()
+    public void LearningJourneyIsKeptWhileASiblingPlaysOrDeletesTheirOwn()
     {
+        const string Sibling = "sibling/../2";
         SignIn("pupil");
         Open();
         Saved.ForEach(static activity => activity.IsComplete = true);
         Save();
         var account = Pellora.WorldService!.Account!;
 
-        account.UserName = "sibling/../2";
+        account.UserName = Sibling;
         Assert.Empty(LearningJourneyProgressionSave.Load().GeneratedActivities);
         new LearningJourneyProgressionSave().Save(account.UserName, account.LearningJourney!.CreatedAt);
         account.UserName = "pupil";
         Assert.NotEmpty(LearningJourneyProgressionSave.Load().GeneratedActivities);
         Assert.True(LearningJourneyProgressionSave.Load().Completed);
+
+        Assert.True(LearningJourneyProgressionSave.DeleteSave());
+        Assert.Empty(LearningJourneyProgressionSave.Load().GeneratedActivities);
+        account.UserName = Sibling;
+        Assert.Equal(Sibling, LearningJourneyProgressionSave.Load().UserName);
     }
 
     [Fact]

@@ -49,13 +49,16 @@ public sealed class LearningJourneyProgressionSave
     [JsonIgnore]
     public bool IsVersionValid => SaveVersion == CurrentLatestSaveVersion;
 
+    /// <summary>The files in which the current account's journey may be. The first one may belong to another child of this computer.</summary>
+    private static string[] PossibleFiles => [PathToFile, OwnFileOf(Pellora.WorldService?.Account?.UserName)];
+
     /// <summary>Discards the loaded data, so that the file is read again for the current account.</summary>
     public static void Initialize() => Instance = null;
 
     /// <summary>Reads the account's file. The result is empty if the file is missing, unreadable or of another version.</summary>
     public static LearningJourneyProgressionSave Load()
     {
-        foreach (var file in new[] { PathToFile, OwnFileOf(Pellora.WorldService?.Account?.UserName) })
+        foreach (var file in PossibleFiles)
         {
             if (Read(file) is { IsCorrectUser: true, IsVersionValid: true } save)
                 return save;
@@ -64,13 +67,12 @@ public sealed class LearningJourneyProgressionSave
         return new LearningJourneyProgressionSave();
     }
 
-    /// <summary>Deletes the file, and returns whether there was one.</summary>
+    /// <summary>Deletes the current account's journey, and returns whether there was one.</summary>
     public static bool DeleteSave()
     {
-        var exists = File.Exists(PathToFile);
-        File.Delete(PathToFile);
-        File.Delete(OwnFileOf(Pellora.WorldService?.Account?.UserName));
-        return exists;
+        var files = Array.FindAll(PossibleFiles, static file => File.Exists(file) && Read(file) is not { IsCorrectUser: false });
+        Array.ForEach(files, File.Delete);
+        return files.Length > 0;
     }
 
     public void Save(string? userName, DateTime? dateTime)
