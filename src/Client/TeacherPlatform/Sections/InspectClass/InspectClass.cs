@@ -27,6 +27,7 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
     private Transient? _rows;
     private bool _visible;
 
+    /// <summary>The tabs of the page.</summary>
     public enum TabType
     {
         Lessons = 0,
@@ -67,15 +68,16 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
-        SetAsActiveSection();
-        _visible = true;
-        LoadingIcon.UseIcon(Platform.SpinnerLoadingIcon);
         var students = Store?.Enrollment.Count() ?? 0;
         Layout.ClassNameText.Text = RichText.Escape(BreadCrumbName(package));
         Layout.AgeGroupText.Text = Store?.Class.AgeGroup.UserFriendlyString() ?? "";
         Layout.StudentCountText.Text = $"{students} {(students == 1 ? Strings.Admin.Student : Strings.Admin.Students)}";
         _tabs[TabType.Reports].SetActive(ReportPage != null);
         BuildSchedule();
+
+        SetAsActiveSection();
+        _visible = true;
+        LoadingIcon.UseIcon(Platform.SpinnerLoadingIcon);
         UiLayout.RebuildNow(Layout.TabsHolder.Get<UiRect>()!);
         _tabs[package.Section == Section.InspectClass ? TabType.Lessons : TabType.Students].SimulateClick();
         yield break;

@@ -70,7 +70,6 @@ public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
-        ClearCurrentIcons();
         yield return GenerateContent(package);
         ForceRebuildIconGroupLayout();
         SetAsActiveSection();
@@ -98,6 +97,7 @@ public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section
         var defaultIcon = Asset.LoadAsync<Sprite>(DefaultIcons.Storybook, this);
         var shown = courses.Where(static course => course.Levels.Count > 0).Select(course => (Course: course, Icon: course.Icon?.LoadIcon(this))).ToList();
         yield return NewBarrier([defaultIcon, .. shown.Select(static card => card.Icon)]);
+        ClearCurrentIcons();
         foreach (var (course, icon) in shown)
             CreateLevelIcon(course.DisplayName, () => OpenCourse(course)).SetThumbnail(icon?.Value.Sprite ?? defaultIcon.Value);
     }
@@ -105,12 +105,13 @@ public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section
     private IEnumerator GenerateContentForLevelSelection(NavigationPackage package, List<Level> levels)
     {
         GenerateContentForCourseNode(new CourseNode { SubNodes = [.. levels.Select(CreateNodesForLevel)] });
-        if (levels.TrueForAll(static level => level.HasWorkbook()) && TeacherPages.Workbook(package.Series) is { } workbook)
+        if (levels.Count > 0 && levels.TrueForAll(static level => level.HasWorkbook()) && TeacherPages.Workbook(package.Series) is { } workbook)
             yield return CreateActionCard(Strings.Curriculum.Workbook, () => TeacherPages.Open(workbook));
     }
 
     private void GenerateContentForCourseNode(CourseNode top)
     {
+        ClearCurrentIcons();
         foreach (var node in top.SubNodes ?? [])
         {
             if (node.LessonCollection is { } lessons)
