@@ -65,8 +65,24 @@ public sealed partial class FittingInterface
         yield break;
     }
 
-    /// <summary>Fills the grid, with the player's own items first. Where an item can be taken off, the first place does so.</summary>
-    public void UpdateContents(OutfitSlot slot)
+    public void UpdateContents(OutfitSlot slot) => SetItemContents(slot, FindContents(slot));
+
+    /// <summary>Updates the icon of the remove button to the outfit that it would take off.</summary>
+    public void UpdateRemoveButton(OutfitSlot outfitSlot, object? outfit) =>
+        ItemSlots.Find(static item => item.ItemState == ItemSlotState.RemoveButton)?.SetAsRemoveButton(outfitSlot, outfit);
+
+    public bool IsItemInTheVisibleFrame(ItemSlot itemSlot) => Layout.GenericScrollRectSnap.CurrentPoint == itemSlot.InPage;
+
+    /// <summary>Moves the items that the player owns to the front of the grid. Not used at present.</summary>
+    public void OrderItemSlots()
+    {
+        foreach (var item in ItemSlots.OrderBy(static item => item.OutfitData is not { } outfit || !PlayerOutfitsOwn.Instance[outfit.Asset]))
+            item.Transform.MoveToLast();
+        ShowFirstPage();
+    }
+
+    /// <summary>Finds the items for the grid, the player's own ones first. Null stands for the button that takes the current item off.</summary>
+    private List<OutfitData?> FindContents(OutfitSlot slot)
     {
         var outfits = GetOutfits(slot);
         var look = GameWorldRuntime.Player.Data;
@@ -76,21 +92,7 @@ public sealed partial class FittingInterface
         List<OutfitData?> contents = [.. outfits.OrderBy(static outfit => !PlayerOutfitsOwn.Instance[outfit.Asset])];
         if (hat != null || slot is OutfitSlot.Hat or OutfitSlot.Extras)
             contents.Insert(0, null);
-        SetItemContents(slot, contents);
-    }
-
-    /// <summary>Updates the icon of the remove button to the outfit that it would take off.</summary>
-    public void UpdateRemoveButton(OutfitSlot outfitSlot, object? outfit) =>
-        ItemSlots.Find(static item => item.ItemState == ItemSlotState.RemoveButton)?.SetAsRemoveButton(outfitSlot, outfit);
-
-    public bool IsItemInTheVisibleFrame(ItemSlot itemSlot) => Layout.GenericScrollRectSnap.CurrentPoint == itemSlot.InPage;
-
-    /// <summary>Moves the items that the player owns to the front of the grid.</summary>
-    public void OrderItemSlots()
-    {
-        foreach (var item in ItemSlots.OrderBy(static item => item.OutfitData is not { } outfit || !PlayerOutfitsOwn.Instance[outfit.Asset]))
-            item.Transform.MoveToLast();
-        ShowFirstPage();
+        return contents;
     }
 
     /// <summary>Loads the icons of each tab's first page in advance, so that a tab opens with its icons visible.</summary>
@@ -99,7 +101,7 @@ public sealed partial class FittingInterface
         var runtime = RuntimeInstance.Runtime!;
         foreach (var slot in PanelTitles.Keys)
         {
-            foreach (var outfit in GetOutfits(slot).Take(ItemsOnFirstPage))
+            foreach (var outfit in FindContents(slot).Take(ItemsOnFirstPage).OfType<OutfitData>())
             {
                 if (!runtime.Assets.ContainsKey(outfit.IconObject))
                     yield return Asset.LoadAsync<Sprite>(outfit.IconObject, runtime);
