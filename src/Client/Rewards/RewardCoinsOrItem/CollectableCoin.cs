@@ -18,7 +18,10 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
     /// <summary>The distance to the avatar at which the coin is collected, in metres.</summary>
     public const float CollectRange = 0.3f;
 
-    /// <summary>The growth of the fraction of the distance by which the coin moves in each frame. Tuned for 60 frames a second.</summary>
+    /// <summary>
+    /// In each frame, the coin moves by a fraction of its distance to the avatar. From frame to frame, the fraction grows by this. Tuned for 60
+    /// frames a second.
+    /// </summary>
     private const float PullPerFrame = 0.02f;
 
     private const int LandingAttempts = 4;

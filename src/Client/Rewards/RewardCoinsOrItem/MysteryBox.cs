@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Linq;
 using System.Numerics;
 using Client.Animations.Sequences.RewardCoinsAndItem.Physicals.MysteryBox.MysteryBoxAnimController;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
@@ -40,6 +39,8 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
     public bool CanBeOpened => _isSettled && !_isOpened;
 
     protected override object[] Effects => [Sparks.GMItemGrabEffect, Sparks.GMPresentConfetti, Sparks.GMPresentSpawnEffect, Sparks.GMPresentIdleEffect];
+
+    public override bool CanInteract() => !_isOpened;
 
     public void SetItem(OutfitData outfit, Sprite picture)
     {
@@ -96,7 +97,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         _item.Delete();
 
         // Deleting the present would cut off its last sounds.
-        while (AnimationSounds?.FMODEvents.Values.Any(static sound => sound.IsPlaying) == true)
+        while (AnimationSounds is { IsPlaying: true })
             yield return null;
         Delete();
     }
@@ -104,14 +105,19 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
     /// <summary>Prevents the player from moving until the returned transient is deleted, which happens at the latest with the present.</summary>
     private Tech.Flow.Transient HoldPlayer()
     {
-        var controller = RewardedPlayer.Player.Controller;
+        var player = RewardedPlayer.Player;
+        var controller = player.Controller;
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         controller.StopMoving();
         controller.SetAsStatic();
         controller.DenialOfMoving = true;
         var hold = NewTransient("Opening a present");
+        // A present also opens by itself, while the player may be taking part in the game of a classmate.
+        player.DismissWorldActivity();
+        player.WorldActivity = hold;
         hold.Deleted += _ =>
         {
+            player.WorldActivity = null;
             controller.DenialOfMoving = false;
             controller.SetAsMobile();
             EndInteraction();

@@ -81,7 +81,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
         // Opening a present is half the fun, so the child gets the chance to do it.
         var patience = Clock.Game + PresentPatienceSeconds;
-        while (RewardObjects.OfType<MysteryBox>().FirstOrDefault() is { } present)
+        while (RewardObjects.Find(static reward => reward is MysteryBox) is MysteryBox present)
         {
             if (Clock.Game > patience && present.CanBeOpened)
                 present.Interact(RewardedPlayer.Player);
