@@ -26,7 +26,21 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
     /// <summary>The sounds created so far, by clip and event. Each is loaded once and then reused.</summary>
     public Dictionary<string, FMODEvent> FMODEvents { get; } = [];
 
-    /// <summary>Deletes all sounds when the model is deleted. They belong to the model's scope, which may live much longer.</summary>
+    public bool IsPlaying
+    {
+        get
+        {
+            foreach (var sound in FMODEvents.Values)
+            {
+                if (sound.IsPlaying)
+                    return true;
+            }
+
+            return false;
+        }
+    }
+
+    /// <summary>Deletes all sounds. Call it when the model is deleted, because they belong to its scope, which may live much longer.</summary>
     public void DeleteSounds()
     {
         StopWatchingClips();
@@ -55,6 +69,9 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
         {
             if (sound.IsPlaying)
                 sound.StopEvent();
+            // It would play as soon as it has loaded.
+            else if (!sound.IsLoaded)
+                sound.Delete();
         }
 
         StopWatchingClips();

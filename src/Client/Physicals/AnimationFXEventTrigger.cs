@@ -30,7 +30,6 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
         // An event that comes while its effect is loading needs no effect of its own.
         if (!isLoaded && !_requestedEffects.Add(row.AssetKey))
             return;
-        _fxEventDidTriggerKey = key;
         if (isLoaded)
         {
             Spawn(clip, key, row);
@@ -52,9 +51,10 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
 
     private void Spawn(string clip, string key, FXEventDict.Data row)
     {
-        // The model may have been destroyed while its effect was loading.
-        if (!Model.Exists())
+        // The model may have been destroyed or hidden while its effect was loading.
+        if (!Model.Exists() || !Model.ActiveInScene)
             return;
+        _fxEventDidTriggerKey = key;
         var effect = Effect.Spawn(Scope, row.AssetKey, Model, deleteWhenFinished: true);
         _shownEffects.Add(effect);
         effect.Deleted += _ => _shownEffects.Remove(effect);
