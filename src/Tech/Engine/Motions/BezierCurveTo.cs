@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 
@@ -17,7 +18,7 @@ public sealed class BezierCurveTo : Motion
     /// <summary>Evaluates a Bézier curve with any number of control points.</summary>
     public static Vector3 MakeBezierCurve(IReadOnlyList<Vector3> points, float progress)
     {
-        var between = new Vector3[points.Count];
+        Span<Vector3> between = stackalloc Vector3[points.Count];
         for (var i = 0; i < between.Length; i++)
             between[i] = points[i];
         for (var count = between.Length - 1; count > 0; count--)
