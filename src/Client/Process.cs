@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client;
 
-/// <summary>One step of a <see cref="ProcessRunner"/>, which lasts as long as the transient that it starts.</summary>
+/// <summary>One step of a <see cref="ProcessRunner"/>, which lasts as long as the transient that it starts. Not used at present.</summary>
 public abstract class Process : Transient
 {
     protected Process(string name, Func<Transient> processFunc) : base(name) => ProcessFunc = processFunc;

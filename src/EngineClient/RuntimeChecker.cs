@@ -10,6 +10,7 @@ namespace EngineClient;
 /// <summary>A development scene that runs content checks in sequence.</summary>
 public sealed class RuntimeChecker : ScriptComponent
 {
+    /// <summary>The content checks.</summary>
     public enum CheckTypes
     {
         StorybookScriptPart,

@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.GrowthMindset;
 
-/// <summary>Notices that the child has stopped tapping.</summary>
+/// <summary>Notices that the child has stopped tapping. Not used at present.</summary>
 public sealed class AbandonmentTracker(Transient owner) : Tracker(owner)
 {
     /// <summary>The milliseconds without a tap after which the activity counts as abandoned.</summary>

@@ -10,7 +10,8 @@ using Tech.General;
 
 namespace Client.GrowthMindset;
 
-/// <summary>Estimates from the taps during an activity whether the child makes an effort. Its creator supplies the trackers.</summary>
+/// <summary>Estimates from the taps during an activity whether the child makes an effort. Its creator supplies the trackers. Not used at present.</summary>
+/// <remarks>No activity creates one, so the tutor is always told that the child made no effort.</remarks>
 public sealed class EffortTracker : Transient
 {
     /// <summary>The period before a sample from which it takes the trackers' judgements.</summary>

@@ -19,7 +19,7 @@ public sealed class IntentionalFailureTracker(Transient owner) : Tracker(owner)
 
     public override bool DemonstratedEffort => AverageTimeDelta > HastyMs;
 
-    /// <summary>The share of the recent taps in those of a period twice as long.</summary>
+    /// <summary>The taps of the last ten seconds, as a share of those of the last twenty.</summary>
     protected override float Certainty
     {
         get

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.GrowthMindset;
 
-/// <summary>The place of quick responses among the signs of effort. It judges nothing yet, so it does not influence the estimated effort.</summary>
+/// <summary>Reserves a place for quick responses among the signs of effort. It judges nothing yet. Not used at present.</summary>
 public sealed class QuickResponseTracker : ITracker
 {
     public float Weight => 0.43f;

@@ -4,7 +4,7 @@ using Velmont.Curriculum.Data;
 
 namespace Client.Learning;
 
-/// <summary>Converts between topics and the GUIDs that content chunks use for them.</summary>
+/// <summary>Converts between topics and the GUIDs that content chunks use for them. Not used at present.</summary>
 public static partial class ChunkGuidTopicParser
 {
     /// <exception cref="FormatException">The value is not a topic.</exception>

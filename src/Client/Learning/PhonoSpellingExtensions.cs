@@ -23,6 +23,7 @@ public static class PhonoSpellingExtensions
 
     private const int NoEmphasis = -1;
 
+    /// <summary>The phoneme that is emphasised when a word is sounded out.</summary>
     public enum EmphasisType
     {
         None = 0,

@@ -25,7 +25,7 @@ public static class LanguageExtensions
 
     public static bool SupportsPBXProjectLocalisation(this Language language) => language.GetISOCode() != "";
 
-    /// <summary>Returns the name of a language, in the language of the user interface.</summary>
+    /// <summary>Returns the name of a language, in the language of the user interface. Not used at present.</summary>
     public static string GetUserFriendlyString(this Language language) => LocalisationManager.GetLocalisation(
         "Options/ChangeLanguage/" + (language == Language.Chinese ? "ChineseSimplified" : language.ToString()));
 

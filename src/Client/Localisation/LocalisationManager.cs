@@ -129,7 +129,7 @@ public static class LocalisationManager
 
     public static void SetLastUserLanguage(Language language) => DevicePrefs.SetInt(LastLanguageDevicePrefsKey, (int)language);
 
-    /// <summary>Deletes the stored language and teaching culture, so that the next start determines them again.</summary>
+    /// <summary>Deletes the stored language and teaching culture, so that the next start determines them again. Not used at present.</summary>
     public static void ClearUserPrefs()
     {
         DevicePrefs.DeleteKey(LastLanguageDevicePrefsKey);

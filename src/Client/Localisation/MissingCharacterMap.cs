@@ -2,7 +2,7 @@ using System.Collections.Generic;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 
-/// <summary>Lists the characters that each font lacks, as determined by the authoring tools.</summary>
+/// <summary>Lists the characters that each font lacks, as determined by the authoring tools. Not used at present.</summary>
 public sealed class MissingCharacterMap : AuthoredAsset
 {
     /// <summary>The fonts, in the order of <see cref="MissingCharacters"/>.</summary>

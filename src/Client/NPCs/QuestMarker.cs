@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>A marker that floats above an NPC.</summary>
+/// <summary>A marker that floats above an NPC. None is shown at present.</summary>
 public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) : Physical(scope)
 {
     private const float AboveHead = 0.3f;
@@ -47,6 +47,7 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
     public static void Initialize(Scope scope) =>
         _masters = [new(scope, MarkerType.Standard), new(scope, MarkerType.EndQuest), new(scope, MarkerType.Dialogue)];
 
+    /// <summary>Not used at present.</summary>
     public static QuestMarker Spawn(NPC npc, MarkerType markerType)
     {
         var marker = npc.Actor.SetDependant(_masters[(int)markerType].Clone());

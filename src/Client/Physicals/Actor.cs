@@ -103,7 +103,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
     public override void Resume()
     {
         base.Resume();
-        // A pause ends for all animators, also for one that stood still before it.
+        // The base class enables all animators, even that of an actor who was frozen before the pause.
         if (ActorController is { IsFrozen: true } controller)
             controller.Animator.Enabled = false;
     }

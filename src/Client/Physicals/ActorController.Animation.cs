@@ -68,7 +68,7 @@ public partial class ActorController
 
     public Transient WaitWhileAnyAnimStateIs(Animation animation) => WaitUntil(() => !IsPlayingAnimation(animation));
 
-    /// <summary>Returns the normalised time of a layer's current state.</summary>
+    /// <summary>Returns the normalised time of a layer's current state. Not used at present.</summary>
     public float GetCurrentNormTime(int layer = 0) => Animator.State(layer).NormalizedTime;
 
     public bool InTransitionAnimation(int layer = 0) => Animator.IsFading(layer);

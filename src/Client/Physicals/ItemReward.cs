@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>The picture of a reward item, with its particles.</summary>
+/// <summary>The picture of a reward item, with its particles. Not used at present.</summary>
 public sealed class ItemReward(Scope scope) : Physical(scope)
 {
     public ItemRewardLayout Layout => field ??= new ItemRewardLayout(SceneObject);

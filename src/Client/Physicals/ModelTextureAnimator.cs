@@ -61,7 +61,7 @@ public sealed class ModelTextureAnimator(Scope scope)
 
     public void SetAnimator(Animator? animator) => _animator = animator;
 
-    /// <summary>Follows the first <see cref="TrackedAnimationTrack"/> of a timeline instead of the animator.</summary>
+    /// <summary>Follows the first <see cref="TrackedAnimationTrack"/> of a timeline instead of the animator. Not used at present.</summary>
     public void SetTimeline(TimelineDirector director)
     {
         _director = director;

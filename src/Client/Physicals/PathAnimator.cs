@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>Smoothly adjusts an animator's walk speed to the relative speed of a navigation agent.</summary>
+/// <summary>Smoothly adjusts an animator's walk speed to the relative speed of a navigation agent. Not used at present.</summary>
 public sealed class PathAnimator(Animator animator, NavAgent agent) : Service
 {
     /// <summary>The fraction of the speed difference that is made up per second while accelerating.</summary>

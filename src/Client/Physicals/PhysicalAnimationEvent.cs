@@ -32,7 +32,7 @@ public abstract class PhysicalAnimationEvent : Physical
     /// <summary>The sounds of the model's animations; null if it has none.</summary>
     internal AnimationFMODEventTrigger? AnimationSounds => _fmodEventPlayer;
 
-    /// <summary>Waits until the textures of the face have loaded.</summary>
+    /// <summary>Waits until the textures of the face have loaded. Not used at present.</summary>
     public IEnumerator ReadyForPhotoShoot() => _modelTextureAnimator?.WaitUntilLoaded() ?? Enumerable.Empty<object>().GetEnumerator();
 
     protected override void PostInstantiate()

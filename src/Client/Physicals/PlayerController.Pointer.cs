@@ -316,6 +316,7 @@ public sealed partial class PlayerController
         _holdMoving = true;
         if (IsPlayingDefaultAnimation() && Agent.Enabled)
         {
+            // A safeguard: at present, nothing sets another cost.
             Agent.SetAreaCost(Navigation.AreaIndex("World"), 1);
             Agent.IsStopped = false;
             Agent.Destination = target;

@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace Client.Physicals;
 
-/// <summary>A progress bar with an optional text such as "4/10". Its object must have the children "FillMask/Fill" and "Text".</summary>
+/// <summary>A progress bar with an optional text such as "4/10". Its object must have the children "FillMask/Fill" and "Text". Not used at present.</summary>
 public sealed class ProgressBar : Physical
 {
     private readonly bool _displayText;

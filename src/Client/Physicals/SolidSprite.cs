@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>A ball with a picture on it, which can be thrown.</summary>
+/// <summary>A ball with a picture on it, which can be thrown. Not used at present.</summary>
 public sealed class SolidSprite(Scope scope) : Interactable(scope)
 {
     private SolidSpriteLayout _layout = null!;

@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>A text in the world that faces the camera.</summary>
+/// <summary>A text in the world that faces the camera. Not used at present.</summary>
 public sealed class SpeechBubble(Scope scope) : Physical(scope)
 {
     private SpeechBubbleLayout _layout = null!;

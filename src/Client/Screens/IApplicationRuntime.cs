@@ -12,6 +12,6 @@ public interface IApplicationRuntime
     /// <summary>Called once, when <see cref="LoadingTransient"/> has ended.</summary>
     void InstantiatePhysicals();
 
-    /// <summary>A routine that destroys everything the runtime has created, before the program restarts.</summary>
+    /// <summary>A routine that a restart runs after it has deleted all scopes, to destroy what may be left.</summary>
     IEnumerator Destroy(bool logout);
 }

@@ -40,6 +40,7 @@ public sealed class IntroSequence : Screen
         Deleted += _ => CleanUpIfInterrupted();
     }
 
+    /// <summary>The stages of the sequence.</summary>
     private enum Stage
     {
         Preparing,

@@ -15,7 +15,7 @@ using Client.Animations.World.Physicals.Actors.Stork.StorkController;
 
 namespace Client.Stories;
 
-/// <summary>Lists the animator states and parameters of an actor, for authoring dialogues.</summary>
+/// <summary>Lists the animator states and parameters of an actor, for authoring dialogues. Not used at present.</summary>
 public static class ActorAnimationRetriever
 {
     /// <summary>Returns the class that lists the actor's animator states.</summary>

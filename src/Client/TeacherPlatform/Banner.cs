@@ -42,6 +42,7 @@ public sealed class Banner : Physical
 
     public event Action? ProfileButtonClicked;
 
+    /// <summary>How much of the screen the banner covers.</summary>
     public enum DisplayType
     {
         Hidden = 0,
@@ -220,7 +221,7 @@ public sealed class Banner : Physical
         var alpha = isShown ? 1 : 0;
         var fadeSeconds = isShown ? 0 : FadeSeconds;
         _layout.CoverRealElementsImage.FadeAlpha(alpha, fadeSeconds, unscaled: true);
-        // The cover hides the banner's own logo, so both logos would be seen once it has gone.
+        // Fade the big logo together with the cover, which hides the banner's own logo. Otherwise both logos would be seen.
         _layout.WelcomeLogoImage.FadeAlpha(alpha, fadeSeconds, unscaled: true);
     }
 

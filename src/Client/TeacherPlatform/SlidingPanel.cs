@@ -23,7 +23,7 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
 
     public PanelSide Side { get; private set; }
 
-    /// <summary>Other objects that move together with the panel.</summary>
+    /// <summary>Other objects that move together with the panel. No panel has any at present.</summary>
     public List<SceneObject>? SlidesWith { get; private set; }
 
     /// <summary>Whether the panel is shown or sliding in. It is false as soon as the panel starts to slide out.</summary>
@@ -31,6 +31,7 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
 
     public UiRect Rect => SceneObject.Get<UiRect>()!;
 
+    /// <summary>Not used at present: a click beside the panel always calls <see cref="HandleInputBlockerClicked"/>.</summary>
     public virtual bool CanBeClosedWithBackground => true;
 
     private static SlidingPanelManager Manager => SlidingPanelManager.Instance!;

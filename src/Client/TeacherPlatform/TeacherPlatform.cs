@@ -245,7 +245,7 @@ public sealed partial class TeacherPlatform : Scope
         };
     }
 
-    /// <summary>Renders the platform after the game's canvas from now on. During loading it renders before, below the loading screen.</summary>
+    /// <summary>Renders the platform after the game's canvas, and so above it. Before that, it is rendered first, and the loading screen covers it.</summary>
     private void DrawAboveCanvas()
     {
         if (IsDeleted)

@@ -41,7 +41,7 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
     /// <summary>Sets a text with link tags, and replaces each link's id by the text that it shows.</summary>
     public void SetLinkAuto(string text) => Text.Text = Link().Replace(text, "<link=\"$2\">$2</link>");
 
-    /// <summary>Sets a row of links with a separator between them.</summary>
+    /// <summary>Sets a row of links with a separator between them. Not used at present.</summary>
     public void InitializeLinks(string separatorText, string[] links)
     {
         var text = new StringBuilder();

@@ -46,9 +46,10 @@ public sealed partial class DebugMenuController
         AreaManager.EnterArea(spawnPoint, spawnPoint.Area == AreaNames.MusicRoom ? TransitionType.CircleFade : transitionType);
     }
 
-    /// <summary>Advances the first active story thread that is waiting at an action point.</summary>
+    /// <summary>Advances the first active story thread that is waiting at an action point. Not used at present.</summary>
     public static void AdvanceActiveQuest() =>
         StoryThread.GetActiveStoryThreads().Select(thread => thread.CurrentStoryPoint).OfType<ActionPoint>().FirstOrDefault()?.Advance(1);
 
+    /// <summary>Restarts the program and logs out. Not used at present.</summary>
     public static void GoToParentDashboard() => new RestartApplication().Perform(logout: true);
 }

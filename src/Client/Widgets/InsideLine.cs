@@ -2,7 +2,7 @@ using System.Numerics;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 
-/// <summary>A line inside its parent, along one side or through the middle.</summary>
+/// <summary>A line inside its parent, along one side or through the middle. Not used at present.</summary>
 public sealed class InsideLine : UiImage
 {
     public AnchorType Anchor;

@@ -49,7 +49,7 @@ public sealed class TabGroup : UiPart
         }
     }
 
-    /// <summary>Returns the tab that is on; check <see cref="HasTabActive"/> first.</summary>
+    /// <summary>Returns the tab that is on; check <see cref="HasTabActive"/> first. Not used at present.</summary>
     public TabControl ActiveToggle() => _tabControls.First(static tab => tab.isOn);
 
     public void DisableAllControls()

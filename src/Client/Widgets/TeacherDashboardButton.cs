@@ -96,7 +96,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
 
     private bool HasHoverSprite => _shouldAnimate && _buttonIcon.Exists() && _buttonHoverOverSprite != null;
 
-    /// <summary>Returns an object's path below the canvas, as used in analytics.</summary>
+    /// <summary>Returns an object's path below the canvas, as used in analytics. Not used at present.</summary>
     public static string GetAnalyticsNameFromPath(SceneObject sceneObject)
     {
         var names = new List<string>();

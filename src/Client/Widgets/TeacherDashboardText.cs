@@ -78,7 +78,7 @@ public class TeacherDashboardText : UiText
         LoadStyle();
     }
 
-    /// <summary>Colours every link in the text.</summary>
+    /// <summary>Colours every link in the text. Not used at present.</summary>
     public void HighlightLinks(string colour) => Text = Text
         .Replace("<link =", "<link=")
         .Replace("<link=", $"<color={colour}><link=")

@@ -21,7 +21,7 @@ public sealed class LearningElement(ICurriculumDocument curriculumObject, Learni
 
     public string Key => $"{CurriculumObject.ID}:{(int)Category}";
 
-    /// <summary>Groups elements by category, omitting empty categories.</summary>
+    /// <summary>Groups elements by category, omitting empty categories. Not used at present.</summary>
     public static List<List<LearningElement>> GroupByCategories(List<LearningElement> elements, LearningCategory[] categories) =>
         [.. categories.Select(category => elements.FindAll(element => element.Category == category)).Where(static group => group.Count > 0)];
 

@@ -13,8 +13,10 @@ public class ProgressionLevel(ProgressionLevelData data)
 {
     public const float AllCurriculumWordsThreshold = 0.8f;
 
+    /// <summary>Returns whether the child has mastered a word.</summary>
     public delegate bool ElementIsMasteredResolver(DocumentID id);
 
+    /// <summary>Returns the child's learning elements for some words.</summary>
     public delegate List<LearningElement> GetLearningElementsResolver(List<CurriculumWord> words);
 
     public event Action<ProgressionLevel>? Unlocked;

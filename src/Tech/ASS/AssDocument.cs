@@ -44,6 +44,7 @@ public sealed partial class AssDocument
             ReadLine(line);
     }
 
+    /// <summary>The kinds of line that the document reads.</summary>
     public enum EventFormat
     {
         Dialogue = 0,

@@ -11,7 +11,7 @@ public static class AssDocumentPostprocessor
     public const string AssDocumentExtension = ".ass";
     public const string TxtDocumentExtension = ".txt";
 
-    /// <summary>Updates the copies of scripts that were written, deleted or moved.</summary>
+    /// <summary>Updates the copies of scripts that were written, deleted or moved. Not used at present.</summary>
     public static void OnPostprocessAllAssets(
         string[] importedAssets, string[] deletedAssets, string[] movedAssets, string[] movedFromAssetPaths)
     {

@@ -31,6 +31,7 @@ public sealed class AudioQueueItem
         TextIndex = textIndex;
     }
 
+    /// <summary>The kinds of item in a queue.</summary>
     public enum QueuedAudioType
     {
         Phoneme = 0,

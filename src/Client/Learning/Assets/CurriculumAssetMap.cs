@@ -139,7 +139,7 @@ public sealed class CurriculumAssetMap : AuthoredAsset
         }
     }
 
-    /// <summary>Does nothing, because only the mappings have paths.</summary>
+    /// <summary>Does nothing: <see cref="SerializeEditorPaths"/> fills in the paths.</summary>
     public void SerializePaths()
     {
     }

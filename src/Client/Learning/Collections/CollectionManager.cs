@@ -79,7 +79,7 @@ public static partial class CollectionManager
     public static IEnumerable<CurriculumCourse> CourseCollection => CurriculumObjects.OfType<CurriculumCourse>();
 
     /// <summary>Loads collections, replacing everything loaded before.</summary>
-    /// <param name="additionalContent">The ids of additional data sources to create objects for.</param>
+    /// <param name="additionalContent">The ids of data sources whose objects are created again, replacing the first ones.</param>
     /// <returns>A transient that ends when everything has loaded.</returns>
     public static Transient Initialize(Collection collections, IEnumerable<string>? additionalContent)
     {

@@ -157,7 +157,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
 
     public bool HasMaterials() => Materials is { Count: > 0 };
 
-    /// <summary>Returns the name as a code identifier.</summary>
+    /// <summary>Returns the name as a code identifier. Not used at present.</summary>
     public string GetSafeName()
     {
         var name = string.Concat((Name ?? "").Where(static letter => !IgnoredInNames.Contains(letter)));

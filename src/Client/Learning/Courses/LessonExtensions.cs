@@ -8,7 +8,8 @@ namespace Client.TeacherPlatform.Lessons;
 /// <summary>Finds lessons in courses and levels.</summary>
 public static class LessonExtensions
 {
-    /// <summary>Returns the top level that contains the lesson, or the sub-level directly below it. Null if no course has the lesson.</summary>
+    /// <summary>Returns the top level if it lists the lesson itself, or else its direct sub-level that contains the lesson.</summary>
+    /// <returns>The level, or null if no course has the lesson.</returns>
     public static Level? GetLevelFromLesson(this CurriculumLesson lesson) =>
         CollectionManager.CourseCollection.SelectMany(static course => course.Levels)
             .Select(level => FindMatchedLevel(level, lesson))

@@ -28,7 +28,7 @@ public sealed class LessonScheduler
     /// <summary>The scheduled lessons, in course order.</summary>
     public List<ScheduledLesson> ScheduledLessons { get; private set; } = [];
 
-    /// <summary>All of the class's teaching days, including past ones.</summary>
+    /// <summary>All of the class's teaching days, including past ones of the school terms.</summary>
     public List<DateTime> AvailableDays { get; private set; } = [];
 
     public CurriculumCourse? ScheduledCourse { get; private set; }
@@ -109,7 +109,7 @@ public sealed class LessonScheduler
     public bool IsScheduledSoon(ClassroomLesson lesson) =>
         GetOrderedSchedule(TeacherPlatform.CurrentClass).Take(LessonsSoon).Any(scheduled => scheduled.Lesson.Guid == lesson.Guid);
 
-    /// <summary>Returns the lessons from last Sunday to next Sunday.</summary>
+    /// <summary>Returns the lessons from last Sunday to next Sunday. Not used at present.</summary>
     public IEnumerable<ScheduledLesson> GetLessonsForThisWeek()
     {
         var sunday = Clock.Now.StartOfWeek(DayOfWeek.Sunday);

@@ -26,7 +26,7 @@ public static class UserCourseData
     public static CurriculumCourse? GetPreferredCourse(Class classData) =>
         classData.CourseId is { } id ? GetAllUserCourses().FirstOrDefault(course => course.ID == id) : null;
 
-    /// <summary>Returns the class's course, or else one that matches the teacher's curriculum preference.</summary>
+    /// <summary>Returns the class's course or, if it has none, the one that the teacher prefers. If that is not available, it is the first course.</summary>
     public static CurriculumCourse? GetDefaultCourse(Class classData)
     {
         var schedulable = GetCoursesThatUserCanSchedule().ToList();

@@ -65,7 +65,7 @@ public sealed class CurriculumStructure : CurriculumObject
 
     public string CreateSampleSentence() => CreateSentence([.. InputWords.Values.Select(static slot => Rand.RandomItem(slot))]);
 
-    /// <summary>Returns one sentence from the first word of each slot, one from the second, and so on.</summary>
+    /// <summary>Returns one sentence from the first word of each slot, one from the second, and so on. Not used at present.</summary>
     public List<string> CreateAllSentences() =>
         [.. Enumerable.Range(0, InputWords.Values.First().Count).Select(i => CreateSentence([.. InputWords.Values.Select(slot => slot[i])]))];
 

@@ -6,7 +6,8 @@ using Velmont.Curriculum.Data.Utility;
 
 namespace Client.ContentSystem.Old;
 
-/// <summary>A curriculum word in the legacy binary format.</summary>
+/// <summary>A curriculum word in the legacy binary format. Not used at present.</summary>
+/// <remarks>The program uses <see cref="Velmont.Curriculum.Data.Objects.CurriculumWord"/>.</remarks>
 public sealed class CurriculumWord : ISearchable
 {
     public string Text { get; set; } = "";

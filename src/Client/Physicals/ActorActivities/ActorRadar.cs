@@ -8,6 +8,7 @@ namespace Client.Physicals.ActorActivities;
 /// <summary>Checks the distance of another actor in every frame, and raises events when it crosses one of two ranges.</summary>
 public sealed class ActorRadar : Timer
 {
+    /// <summary>The timer's period, which has no effect, because the distance is checked in every frame.</summary>
     private const int PeriodMs = 24;
 
     private readonly Physical _owner;

@@ -25,12 +25,12 @@ public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(sco
 
     public virtual bool UseNameTag { get; init; } = true;
 
-    /// <summary>The distance from which the animal can be heard, in metres.</summary>
+    /// <summary>The distance from which the animal can be heard, in metres. Not used at present.</summary>
     public virtual float SoundRange => 5;
 
     public override RuntimeObjectNpcHotspot GetDefaultLocation() => NPCConfigurationsFactory.CreateSingle(ActorName)?.Location ?? base.GetDefaultLocation();
 
-    /// <summary>Creates the props that the animal holds in an animation.</summary>
+    /// <summary>Creates the props that the animal holds in an animation. Not used at present.</summary>
     /// <exception cref="NotImplementedException">The animal has no props.</exception>
     public virtual Pair<Physical, Physical> CreateProps(Animation animation) => throw new NotImplementedException();
 
@@ -48,6 +48,7 @@ public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(sco
 
     public float GetDistanceFromPlayer() => Vector3.Distance(GameWorldRuntime.Player.Position, Position);
 
+    /// <summary>Not used at present.</summary>
     public float GetSoundVolumeByDistanceFromPlayer() => 1 - Math.Clamp(GetDistanceFromPlayer() / SoundRange, 0, 1);
 
     protected override IEnumerator LoadInternal()

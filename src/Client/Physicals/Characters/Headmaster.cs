@@ -4,5 +4,5 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Physicals.Characters;
 
-/// <summary>The head of the school, who uses a girl's model.</summary>
+/// <summary>The head of the school. Not used at present.</summary>
 public sealed class Headmaster(Scope scope) : StudentBot(scope, ActorNames.Headmaster, Gender.Girl);

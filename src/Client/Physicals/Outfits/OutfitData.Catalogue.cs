@@ -120,7 +120,8 @@ public sealed partial class OutfitData
 
     public static OutfitData? FindDefault(Gender gender, OutfitSlot slot) => OutfitsFor(slot, SuitOf(gender)).FirstOrDefault(static outfit => outfit.Cost == 0);
 
-    /// <summary>Returns the asset key with a given name if the gender can wear it in the slot; otherwise the default, except for hats and extras.</summary>
+    /// <summary>Returns the asset key with a given name if the gender can wear it in the slot, or else null.</summary>
+    /// <param name="useDefaultForBrokenData">Whether to return the default instead of null. Hats and extras have none.</param>
     public static object? GetValidOrDefaultAssetKey(Gender gender, OutfitSlot slot, string? text, bool useDefaultForBrokenData) =>
         OutfitsFor(slot, SuitOf(gender)).FirstOrDefault(outfit => outfit.Asset == text)?.Object
         ?? (useDefaultForBrokenData && slot is not (OutfitSlot.Hat or OutfitSlot.Extras) ? GetDefault(gender, slot).Object : null);

@@ -1,6 +1,7 @@
 namespace Client.GameData.Generated;
 
-/// <summary>The chances and amounts of rewards, in percent and in coins, and the factors of experience points.</summary>
+/// <summary>The chances and amounts of rewards, in percent and in coins, and the factors of experience points. Not used at present.</summary>
+/// <remarks>The chance of a present is in <see cref="Sequences.RewardCoinsOrItem.RewardCoinsOrItemSequence"/>.</remarks>
 public static class RewardsData
 {
     public const float _XPMultiplierFactor = 1.0f;

@@ -13,7 +13,7 @@ using Velmont.Wrenfold.Shared.World;
 namespace Client.Character;
 
 /// <summary>Applies the outfit in a <see cref="StudentData"/> to one student model, which contains the meshes of all outfits.</summary>
-/// <remarks>The enumeration of an outfit's key has the name of its mesh. The key itself is that of its material.</remarks>
+/// <remarks>An outfit's key is the asset key of its material. The key's type has the name of the outfit's mesh.</remarks>
 public sealed class StudentCustomizer
 {
     private const string TintProperty = "_ColorRecolor";

@@ -53,7 +53,7 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
     {
     }
 
-    /// <summary>Whether the progression has reached or passed another multiple of <see cref="Threshold"/>.</summary>
+    /// <summary>Whether the progression has reached or passed another multiple of <see cref="Threshold"/>. Not used at present.</summary>
     public static bool PassThreshold(int initialProgression, int currentProgression, out int deltaProgression)
     {
         deltaProgression = currentProgression - initialProgression;

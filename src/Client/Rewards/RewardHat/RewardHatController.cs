@@ -19,7 +19,7 @@ public sealed class RewardHatController(Scope scope, OutfitData hatAData, Outfit
 
     public Animator Animator => _layout.Animator;
 
-    /// <summary>The position for the tutor beside the hats.</summary>
+    /// <summary>The position for the tutor beside the hats. Not used at present.</summary>
     public SceneObject MonkeyPost => _layout.MonkeyPosSceneObject;
 
     public override object PrefabKey => Assets.Sequences.RewardHat.Physicals.RewardHatController;

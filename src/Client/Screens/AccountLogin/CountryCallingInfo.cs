@@ -1,6 +1,6 @@
 namespace Client.Screens.AccountLogin;
 
-/// <summary>The calling code of a country and the lengths of its telephone numbers and area codes, in digits.</summary>
+/// <summary>The calling code of a country and the lengths of its telephone numbers and area codes, in digits. Not used at present.</summary>
 public sealed record CountryCallingInfo(string CountryCode, int MinNumbers, int MaxNumbers, int MinAreaCode, int MaxAreaCode)
 {
     public static CountryCallingInfo Australia { get; } = new("+61", 8, 11, 1, 1);

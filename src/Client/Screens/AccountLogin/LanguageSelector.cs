@@ -14,7 +14,7 @@ using Tech.Localisation;
 
 namespace Client.Screens.AccountLogin;
 
-/// <summary>A drop-down list of languages. While it is closed, it shows the current language.</summary>
+/// <summary>A drop-down list of languages. While it is closed, it shows the current language. Not used at present.</summary>
 public sealed class LanguageSelector(Scope scope) : Physical(scope)
 {
     /// <summary>The time that the list takes to open or close, in seconds.</summary>

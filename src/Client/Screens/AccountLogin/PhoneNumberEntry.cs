@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.AccountLogin;
 
-/// <summary>A form for an Australian or Chinese telephone number, which reports whether the number can be valid.</summary>
+/// <summary>A form for an Australian or Chinese telephone number, which reports whether the number can be valid. Not used at present.</summary>
 public sealed class PhoneNumberEntry : Physical
 {
     private string _countryCode = "";
@@ -23,6 +23,7 @@ public sealed class PhoneNumberEntry : Physical
     /// <summary>Raised when the form is submitted, with the full number.</summary>
     public event Action<NumberValidationResult, string>? OnSendCodeFullString;
 
+    /// <summary>What is wrong with a telephone number.</summary>
     [Flags]
     public enum NumberValidationResult
     {

@@ -11,6 +11,7 @@ namespace Client.Screens.BedroomCustomisation;
 /// <summary>Loads the materials that the bedroom's floor, walls and blankets can have.</summary>
 public static class BedroomMaterialCollection
 {
+    /// <summary>The parts of the bedroom that can have another material.</summary>
     public enum CollectionType
     {
         Bed_Blankets,

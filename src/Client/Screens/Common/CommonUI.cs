@@ -19,6 +19,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     private CommonUILayout? _layout;
     private GenericScreen<InGameMenu>? _inGameMenu;
 
+    /// <summary>The sets of controls that can be visible.</summary>
     public enum DisplayMode
     {
         Main,
@@ -27,6 +28,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
         HIDDEN,
     }
 
+    /// <summary>The numbers that the controls show.</summary>
     public enum IntValue
     {
         Level,

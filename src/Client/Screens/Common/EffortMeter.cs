@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.Screens.Common;
 
-/// <summary>A debug display of the child's estimated effort: a traffic light, which opens a plot over time when clicked. It is hidden at first.</summary>
+/// <summary>A debug display of the child's estimated effort: a traffic light, which opens a plot over time when clicked. Not used at present.</summary>
 public sealed class EffortMeter : Physical
 {
     /// <summary>The shortest time span that the plot shows, in seconds.</summary>

@@ -9,6 +9,7 @@ namespace Client.Screens.Common;
 /// <summary>Opens popups with a message or a question, in the design of the part of the program that is open.</summary>
 public static class GenericPopup
 {
+    /// <summary>The parts of the program whose design a popup can have.</summary>
     public enum PopupDesign
     {
         TeacherPlatform,
@@ -17,6 +18,7 @@ public static class GenericPopup
         SetupFlow,
     }
 
+    /// <summary>The user's answer to a popup.</summary>
     public enum ResponseState
     {
         DidNotResponse,

@@ -13,6 +13,7 @@ public sealed class OutlinedButton<TValue>(Scope scope) : Physical(scope)
 
     public event Action<OutlinedButton<TValue>>? Clicked;
 
+    /// <summary>What a button shows.</summary>
     public enum ButtonType
     {
         Image,

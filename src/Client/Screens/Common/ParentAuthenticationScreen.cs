@@ -17,6 +17,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
     private Action<AuthenticationResult>? _answered;
     private Mode _mode;
 
+    /// <summary>The purposes for which parents are asked.</summary>
     public enum Mode
     {
         /// <summary>Extends the play time, and therefore also asks for the minutes. The gate can't be closed without an answer.</summary>
@@ -26,6 +27,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         Generic,
     }
 
+    /// <summary>Whether a parent has answered the question.</summary>
     public enum AuthenticationResult
     {
         Confirmed,

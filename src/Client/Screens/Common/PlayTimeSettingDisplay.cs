@@ -29,6 +29,7 @@ public sealed class PlayTimeSettingDisplay : Physical
         Show((PlayTime)Math.Max(Array.IndexOf(Minutes, FreePlaySettings.FreePlayDuration), 0));
     }
 
+    /// <summary>The play times to choose from, in minutes.</summary>
     public enum PlayTime
     {
         Five,

@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Screens.Common;
 
-// The prompt of an NPC, whose offer is spoken before the buttons appear.
+// The prompt of an NPC, whose offer is spoken before the buttons appear. Not used at present: NPCs talk through DialogueManager.
 public sealed partial class YesNoPrompt
 {
     public bool DidConfirm { get; private set; }

@@ -28,6 +28,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
     private (float PointerX, float Yaw)? _turnStart;
     private bool _hasLeft;
 
+    /// <summary>The purposes of the wardrobe.</summary>
     public enum Mode
     {
         Customization,

@@ -24,6 +24,7 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
     private ItemSlotLayout _layout = null!;
     private Coroutine? _iconLoad;
 
+    /// <summary>What a tap on a slot can do, and why it may do nothing.</summary>
     public enum ItemSlotState
     {
         Unlocked,

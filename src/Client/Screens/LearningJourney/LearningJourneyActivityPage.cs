@@ -74,7 +74,7 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
         _layout.WhatsNextText.Text = Strings.LearningJourney.Completed;
     }
 
-    /// <summary>Unlocks the activity when its page comes into view, because the pager never scrolls to a locked page.</summary>
+    /// <summary>Unlocks the activity when its page comes into view. The pager never scrolls to a locked page.</summary>
     public override void SetFocused(bool focused)
     {
         if (focused)

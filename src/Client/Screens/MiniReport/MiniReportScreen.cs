@@ -41,6 +41,7 @@ public sealed class MiniReportScreen(
     private EnglishSkillIcon _iconMaster = null!;
     private Transient? _exit;
 
+    /// <summary>The ways to leave the report.</summary>
     public enum MiniReportScreenResult
     {
         Closed,

@@ -6,7 +6,7 @@ using Keys = Client.Assets.Screens.MiniReport;
 
 namespace Client.Screens.MiniReport;
 
-/// <summary>A word in the report, with icons of the skills that are meant.</summary>
+/// <summary>A word in the report, with icons of the skills that the child has practised or should practise.</summary>
 public sealed class MiniReportVocabContent(bool isSmallVersion, Scope scope) : Physical(scope)
 {
     private TeacherDashboardText _text = null!;

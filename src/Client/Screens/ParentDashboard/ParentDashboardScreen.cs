@@ -22,6 +22,7 @@ public sealed class ParentDashboardScreen : Physical, IPremiumFlow
         };
     }
 
+    /// <summary>The pages of the dashboard.</summary>
     public enum Page
     {
         LearningProgress,

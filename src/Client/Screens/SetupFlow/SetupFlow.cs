@@ -125,7 +125,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
     private IEnumerator NavigateOrFail(int direction)
     {
         var hasArrived = false;
-        // An exception ends the routine without a call.
+        // If the change throws, it never calls "arrived".
         yield return Navigate(direction, arrived: () => hasArrived = true);
         if (!hasArrived)
             BaseGame.Fail();

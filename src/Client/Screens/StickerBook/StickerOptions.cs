@@ -6,6 +6,7 @@ namespace Client.StickerBook;
 /// <summary>The levels of a sticker, with the points that they need and their materials.</summary>
 public static class StickerOptions
 {
+    /// <summary>The levels of a sticker, from locked to the best material.</summary>
     public enum StickerLevel
     {
         Locked,

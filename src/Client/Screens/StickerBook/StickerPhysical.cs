@@ -34,6 +34,7 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
     private Action<StickerPhysical> _removedFromTray = null!;
     private Coroutine? _snapBackCoro;
 
+    /// <summary>The parts of a sticker that are visible.</summary>
     [Flags]
     public enum DisplayType
     {

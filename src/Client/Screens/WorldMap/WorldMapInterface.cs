@@ -55,6 +55,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     /// <summary>Raised with the selected destination, or with the current location and true if the map is only closed.</summary>
     public event Action<MapLocation?, bool>? GoTo;
 
+    /// <summary>The places on the map that can be enlarged.</summary>
     public enum Place
     {
         World_School,
@@ -122,7 +123,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         MagnifyMap(_locations[place], further: false);
     }
 
-    /// <summary>Points at a destination, or at one in the enlarged place if that is another place.</summary>
+    /// <summary>Points at a destination. While another place is enlarged, points at that place's first destination instead.</summary>
     public Transient? PointAt(MapLocation? destination, TutorialHand hand)
     {
         foreach (var (place, location) in _locations)

@@ -2,7 +2,7 @@ using System.IO;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Builds the paths of the data files that the curriculum's import tools read and write.</summary>
+/// <summary>Builds the paths of the data files that the curriculum's import tools read and write. Not used at present.</summary>
 public static class ImporterPathUtility
 {
     public const string LocalPath = "TeacherPlatform/{0}";
@@ -13,6 +13,7 @@ public static class ImporterPathUtility
 
     private const string EngineProject = "EngineProject";
 
+    /// <summary>The kinds of imported data.</summary>
     public enum DataType
     {
         Activities = 0,

@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Utility;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Searches lessons and activities for a text.</summary>
+/// <summary>Searches lessons and activities for a text. Not used at present.</summary>
 public static class Search
 {
     private const int KeyRank = 50;

@@ -12,6 +12,7 @@ public static class TeacherPlatformColours
 
     public static Color GetColor(FontColour colour) => ByName[colour];
 
+    /// <summary>The colours of texts, with the names of <see cref="FontColour"/>.</summary>
     public static class Text
     {
         public static readonly Color GrapePurple = Color.FromHex("#29215C");

@@ -172,7 +172,7 @@ public static class TeacherPlatformStyles
     /// <exception cref="InvalidCastException">The expression does not read a field or property.</exception>
     public static string GetFieldName<T>(Expression<Func<T>> member) => ((MemberExpression)member.Body).Member.Name;
 
-    /// <summary>Returns the names of all styles, in order of declaration.</summary>
+    /// <summary>Returns the names of all styles, in order of declaration. Not used at present.</summary>
     public static List<string> GetStyleNames() =>
         [.. typeof(TeacherPlatformStyles).GetFields(BindingFlags.Public | BindingFlags.Static)
             .OrderBy(static field => field.MetadataToken).Select(static field => field.Name)];

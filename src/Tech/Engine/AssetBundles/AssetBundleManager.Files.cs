@@ -67,7 +67,7 @@ public static partial class AssetBundleManager
 
     public static string CalculateBundleHashOnDisk(string name) => DigestOf(GetAssetBundlePath(name));
 
-    /// <summary>Whether a bundle's file exists and matches its checksum.</summary>
+    /// <summary>Whether a bundle's file exists and matches its checksum. Not used at present.</summary>
     public static bool IsDownloaded(string name) => CheckFile(name).GetAwaiter().GetResult();
 
     /// <summary>Verifies a bundle in the background, because reading a large file would stall the frame.</summary>

@@ -1,4 +1,4 @@
 namespace Tech.Engine;
 
-/// <summary>An empty marker component.</summary>
+/// <summary>An empty class. Not used at present.</summary>
 public sealed class Spine;

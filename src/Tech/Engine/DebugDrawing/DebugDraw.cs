@@ -81,7 +81,7 @@ public static class DebugDraw
     public static void DrawSphere(Vector3 centre, float radius, bool isWireframe = false) =>
         _debugDraw?.AddSphere(centre, radius, isWireframe, _currentColour);
 
-    /// <summary>Called by the debug menu. It leaves drawing switched off; see <see cref="Attach"/>.</summary>
+    /// <summary>Called when the debug menu is created. It leaves drawing switched off; see <see cref="Attach"/>.</summary>
     public static void Initialise()
     {
     }

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Alternately hides and shows the physical, leaving it visible.</summary>
+/// <summary>Alternately hides and shows the physical, leaving it visible. Not used at present.</summary>
 public sealed class Blink : Motion
 {
     private readonly float _interval;

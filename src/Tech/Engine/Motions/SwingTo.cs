@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Moves to a position while oscillating vertically with the distance travelled along x.</summary>
+/// <summary>Moves to a position while oscillating vertically with the distance travelled along x. Not used at present.</summary>
 public sealed class SwingTo : Motion
 {
     private readonly Vector3 _destination;

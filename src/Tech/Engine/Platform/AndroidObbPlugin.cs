@@ -56,7 +56,7 @@ public static class AndroidObbPlugin
     /// <summary>Returns the path of the main expansion file, or null if the file does not exist.</summary>
     public static string? GetMainOBBPath(string? expansionFilePath) => ExistingOrNull(MainFile(expansionFilePath));
 
-    /// <summary>Returns the path of the patch file, or null if the file does not exist.</summary>
+    /// <summary>Returns the path of the patch file, or null if the file does not exist. Not used at present.</summary>
     public static string? GetPatchOBBPath(string? expansionFilePath) => ExistingOrNull(FileOf("patch", expansionFilePath));
 
     public static void LaunchDummyActivity()

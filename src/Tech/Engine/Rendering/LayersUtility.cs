@@ -7,7 +7,7 @@ public static class LayersUtility
 {
     public static int ToMask(this Layers layer) => 1 << (int)layer;
 
-    /// <summary>A mask of all layers that have a name.</summary>
+    /// <summary>A mask of all layers that have a name. Not used at present.</summary>
     public static int AllLayers()
     {
         var mask = 0;

@@ -217,6 +217,7 @@ public static class ScreenManager
             pushed.Delete();
     }
 
+    /// <summary>Passes the input of each frame to the top screen.</summary>
     private sealed class ScreenManagerService : Service
     {
         protected override void Step()

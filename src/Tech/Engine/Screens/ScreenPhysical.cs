@@ -1,4 +1,4 @@
 namespace Tech.Engine;
 
-/// <summary>Marks a physical that belongs to a screen.</summary>
+/// <summary>An empty class. Not used at present.</summary>
 public sealed class ScreenPhysical;

@@ -17,6 +17,7 @@ public sealed class SelectingItem : FittingStep
 
     private SelectingItem(FittingTutorial tutorial, OutfitSlot outfitSlot) : base(tutorial) => _outfitSlot = outfitSlot;
 
+    /// <summary>How the step ends.</summary>
     private enum Outcome
     {
         /// <summary>No item is selected yet. Another one may have to be pointed at, because the grid was scrolled.</summary>

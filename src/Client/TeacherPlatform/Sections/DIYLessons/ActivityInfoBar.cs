@@ -121,7 +121,7 @@ public sealed class ActivityInfoBar : Physical
         return _shiftCoro;
     }
 
-    /// <summary>Scrolls back by a number of cards, if that many do not fit on the bar.</summary>
+    /// <summary>Scrolls back by a number of cards, if that many do not fit on the bar. Not used at present.</summary>
     public void SetToDefaultPosition(int count)
     {
         if (count > ItemsThatFit)

@@ -56,7 +56,7 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
     /// <summary>Presses the card as a click would.</summary>
     public void Click() => Layout.RootButton.Press();
 
-    /// <summary>Fades the card's background to a colour, replacing a fade that is still running.</summary>
+    /// <summary>Fades the card's background to a colour, replacing a fade that is still running. Not used at present.</summary>
     public void AnimateColour(Color colour)
     {
         _animateColourCoro?.Delete();

@@ -4,7 +4,7 @@ using DurationFilter = Client.TeacherPlatform.Sections.Library.Library.DurationF
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>Converts between minutes and the ranges of the duration filter.</summary>
+/// <summary>Converts between minutes and the ranges of the duration filter. Not used at present.</summary>
 public static class DurationFilterExtension
 {
     private const int MinutesPerGroup = 5;

@@ -11,7 +11,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>A panel in which the teacher filters a list. It reports the choices when it is hidden.</summary>
+/// <summary>A panel in which the teacher filters a list. It reports the choices when it is hidden. Not used at present.</summary>
 public sealed class FilterSlidingPanel : SlidingPanel
 {
     private LibraryFilterSlidingPanelLayout _layout = null!;

@@ -9,7 +9,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>A toggle of the filter panel, which is as wide as its label.</summary>
+/// <summary>A toggle of the filter panel, which is as wide as its label. Not used at present.</summary>
 public sealed class FilterToggle(Scope scope) : BoundPhysical<FilterToggleLayout>(scope), IPoolable
 {
     private const float HorizontalPadding = 4;

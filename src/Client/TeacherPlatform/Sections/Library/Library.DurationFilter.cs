@@ -4,7 +4,7 @@ namespace Client.TeacherPlatform.Sections.Library;
 
 public sealed partial class Library
 {
-    /// <summary>Ranges of an activity's duration, of about five minutes each.</summary>
+    /// <summary>Ranges of an activity's duration, of about five minutes each. Not used at present.</summary>
     [Flags]
     public enum DurationFilter
     {

@@ -37,7 +37,7 @@ public sealed class LibrarySectionPhysical(Scope scope, SceneObject targetParent
         Entries.Add(entry);
     }
 
-    /// <summary>Deletes all entries.</summary>
+    /// <summary>Deletes all entries. Not used at present.</summary>
     public void ClearSection()
     {
         Entries.ForEach(static entry => entry.Delete());

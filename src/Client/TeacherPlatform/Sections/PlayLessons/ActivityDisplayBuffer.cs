@@ -5,6 +5,7 @@ using GameEngine;
 namespace Client.TeacherPlatform.Sections.PlayLessons;
 
 /// <summary>The picture that the class sees while no digital activity is running. The next picture waits beside it, off the screen.</summary>
+/// <remarks>At present, pictures change immediately and never slide.</remarks>
 public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionBeat<PlayLessonsSection, PlayLessonLayout>(section)
 {
     private const float TransitionSeconds = 0.3f;
@@ -36,7 +37,7 @@ public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionB
         slide.Deleted += _ => ShowNextPicture();
     }
 
-    /// <inheritdoc cref="AnimateDisplayOn"/>
+    /// <summary>Not used at present.</summary>
     public void SwapBuffers(bool setImmediately) => AnimateDisplayOn(setImmediately);
 
     public void SetVisible(bool isVisible)

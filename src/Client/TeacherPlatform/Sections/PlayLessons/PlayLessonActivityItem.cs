@@ -10,6 +10,7 @@ public sealed class PlayLessonActivityItem(Scope scope) : ActivityInfoBarItem(sc
 {
     public event Action? OnInfoClosed;
 
+    /// <summary>What a button stands for.</summary>
     public enum ButtonType
     {
         RollCall = 0,

@@ -28,7 +28,7 @@ public sealed class ClassCard(Scope scope) : BoundPhysical<ClassCardLayout>(scop
         rect.AnchorMax = anchor;
     }
 
-    /// <summary>Sets the anchors and the pivot of a rectangle without moving it.</summary>
+    /// <summary>Sets the anchors and the pivot of a rectangle without moving it. Not used at present.</summary>
     public static void SetPivot(UiRect rect, float x, float y)
     {
         var shift = rect.Size * (new Vector2(x, y) - rect.Pivot);

@@ -8,6 +8,7 @@ public sealed class DebugMenuLearningJourney : DebugMenuBase
     private static Page _page;
     private static int _gwActivityIndex;
 
+    /// <summary>The pages of this menu.</summary>
     private enum Page
     {
         Home,
