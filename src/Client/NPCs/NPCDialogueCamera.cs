@@ -11,21 +11,22 @@ namespace Client.NPCs;
 /// <summary>Finds the camera placement for a dialogue with an NPC.</summary>
 public sealed class NPCDialogueCamera(NPC npc)
 {
-    /// <summary>The world height of a computed camera, in metres.</summary>
-    private const float DynamicCameraHeight = 2;
+    /// <summary>The world height of a computed camera.</summary>
+    private const float CameraHeightMetres = 2;
 
-    private const float LookHeight = 0.5f;
-    private const float DistanceBeforeNpc = 0.5f;
+    private const float LookHeightMetres = 0.5f;
+    private const float BeforeNpcMetres = 0.5f;
 
-    /// <summary>The radius of the sphere that the camera frames, in metres.</summary>
-    private const float FramedRadius = 0.75f;
+    /// <summary>The radius of the sphere that the camera frames.</summary>
+    private const float FramedRadiusMetres = 0.75f;
 
-    private const float CollisionWhiskerAngle = 5;
+    private const float WhiskerDegrees = 5;
     private const int Sides = 4;
 
     private static readonly float[] PreferredOrientations = [45, 30, 15];
 
-    /// <summary>Returns an angle in degrees from the side of the two speakers. Each orientation is tried in all four quadrants.</summary>
+    /// <summary>Returns an angle in degrees, where 0 is the direction from which both speakers are seen from the side.</summary>
+    /// <remarks>Each orientation is tried in all four quadrants.</remarks>
     public static float GetAngleForAttempt(int attempt)
     {
         var orientation = PreferredOrientations[attempt / Sides];
@@ -38,7 +39,8 @@ public sealed class NPCDialogueCamera(NPC npc)
         };
     }
 
-    /// <summary>Returns the camera of the NPC's hotspot or, for an NPC that moves about, the first computed placement with a free view.</summary>
+    /// <summary>Returns the camera of the NPC's hotspot or, for an NPC that moves about, a computed placement.</summary>
+    /// <returns>The first placement with a free view, or the last one if none has.</returns>
     public RuntimeObjectCamera? GetDialogueCamera()
     {
         if (!npc.Actor.UseDynamicDialogueCamera)
@@ -46,17 +48,17 @@ public sealed class NPCDialogueCamera(NPC npc)
         var record = CopyOfGameCamera();
         var between = npc.Actor.Position - GameWorldRuntime.Player.Position;
         var direction = between.SetY(0) == Vector3.Zero ? -npc.Actor.Direction : Vector3.Normalize(between);
-        var centre = npc.Actor.Position - direction * DistanceBeforeNpc + Vector3.UnitY * LookHeight;
-        var distance = FramedRadius / MathF.Sin(float.DegreesToRadians(record.Fov) / 2) + npc.Actor.DialogueCameraPadding;
+        var centre = npc.Actor.Position - direction * BeforeNpcMetres + Vector3.UnitY * LookHeightMetres;
+        var distance = FramedRadiusMetres / MathF.Sin(float.DegreesToRadians(record.Fov) / 2) + npc.Actor.DialogueCameraPadding;
         var side = Vector3.Normalize(Vector3.Cross(direction, Vector3.UnitY));
         for (var attempt = 0; attempt < PreferredOrientations.Length * Sides; attempt++)
         {
             // Intended: each attempt turns about the up axis of the previous placement.
             var axis = Vector3.Transform(Vector3.UnitY, record.Rotation);
-            record.Position = (centre + Turn(side, axis, GetAngleForAttempt(attempt)) * distance).SetY(DynamicCameraHeight);
+            record.Position = (centre + Turn(side, axis, GetAngleForAttempt(attempt)) * distance).SetY(CameraHeightMetres);
             var forward = Vector3.Normalize(centre - record.Position);
             record.Rotation = Rotations.Looking(forward, Vector3.UnitY);
-            if (!CheckForObstructions(record.Position, forward, distance + FramedRadius))
+            if (!CheckForObstructions(record.Position, forward, distance + FramedRadiusMetres))
                 break;
         }
 
@@ -67,7 +69,7 @@ public sealed class NPCDialogueCamera(NPC npc)
     public bool CheckForObstructions(Vector3 cameraPosition, Vector3 conversationDir, float distance)
     {
         var mask = ~(Layers.Player.ToMask() | Layers.NPC.ToMask());
-        foreach (var angle in (ReadOnlySpan<float>)[0, CollisionWhiskerAngle, -CollisionWhiskerAngle])
+        foreach (var angle in (ReadOnlySpan<float>)[0, WhiskerDegrees, -WhiskerDegrees])
         {
             // Cast towards the camera, which may itself be inside a collider.
             var end = cameraPosition + Turn(conversationDir, Vector3.UnitY, angle) * distance;

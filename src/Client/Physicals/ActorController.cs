@@ -23,8 +23,8 @@ public partial class ActorController : Controller
     /// <summary>The squared distance in metres below which the direction to a point is not reliable.</summary>
     private const float MinimumSquaredDistance = 0.001f;
 
-    private const float FollowStartDistance = 1.5f;
-    private const float FollowStopDistance = 1;
+    private const float FollowStartMetres = 1.5f;
+    private const float FollowStopMetres = 1;
 
     private readonly Actor _actor;
     private float _speed;
@@ -181,7 +181,7 @@ public partial class ActorController : Controller
     {
         if (_static)
             throw new InvalidOperationException(this + " is static!");
-        // End the current walk first: if it is uninterruptible too, this restores the value from before it.
+        // End the current walk first. If that was uninterruptible, its end resets DenialOfMoving.
         CurrentJourney?.Delete(stopWalking: false);
         var wasDenied = DenialOfMoving;
         DenialOfMoving = false;
@@ -310,8 +310,8 @@ public partial class ActorController : Controller
         while (!other.IsDeleted)
         {
             var away = Position - other.Position;
-            if (away.Length() >= FollowStartDistance)
-                yield return WalkToWorldPoint(other.Position + Vector3.Normalize(away) * FollowStopDistance, allowPartialPath: true);
+            if (away.Length() >= FollowStartMetres)
+                yield return WalkToWorldPoint(other.Position + Vector3.Normalize(away) * FollowStopMetres, allowPartialPath: true);
             yield return null;
         }
     }

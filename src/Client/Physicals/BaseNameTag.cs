@@ -22,10 +22,13 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     /// <summary>The time in which a name disappears behind another tag.</summary>
     private const float YieldSeconds = 0.2f;
 
-    /// <summary>The distance in metres between the player and an actor in the foreground, whose name would cover the player and the way.</summary>
+    /// <summary>
+    /// An actor is in the foreground if it is at least this much nearer to the camera than the player, in metres. Its name would cover the player
+    /// and the way.
+    /// </summary>
     private const float ForegroundDistance = 2;
 
-    /// <summary>The speed at which the word for an object rises above the player's face, as a share of its way per second.</summary>
+    /// <summary>The speed at which the word for an object rises above the player's face, in the unit of its area per second.</summary>
     private const float RiseSpeed = 0.5f;
 
     private static readonly List<BaseNameTag> Tags = [];
@@ -78,7 +81,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     private static bool IsInWorld =>
         WrenfoldApp.State == ApplicationState.Running && !AreaManager.CurrentAreaIs(AreaNames.MusicRoom) && GameCamera.Instance != null;
 
-    private static bool IsFreePlay => !GameManager.PlayerIsInActivity()
+    private static bool IsWorldViewShown => !GameManager.PlayerIsInActivity()
         && (GameCamera.CameraStack == null || GameCamera.CameraStack.Peek() == GameCamera.Cinecamera.VirtualCamera);
 
     public void ShowNameTag() => Animate(shows: true);
@@ -154,7 +157,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
             return;
         var isInWorld = IsInWorld;
         // Hidden tags are deactivated too, because each would cost two draw calls.
-        var staysActive = UpdateVisibility ? ShowOrHide(EnableNameTags && (!isInWorld || IsFreePlay)) : _visibility != Visibility.Hidden;
+        var staysActive = UpdateVisibility ? ShowOrHide(EnableNameTags && (!isInWorld || IsWorldViewShown)) : _visibility != Visibility.Hidden;
         SetActive(isInWorld && staysActive);
         if (SceneObject.ActiveInScene)
             Place();

@@ -12,7 +12,7 @@ public sealed class NPCNameTag(Scope scope) : BaseNameTag(scope)
     public const float NameTagEnterAnimTime = 0.667f;
     public const float NameTagExitAnimTime = 0.533f;
 
-    private const float IconHeight = 0.34f;
+    private const float IconHeightMetres = 0.34f;
 
     /// <summary>The width of the part of the board that the portrait's round frame covers, in metres.</summary>
     private const float FrameOverlap = 0.04f;
@@ -37,8 +37,8 @@ public sealed class NPCNameTag(Scope scope) : BaseNameTag(scope)
         if (icon == null)
             return;
         portrait.Sprite = icon;
-        portrait.Transform.LocalScale = new Vector3(IconHeight / icon.Size.Y);
-        frame.LocalPosition = new Vector3(-_layout.Name.MeshBounds.Size.X / 2 - IconHeight / 2 - FrameOverlap, 0, 0);
+        portrait.Transform.LocalScale = new Vector3(IconHeightMetres / icon.Size.Y);
+        frame.LocalPosition = new Vector3(-_layout.Name.MeshBounds.Size.X / 2 - IconHeightMetres / 2 - FrameOverlap, 0, 0);
     }
 
     protected override void CreateLayout() => _layout = new NameTagNPCLayout(SceneObject);

@@ -76,14 +76,21 @@ public static class ObjectPicture
         camera.SceneObject.Destroy();
     }
 
-    /// <summary>Finds the square around everything that is not transparent. The bounds of meshes are often much larger than what is visible.</summary>
-    private static Rect FindContent(RenderTexture picture)
+    /// <summary>Returns a copy of a picture whose pixels the program can read. The caller destroys it.</summary>
+    internal static Texture Read(RenderTexture picture)
     {
         var copy = new Texture(picture.Width, picture.Height);
         var previousTarget = Gpu.Target;
         Gpu.Target = picture;
         Gpu.ReadPixels(copy, new Rect(0, 0, picture.Width, picture.Height));
         Gpu.Target = previousTarget;
+        return copy;
+    }
+
+    /// <summary>Finds the square around everything that is not transparent. The bounds of meshes are often much larger than what is visible.</summary>
+    private static Rect FindContent(RenderTexture picture)
+    {
+        var copy = Read(picture);
         var min = new Vector2(float.MaxValue);
         var max = new Vector2(float.MinValue);
         foreach (var (i, colour) in copy.GetPixels().Index())

@@ -15,7 +15,7 @@ public sealed class Shadow : Physical
 
     private const string BoneName = "skin_shadow_jnt";
     private const string BodyName = "skin_joint_group";
-    private const float NavMeshSearchRadius = 100;
+    private const float NavMeshSearchMetres = 100;
 
     private static Scope? _masterScope;
 
@@ -100,6 +100,6 @@ public sealed class Shadow : Physical
     private static Vector3 OnGround(Vector3 point)
     {
         var mask = NavMeshMasks.Of(AreaManager.Instance?.Current?.AreaName);
-        return Navigation.NearestPoint(point, NavMeshSearchRadius, mask, out var ground) ? ground : point.SetY(0);
+        return Navigation.NearestPoint(point, NavMeshSearchMetres, mask, out var ground) ? ground : point.SetY(0);
     }
 }

@@ -10,7 +10,7 @@ namespace Client.TeacherPlatform;
 /// <summary>The lessons of one level, from which a teacher chooses.</summary>
 public sealed class LessonCollectionNode
 {
-    public DocumentID Guid { get; set; } = null;
+    public DocumentID Guid { get; set; }
 
     public string? Title { get; set; }
 

@@ -13,7 +13,7 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
     public const string MaterialColourPropertyName = "_Color";
 
     private const float FadeSeconds = 0.35f;
-    private const float HeightAboveGround = 0.01f;
+    private const float AboveGroundMetres = 0.01f;
     private const float StartScale = 0.5f;
 
     private TapCircleQuadLayout _layout = null!;
@@ -32,7 +32,7 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
     public static TappingCircle Spawn(Vector3 point, bool loop)
     {
         var circle = RuntimeInstance.Runtime!.CloneMaster<TappingCircle>();
-        circle.Position = point + Vector3.UnitY * HeightAboveGround;
+        circle.Position = point + Vector3.UnitY * AboveGroundMetres;
         circle.StartAnimation(loop);
         return circle;
     }

@@ -12,7 +12,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     private const int RestMs = 5000;
     private const int StartMs = 100;
     private const float TurnSeconds = 1;
-    private const float TalkRange = 1;
+    private const float TalkRangeMetres = 1;
 
     public bool WanderingEnabled { get; private set; } = true;
 
@@ -48,7 +48,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     {
         WanderingEnabled = false;
         Actor.ActorController.StopMoving();
-        Actor.MakeCustomInteractionPoint(TalkRange);
+        Actor.MakeCustomInteractionPoint(TalkRangeMetres);
     }
 
     protected override void OnPlayerEnterInnerRange() => WanderingEnabled = false;

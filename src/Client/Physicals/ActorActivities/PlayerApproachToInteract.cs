@@ -12,7 +12,7 @@ namespace Client.Physicals.ActorActivities;
 /// <summary>The base class for NPCs that notice the player, show an effect while they have a dialogue, and start it when they are tapped.</summary>
 public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBehaviour(areaScope, npc)
 {
-    private const float CustomInteractRange = 0.5f;
+    private const float CustomInteractMetres = 0.5f;
 
     private Service? _keepFaceToPlayerUpdater;
     private NPCInteractableEffect? _effect;
@@ -149,7 +149,7 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
     private void UpdateInteractionPoint()
     {
         if (MakeCustomInteractPoint)
-            Actor.MakeCustomInteractionPoint(CustomInteractRange);
+            Actor.MakeCustomInteractionPoint(CustomInteractMetres);
     }
 
     private void ExitedOuterRange(bool justExited)

@@ -17,7 +17,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
 {
     private const float CrouchSeconds = 0.375f;
     private const float ShortestJumpSeconds = 1;
-    private const float JumpLength = 5;
+    private const float JumpMetres = 5;
 
     /// <summary>The height by which the sitting pose lifts her above her position, in metres.</summary>
     private const float SeatHeight = 0.5f;
@@ -110,7 +110,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
         yield return CrouchSeconds;
         ActorController.SetAgentActive(false);
         var start = Position;
-        var end = Position + Transform.Forward * JumpLength;
+        var end = Position + Transform.Forward * JumpMetres;
         var seconds = Math.Max(AnimationUtility.GetCurrentClipLengthSeconds(ActorController.Animator) - CrouchSeconds, ShortestJumpSeconds);
         var flight = scope.AnimateFor(seconds, share => Position = Vector3.Lerp(start, end, share));
         _jump?.SetDependant(flight);

@@ -12,7 +12,7 @@ namespace Client.Physicals.StudentActivities;
 /// <summary>The base class for the behaviour of one student in a crowd. It starts again each time the crowd is shown.</summary>
 public abstract class StudentBehaviour : ActorBehaviour
 {
-    private const float NavMeshSearchRadius = 2;
+    private const float NavMeshSearchMetres = 2;
 
     protected StudentBehaviour(Area area, Student student) : base(area, student)
     {
@@ -26,8 +26,7 @@ public abstract class StudentBehaviour : ActorBehaviour
     public static Vector3 GetRandomSurroundingPosition(Vector3 position, float range)
     {
         var (sin, cos) = MathF.SinCos(Rand.NextFloat(MathF.Tau));
-        var point = position + new Vector3(cos, 0, sin) * range;
-        return Navigation.NearestPoint(point, NavMeshSearchRadius, NavMeshMasks.AllAreas, out var ground) ? ground : point;
+        return OnNavMesh(position + new Vector3(cos, 0, sin) * range);
     }
 
     /// <summary>Returns a copy of a transform, moved to a random point on the navmesh at a distance from it.</summary>
@@ -44,6 +43,10 @@ public abstract class StudentBehaviour : ActorBehaviour
         Play(ActorAnimations.Default);
         Stopped();
     }
+
+    /// <summary>Returns the nearest point on the navmesh, or the given point itself if there is none nearby.</summary>
+    protected static Vector3 OnNavMesh(Vector3 point) =>
+        Navigation.NearestPoint(point, NavMeshSearchMetres, NavMeshMasks.AllAreas, out var ground) ? ground : point;
 
     protected static void Play(Animation animation, Student who) => who.PlayAnimation(animation, crossfadeDuration: CrossfadeDuration);
 

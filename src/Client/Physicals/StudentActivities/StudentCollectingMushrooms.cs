@@ -14,8 +14,8 @@ namespace Client.Physicals.StudentActivities;
 /// <summary>Makes a student walk around the garden and pick the mushrooms that grow there.</summary>
 public sealed class StudentCollectingMushrooms(Area area, Student student) : StudentBehaviour(area, student)
 {
-    private const float GardenRadius = 7;
-    private const float ArmsLength = 0.5f;
+    private const float GardenRadiusMetres = 7;
+    private const float ArmLengthMetres = 0.5f;
     private const float MinMetresFromBed = 1;
     private const float MaxMetresFromBed = 1.5f;
 
@@ -43,7 +43,7 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     protected override IEnumerator StartInternal()
     {
         yield return LoadMaster(static scope => new Mushroom(scope));
-        if (Student.Position.Distance2D(Garden.Centre.Position) <= GardenRadius)
+        if (Student.Position.Distance2D(Garden.Centre.Position) <= GardenRadiusMetres)
             yield break;
         if (AvailableSpots.Count == 0)
             AvailableSpots.AddRange(_mushroomSpots);
@@ -68,7 +68,7 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
             Student.ActorController.SetAsMobile();
             var isStuck = false;
             var journey = Student.ActorController.WalkToWorldPoint(
-                mushroom.Position, allowPartialPath: true, closeEnough: () => Student.Position.Distance2D(mushroom.Position) <= ArmsLength);
+                mushroom.Position, allowPartialPath: true, closeEnough: () => Student.Position.Distance2D(mushroom.Position) <= ArmLengthMetres);
             journey?.JourneyStuck += stuck =>
             {
                 isStuck = true;

@@ -27,7 +27,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     /// <summary>The time between the repeated animations of a player who has joined, in milliseconds.</summary>
     public const int Interval = 5000;
 
-    private const float CloseUpDistance = 5;
+    private const float CloseUpMetres = 5;
 
     /// <summary>The places in the ring that the camera sees best, relative to its centre.</summary>
     private static readonly Vector3[] PlayerPlaces = [new(0, 0, 0.75f), new(-0.75f, 0, 0.1f), new(0.75f, 0, 0.1f)];
@@ -49,7 +49,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     /// <summary>A routine in which the student performs the activity.</summary>
     protected abstract IEnumerator RunFunStuffInternal();
 
-    /// <summary>Whether the player walks into the ring before taking part, rather than staying where the child stopped.</summary>
+    /// <summary>Whether the player walks into the ring before taking part, instead of taking part from outside it.</summary>
     protected virtual bool PlayerEntersRing => true;
 
     /// <summary>Lets the player take part, turned towards the others.</summary>
@@ -156,5 +156,5 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
 
     /// <summary>Frames everybody at the spot together with the player.</summary>
     private Cinegroup CreateCloseUp(Player player) => GameCamera.CreateCloseUpOfPositions(
-        Group.Append(player).Select(static member => member.Position), CloseUpDistance, LerpMode.Smooth);
+        Group.Append(player).Select(static member => member.Position), CloseUpMetres, LerpMode.Smooth);
 }

@@ -13,8 +13,8 @@ namespace Client.Physicals.StudentActivities;
 public abstract class StudentNonTraversal(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentBehaviour(area, student)
 {
     // The radii of the ring, in metres.
-    private const float MinRange = 0.6f;
-    private const float MaxRange = 0.8f;
+    private const float MinMetres = 0.6f;
+    private const float MaxMetres = 0.8f;
 
     /// <summary>The greatest distance in metres by which the navmesh may move a student out of the ring.</summary>
     private const float NavMeshTolerance = 0.3f;
@@ -84,12 +84,12 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
         var centre = new GeTransform(Spot.Position);
         var others = Group.Where(other => other != Student).ToArray();
         // The others may be active, but still at the place where they were created.
-        var taken = others.Select(static other => other.Position).Where(place => place.Distance2D(Spot.Position) < MaxRange + NavMeshTolerance).ToArray();
+        var taken = others.Select(static other => other.Position).Where(place => place.Distance2D(Spot.Position) < MaxMetres + NavMeshTolerance).ToArray();
         var isFirstOfMany = taken.Length == 0 && others.Length > 0;
-        var best = Surrounding(centre, Rand.NextFloat(MinRange, MaxRange));
+        var best = Surrounding(centre, Rand.NextFloat(MinMetres, MaxMetres));
         for (var attempt = 1; attempt < MaxAttempts && RoomAt(best.Position, taken, isFirstOfMany) < 0; attempt++)
         {
-            var place = Surrounding(centre, Rand.NextFloat(MinRange, MaxRange));
+            var place = Surrounding(centre, Rand.NextFloat(MinMetres, MaxMetres));
             if (RoomAt(place.Position, taken, isFirstOfMany) > RoomAt(best.Position, taken, isFirstOfMany))
                 best = place;
         }

@@ -53,6 +53,6 @@ public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowd
     private IEnumerator LayCloth()
     {
         yield return LoadMaster(static scope => new PicnicCloth(scope));
-        Run.SetDependant(AreaScope.CloneMaster<PicnicCloth>()).Position = GetRandomSurroundingPosition(Spot.Position, 0);
+        Run.SetDependant(AreaScope.CloneMaster<PicnicCloth>()).Position = OnNavMesh(Spot.Position);
     }
 }

@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace Client.Screens.Common;
 
-/// <summary>A scatter plot of coloured data series, with a legend.</summary>
+/// <summary>A scatter plot of coloured data series, with a legend. Not used at present.</summary>
 public sealed class ScatterPlot : ScriptComponent
 {
     private const float DotSize = 6;
@@ -20,8 +20,7 @@ public sealed class ScatterPlot : ScriptComponent
     public void Clear()
     {
         Legend.Text = "";
-        foreach (var mark in Area.Transform.Children)
-            mark.SceneObject.Destroy();
+        Area.SceneObject.DestroyChildren();
     }
 
     /// <param name="points">The points, with coordinates from 0 to 1. Points with a negative x are left out.</param>

@@ -20,11 +20,7 @@ public static class AvatarPortrait
     {
         var target = new RenderTexture(SizePixels, SizePixels);
         Render(student, target);
-        var image = new Texture(SizePixels, SizePixels);
-        var previousTarget = Gpu.Target;
-        Gpu.Target = target;
-        Gpu.ReadPixels(image, new Rect(0, 0, SizePixels, SizePixels));
-        Gpu.Target = previousTarget;
+        var image = ObjectPicture.Read(target);
         var png = image.EncodePng();
         target.Destroy();
         image.Destroy();

@@ -25,8 +25,7 @@ namespace Client.Screens.Fitting;
 /// <summary>The UI of the wardrobe: a mirror, the coin counter, and tabs with colours and outfits.</summary>
 public sealed partial class FittingInterface : Physical
 {
-    /// <summary>Half the height that the mirror shows, in metres.</summary>
-    private const float MirrorSize = 0.72f;
+    private const float HalfMirrorHeightMetres = 0.72f;
 
     /// <summary>The depth in metres of the part of the room that the mirror shows behind the avatar: the whole rug, but not the wardrobe.</summary>
     private const float DepthBehindAvatar = 0.85f;
@@ -176,7 +175,7 @@ public sealed partial class FittingInterface : Physical
         var avatarDistance = Vector3.Distance(view.Position, BedroomAreaData.Global.PlayerPos.Position);
         view.ClippingPlanes = view.ClippingPlanes with { Y = avatarDistance + DepthBehindAvatar };
         GameCamera.Cinecamera.SetCamera(view, LerpMode.Snap);
-        GameCamera.Instance!.SetOrthographic(true, MirrorSize);
+        GameCamera.Instance!.SetOrthographic(true, HalfMirrorHeightMetres);
         // The avatar's shadow is hardly visible here, but rendering the shadow map would take a quarter of each frame.
         camera.DrawsShadows = false;
         Layout.CharacterRenderer.Texture = target;

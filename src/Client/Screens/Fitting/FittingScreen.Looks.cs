@@ -203,7 +203,7 @@ public sealed partial class FittingScreen
         // Another tab may have been opened in the meantime.
         if (Interface.Layout.GenericPanel.Active && Interface.CurrentOutfitSlot == outfit.OutfitCategory)
             Interface.RefreshItems(outfit.OutfitCategory);
-        Player.PlayAnimation(Moves.InspectBuy, crossfadeDuration: Inspection.FadeSeconds);
+        Player.PlayAnimation(Moves.InspectBuy, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         OnBuy?.Invoke();
     }
 }

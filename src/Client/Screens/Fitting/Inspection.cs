@@ -8,11 +8,9 @@ namespace Client.Screens.Fitting;
 /// <summary>The avatar's reaction to a change of its appearance: a random animation from a list, and a particle effect.</summary>
 internal sealed class Inspection(List<Animation> animations, object effect)
 {
-    public const float FadeSeconds = 0.2f;
-
     public void Play(Player player, Scope scope)
     {
-        player.PlayAnimation(Rand.RandomItem(animations), crossfadeDuration: FadeSeconds);
+        player.PlayAnimation(Rand.RandomItem(animations), crossfadeDuration: Actor.UsualCrossfadeSeconds);
         var position = effect.Equals(FittingScreen.HatEffect) ? player.Layout.SkinHat01JntSceneObject.Transform.Position : player.Position;
         Effect.Spawn(scope, effect, position, player.Rotation, deleteWhenFinished: true);
     }

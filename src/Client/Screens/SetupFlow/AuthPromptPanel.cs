@@ -113,7 +113,6 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         _content.SetParentAndReset(Layout.Content.Transform);
         _content.YesClicked += OnYesClicked;
         _content.NoClicked += OnNoClicked;
-        Layout.Header.SetTextAndRelocaliseFont(GetHeaderLocalisation());
         base.SetContinueActive(false);
         base.SetBackActive(false);
 

@@ -12,13 +12,12 @@ namespace Tech.Engine.AssetBundles;
 /// <summary>Downloads and verifies one bundle, retrying until it succeeds.</summary>
 public sealed class AssetBundleDownloader
 {
-    /// <summary>The milliseconds that a transfer may stall.</summary>
-    private const float StallTimeout = 20_000;
+    /// <summary>The time for which a transfer may stall.</summary>
+    private const float StallMs = 20_000;
 
     // The waits before the next attempt.
     private const int AfterFailureMs = 1000;
     private const int AfterTimeoutMs = 500;
-
 
     private static readonly List<string> BundlesCurrentlyBeingDownloaded = [];
 
@@ -89,7 +88,7 @@ public sealed class AssetBundleDownloader
             probe.SetHeader("Range", "bytes=10-20");
             probe.Send();
             // An unresponsive server must not block start-up.
-            for (var timeLeft = StallTimeout; !probe.IsDone && timeLeft > 0; timeLeft -= Transient.DeltaTimeMS)
+            for (var timeLeft = StallMs; !probe.IsDone && timeLeft > 0; timeLeft -= Transient.DeltaTimeMS)
                 yield return null;
             _serverSupportsRanges = (HttpStatusCode)probe.Status == HttpStatusCode.PartialContent;
         }
@@ -151,7 +150,7 @@ public sealed class AssetBundleDownloader
         _request.Send();
         var progress = AssetBundleManager.GetDownloadPercentage();
         AssetBundleManager.LogMessage($"{_assetBundleName}: downloading from byte {handler.StartOffset}, {progress:P0} of all bundles are complete");
-        var timeLeft = StallTimeout;
+        var timeLeft = StallMs;
         var received = handler.ReceivedLength;
         while (!_request.IsDone)
         {
@@ -162,7 +161,7 @@ public sealed class AssetBundleDownloader
                 if (handler.ReceivedLength == received)
                     yield break;
                 received = handler.ReceivedLength;
-                timeLeft += StallTimeout;
+                timeLeft += StallMs;
             }
 
             yield return null;

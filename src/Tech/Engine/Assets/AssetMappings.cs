@@ -21,7 +21,7 @@ public static class AssetMappings
     public static void Initialize()
     {
         var path = "BuildInfo/Internals/assetmappings" + TeachingCultureString;
-        var table = ContentPack.Load<TextAsset>(path) ?? throw new FileNotFoundException($"There are no asset mappings at \"{path}\"");
+        var table = ContentPack.Load<TextAsset>(path) ?? throw new InvalidDataException($"There are no asset mappings at \"{path}\"");
         if (table == _table && Asset.Mappings == _mappings)
             return;
         var mappings = (Dictionary<object, string[]>)ObjectSerialize.DeSerialize(table.Bytes);

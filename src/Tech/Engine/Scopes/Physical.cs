@@ -20,7 +20,6 @@ public abstract class Physical : Service
     private static int _nextId;
 
     private readonly Scope _scope;
-    private readonly bool _preserveSceneObject;
     private bool _listenForCollisions;
     private Animator? _animator;
 
@@ -39,7 +38,6 @@ public abstract class Physical : Service
     {
         SceneObject = sceneObject;
         State = PhysicalState.Instantiated;
-        _preserveSceneObject = preserveSceneObject;
         if (!preserveSceneObject)
             scope.AddSceneObject(sceneObject);
     }
@@ -376,8 +374,7 @@ public abstract class Physical : Service
 
         foreach (var collider in Colliders ?? [])
             _scope.CollidersToPhysicals.Remove(collider);
-        if (!_preserveSceneObject)
-            SceneObject.Destroy();
+        SceneObject.Destroy();
         State = PhysicalState.Destroyed;
     }
 

@@ -7,8 +7,8 @@ namespace Tech.Engine;
 /// <remarks>Pointer events come from the code that raycasts under the pointer, once per frame.</remarks>
 public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Collider2D>
 {
-    /// <summary>The time without a hover report, in milliseconds, after which the pointer has left.</summary>
-    private const int HoverTime = 50;
+    /// <summary>The time without a hover report after which the pointer has left.</summary>
+    private const int HoverMs = 50;
 
     private Physical2D _physical = null!;
     private Collider2D _collider = null!;
@@ -36,7 +36,7 @@ public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Col
 
     public void OnMouseHover()
     {
-        _hoverTimer!.ResetDuration(HoverTime);
+        _hoverTimer!.ResetDuration(HoverMs);
         _lastHoverFrame = Clock.FrameNumber;
         if (_mouseEntered)
             return;

@@ -94,12 +94,13 @@ public sealed class BezierSpline
     public SplineDataPoint GetBakedDataPoint(float time)
     {
         Assert.NotNull(_bakedData, "Spline does not have baked data!");
+        // The scale is the number of points, not of the steps between them. Recorded camera paths depend on this.
         var pointTime = _bakedData.Length * time;
         var index = (int)pointTime;
         return index + 1 < _bakedData.Length ? _bakedData[index].Lerp(_bakedData[index + 1], pointTime - index) : _bakedData[^1];
     }
 
-    public SplineDataPoint GetDataPoint(float time) => _UseBakedData ? GetBakedDataPoint(time) : GetRawDataPoint(time);
+    public SplineDataPoint GetDataPoint(float time) => IsBaked ? GetBakedDataPoint(time) : GetRawDataPoint(time);
 
     /// <summary>Returns the point at a fraction of the length, treating baked points as evenly spaced.</summary>
     public SplineDataPoint GetUniformDataPoint(float time)

@@ -10,8 +10,7 @@ public sealed class LibraryActivity(Scope scope) : LibraryEntry<ClassroomActivit
     {
         Layout.Title.Text = item.GetActivityDataDisplayName() is { Length: > 0 } name ? name : item.Name ?? "";
         item.SetDurationText(Layout.Duration);
-        var icon = item.GetIcon();
-        Layout.Icon.ShowIcon(icon, Scope, otherwise: icon == null ? Placeholder.Sprite : null);
+        Layout.Icon.ShowIcon(item.GetIcon(), Scope, otherwise: Placeholder.Sprite);
         Layout.PreviewButton.SceneObject.Active = true;
     }
 }

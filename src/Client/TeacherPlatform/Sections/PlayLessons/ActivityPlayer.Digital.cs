@@ -11,8 +11,7 @@ public sealed partial class ActivityPlayer
 
     private ActivitySequence? _suspendedForInstructions;
 
-    private bool IsDigitalActivityBusy =>
-        _currentDigitalActivity is { IsDeleted: false } and ({ IsLoading: true } or { IsRestarting: true } or { IsExiting: true });
+    private bool IsDigitalActivityBusy => _currentDigitalActivity is { IsDeleted: false } and ({ IsRestarting: true } or { IsExiting: true });
 
     private static void OnActivityMainLoopRestarting(ActivityMainLoop mainLoop) => ToggleAudio(false);
 

@@ -13,7 +13,7 @@ namespace Client.UIs.DebugMenu;
 /// <remarks>Class cards, confirmations and the lesson steps that show no game are left to the hooks of those widgets.</remarks>
 public static class AutoTP
 {
-    private const float InitialActionDelay = 1.5f;
+    private const float InitialActionSeconds = 1.5f;
 
     private static readonly Dictionary<TPGoal, Action<Platform>> Destination = new()
     {
@@ -31,8 +31,8 @@ public static class AutoTP
         [TPGoal.RunThroughCurriculum] = [Section.LevelSelect, Section.LevelLessonSelect, Section.PlayLessons],
     };
 
-    /// <summary>Seconds to wait after each step.</summary>
-    private static float _actionDelay = InitialActionDelay;
+    /// <summary>The wait after each step.</summary>
+    private static float _actionSeconds = InitialActionSeconds;
 
     private static Coroutine? _automationRoutine;
     private static Coroutine? _skipActivityRoutine;
@@ -69,7 +69,7 @@ public static class AutoTP
         return _skipActivityRoutine;
     }
 
-    public static void ResetActionTimer() => _actionDelay = InitialActionDelay;
+    public static void ResetActionTimer() => _actionSeconds = InitialActionSeconds;
 
     private static IEnumerator AutomationRoutine(Platform platform)
     {
@@ -83,7 +83,7 @@ public static class AutoTP
         if (!HasReached(platform, goal))
         {
             Destination[goal](platform);
-            yield return _actionDelay;
+            yield return _actionSeconds;
         }
 
         if (navigation.CurrentSection == Section.PlayLessons)
@@ -105,7 +105,7 @@ public static class AutoTP
         if (sequence.IsLoading)
         {
             yield return sequence.Loading;
-            yield return _actionDelay;
+            yield return _actionSeconds;
         }
 
         // An activity that is already ending has been left; another step would skip its successor.
@@ -120,7 +120,7 @@ public static class AutoTP
             materials.Layout.Button1.Press();
         else
             navigation.InspectClass.Layout.StartNextUpButton.Press();
-        yield return _actionDelay;
+        yield return _actionSeconds;
     }
 
     private static IEnumerator SkipActivityRoutine()

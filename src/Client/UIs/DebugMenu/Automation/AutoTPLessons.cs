@@ -2,13 +2,13 @@ using Client.TeacherPlatform.Sections.PlayLessons;
 
 namespace Client.UIs.DebugMenu;
 
-/// <summary>Tells automation code whether a lesson is being played. <see cref="AutoTP"/> and the lesson player's hook do the playing.</summary>
+/// <summary>Tells whether a lesson is being played. Not used at present: <see cref="AutoTP"/> and the lesson player's hook do the playing.</summary>
 public static class AutoTPLessons
 {
-    private const float InitialActionDelay = 1;
+    private const float InitialActionSeconds = 1;
 
     /// <summary>Seconds between two steps.</summary>
-    public static float _actionDelay { get; set; } = InitialActionDelay;
+    public static float _actionDelay { get; set; } = InitialActionSeconds;
 
     public static bool InALesson => _aPlayer is { IsDeleted: false };
 
@@ -18,5 +18,5 @@ public static class AutoTPLessons
     {
     }
 
-    public static void ResetActionTimer() => _actionDelay = InitialActionDelay;
+    public static void ResetActionTimer() => _actionDelay = InitialActionSeconds;
 }

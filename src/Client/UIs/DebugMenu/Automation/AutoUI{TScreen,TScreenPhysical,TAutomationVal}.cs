@@ -8,7 +8,7 @@ namespace Client.UIs.DebugMenu;
 /// <typeparam name="TScreen">The screen to get past.</typeparam>
 /// <typeparam name="TScreenPhysical">The physical that the screen shows.</typeparam>
 /// <typeparam name="TAutomationVal">The input of the routine.</typeparam>
-public class AutoUI<TScreen, TScreenPhysical, TAutomationVal>
+public abstract class AutoUI<TScreen, TScreenPhysical, TAutomationVal>
     where TScreen : Screen
     where TScreenPhysical : Physical
 {

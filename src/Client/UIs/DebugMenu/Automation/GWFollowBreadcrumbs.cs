@@ -12,8 +12,8 @@ namespace Client.UIs.DebugMenu;
 /// <summary>The default AI mode: walks the child along the guidance trail, and leaves prompts and dialogues to a person.</summary>
 public sealed class GWFollowBreadcrumbs : AutoAIMode
 {
-    /// <summary>Seconds of walking after which the child gets a new tap anyway.</summary>
-    private const float DefaultCountdownTime = 25;
+    /// <summary>The time of walking after which the child gets a new tap anyway.</summary>
+    private const float TapAgainSeconds = 25;
 
     private readonly FrameCountdown _timeBeforeForceInput = new(0);
 
@@ -58,7 +58,7 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
         {
             if (_timeBeforeForceInput.Step() > 0)
                 return;
-            _timeBeforeForceInput.Seconds = DefaultCountdownTime;
+            _timeBeforeForceInput.Seconds = TapAgainSeconds;
         }
 
         if (ChooseTarget(trail) is { } target)

@@ -6,7 +6,7 @@ namespace Velmont.Curriculum.Data.Objects;
 /// <summary>The base class of the run-time objects that are built from documents.</summary>
 public abstract class CurriculumObject : ICurriculumDocument
 {
-    public virtual DocumentID ID { get; set; } = null;
+    public virtual DocumentID ID { get; set; }
 
     public virtual string? Name { get; set; }
 
