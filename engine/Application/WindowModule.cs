@@ -15,12 +15,16 @@ internal sealed unsafe class WindowModule : FrameModule
     /// <summary>The pause between the frames of a minimised window, which has no vertical sync to wait for.</summary>
     private const uint MinimisedFrameMilliseconds = 16;
 
+    /// <summary>The refresh rate of a screen that does not report its own.</summary>
+    private const float DefaultRefreshRate = 60;
+
     private EngineHost _host = null!;
     private SDL_Window* _window;
     private SDL_GLContextState* _context;
     private (int Width, int Height)? _requestedSize;
     private string? _screenshotFile;
     private bool _hasUnpresentedFrame;
+    private double _nextRefresh;
     private bool _isFullScreen;
     private (Rect? Area, UiContentKind Kind) _textInput;
 
@@ -124,6 +128,21 @@ internal sealed unsafe class WindowModule : FrameModule
             return;
         _hasUnpresentedFrame = false;
         SDL_GL_SwapWindow(_window);
+    }
+
+    /// <summary>
+    /// Waits until the screen can show another frame. Graphics cards do that when a frame is presented, but a software renderer would draw frames
+    /// that nobody sees, and keep all processors busy.
+    /// </summary>
+    public void WaitForRefresh()
+    {
+        // At the reduced resolution, only the time that frames really take shows whether the full one can return.
+        if (!_hasUnpresentedFrame || DrawingModule.Current.Resolution.IsReduced)
+            return;
+        var now = TimeSource.Machine.Seconds;
+        var start = Math.Max(now, _nextRefresh);
+        SDL_DelayPrecise((ulong)((start - now) * SDL_NS_PER_SECOND));
+        _nextRefresh = start + 1 / RefreshRate();
     }
 
     /// <summary>Saves the next frame that is presented as a PNG file.</summary>
@@ -286,6 +305,12 @@ internal sealed unsafe class WindowModule : FrameModule
         if (!options.IsForScreenshots)
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, options.Title, Advice, null);
         throw new UserException($"No window with OpenGL 3.3 can be opened: {reason}");
+    }
+
+    private double RefreshRate()
+    {
+        var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
+        return mode != null && mode->refresh_rate > 0 ? mode->refresh_rate : DefaultRefreshRate;
     }
 
     private void ReadSize()

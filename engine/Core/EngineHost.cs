@@ -114,7 +114,11 @@ public sealed class EngineHost : IDisposable
     public void Run()
     {
         while (!IsQuitting)
+        {
             RunFrame();
+            if (Options.UsesVerticalSync)
+                WindowModule.Current.WaitForRefresh();
+        }
     }
 
     /// <summary>Runs one frame in real time. Behind a loading screen, several frames run for each one that is drawn.</summary>

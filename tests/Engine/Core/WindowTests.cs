@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.IO;
 using System.Numerics;
 using GameEngine;
@@ -43,6 +44,19 @@ public sealed class WindowTests : EngineTest
     }
 
     [Fact]
+    public void FramesWaitForTheScreensRefresh()
+    {
+        const int Frames = 60;
+        new SceneObject("camera").Add<Camera>();
+        var quitter = new SceneObject("quitter").Add<Quitter>();
+        quitter.LastFrame = Clock.FrameNumber + Frames;
+        var start = Stopwatch.GetTimestamp();
+        Host.Run();
+        // Even the fastest screens show hardly more than 240 pictures a second. Without waiting, these frames take less than 0.1 s.
+        Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds > Frames / 250.0);
+    }
+
+    [Fact]
     public void MinimisedWindowIsNotDrawn()
     {
         new SceneObject("camera").Add<Camera>();
@@ -68,5 +82,16 @@ public sealed class WindowTests : EngineTest
     {
         var sent = new SDL_Event { type = (uint)type };
         SDL3.SDL_PushEvent(&sent);
+    }
+
+    private sealed class Quitter : ScriptComponent
+    {
+        public long LastFrame { get; set; }
+
+        protected override void EachFrame()
+        {
+            if (Clock.FrameNumber >= LastFrame)
+                Application.Quit();
+        }
     }
 }
