@@ -45,10 +45,13 @@ internal sealed class AnimationModule : FrameModule
     /// <summary>Poses animators that were activated after the animation pass, so that they never appear in their template's pose.</summary>
     public override void LayOut()
     {
-        if (_newAnimators.Count == 0)
-            return;
-        ForEach(_newAnimators, static (_, animator) => animator.ApplyPose());
-        _newAnimators.Clear();
+        // A pose can activate further animators, which then wait in the list, too.
+        while (_newAnimators.Count > 0)
+        {
+            var animator = _newAnimators[0];
+            _newAnimators.RemoveAt(0);
+            Call(animator, static (_, animator) => animator.ApplyPose());
+        }
     }
 
     // Iterates over a snapshot, because animations can create, activate and destroy animators.
@@ -60,18 +63,22 @@ internal sealed class AnimationModule : FrameModule
         animators.CopyTo(_snapshot);
         for (var i = 0; i < count; i++)
         {
-            if (!_snapshot[i].IsLive)
-                continue;
-            try
-            {
-                work(this, _snapshot[i]);
-            }
-            catch (Exception exception)
-            {
-                EngineLog.Exception(exception, _snapshot[i]);
-            }
+            if (_snapshot[i].IsLive)
+                Call(_snapshot[i], work);
         }
 
         Array.Clear(_snapshot, 0, count);
+    }
+
+    private void Call(Animator animator, Action<AnimationModule, Animator> work)
+    {
+        try
+        {
+            work(this, animator);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception(exception, animator);
+        }
     }
 }

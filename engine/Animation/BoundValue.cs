@@ -5,8 +5,7 @@ namespace GameEngine;
 /// <summary>The base class of bindings between an <see cref="AnimatedValue"/> and a property of an existing object.</summary>
 internal abstract class BoundValue
 {
-    private Vector4 _written;
-    private bool _isWritten;
+    private Vector4? _written;
 
     /// <summary>The value that the property has without animation.</summary>
     public Vector4 Rest { get; private set; }
@@ -19,16 +18,14 @@ internal abstract class BoundValue
     public void CaptureRest()
     {
         var value = Value;
-        if (!_isWritten || value != _written)
+        if (value != _written)
             Rest = value;
-        _isWritten = false;
     }
 
     public void Write(Vector4 value)
     {
         Value = value;
         _written = Value;
-        _isWritten = true;
     }
 
     public void Restore() => Write(Rest);

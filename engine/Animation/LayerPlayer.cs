@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>Plays one layer of an animator's controller.</summary>
 internal sealed class LayerPlayer
 {
-    /// <summary>The boolean parameter that makes every state return to the state "Default" when it ends or loops.</summary>
+    /// <summary>The boolean parameter that makes looping states return to the state "Default" at once, and all others when they end.</summary>
     private const string ReturnParameter = "ReturnToDefault";
 
     private readonly Animator _animator;

@@ -295,6 +295,17 @@ public sealed class AnimatorTests : EngineTest
     }
 
     [Fact]
+    public void AnimatorRestoresOriginalValuesAfterTwoControllersInOneFrame()
+    {
+        var animator = CreateAnimator(Controller([State(Slide("Default", 1, 2, 2))]));
+        Step(1);
+        animator.Controller = Controller([State(Slide("Default", 1, 3, 3))]);
+        animator.Controller = Controller([State(new AnimationClip("Default", 1)), State(Slide("Wave", 1, 4, 4))]);
+        Step(1);
+        Assert.Equal(0, animator.Transform.LocalPosition.X);
+    }
+
+    [Fact]
     public void UpperAnimatorLayerOverridesOnlyTheObjectsItAnimates()
     {
         var root = new SceneObject("root");
@@ -338,20 +349,15 @@ public sealed class AnimatorTests : EngineTest
     }
 
     [Fact]
-    public void ObjectActivatedByAnAnimationIsPosedByItsOwnAnimatorInTheSameFrame()
+    public void ObjectsActivatedByAnimationsArePosedByTheirOwnAnimatorsInTheSameFrame()
     {
-        var card = new SceneObject("card");
-        card.Active = false;
-        card.Add<Animator>().Controller = Controller([State(Slide("Default", 1, 5, 5))]);
-        var animator = CreateAnimator(Controller([State(new AnimationClip("Default")
-        {
-            Values = [new KeyedValues([new AnimatedValue("card", AnimatedValue.Active)], [0], [Vector4.One], [])],
-        })]));
-        card.Transform.SetParent(animator.Transform);
+        var animator = CreateAnimator(Controller([State(Activate("card"))]));
+        var card = AddInactive("card", Controller([State(Activate("star"))]), animator.Transform);
+        var star = AddInactive("star", Controller([State(Slide("Default", 1, 5, 5))]), card.Transform);
         animator.Rebind();
         Step(1);
-        Assert.True(card.Active);
-        Assert.Equal(5f, card.Transform.LocalPosition.X);
+        Assert.True(star.ActiveInScene);
+        Assert.Equal(5f, star.Transform.LocalPosition.X);
     }
 
     [Fact]
@@ -412,6 +418,20 @@ public sealed class AnimatorTests : EngineTest
                 []),
         ],
     };
+
+    /// <summary>Creates a clip that activates an object.</summary>
+    private static AnimationClip Activate(string path) => new("Default")
+    {
+        Values = [new KeyedValues([new AnimatedValue(path, AnimatedValue.Active)], [0], [Vector4.One], [])],
+    };
+
+    private static SceneObject AddInactive(string name, AnimatorAsset controller, Transform parent)
+    {
+        var sceneObject = new SceneObject(name) { Active = false };
+        sceneObject.Add<Animator>().Controller = controller;
+        sceneObject.Transform.SetParent(parent);
+        return sceneObject;
+    }
 
     private static Animator CreateAnimator(AnimatorAsset controller)
     {
