@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>A key of a <see cref="Curve"/>, with the interpolation from this key to the next.</summary>
-public readonly record struct CurveKey(float Time, float Value, CurveStep Step = CurveStep.Smooth);
+/// <summary>A key of a <see cref="Curve"/>: the value from a time on, until the next key.</summary>
+public readonly record struct CurveKey(float Time, float Value);

@@ -9,21 +9,6 @@ public enum BlendStyle
     /// <summary>Starts slowly and ends slowly.</summary>
     EaseInOut,
 
-    /// <summary>Starts at full speed and ends slowly.</summary>
-    EaseIn,
-
-    /// <summary>Starts slowly and ends at full speed.</summary>
-    EaseOut,
-
     /// <summary>Accelerates throughout.</summary>
     HardIn,
-
-    /// <summary>Decelerates throughout.</summary>
-    HardOut,
-
-    /// <summary>Moves at a constant speed.</summary>
-    Linear,
-
-    /// <summary>Follows <see cref="CameraBlend.Curve"/>.</summary>
-    Custom,
 }

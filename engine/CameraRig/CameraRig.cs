@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Moves the camera on its object to the active virtual camera of highest priority, and blends when that changes.</summary>
+/// <summary>Moves the camera on its object to the newest active virtual camera, and blends when that changes.</summary>
 public sealed class CameraRig : Component
 {
     private readonly List<CameraOverride> _overrides = [];
@@ -48,7 +48,7 @@ public sealed class CameraRig : Component
         if (_overrides.Count > 0)
             ShowOverride(camera, _overrides[^1], seconds);
         else
-            ShowHighest(camera, seconds);
+            ShowNewest(camera, seconds);
     }
 
     internal override void OnActivated() => CameraRigModule.Current.Rigs.Add(this);
@@ -69,25 +69,25 @@ public sealed class CameraRig : Component
         CameraView.Lerp((from ?? to).View, to.View, from == null ? 1 : cameraOverride.Weight).ApplyTo(camera);
     }
 
-    private void ShowHighest(Camera camera, float seconds)
+    private void ShowNewest(Camera camera, float seconds)
     {
-        if (CameraRigModule.Current.Highest is not { } highest)
+        if (CameraRigModule.Current.Newest is not { } newest)
             return;
-        if (highest != _current)
+        if (newest != _current)
         {
             _blendStart = CameraView.Of(camera);
             _blendSeconds = _current == null ? float.PositiveInfinity : 0;
-            _blend = BlendBetween(_current, highest);
-            _current = highest;
+            _blend = BlendBetween(_current, newest);
+            _current = newest;
         }
         else
         {
             _blendSeconds += seconds;
         }
 
-        highest.UpdateOncePerFrame(seconds);
+        newest.UpdateOncePerFrame(seconds);
         var progress = _blend.Seconds > 0 ? _blendSeconds / _blend.Seconds : 1;
-        CameraView.Lerp(_blendStart, highest.View, _blend.WeightAt(progress)).ApplyTo(camera);
+        CameraView.Lerp(_blendStart, newest.View, _blend.WeightAt(progress)).ApplyTo(camera);
     }
 
     private CameraBlend BlendBetween(VirtualCamera? from, VirtualCamera to)

@@ -12,19 +12,19 @@ internal sealed class CameraRigModule : FrameModule
     /// <summary>The active virtual cameras, in no particular order.</summary>
     public List<VirtualCamera> Cameras { get; } = [];
 
-    /// <summary>The active virtual camera with the highest priority, or null. Of several, it is the newest.</summary>
-    public VirtualCamera? Highest
+    /// <summary>The active virtual camera that was created last, or null.</summary>
+    public VirtualCamera? Newest
     {
         get
         {
-            VirtualCamera? highest = null;
+            VirtualCamera? newest = null;
             foreach (var camera in Cameras)
             {
-                if (highest == null || (camera.Priority, camera.Id).CompareTo((highest.Priority, highest.Id)) > 0)
-                    highest = camera;
+                if (newest == null || camera.Id > newest.Id)
+                    newest = camera;
             }
 
-            return highest;
+            return newest;
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class GroupFraming
     /// <summary>The smallest distance from the camera with which the group's size is calculated. Targets may even be behind the camera.</summary>
     private const float MinDepth = 0.01f;
 
-    /// <summary>The smallest result for a group without an extent, so that the distance never becomes 0.</summary>
+    /// <summary>The smallest filled fraction that is assumed, so that the distance to a group without an extent never becomes 0.</summary>
     private const float MinFilledFraction = 1e-4f;
 
     /// <summary>The fraction of the view's tighter dimension that the group should fill.</summary>

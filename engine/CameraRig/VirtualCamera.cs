@@ -15,9 +15,6 @@ public sealed class VirtualCamera : Component
     [Copied]
     public Lens Lens { get; } = new();
 
-    /// <summary>The camera's priority. Without an override the rig uses the highest active one, the newest in a tie.</summary>
-    public int Priority { get; set; }
-
     /// <summary>The object that the camera turns towards; null keeps its rotation.</summary>
     public Transform? LookAt { get; set; }
 
@@ -69,8 +66,7 @@ public sealed class VirtualCamera : Component
         if (_lastUpdateFrame == Clock.FrameNumber)
             return;
         _lastUpdateFrame = Clock.FrameNumber;
-        if (LookAt != null)
-            UpdateState(Vector3.UnitY, seconds);
+        UpdateState(Vector3.UnitY, seconds);
     }
 
     internal override void OnActivated() => CameraRigModule.Current.Cameras.Add(this);

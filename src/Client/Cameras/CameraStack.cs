@@ -18,7 +18,7 @@ public sealed class CameraStack : Service
     /// <summary>The time since the blend began, in seconds.</summary>
     private float _blendElapsed;
 
-    /// <summary>The id of the rig's override that shows the blend; null while the rig uses its own priorities.</summary>
+    /// <summary>The id of the rig's override that shows the blend; null while the rig chooses the camera itself.</summary>
     private int? _blendId;
 
     public CameraStack(Scope scope, Camera renderCamera)
@@ -99,7 +99,7 @@ public sealed class CameraStack : Service
     }
 
     // All blends take one second, whatever their definitions say, so the elapsed time is also the progress.
-    // The rig keeps the override after the blend. Without one, it would select a camera by its priorities.
+    // The rig keeps the override after the blend. Without one, it would choose the newest camera.
     private void ShowBlend()
     {
         var source = _blend.Style == BlendStyle.Cut ? null : _blendSource;

@@ -31,11 +31,11 @@ public sealed class CameraTests : HostTestBase
     [Fact]
     public void CinecameraBlendStartsAtTheCurrentViewAndTakesOneSecond()
     {
-        var first = new Cinecamera(_runtime, "First", new Vector3(10, 0, 0), null, new CameraBlend(BlendStyle.Linear, 3));
+        var first = new Cinecamera(_runtime, "First", new Vector3(10, 0, 0), null, new CameraBlend(BlendStyle.EaseInOut, 3));
         Frames(1, 0.5f);
         Assert.Equal(5, ViewX, 0.01f);
 
-        var second = new Cinecamera(_runtime, "Second", new Vector3(25, 0, 0), null, new CameraBlend(BlendStyle.Linear, 3));
+        var second = new Cinecamera(_runtime, "Second", new Vector3(25, 0, 0), null, new CameraBlend(BlendStyle.EaseInOut, 3));
         Frames(1, 0);
         Assert.Equal(5, ViewX, 0.01f);
         Frames(1, 0.5f);

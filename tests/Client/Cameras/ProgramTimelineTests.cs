@@ -114,7 +114,7 @@ public sealed class ProgramTimelineTests : HostTestBase
 
         var shut = new Material(Shader.Find("Unlit")!, "Shut");
         var open = new Material(Shader.Find("Unlit")!, "Open");
-        var curve = new Curve([new CurveKey(0, 0, CurveStep.Stepped), new CurveKey(0.3f, 1, CurveStep.Stepped)]);
+        var curve = new Curve([new CurveKey(0, 0), new CurveKey(0.3f, 1)]);
         var curves = new AnimationCurvesAuthoredAsset { Curves = [new AnimationCurveInfo { Name = "High", Curve = curve }] };
         var face = new ModelTextureAnimator(EditorScope.Instance);
         face.Add(new ModelTextureAnimation(renderer, new Dictionary<int, Material> { [0] = shut, [1] = open }, curves));

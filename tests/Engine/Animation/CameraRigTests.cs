@@ -42,23 +42,22 @@ public sealed class CameraRigTests : EngineTest
     }
 
     [Fact]
-    public void CameraRigWithoutOverrideShowsTheCameraWithTheHighestPriority()
+    public void CameraRigWithoutOverrideShowsTheNewestActiveCamera()
     {
         _rig.DefaultBlend = new CameraBlend(BlendStyle.Cut, 0);
-        var low = Shot(Vector3.One, 0, 60);
-        var high = Shot(Vector3.Zero, 90, 50);
-        high.Priority = 5;
+        var first = Shot(Vector3.One, 0, 60);
+        var second = Shot(Vector3.Zero, 90, 50);
         Host.Step();
-        AssertShown(high);
-        var id = _rig.SetOverride(-1, null, low, 1);
+        AssertShown(second);
+        var id = _rig.SetOverride(-1, null, first, 1);
         Host.Step();
-        AssertShown(low);
+        AssertShown(first);
         _rig.ReleaseOverride(id);
         Host.Step();
-        AssertShown(high);
-        high.SceneObject.Active = false;
+        AssertShown(second);
+        second.SceneObject.Active = false;
         Host.Step();
-        AssertShown(low);
+        AssertShown(first);
     }
 
     [Fact]
@@ -69,16 +68,16 @@ public sealed class CameraRigTests : EngineTest
         var second = Shot(Vector3.UnitX, 0, 60);
         first.SceneObject.Name = "First";
         second.SceneObject.Name = "Second";
-        first.Priority = 1;
-        _rig.SetCustomBlend("Second", BlendStyle.Linear, 1, "First");
+        second.SceneObject.Active = false;
+        _rig.SetCustomBlend("Second", BlendStyle.EaseInOut, 1, "First");
         Host.Step();
         AssertShown(first);
 
-        second.Priority = 2;
+        second.SceneObject.Active = true;
         for (var i = 0; i < 5; i++)
             Host.Step();
         Assert.InRange(_camera.Transform.Position.X, 0.01f, 0.5f);
-        second.Priority = 0;
+        second.SceneObject.Active = false;
         Host.Step();
         AssertShown(first);
     }

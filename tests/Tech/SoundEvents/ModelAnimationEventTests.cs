@@ -155,9 +155,9 @@ public sealed class ModelAnimationEventTests : SoundTestBase
                 new AnimationCurveInfo
                 {
                     Name = "Cheer",
-                    Curve = new Curve([new CurveKey(0, -3.7f, CurveStep.Stepped), new CurveKey(0.5f, 2.99f, CurveStep.Stepped)], 1),
+                    Curve = new Curve([new CurveKey(0, -3.7f), new CurveKey(0.5f, 2.99f)], 1),
                 },
-                new AnimationCurveInfo { Name = "Sneeze", Curve = new Curve([new CurveKey(0, 7, CurveStep.Stepped)]) },
+                new AnimationCurveInfo { Name = "Sneeze", Curve = new Curve([new CurveKey(0, 7)]) },
             ],
         });
     }
