@@ -63,7 +63,8 @@ public sealed class TimelineDirector : Component
         {
             if (Graph != null)
                 Graph.Root.Time = value;
-            else if (double.IsFinite(value))
+            // The next playback starts there, with a new graph.
+            if (State == DirectorState.Stopped && double.IsFinite(value))
                 _time = Math.Max(value, 0);
         }
     }

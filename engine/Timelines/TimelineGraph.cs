@@ -68,7 +68,7 @@ public sealed class TimelineGraph
             ProcessClips(track, to, seconds);
         foreach (var track in _tracks)
         {
-            if (IsValid && !track.Track.IsMuted)
+            if (IsValid)
                 Process(track.Mixer, new FrameInfo(seconds), track.Target);
         }
 
@@ -113,7 +113,7 @@ public sealed class TimelineGraph
     {
         foreach (var run in track.Clips)
         {
-            if (run.IsCurrent(from, to, includesSkipped: false) && !track.Track.IsMuted)
+            if (run.IsCurrent(from, to, includesSkipped: false))
                 continue;
             run.IsInterrupted = false;
             if (run.IsPlaying && IsValid)
@@ -126,7 +126,7 @@ public sealed class TimelineGraph
         foreach (var run in track.Clips)
         {
             // After a seek, the time in between has not been played, so clips within it are not included.
-            if (run.IsPlaying || track.Track.IsMuted || !IsValid || !run.IsCurrent(from, to, includesSkipped: !Root.HasJumped))
+            if (run.IsPlaying || !IsValid || !run.IsCurrent(from, to, includesSkipped: !Root.HasJumped))
                 continue;
             var info = new FrameInfo(seconds, Resumed: run.IsInterrupted);
             run.IsInterrupted = false;
@@ -152,8 +152,6 @@ public sealed class TimelineGraph
 
     private void SendSignals(TrackRun track, double from, double end)
     {
-        if (track.Track.IsMuted)
-            return;
         var markers = track.Track.Markers;
         for (var i = 0; i < markers.Count && IsValid && !Root.HasJumped; i++)
         {

@@ -18,9 +18,6 @@ public abstract class TimelineTrack : EngineObject
     /// <summary>The default asset type of the track's clips; null if they have no asset.</summary>
     public virtual Type? ClipType => null;
 
-    /// <summary>Whether the track is muted, so that it has no effect.</summary>
-    public bool IsMuted { get; set; }
-
     /// <summary>The end of the last clip or marker, in seconds.</summary>
     public virtual double End
     {

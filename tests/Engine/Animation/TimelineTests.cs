@@ -103,6 +103,19 @@ public sealed class TimelineTests : EngineTest
     }
 
     [Fact]
+    public void TimelineThatHoldsItsLastFrameStartsAgainAtTheTimeThatIsSet()
+    {
+        _track.AddClip(null, 0, 0.25);
+        _director.Timeline = new Timeline("t", [_track]);
+        _director.AtEnd = TimelineEnd.Hold;
+        _director.Play();
+        Step(6);
+        _director.Time = 0.125;
+        _director.Play();
+        Assert.Equal(0.125, _director.Time);
+    }
+
+    [Fact]
     public void TimelineContinuesWhereAClipSetsItsTime()
     {
         var jumps = 0;
