@@ -123,7 +123,7 @@ public sealed class SoundEngine : ISoundSystem
     {
         if (!IsValid)
             return SoundResult.ERR_INVALID_HANDLE;
-        foreach (var instance in _playing.ToArray())
+        foreach (var instance in _playing)
             instance.StopSilently();
         _playing.Clear();
         _events.Clear();
@@ -170,13 +170,13 @@ public sealed class SoundEngine : ISoundSystem
             var index = _notifications.Count;
             while (index > first && _notifications[index - 1].Frame > report.Frame)
                 index--;
-            _notifications.Insert(index, new SoundNotification(report.Head.Owner, report.Frame, report.Marker, report.Milliseconds));
+            _notifications.Insert(index, new SoundNotification(report.Head.Owner, report.Frame, report.Marker));
             if (report.Marker == null)
                 report.Head.Owner.MarkStopped();
         }
     }
 
-    internal void AddStopped(SoundInstance instance) => _notifications.Add(new SoundNotification(instance, 0, null, 0));
+    internal void AddStopped(SoundInstance instance) => _notifications.Add(new SoundNotification(instance, Frame: 0, Marker: null));
 
     private SoundResult StatusOf(bool found)
     {

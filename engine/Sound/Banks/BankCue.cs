@@ -19,6 +19,6 @@ public sealed class BankCue
     /// <summary>The indices of the parameters that choose between several sounds.</summary>
     public IReadOnlyList<int> PickParameters { get; init; } = [];
 
-    /// <summary>The possible sounds, in ascending order of their values. The last one whose values do not exceed the parameters is played.</summary>
+    /// <summary>The possible sounds, sorted by their values. For each parameter in turn, those with the highest value that it reaches remain.</summary>
     public IReadOnlyList<BankChoice> Choices { get; init; } = [];
 }

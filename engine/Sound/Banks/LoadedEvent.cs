@@ -7,7 +7,8 @@ namespace GameEngine;
 /// <summary>An event of a loaded bank, with access to its sounds.</summary>
 internal sealed class LoadedEvent
 {
-    /// <summary>The maximum length at which all sounds of an event are loaded together. In longer ones, which are music, each part is a section.</summary>
+    /// <summary>The maximum length at which all sounds of an event are loaded together.</summary>
+    /// <remarks>A longer event, which is music, loads the sounds of the current part and of those that can follow it.</remarks>
     private const int MaxFramesLoadedAtOnce = 60 * BankFile.Frequency;
 
     private readonly SoundSource[] _bankSounds;

@@ -99,7 +99,7 @@ public sealed class SoundPlayer : Component
         _isPlaying = true;
         _run++;
         Send(SoundCommandKind.Start, (long)(start * BankFile.Frequency), _sound);
-        _time = 0;
+        _time = start;
     }
 
     public void Stop()

@@ -5,5 +5,4 @@ namespace GameEngine;
 /// <param name="Run">The instance's run to which the report belongs.</param>
 /// <param name="Frame">The mixer's time in frames, by which the reports of different playheads are ordered.</param>
 /// <param name="Marker">The marker that was reached; null if the playhead has ended.</param>
-/// <param name="Milliseconds">The time of the marker on the timeline.</param>
-internal readonly record struct MixerReport(SoundPlayhead Head, int Run, long Frame, string? Marker, int Milliseconds);
+internal readonly record struct MixerReport(SoundPlayhead Head, int Run, long Frame, string? Marker);

@@ -179,7 +179,7 @@ internal sealed class SoundInstance : ISoundInstance
         if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
         var frame = Math.Max(0, milliseconds) * (long)BankFile.Frequency / 1000;
-        if (IsStopped || !HasBegun)
+        if (!HasBegun)
         {
             _startFrame = frame;
         }
@@ -252,7 +252,7 @@ internal sealed class SoundInstance : ISoundInstance
     /// <summary>Reads the position on the timeline from the playhead, unless it has not yet processed the last seek.</summary>
     internal void ReadPosition()
     {
-        if (!HasBegun || _isPaused || IsStopped || _head.Jumps != _sentJumps)
+        if (!HasBegun || _isPaused || _head.Jumps != _sentJumps)
             return;
         _timelineFrame = _head.Position;
         SwitchSection(_loaded!.SectionAt(_timelineFrame));

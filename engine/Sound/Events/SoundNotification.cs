@@ -4,5 +4,4 @@ namespace GameEngine;
 /// <param name="Instance">The instance.</param>
 /// <param name="Frame">The mixer's time, in frames.</param>
 /// <param name="Marker">The marker that was reached; null if the instance has stopped.</param>
-/// <param name="Milliseconds">The time of the marker on the timeline.</param>
-internal readonly record struct SoundNotification(SoundInstance Instance, long Frame, string? Marker, int Milliseconds);
+internal readonly record struct SoundNotification(SoundInstance Instance, long Frame, string? Marker);

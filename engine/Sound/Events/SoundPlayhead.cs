@@ -21,6 +21,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     private double _suppliedFrame;
     private long _timelineFrame;
     private int _jumps;
+    private int _run;
 
     public LoadedEvent Event { get; } = played;
 
@@ -49,7 +50,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     public int Jumps => Volatile.Read(ref _jumps);
 
     /// <summary>The instance's run that the other values belong to. Any thread may read it.</summary>
-    public int Run { get; private set; }
+    public int Run => Volatile.Read(ref _run);
 
     /// <summary>Whether the playhead is playing or paused. Any thread may read it.</summary>
     public bool IsRunning { get; private set; }
@@ -78,7 +79,6 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
 
     public void Start(SoundCore core, int run, long from, PlayableSound? supplied, long startNumber)
     {
-        Run = run;
         StartNumber = startNumber;
         Supplied = supplied;
         IsPaused = false;
@@ -89,6 +89,8 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         _fadeFrames = 0;
         IsRunning = true;
         Jump(core, from);
+        // This comes last, because other threads use the other values as soon as they belong to the new run.
+        Volatile.Write(ref _run, run);
     }
 
     /// <summary>Stops after a fade-out of some frames. With 0 frames, it stops immediately and reports nothing, but music still fades out audibly.</summary>
@@ -239,10 +241,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         for (; _nextCue < part.Cues.Count && part.Cues[_nextCue].At <= _frameInPart; _nextCue++)
             PlayCue(core, part.Cues[_nextCue], 0, delay);
         for (; _nextMarker < part.Markers.Count && part.Markers[_nextMarker].At <= _frameInPart; _nextMarker++)
-        {
-            var milliseconds = (int)((Event.StartOf(_part) + (long)_frameInPart) * 1000 / BankFile.Frequency);
-            core.Report(this, delay, part.Markers[_nextMarker].Name, milliseconds);
-        }
+            core.Report(this, delay, part.Markers[_nextMarker].Name);
     }
 
     private void PlayCue(SoundCore core, BankCue cue, int from, int delay)
@@ -344,7 +343,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         if (!IsRunning)
             return;
         IsRunning = false;
-        core.Report(this, passed, null, 0);
+        core.Report(this, passed, marker: null);
     }
 
     private void PublishPosition() =>

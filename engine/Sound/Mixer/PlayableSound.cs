@@ -59,7 +59,7 @@ internal class PlayableSound
         return sound;
     }
 
-    /// <summary>Returns the decoded samples from a frame on, or an empty span if they are missing.</summary>
+    /// <summary>Returns a range of decoded samples that contains a frame. If the frame is missing, the range is empty or ends before it.</summary>
     public virtual SampleSpan SamplesAt(int frame)
     {
         var frames = DecodedFrames;

@@ -138,10 +138,10 @@ internal sealed class SoundCore
         return (_random >> 8) / (float)(1 << 24);
     }
 
-    public void Report(SoundPlayhead playhead, int delay, string? marker, int milliseconds)
+    public void Report(SoundPlayhead playhead, int delay, string? marker)
     {
         if (playhead.Owner != null)
-            _reports.TryAdd(new MixerReport(playhead, playhead.Run, _frame + delay, marker, milliseconds));
+            _reports.TryAdd(new MixerReport(playhead, playhead.Run, _frame + delay, marker));
     }
 
     private void AdvancePlayheads(int frames)

@@ -18,6 +18,7 @@ internal sealed class SoundStream
     private float _gain;
     private volatile bool _isPaused = true;
     private volatile bool _continuesThroughGaps;
+    private bool _isClosed;
 
     /// <summary>The number of frames that have been played, including silent ones in gaps.</summary>
     public long Played => Volatile.Read(ref _played);
@@ -42,8 +43,8 @@ internal sealed class SoundStream
         set => _continuesThroughGaps = value;
     }
 
-    /// <summary>Whether the stream was closed, so that the mixer can remove it.</summary>
-    public bool IsClosed { get; private set; }
+    /// <summary>Whether the stream was closed and has faded out, so that the mixer can remove it; main thread only.</summary>
+    public bool IsOver => _isClosed && Volatile.Read(ref _gain) == 0;
 
     /// <summary>Whether the stream is playing. It counts as speech, which lowers the music.</summary>
     public bool IsSpeaking => !_isPaused && AvailableFrames > 0;
@@ -56,7 +57,7 @@ internal sealed class SoundStream
     public void Close()
     {
         _isPaused = true;
-        IsClosed = true;
+        _isClosed = true;
     }
 
     /// <summary>Appends as many interleaved samples as there is room for; writer's thread only.</summary>
@@ -101,6 +102,7 @@ internal sealed class SoundStream
     /// <summary>Advances by a block without mixing it; mixer's thread only.</summary>
     public void Skip(int frames, bool isFrozen)
     {
+        _gain = 0;
         if (!_isPaused && !isFrozen)
             AdvancePosition((int)Math.Clamp(AvailableFrames, 0, frames), frames);
     }

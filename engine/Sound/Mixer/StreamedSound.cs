@@ -112,7 +112,7 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
     }
 
     /// <summary>Releases the blocks that no voice has needed for a while; streamer's thread only.</summary>
-    /// <returns>Whether there are still other blocks than the first ones.</returns>
+    /// <returns>False if no block is needed any more, so that only the first ones are left.</returns>
     public bool DropUnneeded(long now)
     {
         var isInUse = false;

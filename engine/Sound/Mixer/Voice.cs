@@ -43,7 +43,7 @@ internal sealed class Voice
     public bool IsPaused { get; set; }
 
     /// <summary>Whether the voice was audible in the last block, so that it must be mixed once more to fade out.</summary>
-    public bool IsFadingOut => _hasBegun && (_leftGain != 0 || _rightGain != 0);
+    public bool WasAudible => _hasBegun && (_leftGain != 0 || _rightGain != 0);
 
     /// <summary>The next frame of the sound. Any thread may read it.</summary>
     public int Frame => (int)_position;
@@ -121,7 +121,7 @@ internal sealed class Voice
     public void Mix(Span<float> bus, int frames, bool isAudible)
     {
         UpdatePausedPosition();
-        if (IsPaused && !IsFadingOut)
+        if (IsPaused && !WasAudible)
             return;
         NeedsSamples = true;
         var start = Math.Min(_delayFrames, frames);

@@ -69,7 +69,7 @@ internal sealed class VoiceMixer
     }
 
     /// <summary>Plays a stream on the voice bus until it is closed; main thread only.</summary>
-    public void Add(SoundStream stream) => _streams = [.. Array.FindAll(_streams, static playing => !playing.IsClosed), stream];
+    public void Add(SoundStream stream) => _streams = [.. Array.FindAll(_streams, static playing => !playing.IsOver), stream];
 
     /// <summary>Starts a voice, unless there are already too many.</summary>
     /// <param name="head">The playhead that it belongs to.</param>
@@ -134,14 +134,15 @@ internal sealed class VoiceMixer
 
     public void Mix(Span<float> mix, int frames, bool isFrozen)
     {
-        var threshold = FindThreshold(isFrozen);
+        UpdateVoices(isFrozen);
+        var threshold = FindThreshold();
         foreach (var bus in _buses)
             bus.Clear(frames);
         for (var i = 0; i < _count; i++)
         {
             var voice = _voices[i];
             var isAudible = _targetGains[i] >= threshold && _targetGains[i] > 0;
-            if (isAudible || voice.IsFadingOut)
+            if (isAudible || voice.WasAudible)
                 voice.Mix(this[voice.Bus].Samples(frames), frames, isAudible);
             else
                 voice.Skip(frames);
@@ -158,8 +159,8 @@ internal sealed class VoiceMixer
         _limiter.Process(mix);
     }
 
-    /// <summary>Returns the minimum gain at which a voice is mixed. Music and speech are always mixed.</summary>
-    private float FindThreshold(bool isFrozen)
+    /// <summary>Pauses or resumes the voices, and calculates their target gains. Music and speech get the highest, so that they are always mixed.</summary>
+    private void UpdateVoices(bool isFrozen)
     {
         for (var i = 0; i < _count; i++)
         {
@@ -169,7 +170,11 @@ internal sealed class VoiceMixer
             var isAlwaysMixed = voice.Bus is BusKind.Music or BusKind.Voice;
             _targetGains[i] = isAlwaysMixed && targetGain > 0 ? float.MaxValue : targetGain;
         }
+    }
 
+    /// <summary>Returns the minimum gain at which a voice is mixed.</summary>
+    private float FindThreshold()
+    {
         if (_count <= MaxMixedVoices)
             return 0;
         _targetGains.AsSpan(0, _count).CopyTo(_sortedGains);

@@ -14,6 +14,7 @@ public sealed class SoundPlayerTests : EngineTest
         player.Time = 0.25f;
         player.Play();
         Assert.True(player.IsPlaying);
+        Assert.Equal(0.25f, player.Time);
         Step(15);
         Assert.Equal(0.5f, player.Time, 0.001f);
         player.Pitch = 2;
