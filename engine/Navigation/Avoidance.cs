@@ -78,8 +78,8 @@ internal sealed class Avoidance
             // Agents walk around carved obstacles by themselves.
             if (obstacle.Outline != null || obstacle.SceneObject == agent.SceneObject)
                 continue;
-            var centre = GroundOutline.Flat(obstacle.Transform.PointToWorld(obstacle.Centre));
-            Add(centre - position, default, obstacle.Radius + agent.Radius, sharesAvoidance: false);
+            var (centre, radius) = obstacle.BoundingCircle;
+            Add(centre - position, default, radius + agent.Radius, sharesAvoidance: false);
         }
     }
 

@@ -13,7 +13,7 @@ internal static class GroundOutline
     /// <param name="sides">The half-extent vectors of the box.</param>
     public static Vector2[] Of(Vector2 centre, float radius, params ReadOnlySpan<Vector2> sides)
     {
-        // From above, the outline consists of the edges of the box and of the hexagon, sorted by direction, each in both directions.
+        // The outline has the edges of both the box and the hexagon. They follow each other by direction: first all forwards, then all backwards.
         var edges = new List<Vector2>(6);
         foreach (var side in sides)
             Add(edges, side);

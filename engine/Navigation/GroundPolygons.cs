@@ -19,6 +19,9 @@ internal static class GroundPolygons
     /// <summary>The distance in millimetres by which polygons are shrunk to separate holes that touch.</summary>
     private const double SeparatingMargin = 2;
 
+    /// <summary>The difference in square millimetres between the areas of polygons and their triangles that is only due to rounding.</summary>
+    private const double AreaTolerance = 1000;
+
     public static Point64 Point(Vector2 point) => new(point.X * UnitsPerMetre, point.Y * UnitsPerMetre);
 
     public static Vector2 Point(Point64 point) => new((float)(point.X / UnitsPerMetre), (float)(point.Y / UnitsPerMetre));
@@ -73,7 +76,7 @@ internal static class GroundPolygons
         var area = 0.0;
         foreach (var triangle in triangles)
             area += Math.Abs(Clipper.Area(triangle));
-        isComplete = result == TriangulateResult.success && Math.Abs(area - Clipper.Area(paths)) < UnitsPerMetre;
+        isComplete = result == TriangulateResult.success && Math.Abs(area - Clipper.Area(paths)) < AreaTolerance;
         return triangles;
     }
 }

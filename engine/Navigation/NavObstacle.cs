@@ -39,6 +39,16 @@ public sealed class NavObstacle : Component
     /// <summary>The outline that is currently carved, or null. Each change creates a new array.</summary>
     internal Vector2[]? Outline { get; private set; }
 
+    /// <summary>The smallest circle around the obstacle on the ground.</summary>
+    internal (Vector2 Centre, float Radius) BoundingCircle
+    {
+        get
+        {
+            var footprint = ComputeFootprint(margin: 0);
+            return (footprint.Centre, footprint.Radius + (footprint.Right + footprint.Forward).Length());
+        }
+    }
+
     internal override void OnActivated() => NavigationModule.Current.Obstacles.Add(this);
 
     internal override void OnDeactivated()
@@ -77,7 +87,7 @@ public sealed class NavObstacle : Component
     /// <summary>Returns the outline to carve. It is the previous one if the obstacle has hardly moved, because carving a new one is expensive.</summary>
     private Vector2[] CarvedOutline()
     {
-        var footprint = ComputeFootprint();
+        var footprint = ComputeFootprint(GroundPolygons.Margin);
         if (_carvedOutline != null && footprint.IsCloseTo(_carvedFootprint))
             return _carvedOutline;
         _carvedFootprint = footprint;
@@ -85,14 +95,14 @@ public sealed class NavObstacle : Component
         return _carvedOutline;
     }
 
-    private Footprint ComputeFootprint()
+    private Footprint ComputeFootprint(float margin)
     {
         var transform = Transform;
         var centre = GroundOutline.Flat(transform.PointToWorld(Centre));
         var scale = Vector3.Abs(transform.Scale);
         if (Shape == NavObstacleShape.Capsule)
-            return new Footprint(centre, MathF.Abs(Radius) * MathF.Max(scale.X, scale.Z) + GroundPolygons.Margin, default, default);
-        var half = Vector3.Abs(Size) * scale / 2 + new Vector3(GroundPolygons.Margin);
+            return new Footprint(centre, MathF.Abs(Radius) * MathF.Max(scale.X, scale.Z) + margin, default, default);
+        var half = Vector3.Abs(Size) * scale / 2 + new Vector3(margin);
         return new Footprint(centre, 0, GroundOutline.Flat(transform.Right * half.X), GroundOutline.Flat(transform.Forward * half.Z));
     }
 

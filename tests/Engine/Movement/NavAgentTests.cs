@@ -147,6 +147,24 @@ public sealed class NavAgentTests : EngineTest
     }
 
     [Fact]
+    public void NavAgentWalksRoundABoxThatIsNotCarved()
+    {
+        var box = new SceneObject("box").Add<NavObstacle>();
+        box.Shape = NavObstacleShape.Box;
+        box.Size = new Vector3(1, 1, 3);
+        var agent = CreateAgent(new Vector3(-5, 0, 1.2f));
+        agent.Destination = new Vector3(5, 0, 1.2f);
+        for (var i = 0; i < 600; i++)
+        {
+            Host.Step();
+            var distance = Vector3.Abs(agent.Transform.Position);
+            Assert.False(distance is { X: < 0.5f, Z: < 1.5f }, $"The agent is inside the box, at {agent.Transform.Position}.");
+        }
+
+        Assert.Equal(0, agent.RemainingDistance);
+    }
+
+    [Fact]
     public void NavPathLeadsRoundAnObstacleUntilItIsRemoved()
     {
         var friend = CreateAgent(Vector3.Zero);
