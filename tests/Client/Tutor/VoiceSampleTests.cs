@@ -1,9 +1,15 @@
 using System;
 using System.Linq;
+using Client.Account;
 using Client.Activities.Common;
+using GameEngine;
 using Newtonsoft.Json.Linq;
+using Tech.Engine.S3;
+using Tech.Pellora;
 using Tech.Speech;
 using Tests.Accounts;
+using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 
 namespace Tests.Tutor;
@@ -25,5 +31,19 @@ public sealed class VoiceSampleTests : AccountTestBase
         Assert.Equal("cat.", (string?)record["TargetSpeech"]![1]);
         Assert.Equal("K AE T", (string?)record["Results"]![0]!["PhonemeString"]);
         Assert.Equal(0.75f, (float)record["Accuracy"]!);
+    }
+
+    [Fact]
+    public void VoiceSampleOfAGuestIsNotUploaded()
+    {
+        TestDeployment.Use("""{ "Storage": { "Endpoint": "http://127.0.0.1:9/", "Bucket": "ours", "KeyId": "key", "Secret": "secret" } }""");
+        Choose(Product.WrenfoldWorld);
+        S3Uploader.Initialize();
+        Run(Pellora.Initialise(Endpoint.VelmontWorld));
+        Run(Pellora.ContinueOffline());
+        using var connections = new ConnectionListener();
+        VoiceSamples.Submit(AudioClip.Create("", 4_800, 1, 48_000), "cat", [new RecognitionResult("cat", "K AE T")]);
+        Pass(1);
+        Assert.Equal(0, connections.Count);
     }
 }

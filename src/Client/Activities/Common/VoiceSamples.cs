@@ -14,8 +14,11 @@ public static class VoiceSamples
 {
     public static Guid SessionGuid { get; } = Guid.NewGuid();
 
+    /// <summary>Uploads an answer and then its results. A guest's voice never leaves the device.</summary>
     public static void Submit(AudioClip audioClip, string targetSentence, List<RecognitionResult> results)
     {
+        if (Pellora.BaseService is not { IsOffline: false })
+            return;
         var name = Guid.NewGuid().ToString();
         SubmitAudioToS3(name, audioClip, () =>
         {
