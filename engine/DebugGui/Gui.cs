@@ -79,7 +79,7 @@ public static class Gui
     }
 
     /// <summary>Draws a slider, and returns its value after this pass.</summary>
-    public static float HorizontalSlider(Rect area, float value, float min, float max, GuiStyle? groove = null, GuiStyle? thumb = null)
+    public static float HorizontalSlider(Rect area, float value, float min, float max)
     {
         var control = Module.NextControl();
         var press = Module.HandlePress(control, area);
@@ -87,10 +87,10 @@ public static class Gui
         if (press is (GuiPress.Began or GuiPress.Moved) && thumbRange > 0)
             value = float.Lerp(min, max, Math.Clamp((Event.Pointer.X - area.X - ThumbWidth / 2) / thumbRange, 0, 1));
 
-        Draw(area, "", groove ?? Skin.HorizontalSlider, false);
+        Draw(area, "", Skin.HorizontalSlider, false);
         var share = max != min ? Math.Clamp((value - min) / (max - min), 0, 1) : 0;
         var thumbArea = new Rect(area.X + share * MathF.Max(0, thumbRange), area.Y, ThumbWidth, area.Height);
-        Draw(thumbArea, "", thumb ?? Skin.HorizontalSliderThumb, Module.Held == control);
+        Draw(thumbArea, "", Skin.HorizontalSliderThumb, Module.Held == control);
         return value;
     }
 
@@ -100,8 +100,8 @@ public static class Gui
             Module.Canvas.AddTexture(area, texture, Color);
     }
 
-    /// <summary>Converts a screen point to GUI pixels. It does not flip the y axis: callers do that themselves.</summary>
-    public static Vector2 FromScreen(Vector2 point) => point;
+    /// <summary>Converts a point in window pixels, counted from the lower left corner, to GUI pixels, which are counted from the upper left one.</summary>
+    public static Vector2 FromScreen(Vector2 point) => new(point.X, Window.Height - point.Y);
 
     private static void Draw(Rect area, string text, GuiStyle style, bool pressed)
     {

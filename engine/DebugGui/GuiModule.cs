@@ -75,11 +75,12 @@ internal sealed class GuiModule : FrameModule
         if (!EngineHost.Current.Scripts.PaintsGui)
         {
             HoldsPointer = false;
+            _focusedControl = 0;
             TextFieldArea = null;
             return;
         }
 
-        var pointer = ToGui(Pointer.Position);
+        var pointer = Gui.FromScreen(Pointer.Position);
         RunPass(new GuiEvent(GuiEventType.Layout, pointer));
         _isPointerOverControl = false;
         _isFocusedControlDrawn = false;
@@ -143,18 +144,16 @@ internal sealed class GuiModule : FrameModule
         }
     }
 
-    private static Vector2 ToGui(Vector2 point) => new(point.X, Window.Height - point.Y);
-
     private GuiEvent? Translate(in InputEvent inputEvent)
     {
-        var pointer = ToGui(Pointer.Position);
+        var pointer = Gui.FromScreen(Pointer.Position);
         return inputEvent.Kind switch
         {
             InputKind.Press => new GuiEvent(GuiEventType.MouseDown, pointer, inputEvent.Button),
             InputKind.TouchBegin when Pointer.WentDown(0) => new GuiEvent(GuiEventType.MouseDown, pointer),
             InputKind.Release => new GuiEvent(GuiEventType.MouseUp, pointer, inputEvent.Button),
             InputKind.TouchEnd when Pointer.WentUp(0) => new GuiEvent(GuiEventType.MouseUp, pointer),
-            InputKind.Move or InputKind.TouchMove when Held != 0 => new GuiEvent(GuiEventType.MouseDrag, ToGui(inputEvent.Position)),
+            InputKind.Move or InputKind.TouchMove when Held != 0 => new GuiEvent(GuiEventType.MouseDrag, Gui.FromScreen(inputEvent.Position)),
             InputKind.KeyDown or InputKind.KeyRepeat => new GuiEvent(GuiEventType.KeyDown, pointer, key: inputEvent.Key),
             InputKind.Text => new GuiEvent(GuiEventType.KeyDown, pointer, text: inputEvent.Text),
             _ => null,

@@ -57,13 +57,13 @@ public sealed class UiCanvas : UiPart
     /// <summary>The camera that draws the canvas and converts screen points for it; null for an overlay.</summary>
     internal Camera? ViewCamera => Mode switch
     {
-        UiCanvasMode.World => Camera ?? GameEngine.Camera.Main,
-        UiCanvasMode.Camera => Camera,
+        UiCanvasMode.World => Camera.Exists() ? Camera : GameEngine.Camera.Main,
+        UiCanvasMode.Camera when Camera.Exists() => Camera,
         _ => null,
     };
 
     /// <summary>Whether the canvas is drawn as an overlay, which includes a camera canvas without a camera.</summary>
-    internal bool IsOverlay => Mode == UiCanvasMode.Overlay || (Mode == UiCanvasMode.Camera && !Camera.Exists());
+    internal bool IsOverlay => Mode != UiCanvasMode.World && ViewCamera == null;
 
     /// <summary>Fits all canvases and runs all pending layouts immediately.</summary>
     public static void UpdateNow() => InterfaceModule.Current.UpdateLayout();
@@ -77,12 +77,12 @@ public sealed class UiCanvas : UiPart
         return outermost;
     }
 
-    /// <summary>Fits the canvas to its camera's view, if it is in camera mode.</summary>
+    /// <summary>Fits the canvas to its camera's view, or to the window if it has no camera. A canvas in the world keeps its size.</summary>
     internal void FitToCamera()
     {
         if (IsDestroyed || Mode == UiCanvasMode.World || Root != this)
             return;
-        var camera = Mode == UiCanvasMode.Camera ? Camera : null;
+        var camera = ViewCamera;
         var pixels = camera?.PixelArea.Size ?? new Vector2(Window.Width, Window.Height);
         if (pixels.X < 1 || pixels.Y < 1)
             return;

@@ -36,11 +36,16 @@ internal sealed class UiInputFieldView : UiMeshEffect
     {
         get
         {
-            var corners = UiRect.WorldCorners;
-            var camera = Canvas?.Root.ViewCamera;
-            if (camera != null)
-                corners = Array.ConvertAll(corners, camera.WorldToScreen);
-            return Rect.FromCorners(new Vector2(corners[0].X, corners[0].Y), new Vector2(corners[2].X, corners[2].Y));
+            var area = UiRect.Rect;
+            var lowerLeft = Transform.PointToWorld(new Vector3(area.X, area.Y, 0));
+            var upperRight = Transform.PointToWorld(new Vector3(area.Right, area.Top, 0));
+            if (Canvas?.Root.ViewCamera is { } camera)
+            {
+                lowerLeft = camera.WorldToScreen(lowerLeft);
+                upperRight = camera.WorldToScreen(upperRight);
+            }
+
+            return Rect.FromCorners(lowerLeft.AsVector2(), upperRight.AsVector2());
         }
     }
 

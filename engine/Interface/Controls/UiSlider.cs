@@ -44,16 +44,13 @@ public sealed class UiSlider : UiControl, IDrag
             if (_value == value)
                 return;
             _value = value;
-            UpdateParts();
+            UpdateHandle();
             SafeEvents.Raise(Changed, value, this);
         }
     }
 
     /// <summary>The handle, which moves along the rectangle of its parent.</summary>
     public UiRect? Handle { get; set; }
-
-    /// <summary>The filled part, which extends from the left edge of its parent to the current value.</summary>
-    public UiRect? FilledPart { get; set; }
 
     private float Fraction => Max > Min ? (Value - Min) / (Max - Min) : 0;
 
@@ -74,7 +71,7 @@ public sealed class UiSlider : UiControl, IDrag
     internal override void OnActivated()
     {
         base.OnActivated();
-        UpdateParts();
+        UpdateHandle();
     }
 
     private void SetValueFrom(PointerEvent pointer)
@@ -90,18 +87,14 @@ public sealed class UiSlider : UiControl, IDrag
     private void ApplyRange()
     {
         Value = _value;
-        UpdateParts();
+        UpdateHandle();
     }
 
-    private void UpdateParts()
+    private void UpdateHandle()
     {
-        if (Handle.Exists())
-        {
-            Handle.AnchorMin = new Vector2(Fraction, Handle.AnchorMin.Y);
-            Handle.AnchorMax = new Vector2(Fraction, Handle.AnchorMax.Y);
-        }
-
-        if (FilledPart.Exists())
-            FilledPart.AnchorMax = new Vector2(Fraction, FilledPart.AnchorMax.Y);
+        if (!Handle.Exists())
+            return;
+        Handle.AnchorMin = new Vector2(Fraction, Handle.AnchorMin.Y);
+        Handle.AnchorMax = new Vector2(Fraction, Handle.AnchorMax.Y);
     }
 }

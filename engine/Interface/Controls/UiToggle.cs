@@ -50,9 +50,8 @@ public sealed class UiToggle : UiControl, IPointerClick
     {
         if (pointer.Button != 0 || !Interactable)
             return;
-        if (IsOn && Group is { AllowNoneOn: false } && !Group.HasOtherOn(this))
-            return;
-        IsOn = !IsOn;
+        if (!IsOn || Group == null)
+            IsOn = !IsOn;
     }
 
     internal override void OnActivated()

@@ -2,13 +2,10 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A group of toggles, of which at most one can be on.</summary>
+/// <summary>A group of toggles, of which at most one can be on. A click can't switch that one off, but code can.</summary>
 public sealed class UiToggleGroup : UiPart
 {
     private readonly List<UiToggle> _toggles = [];
-
-    /// <summary>Whether the user can switch off the only toggle that is on. Code always can.</summary>
-    public bool AllowNoneOn { get; set; }
 
     internal void Join(UiToggle toggle)
     {
@@ -20,8 +17,6 @@ public sealed class UiToggleGroup : UiPart
     }
 
     internal void Leave(UiToggle toggle) => _toggles.Remove(toggle);
-
-    internal bool HasOtherOn(UiToggle toggle) => _toggles.Exists(other => other != toggle && other.IsOn);
 
     internal void SwitchOffOthers(UiToggle toggle)
     {

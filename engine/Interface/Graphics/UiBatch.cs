@@ -111,8 +111,7 @@ internal sealed class UiBatch
         var pieces = CollectionsMarshal.AsSpan(_pieces);
         for (var i = call.LastPiece; i >= 0; i = pieces[i].Previous)
         {
-            var other = pieces[i].Bounds;
-            if (other.X < bounds.Right && bounds.X < other.Right && other.Y < bounds.Top && bounds.Y < other.Top)
+            if (pieces[i].Bounds.Overlaps(bounds))
                 return true;
         }
 

@@ -8,32 +8,12 @@ public class UiImage : UiGraphic, IUiMeasured
 {
     private const float DefaultPixelsPerUnit = 100;
 
-    public Sprite? Sprite
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            UpdateSprite();
-        }
-    }
+    public Sprite? Sprite { get; set => ChangeDesiredSize(ref field, value); }
 
     /// <summary>If not null, the sprite that is shown instead of <see cref="Sprite"/>.</summary>
-    public Sprite? OverrideSprite
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            UpdateSprite();
-        }
-    }
+    public Sprite? OverrideSprite { get; set => ChangeDesiredSize(ref field, value); }
 
-    public UiImageKind Kind { get; set => Change(ref field, value); }
+    public UiImageKind Kind { get; set => ChangeDesiredSize(ref field, value); }
 
     /// <summary>The fraction of a filled image that is shown, from 0 to 1.</summary>
     public float FillAmount { get; set => Change(ref field, float.IsNaN(value) ? 0 : float.Clamp(value, 0, 1)); } = 1;
@@ -53,7 +33,7 @@ public class UiImage : UiGraphic, IUiMeasured
     public bool PreserveAspect { get; set => Change(ref field, value); }
 
     /// <summary>Scales the sprite's pixels per unit. Higher values make the borders and tiles smaller.</summary>
-    public float PixelsPerUnitMultiplier { get; set => Change(ref field, value > 0.01f ? value : 0.01f); } = 1;
+    public float PixelsPerUnitMultiplier { get; set => ChangeDesiredSize(ref field, value > 0.01f ? value : 0.01f); } = 1;
 
     /// <summary>Whether nothing is drawn while there is no sprite, which suits sprites that are loaded later.</summary>
     public bool HideWhileEmpty { get; set => Change(ref field, value); }
@@ -118,9 +98,11 @@ public class UiImage : UiGraphic, IUiMeasured
         ImageShapes.Add(triangles, this);
     }
 
-    private void UpdateSprite()
+    private void ChangeDesiredSize<T>(ref T field, T value)
     {
-        Redraw();
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        Change(ref field, value);
         UiRect.RequestLayout();
     }
 

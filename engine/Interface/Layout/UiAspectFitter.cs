@@ -36,16 +36,13 @@ public sealed class UiAspectFitter : UiFitter
 
     private protected override Vector2 SizeFor(int axis)
     {
-        var size = UiRect.Size;
         var parent = UiRect.ParentRect.Size;
         var parentIsWider = parent.X > parent.Y * Ratio;
         return Mode switch
         {
-            UiAspectMode.WidthDecides => WithWidth(size.X),
-            UiAspectMode.HeightDecides => WithHeight(size.Y),
             UiAspectMode.FitInParent => parentIsWider ? WithHeight(parent.Y) : WithWidth(parent.X),
             UiAspectMode.CoverParent => parentIsWider ? WithWidth(parent.X) : WithHeight(parent.Y),
-            _ => size,
+            _ => UiRect.Size,
         };
     }
 

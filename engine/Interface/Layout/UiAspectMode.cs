@@ -6,12 +6,6 @@ public enum UiAspectMode
     /// <summary>The rectangle keeps its size.</summary>
     Free,
 
-    /// <summary>The height is computed from the width.</summary>
-    WidthDecides,
-
-    /// <summary>The width is computed from the height.</summary>
-    HeightDecides,
-
     /// <summary>The rectangle gets the largest size that fits into the parent.</summary>
     FitInParent,
 

@@ -6,9 +6,6 @@ public enum UiFitMode
     /// <summary>The rectangle keeps its size.</summary>
     Free,
 
-    /// <summary>The content's minimum size.</summary>
-    Min,
-
     /// <summary>The content's preferred size.</summary>
     Preferred,
 }

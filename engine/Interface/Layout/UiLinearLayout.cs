@@ -105,7 +105,7 @@ public abstract class UiLinearLayout : UiLayoutGroup
         var total = Measure(axis);
         var size = UiRect.Size[axis];
         var surplus = size - total.Preferred;
-        var position = AlignmentOffset(axis, total.Preferred - PaddingOn(axis));
+        var position = AlignmentOffset(axis, Math.Clamp(size, total.Min, total.Preferred) - PaddingOn(axis));
         var surplusPerFlexible = 0f;
         if (surplus > 0 && total.Flexible > 0)
         {

@@ -187,7 +187,7 @@ public sealed class UiRect : ScriptComponent
     /// <summary>Returns the ray through a screen point for an overlay. It starts far in front of all elements, which are close to z = 0.</summary>
     internal static Ray OverlayRay(Vector2 point) => new(new Vector3(point, -1000), Vector3.UnitZ);
 
-    /// <summary>Returns the point at which a ray crosses the rectangle's plane, in local space; null if it is parallel.</summary>
+    /// <summary>Returns the point at which a ray crosses the rectangle's plane, in local space; null if it does not.</summary>
     internal Vector2? LocalPointOn(in Ray ray)
     {
         if (!Matrix4x4.Invert(Transform.ToWorld, out var toLocal))
@@ -196,7 +196,10 @@ public sealed class UiRect : ScriptComponent
         var direction = Vector3.TransformNormal(ray.Direction, toLocal);
         if (MathF.Abs(direction.Z) < 1e-9f)
             return null;
-        var hit = origin - direction * (origin.Z / direction.Z);
+        var distance = -origin.Z / direction.Z;
+        if (distance < 0)
+            return null;
+        var hit = origin + direction * distance;
         return new Vector2(hit.X, hit.Y);
     }
 

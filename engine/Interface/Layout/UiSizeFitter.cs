@@ -29,10 +29,8 @@ public sealed class UiSizeFitter : UiFitter
     {
         var size = UiRect.Size;
         var mode = axis == 0 ? Horizontal : Vertical;
-        if (mode == UiFitMode.Free)
-            return size;
-        var desired = UiLayout.Measure(UiRect, axis);
-        size[axis] = mode == UiFitMode.Min ? desired.Min : desired.Preferred;
+        if (mode == UiFitMode.Preferred)
+            size[axis] = UiLayout.Measure(UiRect, axis).Preferred;
         return size;
     }
 }

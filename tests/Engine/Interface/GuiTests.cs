@@ -82,6 +82,20 @@ public sealed class GuiTests : EngineTest
     }
 
     [Fact]
+    public void GuiTextFieldOfADestroyedComponentConsumesNoKeys()
+    {
+        _menu.Content = static () => Gui.TextField(Area, "");
+        Step();
+        InputFeed.Tap(InsideArea);
+        Step(2);
+        _menu.Destroy();
+        // While keys are being handled, the GUI finds that its last component is gone.
+        InputFeed.Type("a");
+        Step(2);
+        Assert.False(GuiModule.Current.ConsumedKeys);
+    }
+
+    [Fact]
     public void GuiContentMayChangeBetweenLayoutAndRepaint()
     {
         var reserved = new Rect(1, 1, 1, 1);

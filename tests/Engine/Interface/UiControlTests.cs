@@ -31,12 +31,9 @@ public sealed class UiControlTests : EngineTest
         Assert.True(second.IsOn);
         second.IsOn = false;
         Assert.Equal("second:False", _rig.TakeEvents());
-        group.AllowNoneOn = true;
-        _rig.Tap(150, 150);
-        _rig.Tap(150, 150);
         first.Interactable = false;
         _rig.Tap(150, 150);
-        Assert.Equal("first:True first:False", _rig.TakeEvents());
+        Assert.Equal("", _rig.TakeEvents());
     }
 
     [Fact]

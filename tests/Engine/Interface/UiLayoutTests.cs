@@ -43,6 +43,19 @@ public sealed class UiLayoutTests : EngineTest
     }
 
     [Fact]
+    public void UiRowKeepsCentredChildrenInsideIfTheyMustShrink()
+    {
+        var row = _rig.Add<UiRow>("row", 0, 0, 400, 100);
+        row.Alignment = UiAlignment.MiddleCentre;
+        row.SetsWidths = true;
+        var child = AddChildren(row, 50)[0];
+        child.SceneObject.Add<UiLayoutElement>().PreferredWidth = 600;
+        Step();
+        Assert.Equal(400, child.Size.X);
+        Assert.Equal(0, FromTopLeft(child).X);
+    }
+
+    [Fact]
     public void AspectFitterCoversItsParentAfterAResize()
     {
         var frame = _rig.Add<UiPicture>("frame", 0, 0, 400, 200).UiRect;

@@ -43,6 +43,17 @@ public sealed class UiRectTests : EngineTest
         AssertNear(offsetMax, line.OffsetMax);
     }
 
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(-5, false)]
+    public void ScreenPointHitsOnlyRectanglesInFrontOfTheCamera(float distance, bool isHit)
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        var board = new SceneObject("board").Add<UiRect>();
+        board.Transform.Position = camera.Transform.Forward * distance;
+        Assert.Equal(isHit, board.ScreenToLocal(new Vector2(Window.Width, Window.Height) / 2, camera) != null);
+    }
+
     [Fact]
     public void UiRectAnchoredPositionAndTransformPositionAgree()
     {

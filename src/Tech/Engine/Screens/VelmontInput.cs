@@ -104,7 +104,6 @@ public static class VelmontInput
         if (_mousePos is not { } position)
             return;
         var centre = Gui.FromScreen(position);
-        centre.Y = Window.Height - centre.Y;
         var length = Window.Height / 10f;
         var thickness = length / 10;
         var before = Gui.Color;
