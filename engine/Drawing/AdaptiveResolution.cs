@@ -2,7 +2,7 @@ namespace GameEngine;
 
 /// <summary>Decides whether views of the world are drawn with fewer pixels, because the machine can't draw 60 frames a second otherwise.</summary>
 /// <remarks>
-/// The resolution changes only after many frames have shown the need, or the room, for it. The full one returns only when frames are so short that
+/// The resolution changes only after many late, or many short, frames. The full one returns only when frames are so short that
 /// it will last, so the picture does not keep changing. Where frames wait for the screen's refresh, they never get that short.
 /// </remarks>
 internal sealed class AdaptiveResolution
@@ -10,7 +10,7 @@ internal sealed class AdaptiveResolution
     /// <summary>The length from which a frame is late: a little more than a sixtieth of a second, because frames vary.</summary>
     private const float LateSeconds = 0.018f;
 
-    /// <summary>The most that a frame can get longer when the full resolution returns, as a factor. Measured were up to 1.4.</summary>
+    /// <summary>The most that a frame can get longer when the full resolution returns, as a factor. Up to 1.4 has been measured.</summary>
     private const float MaxGrowth = 1.5f;
 
     /// <summary>The share of late frames from which the resolution is reduced.</summary>

@@ -9,10 +9,10 @@ namespace GameEngine;
 internal sealed class DrawList
 {
     /// <summary>The highest render queue of opaque items.</summary>
-    private const int LastSolidQueue = 2500;
+    private const int LastOpaqueQueue = 2500;
 
     /// <summary>The highest bit of a sort key, which puts transparent items behind all opaque ones.</summary>
-    private const ulong AfterSolidItems = 1UL << 63;
+    private const ulong AfterOpaqueItems = 1UL << 63;
 
     private DrawItem[] _items = new DrawItem[256];
     private Key[] _keys = new Key[256];
@@ -56,7 +56,7 @@ internal sealed class DrawList
     public List<(SpriteMask Mask, DrawItem Item)> ChosenMasks { get; } = [];
 
     /// <summary>Whether a render queue is for opaque items, which need not be sorted by distance because of the depth test.</summary>
-    public static bool IsSolid(int queue) => queue <= LastSolidQueue;
+    public static bool IsOpaqueQueue(int queue) => queue <= LastOpaqueQueue;
 
     /// <summary>Whether two consecutive items can be drawn with one call.</summary>
     public static bool CanMerge(in DrawItem item, in DrawItem next) =>
@@ -93,6 +93,7 @@ internal sealed class DrawList
     public void Clear()
     {
         Camera = null!;
+        _pixelsPerMetre = 0;
         Array.Clear(_items, 0, Count);
         Count = 0;
         _vertexCount = 0;
@@ -134,9 +135,9 @@ internal sealed class DrawList
         return false;
     }
 
-    public void AddMesh(Mesh mesh, int submesh, Material material, in Matrix4x4 toWorld, DrawOrder order, in DrawClip clip = default)
+    public void AddMesh(Mesh mesh, int submesh, Material material, in Matrix4x4 toWorld, DrawOrder order)
     {
-        ref var item = ref Add(material, order, clip);
+        ref var item = ref Add(material, order, clip: default);
         item.Mesh = mesh;
         item.Submesh = submesh;
         item.ToWorld = toWorld;
@@ -283,11 +284,11 @@ internal sealed class DrawList
     private static Key KeyOf(in DrawItem item, int index)
     {
         var queue = (ulong)(ushort)Math.Clamp(item.Order.Queue, 0, ushort.MaxValue);
-        if (IsSolid(item.Order.Queue))
+        if (IsOpaqueQueue(item.Order.Queue))
             return item.HasLargeTriangles ? new Key(queue << 1 | 1, item.LongestEdge, index) : new Key(queue << 1, item.Order.Distance, index);
         // Inverting the sign bit sorts negative numbers before positive ones although the key is unsigned.
         var sortingOrder = (ulong)(uint)(item.Order.SortingOrder ^ int.MinValue);
-        return new Key(AfterSolidItems | sortingOrder << 16 | queue, -item.Order.Distance, index);
+        return new Key(AfterOpaqueItems | sortingOrder << 16 | queue, -item.Order.Distance, index);
     }
 
     private readonly record struct Key(ulong Group, float Rank, int Item)

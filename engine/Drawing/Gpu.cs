@@ -180,7 +180,7 @@ public static class Gpu
     internal static void ReadStraightAlpha(RenderTexture? source, PixelArea area, Span<uint> into)
     {
         Device.ReadPixels(source, area, into);
-        var hasAlpha = source is { Format: not (RenderTextureFormat.Rgb24 or RenderTextureFormat.Rgb565) };
+        var hasAlpha = source is { Format: RenderTextureFormat.Argb32 };
         for (var i = 0; i < into.Length; i++)
             into[i] = hasAlpha ? ToStraightAlpha(into[i]) : into[i] | 0xFF000000;
     }

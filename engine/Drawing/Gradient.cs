@@ -31,7 +31,7 @@ public sealed class Gradient
         return color;
     }
 
-    /// <summary>The colour of one of the keys. Between two bright colours, <see cref="At"/> returns shades of grey and olive.</summary>
+    /// <summary>The colour of one of the keys. It suits random colours: <see cref="At"/> also returns the greys and olives between two bright ones.</summary>
     /// <param name="share">The position of the key in the list, from 0 to 1 (exclusive).</param>
     public Color KeyAt(float share) => ColorKeys.Length == 0 ? At(share) : At(ColorKeys[(int)(share * ColorKeys.Length)].Time);
 

@@ -19,7 +19,7 @@ internal interface IGraphicsDevice : IDisposable
     /// <summary>Clears the area set by <see cref="SetTarget"/>. A null colour keeps the colour buffer.</summary>
     void Clear(Color? color, bool depth);
 
-    /// <summary>Fills the depth buffer in a part of that area, so that the depth test rejects all following pixels there.</summary>
+    /// <summary>Fills the depth buffer in a part of the area set by <see cref="SetTarget"/>, so that the depth test rejects pixels there.</summary>
     void HideArea(PixelArea area);
 
     /// <summary>Sets the camera and environment values for the following draws.</summary>

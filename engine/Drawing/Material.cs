@@ -15,7 +15,14 @@ public sealed class Material : EngineObject
 
     public Material(Shader shader, string name = "") : base(name.Length > 0 ? name : shader.Name) => _shader = shader;
 
-    public Material(Material original) : this(original.Shader, original.Name) => CopyFrom(original);
+    public Material(Material original) : this(original._shader, original.Name)
+    {
+        _queue = original._queue;
+        _mainTextureScale = original._mainTextureScale;
+        _mainTextureOffset = original._mainTextureOffset;
+        _values = new Dictionary<string, Vector4>(original._values);
+        _textures = new Dictionary<string, Texture?>(original._textures);
+    }
 
     /// <summary>The shader. Changing it keeps the values of the properties that both shaders have.</summary>
     public Shader Shader
@@ -127,20 +134,4 @@ public sealed class Material : EngineObject
     /// <summary>The texture to draw with: the material's own, or else the global one.</summary>
     internal Texture? EffectiveTexture(string name) =>
         _textures.TryGetValue(name, out var texture) && texture != null ? texture : Gpu.GetGlobalTexture(name);
-
-    /// <summary>Copies the shader, the queue and all values of another material.</summary>
-    private void CopyFrom(Material original)
-    {
-        _shader = original._shader;
-        _queue = original._queue;
-        _mainTextureScale = original._mainTextureScale;
-        _mainTextureOffset = original._mainTextureOffset;
-        _values.Clear();
-        foreach (var (name, value) in original._values)
-            _values[name] = value;
-        _textures.Clear();
-        foreach (var (name, texture) in original._textures)
-            _textures[name] = texture;
-        Version++;
-    }
 }

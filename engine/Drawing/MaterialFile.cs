@@ -19,15 +19,15 @@ internal static class MaterialFile
         reader.Try(source["shader"] ?? source, () => shader = FindShader((string?)source["shader"] ?? "VaskelShader"));
         var material = new Material(shader, PackPath.NameOf(path));
         if (source["queue"] is { } queue)
-            material.Queue = (int)queue;
+            reader.Try(queue, () => material.Queue = (int)queue);
         ReadValues(reader, source, "colours", material, SetColor);
         ReadValues(reader, source, "numbers", material, SetNumber);
         ReadValues(reader, source, "vectors", material, SetVector);
         ReadValues(reader, source, "textures", material, SetTexture);
         if (source["scale"] is { } scale)
-            material.MainTextureScale = new Vector2(AuthoredValues.Numbers(scale, 2));
+            reader.Try(scale, () => material.MainTextureScale = new Vector2(AuthoredValues.Numbers(scale, 2)));
         if (source["offset"] is { } offset)
-            material.MainTextureOffset = new Vector2(AuthoredValues.Numbers(offset, 2));
+            reader.Try(offset, () => material.MainTextureOffset = new Vector2(AuthoredValues.Numbers(offset, 2)));
         return material;
     }
 

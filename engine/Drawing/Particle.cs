@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 
 namespace GameEngine;
@@ -23,4 +24,7 @@ public record struct Particle
 
     /// <summary>The remaining lifetime in seconds.</summary>
     public float Remaining;
+
+    /// <summary>The fraction of the lifetime that has passed.</summary>
+    public readonly float Age => Math.Clamp(1 - Remaining / Lifetime, 0, 1);
 }

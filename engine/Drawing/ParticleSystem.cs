@@ -89,13 +89,13 @@ public sealed class ParticleSystem : Renderer
     /// <summary>The columns and rows of a sprite sheet that is played over each particle's lifetime.</summary>
     public Vector2 Sheet { get; set; } = Vector2.One;
 
-    /// <summary>The seed of the random generator, for particles that are always the same; 0 gives each system a seed of its own.</summary>
-    public int Seed { get; set; }
-
     /// <summary>Whether the system has been started and has not ended; it stays true during a pause.</summary>
     public bool IsPlaying { get; private set; }
 
     public bool IsPaused { get; private set; }
+
+    /// <summary>Whether particles exist or may still be emitted.</summary>
+    public bool IsAlive => Count > 0 || (IsPlaying && (Loop || Time < Duration));
 
     /// <summary>The number of living particles.</summary>
     public int Count { get; private set; }
@@ -107,8 +107,6 @@ public sealed class ParticleSystem : Renderer
     public Span<Particle> Particles => _particles.AsSpan(0, Count);
 
     public override Bounds Bounds => Count == 0 ? new Bounds(Transform.Position, Transform.Position) : _bounds;
-
-    private bool MayEmit => Loop || Time < Duration;
 
     /// <summary>Starts the system, or resumes it after a pause.</summary>
     public void Play(bool withChildren = true)
@@ -148,27 +146,8 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Emits particles immediately, even if the system is not playing.</summary>
     public void Emit(int count)
     {
-        count = Math.Min(count, MaxParticles - Count);
-        if (count <= 0)
-            return;
-        if (_particles.Length < Count + count)
-            Array.Resize(ref _particles, Math.Max(Count + count, Math.Min(_particles.Length * 2, MaxParticles)));
-        var toWorld = IsLocal ? Matrix4x4.Identity : Transform.ToWorld;
-        for (var i = 0; i < count; i++)
-            _particles[Count++] = NewParticle(toWorld);
-        _bounds = Measure();
-    }
-
-    /// <summary>Whether particles exist or may still be emitted.</summary>
-    public bool IsAlive(bool withChildren = true)
-    {
-        foreach (var system in Systems(withChildren))
-        {
-            if (system.Count > 0 || (system.IsPlaying && system.MayEmit))
-                return true;
-        }
-
-        return false;
+        AddParticles(count);
+        UpdateBounds();
     }
 
     /// <summary>Advances the simulation by one frame.</summary>
@@ -179,8 +158,7 @@ public sealed class ParticleSystem : Renderer
         Move(seconds);
         if (IsPlaying)
             EmitFor(seconds);
-        if (Count > 0)
-            _bounds = Measure();
+        UpdateBounds();
     }
 
     internal override void Collect(DrawList list)
@@ -217,10 +195,7 @@ public sealed class ParticleSystem : Renderer
     {
         Time = 0;
         _pendingParticles = 0;
-        _random ??= CreateRandom();
     }
-
-    private Random CreateRandom() => new(Seed != 0 ? Seed : DrawingModule.Current.NextSeed());
 
     private void Move(float seconds)
     {
@@ -275,12 +250,24 @@ public sealed class ParticleSystem : Renderer
                 count += burst.Count;
         }
 
-        Emit(count);
+        AddParticles(count);
+    }
+
+    private void AddParticles(int count)
+    {
+        count = Math.Min(count, MaxParticles - Count);
+        if (count <= 0)
+            return;
+        if (_particles.Length < Count + count)
+            Array.Resize(ref _particles, Math.Max(Count + count, Math.Min(_particles.Length * 2, MaxParticles)));
+        var toWorld = IsLocal ? Matrix4x4.Identity : Transform.ToWorld;
+        for (var i = 0; i < count; i++)
+            _particles[Count++] = NewParticle(toWorld);
     }
 
     private Particle NewParticle(in Matrix4x4 toWorld)
     {
-        _random ??= CreateRandom();
+        _random ??= new Random(DrawingModule.Current.NextSeed());
         var (position, direction) = StartOf(_random);
         var lifetime = StartLifetime.At(_random.NextSingle());
         return new Particle
@@ -339,29 +326,30 @@ public sealed class ParticleSystem : Renderer
     }
 
     /// <summary>Calculates the bounds of all living particles in world space.</summary>
-    private Bounds Measure()
+    private void UpdateBounds()
     {
+        if (Count == 0)
+            return;
         var bounds = new Bounds(_particles[0].Position, _particles[0].Position);
         var size = 0f;
         foreach (ref readonly var particle in Particles)
         {
             bounds = bounds.With(particle.Position);
-            size = Math.Max(size, particle.StartSize);
+            size = Math.Max(size, SizeOf(particle) + particle.Velocity.Length() * Stretch);
         }
 
         if (Mesh != null)
             size *= Mesh.Bounds.Size.Length();
         bounds = new Bounds(bounds.Min - new Vector3(size), bounds.Max + new Vector3(size));
-        return IsLocal ? bounds.Transformed(Transform.ToWorld) : bounds;
+        _bounds = IsLocal ? bounds.Transformed(Transform.ToWorld) : bounds;
     }
 
-    /// <summary>Returns the factor on a particle's size at an age from 0 to 1.</summary>
-    private float SizeAt(float age)
+    private float SizeOf(in Particle particle)
     {
-        var position = age * (SizeOverLife.Length - 1);
-        var before = Math.Clamp((int)position, 0, SizeOverLife.Length - 1);
+        var position = particle.Age * (SizeOverLife.Length - 1);
+        var before = (int)position;
         var after = Math.Min(before + 1, SizeOverLife.Length - 1);
-        return float.Lerp(SizeOverLife[before], SizeOverLife[after], position - before);
+        return particle.StartSize * float.Lerp(SizeOverLife[before], SizeOverLife[after], position - before);
     }
 
     private void CollectMeshes(DrawList list, Mesh mesh, Material material)
@@ -369,9 +357,8 @@ public sealed class ParticleSystem : Renderer
         var toWorld = IsLocal ? Transform.ToWorld : Matrix4x4.Identity;
         foreach (ref readonly var particle in Particles)
         {
-            var size = particle.StartSize * SizeAt(1 - particle.Remaining / particle.Lifetime);
             var turn = float.DegreesToRadians(particle.Rotation);
-            var particleToWorld = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromYawPitchRoll(turn, turn * PitchShare, 0)
+            var particleToWorld = Matrix4x4.CreateScale(SizeOf(particle)) * Matrix4x4.CreateFromYawPitchRoll(turn, turn * PitchShare, 0)
                 * Matrix4x4.CreateTranslation(particle.Position) * toWorld;
             list.AddMesh(mesh, 0, material, particleToWorld, new DrawOrder(SortingOrder, material.Queue, list.Distance(particleToWorld.Translation)));
         }
@@ -388,16 +375,15 @@ public sealed class ParticleSystem : Renderer
         var next = 0;
         foreach (ref readonly var particle in Particles)
         {
-            var age = Math.Clamp(1 - particle.Remaining / particle.Lifetime, 0, 1);
-            var half = particle.StartSize * SizeAt(age) * scale / 2;
+            var half = SizeOf(particle) * scale / 2;
             var position = Vector3.Transform(particle.Position, toWorld);
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(particle.Rotation));
             var across = (right * cos + up * sin) * half;
             var along = (up * cos - right * sin) * half;
             if (Stretch > 0)
                 (across, along) = StretchedAxes(list, position, Vector3.TransformNormal(particle.Velocity, toWorld), half);
-            var color = particle.StartColor * ColorOverLife.At(age);
-            WriteQuad(vertices.Slice(next, VerticesPerQuad), position, across, along, SheetFrameAt(age), color.Packed);
+            var color = particle.StartColor * ColorOverLife.At(particle.Age);
+            WriteQuad(vertices.Slice(next, VerticesPerQuad), position, across, along, SheetFrameAt(particle.Age), color.Packed);
             next += VerticesPerQuad;
         }
     }

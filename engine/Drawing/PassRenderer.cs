@@ -168,7 +168,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
     {
         var list = pass.List;
         var next = 0;
-        while (next < list.Count && DrawList.IsSolid(list.Sorted(next).Order.Queue))
+        while (next < list.Count && DrawList.IsOpaqueQueue(list.Sorted(next).Order.Queue))
             next = DrawRun(list, next, pass.Replacement);
         // The sky follows the opaque items, so that it shades only the pixels that they leave free.
         if (pass.Clear == CameraClear.Sky)

@@ -9,9 +9,6 @@ public enum RenderTextureFormat
     /// <summary>Eight bits for each of red, green and blue. Pixels are read back as opaque.</summary>
     Rgb24,
 
-    /// <summary>A 16-bit floating-point number for each channel, for values outside the range from 0 to 1.</summary>
-    ArgbHalf,
-
     /// <summary>A 16-bit colour without alpha. OpenGL 3.3 need not support it as a target, so it is stored as <see cref="Rgb24"/>.</summary>
     Rgb565,
 }

@@ -81,9 +81,6 @@ public abstract class Renderer : Component
     /// <summary>The world-space bounding box.</summary>
     public abstract Bounds Bounds { get; }
 
-    /// <summary>Whether light probes affect the renderer.</summary>
-    public bool UsesProbes { get; set; } = true;
-
     /// <summary>Whether the renderer casts a shadow. The walls and ceiling of a room that is open towards the camera should not.</summary>
     public bool CastsShadow { get; set; } = true;
 
@@ -109,7 +106,7 @@ public abstract class Renderer : Component
     /// <summary>Adds one item for each material. Materials beyond the last submesh draw that submesh again.</summary>
     private protected void AddMesh(DrawList list, Mesh mesh, in Matrix4x4 toWorld)
     {
-        var probes = UsesProbes && Gpu.HasKeyword("LIGHT_PROBES_ON") ? DrawingModule.Current.Probes.LightAt(this) : default;
+        var probes = Gpu.HasKeyword("LIGHT_PROBES_ON") ? DrawingModule.Current.Probes.LightAt(this) : default;
         for (var i = 0; i < _materials.Count; i++)
         {
             if (_materials[i] is not { } material || !material.Exists() || mesh.Triangles.Length == 0)

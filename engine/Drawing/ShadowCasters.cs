@@ -37,5 +37,5 @@ internal static class ShadowCasters
     }
 
     /// <summary>Whether surfaces with a material cast shadows.</summary>
-    public static bool Casts(Material material) => material.Shader.Kind.IsLit && DrawList.IsSolid(material.Queue);
+    public static bool Casts(Material material) => material.Shader.Kind.IsLit && DrawList.IsOpaqueQueue(material.Queue);
 }

@@ -18,9 +18,8 @@ public sealed class SpriteRenderer : Renderer
     /// <summary>The size in metres of a sliced or tiled sprite.</summary>
     public Vector2 Size { get; set; } = Vector2.One;
 
+    /// <summary>Whether the sprite is mirrored horizontally about its pivot.</summary>
     public bool FlipX { get; set; }
-
-    public bool FlipY { get; set; }
 
     public MaskUse MaskUse { get; set; }
 
@@ -37,10 +36,7 @@ public sealed class SpriteRenderer : Renderer
 
     private Vector2 DrawnSize => Mode == SpriteMode.Simple && Sprite != null ? Sprite.Size : Size;
 
-    // Flipping mirrors the sprite about its pivot.
-    private Matrix4x4 ToWorld => FlipX || FlipY
-        ? Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * Transform.ToWorld
-        : Transform.ToWorld;
+    private Matrix4x4 ToWorld => FlipX ? Matrix4x4.CreateScale(-1, 1, 1) * Transform.ToWorld : Transform.ToWorld;
 
     internal override void Collect(DrawList list)
     {

@@ -8,7 +8,7 @@ namespace GameEngine;
 /// <summary>A 2D image. Row 0 is the bottom row, and pixels have straight alpha.</summary>
 public class Texture : EngineObject
 {
-    /// <summary>The largest texture, in pixels, whose decoded pixels are cached for sliced panels. Larger ones are rarely read.</summary>
+    /// <summary>The largest texture, in pixels, whose pixels are kept for sliced panels when it is loaded. Those of larger ones are rarely read.</summary>
     private const int MaxKeptPixels = 1 << 16;
 
     private readonly WeakReference<uint[]> _decoded = new(null!);

@@ -27,9 +27,6 @@ public sealed class TrailRenderer : Renderer
     /// <summary>The distance between two points of the trail, in metres.</summary>
     public float PointDistance { get; set; } = 0.1f;
 
-    /// <summary>Whether new points are added. Existing ones expire in any case.</summary>
-    public bool Emitting { get; set; } = true;
-
     public override Bounds Bounds
     {
         get
@@ -49,7 +46,7 @@ public sealed class TrailRenderer : Renderer
         while (expired < _points.Count && _points[expired].Time <= Clock.Game - Time)
             expired++;
         _points.RemoveRange(0, expired);
-        if (!Emitting || Time <= 0)
+        if (Time <= 0)
             return;
         var position = Transform.Position;
         if (_points.Count == 0 || Vector3.Distance(_points[^1].Position, position) >= PointDistance)
@@ -61,8 +58,7 @@ public sealed class TrailRenderer : Renderer
         if (SharedMaterial is not { } material || Time <= 0 || _points.Count == 0)
             return;
         Ribbon.Clear();
-        if (Emitting)
-            Ribbon.Add(Transform.Position, StartWidth, Colors.At(0));
+        Ribbon.Add(Transform.Position, StartWidth, Colors.At(0));
         for (var i = _points.Count - 1; i >= 0; i--)
         {
             var age = Math.Clamp((float)(Clock.Game - _points[i].Time) / Time, 0, 1);

@@ -209,7 +209,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         using var timer = new DeviceTimer();
         var kind = shader.Kind;
         // An opaque mesh stays opaque when a canvas has sorted it among its elements.
-        var isSolid = !item.IgnoresDepth && DrawList.IsSolid(item.Mesh == null ? item.Order.Queue : item.Material.Queue);
+        var isSolid = !item.IgnoresDepth && DrawList.IsOpaqueQueue(item.Mesh == null ? item.Order.Queue : item.Material.Queue);
         var cutout = CutoutOf(item, kind, isSolid);
         var program = _programs.Of(kind, FeaturesOf(item, cutout));
         // Binding comes first, because it may have to copy a render texture, which changes the state.

@@ -20,7 +20,7 @@ internal sealed partial class GlPrograms(GL gl)
         if (_linked.TryGetValue(key, out var program))
             return program;
         var defines = $"{kind.Defines} {ShaderFeatureNames.DefinesOf(key.Features)}";
-        program = Link(kind.Source, source, defines) ?? ReplacementFor(kind, features);
+        program = Create(kind.Source, source, defines) ?? ReplacementFor(kind, features);
         _linked[key] = program;
         return program;
     }
@@ -34,26 +34,31 @@ internal sealed partial class GlPrograms(GL gl)
         throw new InvalidOperationException("The graphics driver can't compile any shader.");
     }
 
-    private GlProgram? Link(string name, ShaderSource source, string defines)
+    private GlProgram? Create(string name, ShaderSource source, string defines)
     {
         var vertex = Compile(ShaderType.VertexShader, "VERTEX " + defines, name, source.Text);
         var fragment = Compile(ShaderType.FragmentShader, defines, name, source.Text);
-        var program = gl.CreateProgram();
-        if (vertex != 0 && fragment != 0)
-        {
-            gl.AttachShader(program, vertex);
-            gl.AttachShader(program, fragment);
-            gl.LinkProgram(program);
-        }
-
+        var program = vertex != 0 && fragment != 0 ? Link(vertex, fragment, $"{name}.glsl ({defines})") : 0;
         gl.DeleteShader(vertex);
         gl.DeleteShader(fragment);
-        if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) != 0)
-            return new GlProgram(gl, program, source);
-        EngineLog.Error($"{name}.glsl ({defines}) can't be linked: {gl.GetProgramInfoLog(program)}");
-        return null;
+        return program != 0 ? new GlProgram(gl, program, source) : null;
     }
 
+    /// <summary>Links two shaders, and returns 0 if that fails.</summary>
+    private uint Link(uint vertex, uint fragment, string description)
+    {
+        var program = gl.CreateProgram();
+        gl.AttachShader(program, vertex);
+        gl.AttachShader(program, fragment);
+        gl.LinkProgram(program);
+        if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) != 0)
+            return program;
+        EngineLog.Error($"{description} can't be linked: {gl.GetProgramInfoLog(program)}");
+        gl.DeleteProgram(program);
+        return 0;
+    }
+
+    /// <summary>Compiles a shader, and returns 0 if that fails.</summary>
     private uint Compile(ShaderType type, string defines, string name, string text)
     {
         var head = "#version 330 core\n";

@@ -32,8 +32,7 @@ internal sealed unsafe class GlTarget : IDisposable
         {
             DrawFramebuffer = gl.GenFramebuffer();
             gl.BindFramebuffer(FramebufferTarget.Framebuffer, DrawFramebuffer);
-            var format = texture.Format == RenderTextureFormat.ArgbHalf ? InternalFormat.Rgba16f : InternalFormat.Rgba8;
-            _colorBuffer = CreateBuffer(format, FramebufferAttachment.ColorAttachment0, samples);
+            _colorBuffer = CreateBuffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0, samples);
         }
 
         if (texture.DepthBits > 0)

@@ -64,14 +64,11 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
     /// <summary>Allocates the storage of a render texture.</summary>
     public void Allocate(RenderTexture texture)
     {
-        var (inner, channels, type) = texture.Format switch
-        {
-            RenderTextureFormat.ArgbHalf => (InternalFormat.Rgba16f, PixelFormat.Rgba, PixelType.HalfFloat),
-            // Windows have this order of channels too, so a software renderer can draw into both with the same machine code.
-            RenderTextureFormat.Rgb24 or RenderTextureFormat.Rgb565 => (InternalFormat.Rgb8, PixelFormat.Bgra, PixelType.UnsignedByte),
-            _ => (InternalFormat.Rgba8, PixelFormat.Rgba, PixelType.UnsignedByte),
-        };
-        gl.TexImage2D(Target, 0, inner, (uint)texture.Width, (uint)texture.Height, 0, channels, type, null);
+        // Windows have the order BGRA too, so a software renderer can draw into both with the same machine code.
+        var (inner, channels) = texture.Format == RenderTextureFormat.Argb32
+            ? (InternalFormat.Rgba8, PixelFormat.Rgba)
+            : (InternalFormat.Rgb8, PixelFormat.Bgra);
+        gl.TexImage2D(Target, 0, inner, (uint)texture.Width, (uint)texture.Height, 0, channels, PixelType.UnsignedByte, null);
         SetSampling(texture.Filter, texture.Wrap);
     }
 

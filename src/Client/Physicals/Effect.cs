@@ -94,7 +94,7 @@ public sealed class Effect : Physical
         _allParticleSystems.AddRange(SceneObject.GetBelow<ParticleSystem>(inactiveToo: true));
         NewService().Tick += () =>
         {
-            _allParticleSystems.RemoveAll(static system => !system.Exists() || !system.IsAlive(withChildren: false));
+            _allParticleSystems.RemoveAll(static system => !system.Exists() || !system.IsAlive);
             if (_allParticleSystems.Count == 0)
                 Delete();
         };
