@@ -118,7 +118,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
         return asset;
     }
 
-    /// <summary>The nested reads that one thread is performing.</summary>
+    /// <summary>A thread that reads assets, possibly one within another.</summary>
     private sealed class Chain
     {
         /// <summary>The job of another thread that this one is waiting for, or null.</summary>

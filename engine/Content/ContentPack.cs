@@ -44,7 +44,7 @@ public static class ContentPack
     public static T LoadOrPlaceholder<T>(string path) where T : EngineObject =>
         (T)LoadOrPlaceholder(path, typeof(T));
 
-    /// <summary>Destroys an asset immediately, even if it is still referenced. Loading its path again creates a new one.</summary>
+    /// <summary>Destroys an asset immediately, even if it is still referenced. Loading it again creates a new one, unless code had made it.</summary>
     public static void Release(EngineObject asset) => asset.Destroy();
 
     /// <summary>Frees unreferenced assets in the background.</summary>

@@ -5,17 +5,17 @@ namespace GameEngine;
 /// <summary>Creates conspicuous but harmless placeholders for missing content.</summary>
 internal static class Placeholders
 {
-    /// <summary>Creates a striped tile without a collider.</summary>
+    /// <summary>Creates a striped disc without a collider.</summary>
     public static ObjectTemplate Template(string path)
     {
         var name = PackPath.NameOf(path);
         return new ObjectTemplate(name, scene =>
         {
-            var tile = new SceneObject(name, scene);
-            var renderer = tile.Add<MeshRenderer>();
+            var disc = new SceneObject(name, scene);
+            var renderer = disc.Add<MeshRenderer>();
             renderer.SharedMesh = Shapes.Disc();
             renderer.SharedMaterial = Stripes();
-            return tile;
+            return disc;
         });
     }
 

@@ -24,9 +24,13 @@ internal sealed class SourceReader(string path)
         {
             read();
         }
-        catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException or OverflowException)
+        catch (Exception exception) when (IsFaultOfSource(exception))
         {
             ContentPack.Report(new ContentFault(path, ((IJsonLineInfo)part).LineNumber, exception.Message));
         }
     }
+
+    // A member of a plain value, such as that of a text, causes an InvalidOperationException.
+    private static bool IsFaultOfSource(Exception exception) =>
+        exception is FormatException or ArgumentException or InvalidCastException or OverflowException or InvalidOperationException;
 }

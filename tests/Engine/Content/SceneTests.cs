@@ -76,6 +76,24 @@ public sealed class SceneTests : EngineTest
     }
 
     [Fact]
+    public void SceneIsLoadedWithoutTheWrongPartsOfItsEnvironment()
+    {
+        ContentPack.Put<SceneTemplate>("Areas/Plain", """
+            {
+              "environment": {
+                "sun": "#FFF2DB",
+                "fog": { "from": 60 }
+              },
+              "roots": [ { "name": "Ground" } ]
+            }
+            """);
+        Scenes.LoadAsync("Plain");
+        Host.Step();
+        Assert.Equal(60, Scenes.Environment.FogFrom);
+        Assert.Contains("line 3", Assert.Single(TakeLog()));
+    }
+
+    [Fact]
     public void KeptSceneObjectsSurviveLoadingAnotherScene()
     {
         var kept = new SceneObject("kept");
