@@ -58,7 +58,7 @@ public static class Application
     /// <summary>Whether the window receives the keyboard. Always true in headless and screenshot runs.</summary>
     public static bool HasFocus => ApplicationModule.Current.IsFocused;
 
-    /// <summary>Whether the program continues while its window is minimised or has lost the focus.</summary>
+    /// <summary>Whether components are not told to pause while the window is minimised or has lost the focus. Frames run in any case.</summary>
     public static bool RunInBackground { get; set; }
 
     /// <summary>Whether the screen stays on while nobody uses the device. Otherwise, the system's settings decide.</summary>
@@ -140,9 +140,9 @@ public static class Application
         EngineHost.Current.Fail();
     }
 
-    internal static void RaiseLowMemory() => LowMemory?.Invoke();
+    internal static void RaiseLowMemory() => SafeEvents.Raise(LowMemory);
 
-    internal static void RaiseUrlFailed(string address) => UrlFailed?.Invoke(address);
+    internal static void RaiseUrlFailed(string address) => SafeEvents.Raise(UrlFailed, address);
 
     /// <summary>Resets the settings of the previous host before a new one starts.</summary>
     internal static void Reset()

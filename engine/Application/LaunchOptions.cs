@@ -17,7 +17,7 @@ public sealed class LaunchOptions
     /// <summary>--after SECONDS: the game time before the screenshot.</summary>
     public float After { get; private set; } = 1;
 
-    /// <summary>--press NAME: click the element of that name in every frame in which it is active, because it may not react at once. May be repeated.</summary>
+    /// <summary>--press NAME: before the screenshot, click the element of that name in every frame in which it is active. May be repeated.</summary>
     public List<string> Press { get; } = [];
 
     /// <summary>--microphone FILE.wav: use this file as the microphone's input.</summary>

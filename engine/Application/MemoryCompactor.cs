@@ -7,10 +7,10 @@ namespace GameEngine;
 /// <summary>Returns memory that is no longer used after loading to the operating system.</summary>
 internal static class MemoryCompactor
 {
-    /// <summary>The allocation since the last compaction from which another one pays: it stops all threads for about a tenth of a second.</summary>
+    /// <summary>The bytes that must have been allocated since the last compaction. Each one stops all threads for about a tenth of a second.</summary>
     private const long MinAllocatedBytes = 8 << 20;
 
-    /// <summary>The allocation from which a background collection pays. It competes with visible frames, so this is more.</summary>
+    /// <summary>The bytes that must have been allocated since the last background collection, which competes with visible frames.</summary>
     private const long MinAllocatedBytesForCollection = 24 << 20;
 
     private const int QuietFramesAfterLoad = 15;
@@ -46,8 +46,7 @@ internal static class MemoryCompactor
 
     /// <summary>Makes the C library share its heaps between threads, and return large blocks to the system as soon as they are freed.</summary>
     /// <remarks>
-    /// By default it soon stops doing so. A software renderer keeps textures on the C heap, and those that have been freed would leave gaps of
-    /// 60 MB there.
+    /// By default, the library soon keeps large blocks on its heap. Freed textures of a software renderer would leave gaps of 60 MB there.
     /// </remarks>
     public static unsafe void LimitNativeHeap()
     {

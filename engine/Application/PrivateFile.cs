@@ -30,7 +30,7 @@ public sealed class PrivateFile
     private bool _hasFailed;
 
     /// <param name="folder">A folder below the persistent folder.</param>
-    /// <param name="name">The name of the text.</param>
+    /// <param name="name">The name of the text. No other name in the folder may begin with it and a hyphen.</param>
     public PrivateFile(string folder, string name)
     {
         _folder = Path.Combine(Application.PersistentFolder, folder);

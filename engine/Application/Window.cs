@@ -17,7 +17,7 @@ public static class Window
     /// <summary>The height in pixels, which changes only between frames.</summary>
     public static int Height { get; internal set; }
 
-    /// <summary>Whether the window covers the whole screen. Its size changes between the next frames.</summary>
+    /// <summary>Whether the window covers the whole screen. Its size follows before one of the next frames.</summary>
     public static bool FullScreen
     {
         get => WindowModule.Current.FullScreen;

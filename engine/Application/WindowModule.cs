@@ -261,7 +261,8 @@ internal sealed unsafe class WindowModule : FrameModule
         if (options.IsForScreenshots)
         {
             // Screenshots have exactly the size in pixels that is asked for, whatever the screen's size and scale are.
-            (width, height) = (options.Width, options.Height);
+            width = options.Width;
+            height = options.Height;
             flags &= ~SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         }
 

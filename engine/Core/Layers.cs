@@ -16,8 +16,6 @@ public static class Layers
             Names[layer] = name;
     }
 
-    /// <summary>The number of a layer, or -1.</summary>
+    /// <summary>Returns the number of a layer, or -1.</summary>
     public static int Number(string name) => Array.IndexOf(Names, name);
-
-    public static string Name(int layer) => Names[layer] ?? "";
 }

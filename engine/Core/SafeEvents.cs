@@ -10,7 +10,7 @@ internal static class SafeEvents
     public static void Raise(Action? handlers, EngineObject? sender = null) => Raise(handlers, 0, sender, static (handler, _) => handler());
 
     /// <inheritdoc cref="Raise(Action, EngineObject)"/>
-    public static void Raise<T>(Action<T>? handlers, T value, EngineObject sender) =>
+    public static void Raise<T>(Action<T>? handlers, T value, EngineObject? sender = null) =>
         Raise(handlers, value, sender, static (handler, value) => handler(value));
 
     private static void Raise<THandler, T>(THandler? handlers, T value, EngineObject? sender, Action<THandler, T> call) where THandler : Delegate

@@ -61,7 +61,7 @@ public abstract class ScriptComponent : Component
     {
     }
 
-    /// <summary>Called when the program pauses or resumes, for example because its window is minimised.</summary>
+    /// <summary>Called when the program pauses or resumes, for example because its window is minimised. Frames run in any case.</summary>
     protected virtual void AppPaused(bool paused)
     {
     }

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Calls the hooks of all components, in the order in which the components were created.</summary>
+/// <summary>Calls the hooks of all components. The per-frame hooks follow the order in which the components were created.</summary>
 internal sealed class ScriptRunner
 {
     private readonly ScriptList _eachFrame = new(static script => script.CallEachFrame());
@@ -22,14 +22,7 @@ internal sealed class ScriptRunner
     public bool PaintsGui => _paintGui.Count > 0;
 
     /// <summary>Whether any component handles pointer events on colliders.</summary>
-    public bool HandlesColliderPointer
-    {
-        get
-        {
-            _colliderPointers.RemoveAll(static script => script.IsDestroyed);
-            return _colliderPointers.Exists(static script => script.IsLive);
-        }
-    }
+    public bool HandlesColliderPointer => _colliderPointers.Exists(static script => script.IsLive);
 
     public void Add(ScriptComponent script)
     {
@@ -43,12 +36,9 @@ internal sealed class ScriptRunner
         if (hooks.PaintGui)
             _paintGui.Add(script);
         if (hooks.ColliderPointer)
-            _colliderPointers.Add(script);
-        if (!hooks.Application)
-            return;
-        // Prune here, because these hooks may not be called for hours.
-        _application.RemoveAll(static script => script.IsDestroyed);
-        _application.Add(script);
+            AddAndPrune(_colliderPointers, script);
+        if (hooks.Application)
+            AddAndPrune(_application, script);
     }
 
     public void QueueBegin(ScriptComponent script) => _beginning.Add(script);
@@ -93,6 +83,13 @@ internal sealed class ScriptRunner
         {
             EngineLog.Exception(exception, script);
         }
+    }
+
+    // These hooks may not be called for hours, so the lists lose destroyed components here.
+    private static void AddAndPrune(List<ScriptComponent> scripts, ScriptComponent script)
+    {
+        scripts.RemoveAll(static other => other.IsDestroyed);
+        scripts.Add(script);
     }
 
     private void CallApplicationHook(Action<ScriptComponent> hook)

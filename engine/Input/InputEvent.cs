@@ -9,7 +9,7 @@ namespace GameEngine;
 /// character itself, so that the first letter after a click into a text field is not lost.
 /// </param>
 /// <param name="Touch">The id of the touch.</param>
-/// <param name="Modifiers">The modifier keys that were held when a key was pressed. They may be released when the event is handled.</param>
+/// <param name="Modifiers">The modifier keys that were held when a key was pressed. They may have been released by the time the event is handled.</param>
 internal readonly record struct InputEvent(
     InputKind Kind, Vector2 Position = default, int Button = 0, Key Key = Key.None, string Text = "", long Touch = 0,
     KeyModifiers Modifiers = KeyModifiers.None);

@@ -10,7 +10,7 @@ internal sealed class InputModule : FrameModule
 
     public static InputModule Current { get; private set; } = null!;
 
-    public InputState State { get; private set; } = new();
+    public InputState State { get; } = new();
 
     /// <summary>Whether input from real devices is ignored.</summary>
     public bool Exclusive { get; set; }

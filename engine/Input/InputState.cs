@@ -161,26 +161,35 @@ internal sealed class InputState
 
     private void MoveTouch(in InputEvent inputEvent)
     {
-        var id = inputEvent.Touch;
-        var index = Touches.FindIndex(touch => touch.Id == id);
+        var index = IndexOfTouch(inputEvent.Touch);
         if (index < 0)
             return;
         Touches[index] = Touches[index] with { Position = inputEvent.Position };
-        if (id == _pointerTouch)
+        if (inputEvent.Touch == _pointerTouch)
             Position = inputEvent.Position;
     }
 
     private void EndTouch(in InputEvent inputEvent)
     {
-        var id = inputEvent.Touch;
-        var index = Touches.FindIndex(touch => touch.Id == id);
+        var index = IndexOfTouch(inputEvent.Touch);
         if (index < 0)
             return;
         Touches.RemoveAt(index);
-        if (id != _pointerTouch)
+        if (inputEvent.Touch != _pointerTouch)
             return;
         _pointerTouch = null;
         Release(0);
+    }
+
+    private int IndexOfTouch(long id)
+    {
+        for (var i = 0; i < Touches.Count; i++)
+        {
+            if (Touches[i].Id == id)
+                return i;
+        }
+
+        return -1;
     }
 
     private void ReleaseAll()
