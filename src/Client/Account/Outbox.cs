@@ -23,7 +23,7 @@ namespace Client.Account;
 /// <remarks>Everything that works for the account in the background depends on its outbox, and ends with it.</remarks>
 internal sealed class Outbox : Transient
 {
-    /// <summary>The longest wait for the backend when the program quits.</summary>
+    /// <summary>The longest wait for the backend when the program quits or the user signs out.</summary>
     private static readonly TimeSpan FlushTimeout = TimeSpan.FromSeconds(0.7);
 
     private readonly PrivateFile _file;

@@ -21,7 +21,7 @@ internal static class Replies
         return result != null;
     }
 
-    /// <summary>Whether the backend has answered with a page of a list. A page without items is logged as an error.</summary>
+    /// <summary>Whether the backend has answered with a page of a list. A page whose list of items is missing is logged as an error.</summary>
     public static bool HasPage<T>(this Future<APIResultModel<PagedListWrapper<T>>> reply, out T[] items, out int pageCount)
     {
         items = [];

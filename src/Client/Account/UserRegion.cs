@@ -49,8 +49,9 @@ public static class UserRegion
             ServerLogger.LogMessage($"#{nameof(UserRegion)}#[{nameof(UserRegion)}] Determined the user region as {_region}");
             return _region;
         }
-        catch (Exception)
+        catch (Exception exception)
         {
+            ServerLogger.LogMessage($"The geolocation service has failed: {exception.Message}");
             var location = ByTimezone();
             ServerLogger.LogMessage(
                 $"Failed to GetLocation, use timezone instead.  Timezone name: {location.Timezone}, isChina: {location.CountryCode == "CN"}");

@@ -37,6 +37,7 @@ public abstract class ActivityMainLoop : Scope
 
     public ActivityResult? Result { get; private set; }
 
+    /// <summary>Whether the run has begun. It stays true after the end.</summary>
     public bool IsRunning { get; private set; }
 
     public Cinecamera? ActivityCamera { get; protected set; }
@@ -44,6 +45,7 @@ public abstract class ActivityMainLoop : Scope
     /// <summary>The computer-controlled classmate who plays along, or null.</summary>
     public Student? StudentNPC { get; protected set; }
 
+    /// <summary>Not used at present.</summary>
     public TeachingCulture CurrentTeachingCulture => LocalisationManager.TeachingCulture;
 
     public virtual bool CreateActivityCameraAtStart => true;

@@ -26,6 +26,7 @@ public sealed class ActivityManager
     /// <summary>Raised when an activity in the world that had started has left the screen.</summary>
     public event Action<ActivitySequence>? ActivityFinished;
 
+    /// <summary>Not used at present.</summary>
     public event Action? NextRoundVisible;
 
     /// <summary>Raised when the child asks to hear the word again.</summary>
@@ -33,7 +34,7 @@ public sealed class ActivityManager
 
     public static ActivityManager? Instance { get; private set; }
 
-    /// <summary>Whether the events are raised.</summary>
+    /// <summary>Whether the events are raised. Not used at present, so they always are.</summary>
     public static bool Enabled { get; set; } = true;
 
     public ActivitySequence? Current { get; internal set; }

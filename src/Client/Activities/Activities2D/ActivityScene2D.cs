@@ -89,7 +89,7 @@ public class ActivityScene2D : Screen
         main.Size = _camera.Size;
     }
 
-    /// <summary>Gives the main camera back the settings that it had before the activity.</summary>
+    /// <summary>Gives the main camera back the settings that it had before the activity, except its position, rotation and size.</summary>
     public void RestoreCamera()
     {
         if (_mainCameraBefore is not { } before)

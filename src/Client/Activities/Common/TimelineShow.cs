@@ -20,6 +20,8 @@ public sealed class TimelineShow : Service
 
     public override void Suspend()
     {
+        if (!Running)
+            return;
         base.Suspend();
         _wasPlaying = _director.State == DirectorState.Playing;
         if (_wasPlaying)

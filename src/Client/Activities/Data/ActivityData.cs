@@ -16,6 +16,7 @@ public class ActivityData
 
     public virtual string? Description { get; protected set; }
 
+    /// <summary>Not used at present.</summary>
     public Guid? SerializableGuid { get; set; }
 
     public string? SourceCurriculumDocumentId { get; set; }

@@ -12,7 +12,7 @@ public static partial class ActivityDataSourceMapper
     public static Guid GetActivityDataSourceGuid(Names name) =>
         (Sources.TryGetValue(name, out var source) ? source : Sources[default]).Document;
 
-    /// <summary>Returns the data source names that the launchers of each activity type can use.</summary>
+    /// <summary>Returns the data source names that the launchers of each activity type can use. Not used at present.</summary>
     public static Dictionary<EngineActivityType, List<Names>> GetCollection() =>
         Sources.GroupBy(static source => source.Value.Activity, static source => source.Key)
             .ToDictionary(static group => group.Key, static group => group.ToList());

@@ -12,7 +12,7 @@ public sealed class LanguageRevisionInputData
 
     public List<SentenceInputData> Responses { get; set; } = [];
 
-    /// <summary>Reads the old binary format, of which only the question is still used.</summary>
+    /// <summary>Reads the question from the old binary format, and skips the rest. Not used at present.</summary>
     public void Read(BinaryReader reader)
     {
         if (reader.ReadInt32() == 1)

@@ -11,6 +11,7 @@ public sealed class StorybookSublevelActivityData : ActivityData
         DisplayName = subLevel.ToString();
     }
 
+    /// <summary>Not used at present.</summary>
     public static StorybookSublevelActivityData DefaultStorybookSublevel { get; } = new(WrenfoldStorybookSubLevel.A1);
 
     public WrenfoldStorybookSubLevel StorybookSubLevel { get; }

@@ -125,6 +125,7 @@ public sealed class SortItActivity(
         {
             Layout.ReplayButton.SceneObject.Active = true;
             CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
+            // Only the replay button or the teacher ends the game.
             yield return NewTransient();
         }
 

@@ -9,8 +9,8 @@ namespace Client.Activities.Common.UITutorial;
 /// <summary>The tutor's voice, which speaks the language of the interface.</summary>
 internal static class TutorVoice
 {
-    /// <summary>The pause between two lines, in milliseconds.</summary>
-    public const int Pause = 500;
+    /// <summary>The pause between two lines.</summary>
+    public const int PauseMilliseconds = 500;
 
     private static readonly Dictionary<Language, Type> Banks = MonkeyScriptData.CreateVoiceOverAssetTypes();
 

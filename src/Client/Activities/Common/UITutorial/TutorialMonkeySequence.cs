@@ -141,7 +141,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         {
             yield return MonkeyTutorial.Play(scriptData.Line(ids[i]));
             if (i < ids.Length - 1)
-                yield return TutorVoice.Pause;
+                yield return TutorVoice.PauseMilliseconds;
         }
 
         _abort = false;

@@ -63,7 +63,7 @@ public abstract class TutorialPhysicalMonkeySequence(UITutorialSpots tutorial) :
         for (var i = 0; i < ids.Length; i++)
         {
             if (i > 0)
-                yield return TutorVoice.Pause;
+                yield return TutorVoice.PauseMilliseconds;
             yield return Play(scriptData.Line(ids[i]));
         }
     }

@@ -77,6 +77,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
         DisableOverlay();
     }
 
+    /// <summary>Not used at present.</summary>
     public int GetTotalSpotCount() => _fixedSpots.Count + _spots2D.Count + _spots3D.Count;
 
     public void EnableOverlay()

@@ -8,7 +8,8 @@ namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
 /// <summary>The teacher's button that deals new cards.</summary>
 public sealed class MemoryMatchShuffleButton(Scope scope) : MemoryMatchRestartButton(scope)
 {
-    private const float HeightInWorld = 0.8f;
+    /// <summary>The height of the button in the World edition, as a fraction of its parent.</summary>
+    private const float AnchorYInWorldEdition = 0.8f;
 
     public override object PrefabKey => Templates.ShuffleButton;
 
@@ -18,8 +19,8 @@ public sealed class MemoryMatchShuffleButton(Scope scope) : MemoryMatchRestartBu
         if (!WrenfoldApp.IsWorld)
             return;
         var rect = SceneObject.Get<UiRect>()!;
-        rect.AnchorMin = rect.AnchorMin with { Y = HeightInWorld };
-        rect.AnchorMax = rect.AnchorMax with { Y = HeightInWorld };
+        rect.AnchorMin = rect.AnchorMin with { Y = AnchorYInWorldEdition };
+        rect.AnchorMax = rect.AnchorMax with { Y = AnchorYInWorldEdition };
         rect.AnchoredPosition = Vector2.Zero;
     }
 }
