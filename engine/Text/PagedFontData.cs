@@ -21,7 +21,7 @@ internal static class PagedFontData
 
     private static readonly ConcurrentBag<MemoryMappedViewAccessor> Views = [];
 
-    /// <summary>Returns the address of a copy of the bytes that stays valid.</summary>
+    /// <summary>Keeps the bytes, which must not change any more, and returns an address for them that stays valid.</summary>
     public static nint Keep(byte[] bytes)
     {
         if (bytes.Length >= MinPagedBytes && TryPage(bytes) is { } address)
