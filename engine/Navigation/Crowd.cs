@@ -77,7 +77,7 @@ internal sealed class Crowd
         UpdateBlockedTime(agent, seconds);
     }
 
-    /// <summary>Skips a corner once the next one is in direct reach. Finds a new path if the navmesh has changed or the agent was pushed off its path.</summary>
+    /// <summary>Skips a corner once the next one is in direct reach. Finds a new path if the navmesh has changed or the agent was pushed off its way.</summary>
     private static void FollowPath(NavAgent agent, NavMesh ground, float seconds)
     {
         const float MaxLostSeconds = 0.3f;
