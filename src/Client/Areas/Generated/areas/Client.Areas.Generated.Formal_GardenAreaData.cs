@@ -452,7 +452,7 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			Kite.InteractedCameraExitDelay = 0f;
 			Kite.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
 			Kite.InteractionPoint = new Vector3(-4.476f, 0f, -3.075f);
-			Kite.InteractionPointRotation = new Quaternion(0f, 0.5000001f, 0f, 0.8660254f);
+			Kite.InteractionPointRotation = new Quaternion(0f, 0.7373f, 0f, 0.6756f);
 			Kite.LightmapIndex = 0;
 			Kite.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Kite.LocalScale = new Vector3(1f, 1f, 1f);
