@@ -2259,7 +2259,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Cello.InteractedCameraExitDelay = 0f;
 			Cello.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
 			Cello.InteractionPoint = new Vector3(8.305f, 0f, 13.943f);
-			Cello.InteractionPointRotation = new Quaternion(0f, -0.5735765f, 0f, 0.819152f);
+			Cello.InteractionPointRotation = new Quaternion(0f, -0.7934f, 0f, 0.6088f);
 			Cello.LightmapIndex = 0;
 			Cello.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Cello.LocalScale = new Vector3(1f, 1f, 1f);
