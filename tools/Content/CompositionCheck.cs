@@ -15,11 +15,14 @@ public sealed class CompositionCheck : IContentStep
     private static readonly string[] ReferringTypes =
         [nameof(ObjectTemplate), nameof(SceneTemplate), nameof(Material), nameof(AuthoredAsset), nameof(Timeline)];
 
+    /// <summary>The text asset with the project's settings, which the engine reads when it starts.</summary>
+    private const string ProjectSettings = "project";
+
     private static readonly string[] Endings = [".template.json", ".scene.json", ".material.json", ".asset.json", ".timeline.json"];
 
     public string Name => "compositions";
 
-    public int Version => 7;
+    public int Version => 15;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -53,7 +56,7 @@ public sealed class CompositionCheck : IContentStep
         foreach (var type in context.AssetTypes)
         {
             foreach (var path in context.PathsOf(type))
-                pack.Add(path, type, ReferringTypes.Contains(type) || path == "project" ? context.Asset(path, type)! : []);
+                pack.Add(path, type, ReferringTypes.Contains(type) || path == ProjectSettings ? context.Asset(path, type)! : []);
         }
 
         pack.Save();
@@ -66,7 +69,7 @@ public sealed class CompositionCheck : IContentStep
     private static void CheckScenes(ContentContext context)
     {
         var names = context.PathsOf(nameof(SceneTemplate)).ToLookup(static path => Path.GetFileName(path), StringComparer.OrdinalIgnoreCase);
-        foreach (var scene in KeyTable.Read(context).Scenes.Where(static scene => scene is { Used: true, Optional: false, Pattern: false }))
+        foreach (var scene in KeyTable.Read(context).Scenes.Where(static scene => scene is { Used: not false, Optional: false, Pattern: false }))
         {
             if (names[scene.Scene].Count() is var count and not 1)
                 context.Problem(KeyTable.File, 0, scene.Scene, $"there are {count} scenes of that name");

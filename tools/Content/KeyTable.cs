@@ -60,16 +60,16 @@ public sealed class KeyTable
         return new KeyTable([.. rows], table);
     }
 
-    /// <summary>The path of an asset key whose enumeration has no other folder in the table than the one that it is named after.</summary>
+    /// <summary>The path of an asset key. The table must state no folder for its enumeration.</summary>
     public static string PathOf(object key) => $"{FolderOf(key.GetType().FullName!)}/{key}";
 
     /// <summary>The folder that an enumeration is named after. A "_" at the end of a name only distinguishes a namespace from an enumeration.</summary>
     private static string FolderOf(string type) => type[Root.Length..].Replace("_.", ".", StringComparison.Ordinal).Replace('.', '/');
 
     /// <summary>A scene, which the program loads by name.</summary>
-    /// <param name="Used">False for a scene that no code loads.</param>
+    /// <param name="Used">False for a scene that no code loads; null otherwise.</param>
     /// <param name="Pattern">Whether the name and folder contain names in braces, which stand for any text.</param>
-    public sealed record SceneRow(string Scene, string? Folder, bool Optional, bool Pattern, bool Used = true)
+    public sealed record SceneRow(string Scene, string? Folder, bool Optional, bool Pattern, bool? Used)
     {
         public string Path => Folder == null ? Scene : $"{Folder}/{Scene}";
     }

@@ -20,6 +20,8 @@ public sealed class CompositionCheckTests : FlowTestBase
               { "name": "Start", "kind": "button", "root": "Canvas", "path": "Start" } ] } ] }
         """;
 
+    private const string NoLayouts = """{ "kinds": [], "insertions": [], "layouts": [] }""";
+
     private const string Keys = """
         { "enumerations": [], "paths": [], "scenes": [ { "scene": "Game", "folder": "Games" } ] }
         """;
@@ -61,6 +63,19 @@ public sealed class CompositionCheckTests : FlowTestBase
             _content.Build(new AssetStep(), new CompositionCheck()).Problems.Select(static problem => problem.ToString()));
     }
 
+    [Fact]
+    public void CompositionCheckReportsTwoScenesOfOneName()
+    {
+        _content.Write("tables/layouts.json", NoLayouts);
+        _content.Write("tables/asset-keys.json", Keys);
+        _content.Write("assets/Games/Game.scene.json", """{ "roots": [] }""");
+        _content.Write("assets/Old/Game.scene.json", """{ "roots": [] }""");
+
+        var problem = Assert.Single(_content.Build(new AssetStep(), new CompositionCheck()).Problems);
+
+        Assert.Equal("content/tables/asset-keys.json: Game: there are 2 scenes of that name", problem.ToString());
+    }
+
     /// <summary>The scene is a yard with a wall across it. The bench stands before, behind or inside the wall, or is missing.</summary>
     [Theory]
     [InlineData("Yard/Things.Bench", "2 0 -2", null)]
@@ -69,8 +84,8 @@ public sealed class CompositionCheckTests : FlowTestBase
     [InlineData("Yard/Things.Table", "2 0 -2", "no object of the scene has its GUID")]
     public void CompositionCheckReportsInteractionPointsThatCannotBeReached(string guid, string bench, string? problem)
     {
-        _content.Write("tables/layouts.json", """{ "kinds": [], "insertions": [], "layouts": [] }""");
-        _content.Write("tables/asset-keys.json", Keys);
+        _content.Write("tables/layouts.json", NoLayouts);
+        _content.Write("tables/asset-keys.json", """{ "enumerations": [], "paths": [], "scenes": [] }""");
         _content.Write("world-data/Yard/order.json", "{}");
         WriteRecord("Things", "EditorObject");
         WriteRecord("Gate", "EditorObjectTriggerDoorWay", "ParentObject : Things", "InteractionPoint : 0 0 -4", "ExitPoint : 0 0 -2");

@@ -65,7 +65,7 @@ public sealed class LayoutBindingTests : FlowTestBase
     private static IEnumerable<string> PathsOf(JToken layout, KeyTable keys) => (string)layout["of"]! switch
     {
         "scene" when (bool)layout["needed"]! =>
-            keys.Scenes.Where(scene => scene.Used && scene.Scene == (string)layout["scene"]!).Select(static scene => scene.Path),
+            keys.Scenes.Where(scene => scene.Scene == (string)layout["scene"]!).Select(static scene => scene.Path),
         "template" when layout["keys"] is JArray { Count: > 0 } named => named.Select(key => keys.ByKey[(string)key!].Path),
         "template" => [$"{layout["folder"]}/{layout["template"]}"],
         // Part of another template (see the insertions), or a scene whose layout class the program never creates.
