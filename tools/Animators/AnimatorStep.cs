@@ -38,8 +38,10 @@ public sealed class AnimatorStep : IContentStep
         {
             if (clip == null)
                 context.Add(path, nameof(AnimatorAsset), bytes);
+            else if (controller.Clips.FirstOrDefault(known => known.Name == clip) is { } found)
+                context.Add(path, nameof(AnimationClip), AnimatorFormat.Write(found));
             else
-                context.Add(path, nameof(AnimationClip), AnimatorFormat.Write(controller.Clips.First(known => known.Name == clip)));
+                throw new FormatException($"there is no clip \"{clip}\" for {path}");
         }
     }
 

@@ -22,7 +22,7 @@ public sealed class ArmReach(RigJoint shoulder, RigJoint elbow, RigJoint hand)
     /// <summary>The distance in metres by which the hand stays farther from the shoulder than a completely folded arm would bring it.</summary>
     private const float FoldedMargin = 0.01f;
 
-    /// <summary>The direction of a left elbow: down, outwards and a little back.</summary>
+    /// <summary>The direction of the right elbow: down, outwards and a little back.</summary>
     private static readonly Vector3 ElbowDirection = new(0.6f, -1, -0.25f);
 
     private readonly Vector3 _upperArm = elbow.Rest - shoulder.Rest;

@@ -23,7 +23,7 @@ public sealed class ControllerRules(Func<string, JObject?> read)
     public JObject StatesOf(string? rig) =>
         rig == null ? [] : RigSources.Merged([.. RigSources.Chain(read, rig).Select(static layer => layer.Source)], "states");
 
-    /// <summary>The default state of a controller; null if its name shows that it is the default.</summary>
+    /// <summary>The default state of a controller; null if the planner is to choose it.</summary>
     public string? DefaultOf(string controller) => (string?)_source["defaults"]?[controller];
 
     /// <summary>Whether the program moves the controller's object while it plays, so that clips may only scale the object or animate a child.</summary>

@@ -110,8 +110,6 @@ public sealed class Rig
             throw new FormatException($"the pose \"{name}\" comes from itself");
         var source = SourceOf(name);
         var pose = (string?)source["from"] is { } from ? Resolve(from, depth + 1) : KeyPose.Rest;
-        if ((bool?)source["mirrored"] == true)
-            pose = pose.Mirrored();
         return pose.With(ReadParts(source));
     }
 
@@ -124,7 +122,7 @@ public sealed class Rig
     {
         foreach (var (part, value) in source)
         {
-            if (part is "from" or "mirrored")
+            if (part == "from")
                 continue;
             if (value is not JArray { Count: 3 } numbers)
                 throw new FormatException($"\"{part}\" needs three numbers");
@@ -145,6 +143,7 @@ public sealed class Rig
     /// <param name="offset">The offset of the right hand. With both hands, that of the left one is mirrored.</param>
     private IEnumerable<(string, Vector3)> Reach(string hand, string landmark, Vector3 offset)
     {
+        // Inherited poses may name joints that this rig lacks.
         if (!_indices.TryGetValue(landmark, out var from))
             return [];
         return _arms

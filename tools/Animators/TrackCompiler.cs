@@ -7,7 +7,7 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Compiles the tracks of a clip, which animate properties of single objects: transforms, colours or any member of a component.</summary>
+/// <summary>Compiles the tracks of a clip, which animate properties of single objects: transforms, pictures or any member of a component.</summary>
 public static class TrackCompiler
 {
     private const int FramesPerSecond = 60;
@@ -15,7 +15,6 @@ public static class TrackCompiler
     /// <summary>The short names of component members.</summary>
     private static readonly Dictionary<string, string> Members = new()
     {
-        ["colour"] = "Color",
         ["alpha"] = "Alpha",
         ["size"] = "Size",
         ["fill"] = "FillAmount",
@@ -60,7 +59,6 @@ public static class TrackCompiler
     {
         JArray numbers => new Vector4(Number(numbers, 0), Number(numbers, 1), Number(numbers, 2), Number(numbers, 3)),
         { Type: JTokenType.String } when target.IsSprite => new Vector4(SpriteIds.IdOf((string)value!), 0, 0, 0),
-        { Type: JTokenType.String } => Color.FromHex((string)value!),
         { Type: JTokenType.Boolean } => new Vector4((bool)value ? 1 : 0, 0, 0, 0),
         _ when target.Property is AnimatedValue.Scale or AnimatedValue.Stretch => new Vector4((float)value, (float)value, (float)value, 0),
         _ when target.IsRotation => new Vector4(0, 0, (float)value, 0),
