@@ -3,9 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Assets.Activities.Common.Content;
 using Client.Assets.Activities.VoiceOver;
-using Velmont.Curriculum.Data.Documents;
 using WrenfoldTools.Code;
-using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Books;
 
@@ -17,13 +15,10 @@ internal sealed class TopicBookWriter(BookFile book, BookPropCatalog props)
     private const string TitleClip = "TitlePage";
 
     /// <summary>The version of the format of spoken texts.</summary>
-    private const int PhonospellVersion = 3;
+    private const int SpeechVersion = 3;
 
     /// <summary>The height by which the pictures of a spread with a question are reduced, to make room for the answers.</summary>
     private const int AnswerRoom = 52;
-
-    /// <summary>The emphasis index of a word without a stressed sound.</summary>
-    private const int NoEmphasis = -1;
 
     public IEnumerable<(string File, object Source)> Sources()
     {
@@ -116,27 +111,18 @@ internal sealed class TopicBookWriter(BookFile book, BookPropCatalog props)
     /// <summary>The text, speech and answers of a page.</summary>
     private object Script(BookPage page, int number, string culture)
     {
-        List<object> speech =
-        [
-            new
-            {
-                audioOffset = 0.3f,
-                isPhonospell = false,
-                clipType = typeof(Narrator).FullName,
-                clipValue = book.NarrationKey(number),
-            },
-        ];
-        if (page.SoundedWord is { } word)
+        var speech = new
         {
-            var wordID = DocumentCatalog.IdOf($"{nameof(CurriculumWordDocument)}/{word}");
-            speech.Add(new { audioOffset = 0.5f, isPhonospell = true, phonospell = new { version = PhonospellVersion, wordID, emphasisIndex = NoEmphasis } });
-        }
-
+            audioOffset = 0.3f,
+            isPhonospell = false,
+            clipType = typeof(Narrator).FullName,
+            clipValue = book.NarrationKey(number),
+        };
         return new
         {
             allowAnyAnswer = page.AnyAnswer,
             text = string.Join('\n', page.Lines.Select(line => Wording.In(culture, line))),
-            speechData = new { version = PhonospellVersion, speechParts = speech },
+            speechData = new { version = SpeechVersion, speechParts = new[] { speech } },
             pictureButtons = page.Answers.Select(PictureButton),
         };
     }

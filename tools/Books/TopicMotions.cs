@@ -26,7 +26,6 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
     private const float FlightRise = 60;
 
     private static readonly BookMotion[] Arrivals = [BookMotion.Enter, BookMotion.Fall, BookMotion.Fly, BookMotion.Appear];
-    private static readonly BookMotion[] Departures = [BookMotion.Leave, BookMotion.Hide];
 
     public static string SpreadName(int number) => $"Spread{number + 1}";
 
@@ -74,7 +73,7 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
     private Dictionary<string, object> Resting(BookThing thing, bool wasRead)
     {
         var track = new Dictionary<string, object>();
-        var isVisible = wasRead ? !Departures.Contains(thing.Motion) : !Arrivals.Contains(thing.Motion);
+        var isVisible = wasRead ? thing.Motion != BookMotion.Leave : !Arrivals.Contains(thing.Motion);
         if (thing.Motion is not (BookMotion.Hop or BookMotion.Still))
             track["active"] = new object[][] { [0, isVisible] };
         if (thing.NextLook != null)
@@ -99,7 +98,6 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
             BookMotion.Leave => Moved([[0, home], [start, home], [start + WalkSeconds, outside]]),
             BookMotion.Fall => Moved([[0, above], [start, above], [start + FallSeconds, home, "overshoot"]]),
             BookMotion.Fly => Moved([[0, farLeft], [start, farLeft], [start + WalkSeconds, home]]),
-            BookMotion.Hide => Moved([[0, home], [start, home], [start + FallSeconds, At(0, -thing.Size)]]),
             BookMotion.Appear => new()
             {
                 ["active"] = new object[][] { [0, false], [start, true] },

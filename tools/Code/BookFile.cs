@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 
 namespace WrenfoldTools.Code;
@@ -16,7 +17,7 @@ public sealed class BookFile
     /// <exception cref="FormatException">A line is invalid, whose number the message contains, or the book is incomplete.</exception>
     public BookFile(string file, IEnumerable<string> lines)
     {
-        Name = System.IO.Path.GetFileNameWithoutExtension(file);
+        Name = Path.GetFileNameWithoutExtension(file);
         IsOfTopic = file.StartsWith(TopicFolder, StringComparison.Ordinal);
         foreach (var (index, line) in lines.Select(static line => line.Trim()).Index().Where(static line => line.Item is not ([] or ['#', ..])))
         {
@@ -111,9 +112,6 @@ public sealed class BookFile
             case "ask" or "choose" when IsOfTopic:
                 page.Answers = SplitList(text);
                 page.AnyAnswer = key == "choose";
-                return true;
-            case "sounds" when IsOfTopic:
-                page.SoundedWord = text;
                 return true;
             case "simple" when !IsOfTopic:
                 page.SimpleLines = SplitParts(text);

@@ -17,7 +17,6 @@ public sealed class BookItem
         ["falls"] = BookMotion.Fall,
         ["flies"] = BookMotion.Fly,
         ["appears"] = BookMotion.Appear,
-        ["hides"] = BookMotion.Hide,
         ["still"] = BookMotion.Still,
     };
 

@@ -17,7 +17,4 @@ public enum BookMotion
 
     /// <summary>The item pops up. Several items pop up one after the other, at the speed of counting aloud.</summary>
     Appear,
-
-    /// <summary>The item sinks out of sight behind the thing at which it stands.</summary>
-    Hide,
 }

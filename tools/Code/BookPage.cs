@@ -20,9 +20,6 @@ public sealed class BookPage(BookItem[] items, string[] lines)
     /// <summary>Whether every answer is right.</summary>
     public bool AnyAnswer { get; set; }
 
-    /// <summary>A word of the curriculum that is sounded out after the text.</summary>
-    public string? SoundedWord { get; set; }
-
     public List<BookBubble> Bubbles { get; } = [];
 
     public List<BookRegion> Regions { get; } = [];

@@ -15,8 +15,6 @@ internal sealed class DocumentCatalog
 
     public IEnumerable<ICurriculumDocument> All => _byKey.Values;
 
-    public static string IdOf(string key) => NameGuid.From("curriculum/" + key).ToString();
-
     /// <summary>Adds a document, or returns the one that has been added with the same type and key.</summary>
     /// <param name="key">The document's unique name among those of its type.</param>
     /// <param name="create">Creates the document.</param>
@@ -28,7 +26,7 @@ internal sealed class DocumentCatalog
         if (!_byKey.TryGetValue(key, out var document))
         {
             document = create();
-            document.ID = id ?? IdOf(key);
+            document.ID = id ?? NameGuid.From("curriculum/" + key).ToString();
             _byKey.Add(key, document);
             _byId.Add(document.ID, document);
         }

@@ -83,13 +83,6 @@ public sealed class BookSourceTests : IDisposable
     public void TopicBookChangesAPoseWithinAPage() =>
         Assert.Single(TracksOf(GenerateTopicBook(), "Page4"), static track => track.Value["sprite"] is JArray { Count: 2 });
 
-    [Fact]
-    public void TopicBookSoundsOutAWordOfItsPage()
-    {
-        var page = Read(GenerateTopicBook(), Topic + "JSON/Pets/Page4Data.txt");
-        Assert.True((bool)page["speechData"]!["speechParts"]![1]!["isPhonospell"]!);
-    }
-
     [Theory]
     [InlineData("boy: Hello!", true)]
     [InlineData("mole at Ball: Hello!", true)]
@@ -132,7 +125,6 @@ public sealed class BookSourceTests : IDisposable
             spread     Meadow
             page       Ben Stand | Ben is here.
             page       Ben Stand then CheerUp | Ben is happy.
-              sounds   cat
             """);
         return GenerateSources();
     }
