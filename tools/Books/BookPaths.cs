@@ -4,14 +4,13 @@ using System.Linq;
 using Client.Activities.Storybook2;
 using Velmont.Curriculum.Data;
 using WrenfoldTools.Code;
-using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Books;
 
 /// <summary>The paths in the pack of the assets of books.</summary>
 internal static class BookPaths
 {
-    private const string Books = "Activities/Storybook2/Books/";
+    public const string Books = "Activities/Storybook2/Books/";
 
     /// <summary>The folder with the simpler pages for beginners.</summary>
     private const string SimplerBooks = "Activities/Storybook2/BooksSimplified/";

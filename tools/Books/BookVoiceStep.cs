@@ -1,7 +1,6 @@
 using System.Linq;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
-using WrenfoldTools.Lessons;
 using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Books;

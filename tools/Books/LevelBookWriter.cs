@@ -5,7 +5,6 @@ using Client.Activities.Storybook2;
 using GameEngine;
 using Tech.General;
 using WrenfoldTools.Code;
-using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Books;
 

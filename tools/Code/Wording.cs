@@ -7,8 +7,7 @@ public static partial class Wording
 {
     public static string British(string text) => Choice().Replace(text, "$1");
 
-    /// <param name="culture">"en-US" for American English.</param>
-    public static string In(string culture, string text) => culture == "en-US" ? American(text) : British(text);
+    public static string In(string culture, string text) => culture == Cultures.American ? American(text) : British(text);
 
     public static bool Differs(string text) => Choice().IsMatch(text);
 

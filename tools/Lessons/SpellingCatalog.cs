@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;

@@ -1,5 +1,6 @@
 using System.Linq;
 using Tech.General;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 

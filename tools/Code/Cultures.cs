@@ -1,7 +1,7 @@
-namespace WrenfoldTools.Lessons;
+namespace WrenfoldTools.Code;
 
 /// <summary>The names of the teaching cultures, which are also the folders of assets that differ between them.</summary>
-internal static class Cultures
+public static class Cultures
 {
     public const string British = "en-UK";
     public const string American = "en-US";
