@@ -22,12 +22,12 @@ public sealed class BookBackdropStep : IContentStep
     /// <summary>The blur of things far behind the figures, in pixels.</summary>
     private const float Blur = 1.6f;
 
-    // The haze between the figures and the distance, and the light from above.
+    // The greatest opacities of the haze before the distance, of the glow at the horizon, and of the shade in the corners.
     private const byte HazeAlpha = 58;
-    private const byte LightAlpha = 46;
+    private const byte GlowAlpha = 46;
     private const byte ShadeAlpha = 34;
 
-    /// <summary>The height at which the haze is thickest, as a share of the picture's height from above.</summary>
+    /// <summary>The height of the glow, down to which the haze is thickest, as a share of the picture's height from above.</summary>
     private const float Horizon = 0.6f;
 
     // The circle beyond which the corners are shaded: the height of its centre, as a share of the picture's height from above, its radius as a
@@ -67,7 +67,7 @@ public sealed class BookBackdropStep : IContentStep
         PortraitStep.Add(context, Painted + Path.GetFileNameWithoutExtension(context.File), file.ToArray());
     }
 
-    /// <summary>Covers the distance with haze of the picture's own colour, lights it from above, and shades the lower corners.</summary>
+    /// <summary>Covers the distance with haze of the picture's own colour, adds a glow at the horizon, and shades the lower corners.</summary>
     private static void PaintAir(SKCanvas canvas, SKImage picture)
     {
         var area = SKRect.Create(picture.Width, picture.Height);
@@ -81,7 +81,7 @@ public sealed class BookBackdropStep : IContentStep
         Fill(SKShader.CreateRadialGradient(
             new SKPoint(area.MidX, area.Height * Horizon),
             area.Width / 2,
-            [SKColors.White.WithAlpha(LightAlpha), SKColors.White.WithAlpha(0)],
+            [SKColors.White.WithAlpha(GlowAlpha), SKColors.White.WithAlpha(0)],
             SKShaderTileMode.Clamp));
         Fill(SKShader.CreateRadialGradient(
             new SKPoint(area.MidX, area.Height * ShadeCentre),

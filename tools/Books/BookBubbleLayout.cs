@@ -21,7 +21,7 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     // The size of a bubble with its tail. That of a short text is smaller.
     private const float Width = 288;
     private const float Height = 133;
-    private const int ShortText = 9;
+    private const int ShortTextLetters = 9;
     private const float ShortTextScale = 0.82f;
 
     /// <summary>The free space between a bubble and the edges of its picture.</summary>
@@ -65,11 +65,11 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
         return Vector2.Distance(tail, nearest);
     }
 
-    /// <summary>Calculates the place of a bubble, and the corner to which it extends from its tail.</summary>
+    /// <summary>Finds a place for a bubble, which later bubbles avoid, and the corner to which it extends from its tail.</summary>
     /// <param name="side">The page of the speaker: 0 or 1.</param>
     public (BookPlace Place, string Direction) PlaceOf(BookBubble bubble, BookThing speaker, int side)
     {
-        var size = new Vector2(Width, Height) * (bubble.Words.Length <= ShortText ? ShortTextScale : 1);
+        var size = new Vector2(Width, Height) * (bubble.Words.Length <= ShortTextLetters ? ShortTextScale : 1);
         var candidates =
             from isRight in new[] { true, false }
             from isBeside in new[] { false, true }

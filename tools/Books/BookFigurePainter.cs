@@ -165,7 +165,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     }
 
     /// <summary>The position in the picture at which a figure holds things.</summary>
-    private static Vector2 HandOf(PosedFigure figure, float yaw, float metres)
+    private static Vector2 HandPositionOf(PosedFigure figure, float yaw, float metres)
     {
         var left = figure.PositionOf("handL");
         var right = figure.PositionOf("handR");
@@ -176,7 +176,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     }
 
     /// <summary>The position of the mouth in the picture.</summary>
-    private static Vector2 MouthOf(PosedFigure figure, float yaw, float metres)
+    private static Vector2 MouthPositionOf(PosedFigure figure, float yaw, float metres)
     {
         // The height of a person's mouth above the joint of the head, and the distance of all mouths before it, in metres.
         const float MouthHeight = 0.134f;
@@ -191,14 +191,14 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var image = pictureOf(look.Held!);
         var side = MathF.Max(prop.Size, MinHeldSize) / metres * picture.Width;
         var action = BookPoses.WithoutGaze(look.Pose!);
-        var middle = HandOf(figure, look.Yaw, metres) * picture.Width;
+        var middle = HandPositionOf(figure, look.Yaw, metres) * picture.Width;
         var blows = BookPoses.BlowsInstrument(action);
         if (blows)
             middle.X -= MathF.Sign(look.Yaw) * MouthpieceDistance * side;
         var top = prop.IsHeldBelow ? middle.Y - side * GripShare : middle.Y - side / 2;
         if (BookPoses.HoldsAtMouth(action))
         {
-            var mouth = MouthOf(figure, look.Yaw, metres) * picture.Width;
+            var mouth = MouthPositionOf(figure, look.Yaw, metres) * picture.Width;
             middle.X = mouth.X;
             top = mouth.Y - HeightAtMouth(image, side * metres / picture.Width) / metres * picture.Width;
         }

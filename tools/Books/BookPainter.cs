@@ -225,6 +225,7 @@ internal sealed class BookPainter : IDisposable
     }
 
     /// <summary>Moves what a picture shows down to the ground.</summary>
+    /// <returns>A new picture. The given one is disposed of.</returns>
     private static SKBitmap OnGround(SKBitmap picture)
     {
         using var source = picture;

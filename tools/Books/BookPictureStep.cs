@@ -5,7 +5,6 @@ using GameEngine;
 using SkiaSharp;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
-using WrenfoldTools.Lessons;
 using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Books;
@@ -13,7 +12,7 @@ namespace WrenfoldTools.Books;
 /// <summary>Paints the cover of each book, the spreads of level books, and the single things of topic books, which are animated.</summary>
 public sealed class BookPictureStep : BookStep
 {
-    private const int CoverHeight = 784;
+    internal const int CoverHeight = 784;
 
     /// <summary>The size of a thumbnail compared with the cover.</summary>
     private const float ThumbnailScale = 1 / 3f;

@@ -121,7 +121,7 @@ internal sealed record BookProp(string Name, float Size)
                 "model" => prop with { Model = Next() },
                 "yaw" => prop with { Yaw = Number(Next()) },
                 "figure" => prop with { Figure = (Next(), Next()) },
-                "looks" => prop with { Facing = Next() == "left" ? -1 : 1 },
+                "looks" => prop with { Facing = Direction(Next()) },
                 "tilt" => prop with { Tilt = Number(Next()) },
                 "lies" => prop with { LyingTilt = Number(Next()) },
                 "afloat" => prop with { Draught = Number(Next()) },
@@ -137,6 +137,13 @@ internal sealed record BookProp(string Name, float Size)
         }
 
         return prop;
+
+        int Direction(string side) => side switch
+        {
+            "left" => -1,
+            "right" => 1,
+            _ => throw line.Fault($"\"{side}\" is neither left nor right"),
+        };
 
         string Next() => words.TryDequeue(out var value) ? value : throw line.Fault("a value is missing");
     }

@@ -28,8 +28,7 @@ internal static class BookSheet
     public static SKImage Paint(ContentContext context, BookFile book)
     {
         using var painter = new BookPainter(context, book.Family);
-        using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
-        using var font = new SKFont(face, BookFontSize);
+        using var font = OpenFont(context, BookFontSize);
         var rows = (book.Spreads.Count + 2) / 2;
         using var surface = SKSurface.Create(new SKImageInfo(2 * (CellWidth + Border), rows * (CellHeight + Border)));
         var canvas = surface.Canvas;
@@ -61,8 +60,7 @@ internal static class BookSheet
         const float FontSize = 15;
         const int Baseline = 12;
         using var painter = new BookPainter(context);
-        using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
-        using var font = new SKFont(face, FontSize);
+        using var font = OpenFont(context, FontSize);
         using var ink = new SKPaint { IsAntialias = true, Color = TextColour };
         foreach (var (number, names) in painter.Names().Chunk(PerSheet).Index())
         {
@@ -92,8 +90,7 @@ internal static class BookSheet
         const float FontSize = 17;
         const int Baseline = 17;
         using var painter = new BookPainter(context);
-        using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
-        using var font = new SKFont(face, FontSize);
+        using var font = OpenFont(context, FontSize);
         using var ink = new SKPaint { IsAntialias = true, Color = TextColour };
         var names = painter.BackdropNames().ToArray();
         using var surface = SKSurface.Create(new SKImageInfo(Columns * Width, (names.Length + Columns - 1) / Columns * (Height + NameHeight)));
@@ -108,6 +105,12 @@ internal static class BookSheet
 
         using var picture = surface.Snapshot().Encode(SKEncodedImageFormat.Jpeg, JpegQuality);
         File.WriteAllBytes(Path.Combine(folder, "backdrops.jpg"), picture.ToArray());
+    }
+
+    private static SKFont OpenFont(ContentContext context, float size)
+    {
+        using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
+        return new SKFont(face, size);
     }
 
     private static void DrawSpread(SKCanvas canvas, BookPainter painter, BookSpread spread, SKFont font)

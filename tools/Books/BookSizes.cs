@@ -129,11 +129,11 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     {
         if (item.Pose == null)
             return SizeOf(item) * (ColumnsOf(item.Count) + (IsStaggered(item) ? 0.5f : 0));
-        return WidthOfPerson(item, BookPoses.HasArmsOut(item.Pose) ? ArmsWidth : PersonWidth) * ColumnsOf(item.Count);
+        return WidthOfFigure(item, BookPoses.HasArmsOut(item.Pose) ? ArmsWidth : PersonWidth) * ColumnsOf(item.Count);
     }
 
     /// <summary>The distance that the middle of an item keeps from the edges of its page. People need room for their arms and hair.</summary>
-    public float ReachOf(BookItem item) => item.Pose == null ? WidthOf(item) / 2 : MathF.Max(WidthOf(item), WidthOfPerson(item, ArmsWidth)) / 2;
+    public float ReachOf(BookItem item) => item.Pose == null ? WidthOf(item) / 2 : MathF.Max(WidthOf(item), WidthOfFigure(item, ArmsWidth)) / 2;
 
     /// <summary>The distance that the middle of an item keeps from the left edge of its picture, where a long tail needs room.</summary>
     public float LeftReachOf(BookItem item) => MathF.Max(ReachOf(item), item.Pose == null ? 0 : SizeOf(item) * props[item.Name].Tail);
@@ -163,7 +163,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         return MathF.Min(1, MaxHeightOnCover / onGround.Select(item => HeightAboveGround(item, items)).DefaultIfEmpty().Max());
     }
 
-    private float WidthOfPerson(BookItem item, float width)
+    private float WidthOfFigure(BookItem item, float width)
     {
         if (props.IsAdult(item.Name))
             width *= AdultWidth;

@@ -26,9 +26,9 @@ internal sealed record BookStage(string Light, string? Front, float? Road, bool 
             {
                 "light" => stage with { Light = value },
                 "front" => stage with { Front = value },
-                "under" => stage with { IsUnderWater = value == "water" },
+                "under" when value == "water" => stage with { IsUnderWater = true },
                 "road" => stage with { Road = float.Parse(value, CultureInfo.InvariantCulture) },
-                _ => throw line.Fault($"\"{word}\" is unknown"),
+                _ => throw line.Fault($"\"{word} {value}\" is unknown"),
             };
         }
 

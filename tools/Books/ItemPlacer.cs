@@ -81,7 +81,10 @@ internal sealed class ItemPlacer
         var peopleInRow = 0;
         foreach (var item in items)
         {
-            var isSetBack = item.Pose != null && item is { Level: BookLevel.Ground, Y: null } && peopleInRow++ % 2 == 1;
+            var isInRow = item is { Pose: not null, Level: BookLevel.Ground, Y: null };
+            var isSetBack = isInRow && peopleInRow % 2 == 1;
+            if (isInRow)
+                peopleInRow++;
             var feet = new Vector2(row.MiddleOf(item), _heights.FeetOf(item) - (isSetBack ? RowOffset : 0));
             PlaceGroup(item, feet, row.LooksRight(item), CompanyOf(item, items));
         }
@@ -127,7 +130,7 @@ internal sealed class ItemPlacer
         var counterThing = _scene.Placed.FindLast(placed => placed.Item == counter).Thing;
         var share = count == 1 ? PersonAtCounter : (index + 0.5f) / count - 0.5f;
         var feet = counterThing.Feet + new Vector2(share * _sizes.SizeOf(counter), -BookLayout.CounterDepth * _sizes.Zoom);
-        Add(person, new ItemPlace(feet, counterThing.Depth - 0.3f, LooksRight: share < 0));
+        Add(person, new ItemPlace(feet, counterThing.Depth + DepthOffset.AtCounter, LooksRight: share < 0));
     }
 
     /// <summary>Places an item in, on, under or behind another one.</summary>
@@ -160,7 +163,7 @@ internal sealed class ItemPlacer
     private void AddFrontOf(BookThing container, BookThing content)
     {
         var front = container.Look with { Part = BookLookPart.Front, HasShadow = false };
-        _scene.Things.Add(container with { Look = front, Depth = content.Depth + 0.05f, Motion = BookMotion.Still });
+        _scene.Things.Add(container with { Look = front, Depth = content.Depth + DepthOffset.Cover, Motion = BookMotion.Still });
     }
 
     /// <summary>Hides the feet of somebody or something, as leaves do in a tree.</summary>
@@ -172,7 +175,7 @@ internal sealed class ItemPlacer
         var size = thing.Height * Width;
         var feet = thing.Feet + new Vector2(0, size * DepthBelowFeet);
         _scene.Things.Add(new BookThing(
-            new BookLook(cover), null, thing.Page, feet, size / BookThing.FilledShare, size / 2, thing.Depth + 0.05f, BookMotion.Still));
+            new BookLook(cover), null, thing.Page, feet, size / BookThing.FilledShare, size / 2, thing.Depth + DepthOffset.Cover, BookMotion.Still));
     }
 
     private BookThing Add(BookItem item, ItemPlace place)

@@ -35,12 +35,15 @@ internal static class RelatedPlace
         var floor = other.IsVehicle ? BoatFloor * otherSize : 0;
         return relation switch
         {
-            BookRelation.On => (new Vector2(neighbours * size * StepOnOrUnder, -otherSize * other.Top), 0.5f),
-            BookRelation.In => (new Vector2(neighbours * size * StepInContainer, -MathF.Max(otherSize * other.Front - size * HiddenInContainer, floor)), 0.4f),
-            BookRelation.Under => (new Vector2(neighbours * size * StepOnOrUnder, -2), 0.6f),
+            BookRelation.On => (new Vector2(neighbours * size * StepOnOrUnder, -otherSize * other.Top), DepthOffset.On),
+            BookRelation.In => (
+                new Vector2(neighbours * size * StepInContainer, -MathF.Max(otherSize * other.Front - size * HiddenInContainer, floor)),
+                DepthOffset.In),
+            BookRelation.Under => (new Vector2(neighbours * size * StepOnOrUnder, -2), DepthOffset.Under),
             _ when other.Back > 0 => (
-                new Vector2(neighbours * size * StepBehindBack, -MathF.Max(otherSize * other.Back - size * HiddenBehindBack, MinHeightBehindBack)), -0.5f),
-            _ => (new Vector2(otherSize * other.Side * freeSide, -HeightBehind), -0.5f),
+                new Vector2(neighbours * size * StepBehindBack, -MathF.Max(otherSize * other.Back - size * HiddenBehindBack, MinHeightBehindBack)),
+                DepthOffset.Behind),
+            _ => (new Vector2(otherSize * other.Side * freeSide, -HeightBehind), DepthOffset.Behind),
         };
     }
 }

@@ -6,6 +6,7 @@ namespace WrenfoldTools.Books;
 internal static class WaterSurface
 {
     /// <summary>Hides most of what lies below a waterline, which is curved as if seen from above, and surrounds the thing with ripples.</summary>
+    /// <returns>A new picture. The given one is disposed of.</returns>
     public static SKBitmap Immerse(SKBitmap picture, float waterline)
     {
         // The height of the waterline's curve compared with its width, and the size of the outer ripple compared with the waterline.

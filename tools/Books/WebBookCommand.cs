@@ -6,13 +6,13 @@ using Client.Activities.Storybook2;
 using GameEngine;
 using Newtonsoft.Json;
 using SkiaSharp;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
 
 /// <summary>Writes a level book in the format in which the program downloads books, for the asset host.</summary>
 public sealed class WebBookCommand : ToolCommand
 {
-    private const string Books = "Activities/Storybook2/Books/en-UK/";
     private const int PictureQuality = 85;
 
     public override string Name => "webbook";
@@ -27,9 +27,9 @@ public sealed class WebBookCommand : ToolCommand
             return 1;
         }
 
-        using var host = new EngineHost(new EngineOptions { Packs = [BuiltContent.Pack] });
+        using var host = new EngineHost(new EngineOptions { Packs = [BuiltContent.RequirePack()] });
         Directory.CreateDirectory(folder);
-        var source = Books + book + "/";
+        var source = $"{BookPaths.Books}{Cultures.British}/{book}/";
         var spreads = new List<object>();
         for (var number = 1; ContentPack.Load<Sprite>($"{source}Spread{number}/spread") is { } picture; number++)
         {

@@ -1,0 +1,20 @@
+namespace WrenfoldTools.Books;
+
+/// <summary>How much nearer to the viewer something is painted than the thing to which it belongs.</summary>
+/// <remarks>Depths are heights in pixels, so these fractions only order what stands together.</remarks>
+internal static class DepthOffset
+{
+    public const float Behind = -0.5f;
+
+    /// <summary>The offset of a person who stands behind a counter, but in front of what is behind it.</summary>
+    public const float AtCounter = -0.3f;
+
+    /// <summary>The offset of what hides a part of a thing, such as the front of its container, or the leaves around its feet.</summary>
+    public const float Cover = 0.05f;
+    public const float In = 0.4f;
+    public const float On = 0.5f;
+    public const float Under = 0.6f;
+
+    /// <summary>The offset of the bubble with somebody's thought.</summary>
+    public const float Thought = 0.7f;
+}
