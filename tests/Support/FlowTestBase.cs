@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Globalization;
@@ -46,6 +47,12 @@ public abstract class FlowTestBase : IDisposable
     {
         for (var i = 0; i < passes; i++)
             Transient.StepAll();
+    }
+
+    /// <summary>A routine that only waits until a transient has ended.</summary>
+    protected static IEnumerator WaitFor(Transient transient)
+    {
+        yield return transient;
     }
 
     /// <summary>Keeps a resource, such as a server, until the program has ended. It is disposed of even if the test fails.</summary>

@@ -104,11 +104,6 @@ public sealed class ScopeTests : HostTestBase
         Assert.False(Scope.RaycastPriority(ray, 0.1f, -1).HitSomething);
     }
 
-    private static IEnumerator WaitFor(Transient transient)
-    {
-        yield return transient;
-    }
-
     private static SceneObject CreateBall(float distance)
     {
         var ball = new SceneObject("Ball");

@@ -95,6 +95,7 @@ public sealed class FMODBankTests : SoundTestBase
     public void FMODBankAndSoundInstancesAreReleasedWithTheirScopes()
     {
         Sound.Calls.Clear();
+        var olderInstances = Sound.Instances.Count;
         for (var i = 0; i < 50; i++)
         {
             var scope = new EmptyScope();
@@ -105,7 +106,7 @@ public sealed class FMODBankTests : SoundTestBase
         }
 
         Frames(20);
-        Assert.DoesNotContain(Sound.Instances.Skip(3), static instance => instance.IsValid);
+        Assert.DoesNotContain(Sound.Instances.Skip(olderInstances), static instance => instance.IsValid);
         Assert.Equal(Calls("LoadBankMemory").Count(), Calls("Bank.Unload").Count());
         Assert.False(FMODBank.IsBankLoaded("UI"));
     }

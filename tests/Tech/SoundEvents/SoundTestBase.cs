@@ -36,10 +36,8 @@ public abstract class SoundTestBase : HostTestBase
 
     protected IEnumerable<string> Calls(string start) => Sound.Calls.Where(call => call.StartsWith(start, StringComparison.Ordinal));
 
-    protected Coroutine StartSound() => new(static () => FMODController.InitialiseAndLoad(
-        Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Client.FMOD.Banks.Master_Bank.vo.voProgrammerSound));
-
-    protected void StartSoundAndWait() => UntilEnded(StartSound());
+    protected void StartSoundAndWait() => UntilEnded(new Coroutine(static () => FMODController.InitialiseAndLoad(
+        Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Client.FMOD.Banks.Master_Bank.vo.voProgrammerSound)));
 
     public override void Dispose()
     {

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
@@ -23,7 +24,7 @@ public sealed class SpeechScoringTests : FlowTestBase
     [InlineData("cat", null, false, 0)]
     public void DidSayScoresTheRecognisedWordsOfASentence(string sentence, string? recognised, bool isSaid, float score)
     {
-        var results = recognised?.Split(' ', System.StringSplitOptions.RemoveEmptyEntries).Select(static word => new RecognitionResult(word)).ToList();
+        var results = recognised?.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static word => new RecognitionResult(word)).ToList();
         Assert.Equal(isSaid, Recognition.DidSay(sentence, results, out var percentage));
         Assert.Equal(score, percentage, 0.001f);
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using GameEngine;
 using Tech.Engine.Splines;
@@ -13,7 +12,6 @@ public sealed class BezierSplineTests : EngineTest
 
     public BezierSplineTests()
     {
-        CultureInfo.CurrentCulture = new CultureInfo("en-GB");
         _spline = new BezierSpline(new SceneObject().Transform);
         _spline.AddCurve(true).UpdateLengths();
         _spline.AddCurve(true).UpdateLengths();

@@ -1,5 +1,4 @@
 using System;
-using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -260,11 +259,6 @@ public sealed class GlidexTests : HostTestBase
         Assert.Equal(1, Glidex.Count());
 
         void Collect(string text, string stack, LogKind kind) => messages.Add(text);
-    }
-
-    private static IEnumerator WaitFor(Transient transient)
-    {
-        yield return transient;
     }
 
     private Action<object?> Record(string call) => _ => _trace.Add($"{call}:{Position.X}");

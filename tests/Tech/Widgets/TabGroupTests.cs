@@ -51,9 +51,13 @@ public sealed class TabGroupTests : WidgetTest
         Assert.Equal("a- b- c-", TakeEvents());
         Assert.Equal(Color.White, ColorOf(2));
         Assert.False(_group.HasTabActive);
-        Assert.All(_tabs, static tab => Assert.Equal(100, tab.UiRect.Size.Y));
-        Assert.Throws<ArgumentException>(() => _group.ValidateToggleIsInGroup(null));
     }
+
+    [Fact]
+    public void TabGroupFitsItsTabsToItsHeight() => Assert.All(_tabs, static tab => Assert.Equal(100, tab.UiRect.Size.Y));
+
+    [Fact]
+    public void TabGroupRefusesNullAsATab() => Assert.Throws<ArgumentException>(() => _group.ValidateToggleIsInGroup(null));
 
     [Theory]
     [InlineData(true)]

@@ -52,9 +52,7 @@ public sealed class AnimationSourceTests : EngineTest
     [Fact]
     public void AnimationLibraryBuildsAControllerThatMovesJointsAndKeepsFeetOnTheGround()
     {
-        var doll = new SceneObject("doll");
-        foreach (var joint in _library.Rig("Doll").Joints)
-            AddJoint(doll, joint);
+        var doll = RigObjects.Create(_library.Rig("Doll"));
         var events = doll.Add<EventListener>().Events;
         var animator = doll.Add<Animator>();
         animator.Controller = AnimatorFormat.ReadController("Toys/Doll", AnimatorFormat.Write(_library.Controller("Toys/Doll")));
@@ -153,7 +151,8 @@ public sealed class AnimationSourceTests : EngineTest
     public void FaceMotionAddsBlinkingAndSpeakingByTheNamesOfClips()
     {
         var faces = new FaceMotion(JObject.Parse("""
-            { "eyes": { "pose": "Nod", "usual": { "seconds": 1, "keys": [[0, 0], [0.5, 1], [0.6, 0]] }, "words": { "Sleep": { "keys": [[0, 1]] } } } }
+            { "eyes": { "pose": "Nod", "usual": { "seconds": 1, "keys": [[0, 0], [0.5, 1], [0.6, 0]] }, "words": { "Sleep": { "keys": [[0, 1]] } } },
+              "mouth": { "pose": "Squat", "words": { "Talk": { "seconds": 0.5, "keys": [[0, 0], [0.2, 1]] } } } }
             """));
         var rig = _library.Rig("Doll");
         int Keys(string name, float seconds, bool loops) =>
@@ -161,16 +160,9 @@ public sealed class AnimationSourceTests : EngineTest
         // A short loop would blink with every step.
         Assert.Equal(0, Keys("Walk", 1, true));
         Assert.InRange(Keys("Sleep_2", 1, true), 1, 2);
-        Assert.True(Keys("Talk", 4, false) > Keys("Talk", 2, false));
+        Assert.True(Keys("Point", 4, false) > Keys("Point", 2, false));
+        Assert.True(Keys("Talk", 2, false) > Keys("Point", 2, false));
         // A clip that ends during a blink would leave the eyes shut.
         Assert.Equal(Keys("Point", 0.4f, false), Keys("Point", 0.55f, false));
-    }
-
-    private static void AddJoint(SceneObject doll, RigJoint joint)
-    {
-        var slash = joint.Path.LastIndexOf('/');
-        var jointObject = new SceneObject(joint.Path[(slash + 1)..]);
-        jointObject.Transform.SetParent((slash < 0 ? doll : doll.Find(joint.Path[..slash])!).Transform);
-        jointObject.Transform.Position = joint.Rest;
     }
 }

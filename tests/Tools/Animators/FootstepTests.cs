@@ -22,11 +22,9 @@ public sealed class FootstepTests : EngineTest
     [InlineData(1.5f)]
     public void FootstepEventFiresWhenItsFootTouchesTheGround(float speed)
     {
-        var kid = new SceneObject("Kid");
-        var joints = Library.Rig("Kid").Joints;
-        foreach (var joint in joints)
-            AddJoint(kid, joint.Path).Position = joint.Rest;
-        var feet = new[] { "footL", "footR" }.Select(name => kid.Find(joints.Single(joint => joint.Name == name).Path)!.Transform).ToArray();
+        var rig = Library.Rig("Kid");
+        var kid = RigObjects.Create(rig);
+        var feet = new[] { "footL", "footR" }.Select(name => kid.Find(rig.Joints.Single(joint => joint.Name == name).Path)!.Transform).ToArray();
         var listener = kid.Add<EventListener>();
         var animator = kid.Add<Animator>();
         animator.Controller = Library.Controller("World/Physicals/Actors/Player/StudentAnimController");
@@ -51,22 +49,6 @@ public sealed class FootstepTests : EngineTest
         }
 
         Assert.All(steps.Zip(steps.Skip(1)), static pair => Assert.NotEqual(pair.First.Foot, pair.Second.Foot));
-    }
-
-    private static Transform AddJoint(SceneObject parent, string path)
-    {
-        foreach (var name in path.Split('/'))
-        {
-            if (parent.Find(name) is not { } child)
-            {
-                child = new SceneObject(name);
-                child.Transform.SetParent(parent.Transform, keepWorld: false);
-            }
-
-            parent = child;
-        }
-
-        return parent.Transform;
     }
 
     private static AnimationLibrary CreateLibrary()

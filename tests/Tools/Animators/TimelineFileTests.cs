@@ -26,24 +26,20 @@ public sealed class TimelineFileTests : EngineTest
               { "name": "Things", "tracks": [ { "name": "Hat", "type": "ActiveTrack", "clips": [ { "at": 0, "for": 0.3 } ] } ] } ] }
             """);
         _content.Write("assets/Stage.scene.json", """
-            { "roots": [ { "name": "Doll" }, { "name": "Hat" },
+            { "roots": [ { "name": "Doll", "components": [ { "type": "Animator" } ] }, { "name": "Hat" },
               { "name": "Director", "components": [ { "type": "SignalReactions", "signals": ["half"] },
                 { "type": "TimelineDirector", "timeline": "Show", "targets": { "Doll": "@Doll", "Hat": "@Hat" } } ] } ] }
             """);
         _content.BuildAndMount(new TimelineStep(), new AssetStep());
 
-        var stage = ContentPack.Load<SceneTemplate>("Stage")!.Preview();
-        SceneObject Find(string name) => stage.Roots.Single(root => root.Name == name);
-        var timeline = Find("Director").Get<TimelineDirector>()!.Timeline!;
-        Assert.Equal(1.5, timeline.Duration, 5);
-        var doll = new SceneObject("Doll");
-        var hat = new SceneObject("Hat");
-        var director = new SceneObject("Director").Add<TimelineDirector>();
-        doll.Add<Animator>();
+        Scenes.LoadAsync("Stage");
+        Host.Step();
+        var doll = SceneObject.FindActive("Doll")!;
+        var hat = SceneObject.FindActive("Hat")!;
+        var director = SceneObject.FindActive("Director")!.Get<TimelineDirector>()!;
         var signalCount = 0;
-        director.SceneObject.Add<SignalReactions>().Add("half").Raised += () => signalCount++;
-        director.Timeline = timeline;
-        director.Targets = new() { ["Doll"] = doll, ["Hat"] = hat };
+        director.Get<SignalReactions>()!["half"]!.Raised += () => signalCount++;
+        Assert.Equal(1.5, director.Timeline!.Duration, 5);
         director.Play();
         Host.Step(0.2f);
         Assert.True(hat.Active);

@@ -98,6 +98,9 @@ public sealed class BrokenSourcesTests : FlowTestBase
         ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star moon", "Look at the moon."),
             "words.tsv(13): Intro\t*\tmoon\t\tNoun\tWhat's this?\tLook at the moon.: "
             + "a line has level, core, word, american, kind, question and a whole sentence with one \"_\""),
+        ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star moon", ""),
+            "words.tsv(13): Intro\t*\tmoon\t\tNoun\tWhat's this?\t: "
+            + "a line has level, core, word, american, kind, question and a whole sentence with one \"_\""),
         ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star ox"),
             "words.tsv(13): ox: the word is too short to be heard, and belongs to lessons only"),
         ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star egg", "It's a very very very big and round _."),

@@ -12,7 +12,7 @@ namespace Tests.Documents;
 public sealed partial class DocumentTests
 {
     private static readonly string[] UntrackedFolders = [".git", "build"];
-    private static readonly string[] BinaryFiles = [".png", ".jpg", ".ttf", ".otf", ".ttc", ".wav", ".ogg", ".svg"];
+    private static readonly string[] FilesWithoutNames = [".png", ".jpg", ".ttf", ".otf", ".ttc", ".wav", ".ogg", ".svg"];
 
     /// <summary>Every file and folder of the project, relative to its top, with and without its extensions.</summary>
     private static readonly HashSet<string> Entries = FindEntries();
@@ -63,7 +63,7 @@ public sealed partial class DocumentTests
     private static IEnumerable<string> Documents() => Entries.Where(static entry => entry.EndsWith(".md", StringComparison.Ordinal));
 
     private static bool IsSource(string entry) =>
-        !BinaryFiles.Contains(Path.GetExtension(entry)) && !entry.EndsWith(".md", StringComparison.Ordinal) && File.Exists(ProjectFolder.PathOf(entry));
+        !FilesWithoutNames.Contains(Path.GetExtension(entry)) && !entry.EndsWith(".md", StringComparison.Ordinal) && File.Exists(ProjectFolder.PathOf(entry));
 
     private static IEnumerable<string> References(string document)
     {

@@ -81,20 +81,28 @@ public sealed class WebReportTests
     }
 
     [Theory]
-    [InlineData("127.0.0.1", "class", HttpStatusCode.OK)]
-    [InlineData("elsewhere.example", "class", HttpStatusCode.Forbidden)]
-    [InlineData("127.0.0.1", "school", HttpStatusCode.NotFound)]
-    public async Task PersonalBackendShowsReportsOnlyUnderItsLocalAddress(string name, string kind, HttpStatusCode status)
+    [InlineData("127.0.0.1", HttpStatusCode.OK)]
+    [InlineData("elsewhere.example", HttpStatusCode.Forbidden)]
+    public async Task PersonalBackendShowsReportsOnlyUnderItsLocalAddress(string name, HttpStatusCode status)
     {
         using var backend = BackendHost.Start(new BackendOptions { SignInSecret = "secret" });
         var teacher = backend.Accounts["teacher"];
         ClassList.Apply("[Owls]\nMia", teacher);
         var owls = teacher.Data["classroom"]!["School"]!["Classes"]![0]!["Id"];
         using var client = new HttpClient();
-        using var request = new HttpRequestMessage(HttpMethod.Get, $"{backend.Address}/reports/{kind}/{owls}");
+        using var request = new HttpRequestMessage(HttpMethod.Get, $"{backend.Address}/reports/class/{owls}");
         request.Headers.Host = name + ":" + new Uri(backend.Address).Port;
         using var answer = await client.SendAsync(request);
         Assert.Equal(status, answer.StatusCode);
+    }
+
+    [Fact]
+    public async Task BackendHasNoReportOfAnUnknownKind()
+    {
+        using var backend = BackendHost.Start();
+        using var client = new HttpClient();
+        using var answer = await client.GetAsync($"{backend.Address}/reports/school/{backend.Accounts["new"].Id}");
+        Assert.Equal(HttpStatusCode.NotFound, answer.StatusCode);
     }
 
     private static async Task<string> Get(string address)

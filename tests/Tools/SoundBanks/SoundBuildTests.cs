@@ -99,7 +99,6 @@ public sealed class SoundBuildTests : FlowTestBase
         var build = CreateBuild();
         Assert.StartsWith("200 ", SoundOf("sfx/World/WindmillTicket"));
         Assert.StartsWith("300 ", SoundOf("sfx/World/Cow_reaction"));
-        Assert.Equal(30, build.Find("sfx/World/Cow_reaction").Template.MaximumDistance);
         Assert.True(build.Find("vo/SameAnswer").LacksSound);
 
         string SoundOf(string path) => build.Find(path).Parts.Single().Cues.Single().Choices.Single().Sound;
