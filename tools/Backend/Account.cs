@@ -11,15 +11,15 @@ public sealed class Account(string name, JObject data)
     /// <summary>The account's own fields, and one object of stored data for each service. Lock it to read or change it.</summary>
     public JObject Data { get; } = data;
 
-    public string Id => (string)Data["Id"]!;
+    public string Id { get; } = (string)data["Id"]!;
 
-    public string FullName => (string)Data["FullName"]!;
+    public string FullName { get; } = (string)data["FullName"]!;
 
     /// <summary>The description on the sign-in page; null shows the full name instead.</summary>
-    public string? About => (string?)Data["About"];
+    public string? About { get; } = (string?)data["About"];
 
     /// <summary>The host that stores the account's data; null leaves the choice to the program.</summary>
-    public string? Region => (string?)Data["Region"];
+    public string? Region { get; } = (string?)data["Region"];
 
     /// <summary>Whether the account can sign in to the edition that uses this service.</summary>
     public bool IsFor(string service)

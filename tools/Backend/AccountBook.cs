@@ -36,7 +36,14 @@ public sealed class AccountBook
         }
     }
 
-    public Account this[string name] => All.First(account => account.Name == name);
+    public Account this[string name]
+    {
+        get
+        {
+            lock (_accounts)
+                return _accounts[name];
+        }
+    }
 
     public Account? WithId(string id) => All.FirstOrDefault(account => account.Id == id);
 

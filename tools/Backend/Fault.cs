@@ -9,7 +9,8 @@ namespace Backend;
 /// <param name="Body">The text of a "body" answer.</param>
 public sealed record Fault(string Request, string Kind, int Amount = 0, string Body = "")
 {
-    private const int Endless = int.MaxValue;
+    /// <summary>The number of requests of a fault that stays until it is removed.</summary>
+    public const int Endless = int.MaxValue;
 
     /// <summary>The number of further requests that the fault will hit.</summary>
     public int Left { get; set; } = Endless;

@@ -31,7 +31,7 @@ public sealed class Faults
             _faults.Add(fault);
     }
 
-    public void Add(string request, string kind, int amount = 0, int times = int.MaxValue) =>
+    public void Add(string request, string kind, int amount = 0, int times = Fault.Endless) =>
         Add(new Fault(request, kind, amount) { Left = times });
 
     /// <summary>Makes all present access tokens expire.</summary>

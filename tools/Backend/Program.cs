@@ -180,7 +180,7 @@ public static class Program
     private static async Task<string> Execute(BackendHost host, string[] arguments)
     {
         var timesOption = Array.IndexOf(arguments, "--times");
-        var times = timesOption < 0 ? int.MaxValue : Number(arguments.ElementAtOrDefault(timesOption + 1) ?? "");
+        var times = timesOption < 0 ? Fault.Endless : Number(arguments.ElementAtOrDefault(timesOption + 1) ?? "");
         switch (arguments)
         {
             case ["fault", var request, "slow" or "pages", var amount, ..]:

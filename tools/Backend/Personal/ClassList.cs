@@ -12,7 +12,7 @@ public static partial class ClassList
 {
     private const string Service = ServiceNames.Classroom;
 
-    /// <summary>The class of all pupils who are listed above the first name in brackets.</summary>
+    /// <summary>The class of all pupils who are listed above the first class.</summary>
     private const string UnnamedClass = "My class";
 
     /// <summary>The initial text of the file.</summary>
