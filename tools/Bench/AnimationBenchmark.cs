@@ -12,6 +12,8 @@ public sealed class AnimationBenchmark : Benchmark
 {
     private const int Characters = 25;
     private const int Joints = 60;
+    private const int IdleFigures = 300;
+    private const int TimelineTracks = 12;
     private const int FadeIntervalFrames = 30;
 
     public override string Area => "movement";
@@ -19,8 +21,8 @@ public sealed class AnimationBenchmark : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         yield return InHost($"{Characters} characters of {Joints} joints, all fading", 0.6, "ms", FadingCharacters);
-        yield return InHost("300 small animators, idle", 0.15, "ms", IdleAnimators);
-        yield return InHost("Timeline of 12 tracks", 0.1, "ms", Tracks);
+        yield return InHost($"{IdleFigures} small animators, idle", 0.15, "ms", IdleAnimators);
+        yield return InHost($"Timeline of {TimelineTracks} tracks", 0.1, "ms", Tracks);
         yield return InHost("Garbage over 600 frames of animators", 0, "bytes", Garbage);
         if (File.Exists(BuiltContent.Pack))
             yield return InHost("Clips of all controllers in memory", 30, "MB", Memory);
@@ -35,15 +37,16 @@ public sealed class AnimationBenchmark : Benchmark
     private static double IdleAnimators(EngineHost host)
     {
         var controller = Controller(1, "Idle");
-        for (var i = 0; i < 300; i++)
+        for (var i = 0; i < IdleFigures; i++)
             Add(controller, 1);
         return MedianStep(host, static _ => { });
     }
 
     private static double Tracks(EngineHost host)
     {
-        var clip = Clip("Move", 12);
-        var tracks = new TimelineTrack[12];
+        const int JointsOfTrack = 12;
+        var clip = Clip("Move", JointsOfTrack);
+        var tracks = new TimelineTrack[TimelineTracks];
         for (var i = 0; i < tracks.Length; i++)
         {
             tracks[i] = new AnimationTrack();
@@ -55,7 +58,7 @@ public sealed class AnimationBenchmark : Benchmark
         director.Timeline = new Timeline("show", tracks);
         director.AtEnd = TimelineEnd.Loop;
         for (var i = 0; i < tracks.Length; i++)
-            director.Outputs[i].Target = Add(null, 12);
+            director.Outputs[i].Target = Add(null, JointsOfTrack);
         director.Play();
         return MedianStep(host, static _ => { });
     }

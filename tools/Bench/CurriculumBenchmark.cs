@@ -55,7 +55,7 @@ public sealed class CurriculumBenchmark : Benchmark
         DocumentSerializer.WarmUp();
         var before = Memory();
         var first = Stopwatches.Milliseconds(() => Load(Collection.Classroom));
-        var memory = (Memory() - before) / 1024.0 / 1024;
+        var memory = (Memory() - before) / 1e6;
         yield return new Figure($"{Count(Collection.Classroom)} collections of the classroom, first time", first, 120, "ms");
         var afterRestart = Stopwatches.MedianMilliseconds(static () => Load(Collection.Classroom), calls: 9, warmUp: 3);
         yield return new Figure("Collections of the classroom, after a restart", afterRestart, 60, "ms");

@@ -9,16 +9,19 @@ namespace WrenfoldTools.Bench;
 /// <summary>Measures the CPU time that a frame needs to build its draw lists.</summary>
 public sealed class DrawingBenchmark : Benchmark
 {
+    private const int Balls = 200;
+    private const int Figures = 16;
     private const int Bones = 300;
+    private const int MostParticles = 2_000;
 
     public override string Area => "core";
 
     public override IEnumerable<Figure> Measure()
     {
         yield return new Figure("Empty frame with the program's cameras", EmptyFrame(), 0.5, "ms");
-        yield return new Figure("200 draws, 80,000 triangles", Draws(), 1, "ms");
-        yield return new Figure("16 characters of 300 bones", Characters(), 1, "ms");
-        yield return new Figure("2,000 particles", Particles(), 0.5, "ms");
+        yield return new Figure($"{Balls} draws, 80,000 triangles", Draws(), 1, "ms");
+        yield return new Figure($"{Figures} characters of {Bones} bones", Characters(), 1, "ms");
+        yield return new Figure($"{MostParticles:N0} particles", Particles(), 0.5, "ms");
     }
 
     private static double EmptyFrame()
@@ -34,7 +37,7 @@ public sealed class DrawingBenchmark : Benchmark
         using var host = NewHost();
         var ball = Shapes.Ball(10);
         var materials = Enumerable.Range(0, 20).Select(static _ => new Material(Shader.Find("VaskelShader")!)).ToArray();
-        for (var i = 0; i < 200; i++)
+        for (var i = 0; i < Balls; i++)
         {
             var renderer = new SceneObject("Ball").Add<MeshRenderer>();
             renderer.SharedMesh = ball;
@@ -50,7 +53,7 @@ public sealed class DrawingBenchmark : Benchmark
         using var host = NewHost();
         var body = Body();
         var moving = new List<Transform>();
-        for (var i = 0; i < 16; i++)
+        for (var i = 0; i < Figures; i++)
         {
             var root = new SceneObject("Character").Transform;
             root.Position = new Vector3(i - 8, 0, 20);
@@ -78,10 +81,10 @@ public sealed class DrawingBenchmark : Benchmark
         var cloud = new SceneObject("Cloud").Add<ParticleSystem>();
         cloud.Transform.Position = new Vector3(0, 0, 20);
         cloud.SharedMaterial = new Material(Shader.Find("ParticleAlphaNoDepth")!);
-        cloud.MaxParticles = 2_000;
+        cloud.MaxParticles = MostParticles;
         cloud.StartLifetime = 1_000;
         cloud.StartSpeed = 0.01f;
-        cloud.Emit(2_000);
+        cloud.Emit(MostParticles);
         return Stopwatches.MedianMilliseconds(() => host.Step());
     }
 

@@ -13,6 +13,8 @@ namespace WrenfoldTools.Bench;
 /// <summary>Measures large numbers of transients and coroutines, and the library's readers of large tables.</summary>
 public sealed class FlowBenchmark : Benchmark
 {
+    private const int Running = 10_000;
+    private const int ShortLived = 100_000;
     private const int Waiting = 2_000;
 
     public override string Area => "flow";
@@ -26,13 +28,16 @@ public sealed class FlowBenchmark : Benchmark
     private static IEnumerable<Figure> Steps()
     {
         var scope = new Transient();
-        for (var i = 0; i < 10_000; i++)
+        for (var i = 0; i < Running; i++)
             scope.NewService();
         var awaited = scope.NewTransient();
         for (var i = 0; i < Waiting; i++)
             scope.NewCoroutine(() => WaitFor(awaited));
         yield return new Figure(
-            $"One StepAll: 10,000 running services, {Waiting:N0} waiting coroutines", Stopwatches.MedianMilliseconds(Transient.StepAll, calls: 600), 0.3, "ms");
+            $"One StepAll: {Running:N0} running services, {Waiting:N0} waiting coroutines",
+            Stopwatches.MedianMilliseconds(Transient.StepAll, calls: 600),
+            0.3,
+            "ms");
         yield return new Figure("Garbage over 600 calls of StepAll", Stopwatches.AllocatedBytes(Transient.StepAll), 0, "bytes");
         scope.Delete();
     }
@@ -51,9 +56,12 @@ public sealed class FlowBenchmark : Benchmark
 
     private static IEnumerable<Figure> Lifetimes()
     {
-        var others = Enumerable.Range(0, 100_000).Select(static _ => new Service()).ToList();
+        var others = Enumerable.Range(0, ShortLived).Select(static _ => new Service()).ToList();
         yield return new Figure(
-            "Making and deleting 100,000 services while 100,000 others live", Stopwatches.MedianMilliseconds(MakeAndDelete, calls: 10, warmUp: 3), 50, "ms");
+            $"Making and deleting {ShortLived:N0} services while as many others live",
+            Stopwatches.MedianMilliseconds(MakeAndDelete, calls: 10, warmUp: 3),
+            50,
+            "ms");
         others.ForEach(static service => service.Delete());
 
         var deletion = Stopwatches.Median(times: 15, static () => Stopwatches.Milliseconds(OwnerOf(10_000).Delete));
@@ -105,7 +113,7 @@ public sealed class FlowBenchmark : Benchmark
 
     private static void MakeAndDelete()
     {
-        for (var i = 0; i < 100_000; i++)
+        for (var i = 0; i < ShortLived; i++)
             new Service().Delete();
     }
 

@@ -41,12 +41,14 @@ public sealed class ScreenBenchmark : Benchmark
     private static RowList Open(EngineHost host, out int frames)
     {
         var list = new RowList();
-        for (frames = 0; list.InLoadingPhase; frames++)
+        var count = 0;
+        RunUntil(() => !list.InLoadingPhase, () =>
         {
             host.Step();
             Transient.StepAll();
-        }
-
+            count++;
+        });
+        frames = count;
         return list;
     }
 

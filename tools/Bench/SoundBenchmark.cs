@@ -97,9 +97,14 @@ public sealed class SoundBenchmark : Benchmark
     private static ISoundBank Load(SoundEngine engine, byte[] bytes)
     {
         engine.LoadBankMemory(bytes, out var bank);
-        for (var state = SoundLoadingState.LOADING; state == SoundLoadingState.LOADING; bank.GetLoadingState(out state))
-            engine.Update();
+        RunUntil(IsLoaded, () => engine.Update());
         return bank;
+
+        bool IsLoaded()
+        {
+            bank.GetLoadingState(out var state);
+            return state == SoundLoadingState.LOADED;
+        }
     }
 
     private double MixBlock()
@@ -216,25 +221,16 @@ public sealed class SoundBenchmark : Benchmark
     {
         engine.GetMixer(out var mixer);
         mixer.SetMeteringEnabled(input: false, output: true);
-        Until(() => mixer.Level.PeakLeft == 0);
+        RunUntil(() => mixer.Level.PeakLeft == 0, Update);
         var start = Stopwatch.GetTimestamp();
         var instance = Start(engine, "sfx/World/ConfirmButton");
-        Until(() => mixer.Level.PeakLeft > 0);
+        RunUntil(() => mixer.Level.PeakLeft > 0, Update);
         var milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         instance.Stop(SoundStopMode.IMMEDIATE);
         instance.Release();
         return milliseconds;
 
-        void Until(Func<bool> condition)
-        {
-            var waitStart = Stopwatch.GetTimestamp();
-            while (!condition())
-            {
-                if (Stopwatch.GetElapsedTime(waitStart).TotalSeconds > 10)
-                    throw new TimeoutException("The sound device does not ask for samples.");
-                engine.Update();
-            }
-        }
+        void Update() => engine.Update();
     }
 
     private static double Build(SoundSources sources, string folder) => Stopwatches.Milliseconds(() =>

@@ -10,6 +10,7 @@ namespace WrenfoldTools.Bench;
 public sealed class TextBenchmark : Benchmark
 {
     private const int FirstChinese = 0x4E00;
+    private const int StoredGlyphs = 3_000;
 
     public override string Area => "interface";
 
@@ -18,13 +19,16 @@ public sealed class TextBenchmark : Benchmark
         var pack = PackFonts();
         try
         {
-            using var host = new EngineHost(new EngineOptions { Packs = [pack] });
-            yield return new Figure("New line of 60 characters", NewLine(), 0.2, "ms");
-            var (time, garbage) = NextCharacter();
-            yield return new Figure("Next visible character", time, 0.01, "ms");
-            yield return new Figure("Garbage over 600 visible characters", garbage, 0, "bytes");
-            yield return new Figure("Glyph never seen before", NewGlyph(), 0.3, "ms");
-            yield return new Figure("Fonts and atlases of Chinese, with 2,000 more glyphs", ChineseMemory(), 48, "MB");
+            using (new EngineHost(new EngineOptions { Packs = [pack] }))
+            {
+                yield return new Figure("New line of 60 characters", NewLine(), 0.2, "ms");
+                var (time, garbage) = NextCharacter();
+                yield return new Figure("Next visible character", time, 0.01, "ms");
+                yield return new Figure("Garbage over 600 visible characters", garbage, 0, "bytes");
+                yield return new Figure("Glyph never seen before", NewGlyph(), 0.3, "ms");
+            }
+
+            yield return new Figure($"Fonts and atlases with {StoredGlyphs:N0} Chinese characters", ChineseMemory(pack), 48, "MB");
         }
         finally
         {
@@ -89,10 +93,11 @@ public sealed class TextBenchmark : Benchmark
             warmUp: 500);
     }
 
-    private static double ChineseMemory()
+    private static double ChineseMemory(string pack)
     {
+        using var host = new EngineHost(new EngineOptions { Packs = [pack] });
         var text = new DrawnText("NotoSansCJKscRegular");
-        for (var character = FirstChinese + 1_000; character < FirstChinese + 3_000; character++)
+        for (var character = FirstChinese; character < FirstChinese + StoredGlyphs; character++)
             text.Show(((char)character).ToString());
         return GC.GetTotalMemory(forceFullCollection: true) / 1e6;
     }

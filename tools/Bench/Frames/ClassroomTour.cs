@@ -16,7 +16,8 @@ internal sealed class ClassroomTour(TourDriver driver)
         driver.Measure("Teacher's menu", ViewKind.Flat);
 
         Open("DunmarrowLessons");
-        while (Navigation.CurrentSection == Section.LevelSelect)
+        // A course, one of its terms, and a week.
+        for (var choice = 0; choice < 3; choice++)
             Open("LevelIcon");
         Open("PreviewButton");
         driver.Measure("Lesson plan", ViewKind.Flat);
