@@ -1,3 +1,6 @@
+using System.IO;
+using WrenfoldTools.Content;
+
 namespace WrenfoldTools;
 
 /// <summary>The files that "./tool content" builds, relative to the project folder.</summary>
@@ -6,6 +9,10 @@ internal static class BuiltContent
     public const string Folder = "build/content";
     public const string Pack = Folder + "/content.pack";
     public const string StreamingFolder = Folder + "/streaming";
+
+    /// <summary>The path of the pack, for commands that need it.</summary>
+    /// <exception cref="ContentException">There is no pack yet.</exception>
+    public static string RequirePack() => File.Exists(Pack) ? Pack : throw new ContentException("The content is missing: run ./tool content first.");
 
     /// <summary>The additional pack of an edition's release build.</summary>
     /// <param name="edition">"world" or "classroom".</param>

@@ -30,7 +30,7 @@ public static class Program
         }
         catch (ContentException fault)
         {
-            Console.Error.WriteLine(fault.File == null ? fault.Message : $"{fault.File}: {fault.Message}");
+            Console.Error.WriteLine(fault.File == null ? fault.Message : new ContentProblem(fault.File, fault.Line, fault.Place, fault.Message));
             return 1;
         }
     }

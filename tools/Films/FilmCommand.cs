@@ -47,7 +47,7 @@ public sealed class FilmCommand : ToolCommand
             Width = Width,
             Height = Height,
             StreamingFolder = BuiltContent.StreamingFolder,
-            Packs = [BuiltContent.Pack],
+            Packs = [BuiltContent.RequirePack()],
         });
         var rhymes = ContentPack.Load<NurseryRhymeSO>(Catalogue)!.IncludedRhymeNames;
         if (!rhymes.Contains(rhyme))

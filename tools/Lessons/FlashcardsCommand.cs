@@ -1,10 +1,8 @@
 using System;
-using System.IO;
 using System.Linq;
 using GameEngine;
 using SkiaSharp;
 using Tech.General;
-using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -57,17 +55,12 @@ public sealed class FlashcardsCommand : ToolCommand
             return 0;
         }
 
-        var unitFile = $"content/{LessonBuilder.Folder}units/{content}.txt";
-        var words = File.Exists(unitFile) ? SheetEntry.Parse(unitFile, File.ReadAllText(unitFile)).List("words") : [];
+        var project = ContentContext.OfProject;
+        var unitFile = $"{LessonBuilder.Folder}units/{content}.txt";
+        var words = project.Exists(unitFile) ? project.ReadSheet(unitFile).List("words") : [];
         if (words.Length == 0)
         {
             Console.Error.WriteLine($"There is no unit \"{content}\" with words of its own.");
-            return 1;
-        }
-
-        if (!File.Exists(BuiltContent.Pack))
-        {
-            Console.Error.WriteLine("The pictures of the words are missing: run ./tool content first.");
             return 1;
         }
 
@@ -83,7 +76,7 @@ public sealed class FlashcardsCommand : ToolCommand
 
     private static void WriteWords(string file, string[] words)
     {
-        using var host = new EngineHost(new EngineOptions { Packs = [BuiltContent.Pack] });
+        using var host = new EngineHost(new EngineOptions { Packs = [BuiltContent.RequirePack()] });
         using var face = SKTypeface.FromFile(WordFont);
         using var font = new SKFont(face, WordSize);
         WritePages(file, words, (canvas, card, word) => DrawWord(canvas, card, word, font));
@@ -138,9 +131,8 @@ public sealed class FlashcardsCommand : ToolCommand
     private static void DrawWord(SKCanvas canvas, SKRect card, string word, SKFont font)
     {
         using var picture = PictureOf(word);
-        var scale = Math.Min(PictureSize / picture.Width, PictureSize / picture.Height);
-        var area = SKRect.Create(card.MidX - picture.Width * scale / 2, card.Top + PictureTop, picture.Width * scale, picture.Height * scale);
-        canvas.DrawImage(picture, area, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        var area = SKRect.Create(card.MidX - PictureSize / 2, card.Top + PictureTop, PictureSize, PictureSize);
+        canvas.DrawImage(picture, area.AspectFit(picture.Info.Size), new SKSamplingOptions(SKCubicResampler.Mitchell));
         using var ink = new SKPaint { Color = Ink, IsAntialias = true };
         canvas.DrawText(word, card.MidX, card.Bottom - WordBottom, SKTextAlign.Center, font, ink);
     }
@@ -149,7 +141,7 @@ public sealed class FlashcardsCommand : ToolCommand
     private static SKImage PictureOf(string word)
     {
         var path = IconBuilder.WordPictures + AssetHelper.SanitizeMemberName(word);
-        var sprite = ContentPack.Load<Sprite>(path) ?? throw new InvalidOperationException($"There is no picture {path}");
+        var sprite = ContentPack.Load<Sprite>(path) ?? throw new ContentException($"There is no picture {path}: run ./tool content first.");
         using var drawn = SKBitmap.Decode(sprite.Texture.EncodePng());
         using var paper = new SKBitmap(drawn.Width, drawn.Height);
         using var canvas = new SKCanvas(paper);

@@ -3,8 +3,6 @@ using System.Diagnostics;
 using System.IO;
 using GameEngine;
 using Tech.Speech;
-using Tech.Speech.Recognizers.Sphinx;
-using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Speech;
 
@@ -34,7 +32,7 @@ public sealed class SpeechCommand : ToolCommand
         {
             return Recognize(model, arguments[0], arguments[1..]);
         }
-        catch (Exception exception) when (exception is ContentException or IOException or InvalidDataException)
+        catch (Exception exception) when (exception is IOException or InvalidDataException)
         {
             Console.Error.WriteLine(exception.Message);
             return 1;
@@ -46,8 +44,6 @@ public sealed class SpeechCommand : ToolCommand
         var recording = AudioClip.Decode(File.ReadAllBytes(file), file);
         using var host = new SpeechRecognitionHost(model);
         host.Load();
-        if (!SphinxWrapper.IsInitialized)
-            return 1;
         var clip = AudioClip.Create(file, Resampler.ToMono(recording, Recognition.SampleRate), 1, Recognition.SampleRate);
         var started = Stopwatch.GetTimestamp();
         var results = Recognition.Process(clip, words)!;

@@ -35,6 +35,7 @@ public sealed class SpeechRecognitionHost : IDisposable
     public EngineHost Engine { get; }
 
     /// <summary>Loads the recogniser, and returns when it is ready.</summary>
+    /// <exception cref="ContentException">The recogniser can't load its model.</exception>
     public void Load()
     {
         var output = Console.Out;
@@ -50,6 +51,9 @@ public sealed class SpeechRecognitionHost : IDisposable
         {
             Console.SetOut(output);
         }
+
+        if (!SphinxWrapper.IsInitialized)
+            throw new ContentException("The speech recogniser can't load its model.");
     }
 
     public void Dispose()

@@ -1,5 +1,4 @@
 using System;
-using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -37,12 +36,7 @@ public sealed class SoundCommand : ToolCommand
         catch (ArgumentException exception)
         {
             Console.Error.WriteLine(exception.Message);
+            return 1;
         }
-        catch (ContentException exception)
-        {
-            Console.Error.WriteLine($"content/{exception.File}({exception.Line}): {exception.Message}");
-        }
-
-        return 1;
     }
 }

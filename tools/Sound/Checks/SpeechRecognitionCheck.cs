@@ -1,10 +1,10 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Text.RegularExpressions;
 using GameEngine;
 using Tech.Speech;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Lessons;
 using WrenfoldTools.Speech;
@@ -58,13 +58,12 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
     /// <summary>Checks the words of the curriculum as they are in the content pack, in both varieties of English.</summary>
     private static int CheckVocabulary()
     {
-        if (!File.Exists(BuiltContent.Pack))
-            throw new ArgumentException("Build the content first.");
+        var pack = BuiltContent.RequirePack();
         // The words to choose from should be of the same level, as they are in the games.
         var words = WordCatalog.Read(ContentContext.OfProject).OrderBy(static word => word.Level, StringComparer.Ordinal).ToArray();
         using var host = new SpeechRecognitionHost();
         host.Load();
-        ContentPack.Mount(BuiltContent.Pack);
+        ContentPack.Mount(pack);
         var exitCode = 0;
         foreach (var culture in Cultures.All)
         {
