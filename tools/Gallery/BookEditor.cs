@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.IO;
 using System.Linq;
+using System.Numerics;
 using Client.Activities.Storybook2;
 using Client.Activities.Storybook2.Tools;
 using GameEngine;
@@ -20,7 +21,7 @@ public sealed class BookEditor : LocalisedScene
     {
         var table = ContentPack.Load<ObjectTemplate>("Activities/Storybook2/Physicals/Storybook2UI")!.Instantiate(parent: Stage.Canvas.Transform);
         var book = table.Require("RenderTextureCanvas");
-        book.Transform.LocalScale = new System.Numerics.Vector3(BookScale, BookScale, 1);
+        book.Transform.LocalScale = new Vector3(BookScale, BookScale, 1);
         foreach (var button in (string[])["ButtonsLayoutGroup", "RenderTextureCanvas/Fitter/TopContainer", "RenderTextureCanvas/Fitter/AutoPlayButton"])
             table.Require(button).Active = false;
         table.Require("RenderTextureCanvas/Fitter/TitlePage").Active = false;

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client;
+using Client.EntrySequence;
 using Client.Localisation;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
@@ -49,7 +50,7 @@ public sealed class DashboardText : GalleryScene
         LocalisationManager.SetLanguage(Language.English, setByUser: false);
 
         _stage = new InterfaceStage("#BFE6FA");
-        ProgramLoop.Start();
+        SetupApplicationSequence.HookIntoFrames();
         var card = _stage.AddImage("Card", 0, -20, 860, 600, ContentPack.Load<Sprite>("Looks/Card"));
         card.Kind = UiImageKind.Sliced;
         Add("Title", Style.SettingsPageHeading0, 200, 44).Bold = true;

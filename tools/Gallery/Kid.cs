@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
@@ -53,7 +54,7 @@ public sealed class Kid : GalleryScene
     {
         var outfit = Outfits[number];
         var renderers = child.GetBelow<SkinnedMeshRenderer>(inactiveToo: true);
-        foreach (var renderer in renderers.Where(static part => !part.SceneObject.Transform.Parent!.Name.StartsWith("COMMON", System.StringComparison.Ordinal)))
+        foreach (var renderer in renderers.Where(static part => !part.SceneObject.Transform.Parent!.Name.StartsWith("COMMON", StringComparison.Ordinal)))
             renderer.SceneObject.Active = false;
         var side = outfit.Sex == "BOY" ? "Boy" : "Girl";
         Tint(Show(child, Wardrobe + "HAIR/" + outfit.Hair), outfit.HairColour);

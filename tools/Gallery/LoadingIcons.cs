@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Localisation;
 using Tech.Engine;
 using Icons = Client.Screens.LoadingIcons.LoadingIcons;
 
@@ -12,7 +13,7 @@ public sealed class LoadingIcons : LocalisedScene
         var screen = Client.Screens.LoadingScreen.LoadingScreen.Overlay(showLogo: true);
         yield return screen;
         var container = Tech.Engine.GameCanvas.Canvas.SceneObject.Find("Main Container")!.Transform;
-        screen.Value.BottomText = Client.Localisation.Strings.LoadingScreen.LoadingUserData;
+        screen.Value.BottomText = Strings.LoadingScreen.LoadingUserData;
         container.Children[0].SetParent(Cell(0, 0, 2), keepWorld: false);
 
         yield return Icons.Instance.Load();

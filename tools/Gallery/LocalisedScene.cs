@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Client;
 using Client.Account;
 using Client.EntrySequence.Build;
@@ -50,7 +51,7 @@ public abstract class LocalisedScene : ProgramScene
         var y = ((count - 1) / 2f - row) * size.Y / count;
         var cell = Stage.Add<UiMask>($"Cell {column} {row}", x, y, size.X, size.Y);
         cell.SceneObject.Add<UiImage>().Sprite = ContentPack.Load<Sprite>("Looks/Sky");
-        cell.Transform.LocalScale = new System.Numerics.Vector3(0.98f / count);
+        cell.Transform.LocalScale = new Vector3(0.98f / count);
         return cell.Transform;
     }
 

@@ -11,6 +11,8 @@ internal static class Picture
     /// <summary>The width of the gallery's window divided by its height.</summary>
     public const float Aspect = 1152f / 784;
 
+    private const int LabelOrder = 100;
+
     public static Texture Draw(int width, int height, Action<SKCanvas> paint, string name = "Picture")
     {
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -30,11 +32,11 @@ internal static class Picture
         canvas.DrawRect(0, 0, 64, 64, paint);
     });
 
-    /// <summary>Adds a line of text to the world.</summary>
+    /// <summary>Adds a line of text to the world, in front of other sprites.</summary>
     /// <param name="text">The text.</param>
     /// <param name="place">The position of the label's middle.</param>
     /// <param name="height">The height of the line in metres.</param>
-    public static SpriteRenderer Label(string text, Vector3 place, float height, string colour = "#3A4A6B", int order = 100)
+    public static SpriteRenderer Label(string text, Vector3 place, float height, string colour = "#3A4A6B")
     {
         using var font = new SKFont(SKTypeface.FromFamilyName("DejaVu Sans", SKFontStyle.Bold), 40) { Edging = SKFontEdging.Antialias };
         using var paint = Paint(colour);
@@ -44,22 +46,21 @@ internal static class Picture
         label.Transform.Position = place;
         var renderer = label.Add<SpriteRenderer>();
         renderer.Sprite = new Sprite(texture, new Rect(0, 0, width, 56), new Vector2(0.5f), 56 / height);
-        renderer.SortingOrder = order;
+        renderer.SortingOrder = LabelOrder;
         return renderer;
     }
 
     /// <summary>Adds an orthographic main camera that looks along z.</summary>
     /// <param name="height">The height of the visible area in metres.</param>
-    /// <param name="clear">The part of the frame that the camera clears.</param>
     /// <param name="background">The background colour.</param>
-    public static Camera FlatCamera(float height, CameraClear clear = CameraClear.Color, string background = "#EAF4FC")
+    public static Camera FlatCamera(float height, string background = "#EAF4FC")
     {
         var cameraObject = new SceneObject("MainCamera") { Tag = "MainCamera" };
         cameraObject.Transform.Position = new Vector3(0, 0, -10);
         var camera = cameraObject.Add<Camera>();
         camera.Orthographic = true;
         camera.Size = height / 2;
-        camera.Clear = clear;
+        camera.Clear = CameraClear.Color;
         camera.Background = Color.FromHex(background);
         return camera;
     }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Linq;
+using Client;
 using Client.Localisation;
 using Client.Screens.Common;
 using Client.VersionCheck;
@@ -24,7 +25,7 @@ public sealed class Popups : LocalisedScene
             static () => Question("", GenericPopup.PopupDesign.GameWorld),
             static () => Question(Strings.Common.Confirm, GenericPopup.PopupDesign.GameWorld),
             static () => Question(Strings.Common.Confirm, GenericPopup.PopupDesign.TeacherPlatform),
-            static () => GenericPopupActivity.Spawn(Strings.HomePlay.PlayTimeOver, Client.GlobalScope.Instance!, static _ => { }),
+            static () => GenericPopupActivity.Spawn(Strings.HomePlay.PlayTimeOver, GlobalScope.Instance!, static _ => { }),
             static () => ClientUpdatePopup.Show(UpdateType.Optional),
             static () => ClientUpdatePopup.Show(UpdateType.Force),
         ];

@@ -9,7 +9,7 @@ namespace Gallery;
 internal sealed class SoundPad
 {
     /// <summary>The largest radius of the map in metres.</summary>
-    public const float MaxReach = 40;
+    private const float MaxRadius = 40;
 
     private const float Size = 220;
 
@@ -17,6 +17,7 @@ internal sealed class SoundPad
     private readonly UiImage _sound;
     private readonly UiText _label;
     private float _reach;
+    private float _radius;
 
     public SoundPad(InterfaceStage stage, Transform parent, float x, float y)
     {
@@ -34,11 +35,12 @@ internal sealed class SoundPad
     /// <summary>The position of the sound in metres, relative to the listener, who looks along z.</summary>
     public Vector3 Place { get; private set; }
 
-    /// <summary>Sets the radius of the map.</summary>
+    /// <summary>Adjusts the map to a sound.</summary>
     /// <param name="reach">The distance in metres up to which the sound is audible; 0 for a sound without a position.</param>
     public void Show(float reach)
     {
         _reach = reach;
+        _radius = Math.Min(reach, MaxRadius);
         _sound.SceneObject.Active = IsShown;
         MoveTo(_sound.UiRect.AnchoredPosition);
     }
@@ -48,7 +50,7 @@ internal sealed class SoundPad
         if (point.Length() > Size / 2)
             point *= Size / 2 / point.Length();
         _sound.UiRect.AnchoredPosition = point;
-        Place = new Vector3(point.X, 0, point.Y) * (_reach * 2 / Size);
+        Place = new Vector3(point.X, 0, point.Y) * (_radius * 2 / Size);
         _label.Text = IsShown ? string.Create(CultureInfo.InvariantCulture, $"{Place.Length():0.0} m away, silent from {_reach:0} m") : "heard everywhere";
     }
 

@@ -103,7 +103,7 @@ public sealed class Sounds(string firstBank) : GalleryScene
         _title.Text = NameOf(sound.Path);
         description.Is3D(out var isPlaced);
         description.GetMaximumDistance(out var reach);
-        _pad.Show(isPlaced ? Math.Min(reach, SoundPad.MaxReach) : 0);
+        _pad.Show(isPlaced ? reach : 0);
         _sliders.DestroyChildren();
         for (var i = 0; i < sound.Parameters.Count; i++)
             AddSlider(sound.Parameters[i], i, _instance);

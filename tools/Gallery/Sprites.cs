@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using GameEngine;
 
@@ -154,7 +155,7 @@ public sealed class Sprites : GalleryScene
     {
         protected override void EachFrame()
         {
-            var (sin, cos) = System.MathF.SinCos((float)Clock.Game * 7);
+            var (sin, cos) = MathF.SinCos((float)Clock.Game * 7);
             Transform.Position = new Vector3(0.3f + cos * 0.8f, -2.7f + sin * 0.6f, 0);
         }
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using GameEngine;
 
 namespace Gallery;
@@ -33,7 +34,7 @@ public sealed class TextTags : TextPage
         var shaded = Text(new Rect(330, 372, 300, 90), "Shadow", "Fredoka", 60);
         shaded.Color = Color.FromHex("#FFC94D");
         shaded.FontMaterial.SetColor("_ShadowColor", Color.FromHex("#3A4A6B80"));
-        shaded.FontMaterial.SetVector("_ShadowOffset", new System.Numerics.Vector4(0.02f, -0.07f, 0.04f, 0));
+        shaded.FontMaterial.SetVector("_ShadowOffset", new Vector4(0.02f, -0.07f, 0.04f, 0));
 
         AutoSized(new Rect(28, 490, 150, 60));
         AutoSized(new Rect(196, 490, 372, 150));
@@ -41,9 +42,9 @@ public sealed class TextTags : TextPage
             Text(new Rect(640, 372 + i * (14 + i * 5), 500, 60), $"{10 + i * 4} Quick foxes jump", "RobotoRegular", 10 + i * 4);
 
         var world = new SceneObject("World text").Add<WorldText>();
-        world.Transform.Position = new System.Numerics.Vector3(-20, -5046, 50);
-        world.Transform.LocalEuler = new System.Numerics.Vector3(0, 0, 4);
-        world.UiRect.Size = new System.Numerics.Vector2(70, 10);
+        world.Transform.Position = new Vector3(-20, -5046, 50);
+        world.Transform.LocalEuler = new Vector3(0, 0, 4);
+        world.UiRect.Size = new Vector2(70, 10);
         world.Font = ContentPack.Load<Font>("FontData/Fredoka/Fredoka SDF");
         world.FontSize = 60;
         world.Color = InterfaceStage.Ink;
@@ -57,7 +58,7 @@ public sealed class TextTags : TextPage
         text.AutoSize = true;
         text.MinSize = 8;
         text.Alignment = UiAlignment.MiddleCentre;
-        text.Margin = new System.Numerics.Vector4(6);
+        text.Margin = new Vector4(6);
     }
 
     private static string Bullet(string text) =>

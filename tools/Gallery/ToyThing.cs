@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
@@ -18,7 +19,7 @@ internal static class ToyThing
         for (var i = 0; i < parts.Length; i++)
         {
             var part = sceneObject.Transform;
-            foreach (var name in parts[i].Split('/', System.StringSplitOptions.RemoveEmptyEntries))
+            foreach (var name in parts[i].Split('/', StringSplitOptions.RemoveEmptyEntries))
                 part = part.SceneObject.Find(name)?.Transform ?? Toys.Group(name, Vector3.Zero, 0, part).Transform;
             if (part != sceneObject.Transform && part.LocalPosition == Vector3.Zero)
                 part.LocalPosition = new Vector3((i - (parts.Length - 1) / 2f) * 0.3f, 0, 0);

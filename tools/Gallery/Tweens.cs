@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Client.EntrySequence;
 using GameEngine;
 
 namespace Gallery;
@@ -29,7 +30,7 @@ public sealed class Tweens : GalleryScene
     public override void Build()
     {
         _stage = new InterfaceStage("#EAF5FC");
-        ProgramLoop.Start();
+        SetupApplicationSequence.HookIntoFrames();
         foreach (var type in Enum.GetValues<Glidex.EaseType>())
         {
             if (type != Glidex.EaseType.punch)

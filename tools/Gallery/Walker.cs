@@ -10,6 +10,9 @@ internal sealed class Walker : ScriptComponent
     /// <summary>The speed that the walk animation is made for, in metres per second.</summary>
     private const float WalkSpeed = 0.8f;
 
+    /// <summary>The value of the animator's parameter "WalkSpeed" at which a child walks, and does not run.</summary>
+    private const float WalkParameter = 0.5f;
+
     private const float DegreesPerSecond = 600;
 
     private NavAgent _agent = null!;
@@ -53,7 +56,7 @@ internal sealed class Walker : ScriptComponent
     protected override void EachFrame()
     {
         var velocity = _agent.Velocity;
-        _animator.SetFloat("WalkSpeed", velocity.Length() / _agent.Speed * 0.5f);
+        _animator.SetFloat("WalkSpeed", velocity.Length() / _agent.Speed * WalkParameter);
         if (velocity.LengthSquared() < 0.01f)
             return;
         var goal = MathF.Atan2(velocity.X, velocity.Z) * (180 / MathF.PI);

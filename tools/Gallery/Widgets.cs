@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.EntrySequence;
 using Client.Localisation;
 using Client.UiExtensions;
 using EngineWidgets;
@@ -20,7 +21,7 @@ public sealed class Widgets : GalleryScene
     {
         LocalisationManager.SetLanguage(Language.English, setByUser: false);
         _stage = new InterfaceStage("#BFE6FA");
-        ProgramLoop.Start();
+        SetupApplicationSequence.HookIntoFrames();
         for (var i = 0; i < States.Length; i++)
         {
             var x = i * 280 - 420;

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Client.EntrySequence;
 using GameEngine;
 using Tech.Flow;
 
@@ -15,7 +16,7 @@ public sealed class WindingPath : GalleryScene
     public override void Build()
     {
         var stage = new InterfaceStage("#9BDB76");
-        ProgramLoop.Start();
+        SetupApplicationSequence.HookIntoFrames();
         var sceneObject = new SceneObject("Path");
         sceneObject.Transform.SetParent(stage.Canvas.Transform, keepWorld: false);
         var curve = sceneObject.Add<CurveCreator>();
