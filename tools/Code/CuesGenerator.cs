@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Newtonsoft.Json.Linq;
@@ -39,7 +40,7 @@ public sealed class CuesGenerator : CodeGenerator
     }
 
     private static void WriteClass(
-        CodeOutput output, string name, string parent, IEnumerable<string> needs, string result, System.Action<CodeFileWriter> writeRows)
+        CodeOutput output, string name, string parent, IEnumerable<string> needs, string result, Action<CodeFileWriter> writeRows)
     {
         var parentName = $"{Space}.{parent}";
         output.Write("Client/Animations", $"{Space}.{name}", needs.Prepend(parentName), writer =>
@@ -56,7 +57,7 @@ public sealed class CuesGenerator : CodeGenerator
         });
     }
 
-    private static void WriteClips(CodeFileWriter writer, IReadOnlyList<Row> rows, System.Func<Row, string> write)
+    private static void WriteClips(CodeFileWriter writer, IReadOnlyList<Row> rows, Func<Row, string> write)
     {
         foreach (var clip in rows.GroupBy(static row => row.Clip))
         {

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using Tech.General;
 
@@ -65,7 +66,7 @@ public sealed class LayoutsGenerator : CodeGenerator
             writer.WriteLine($"var root{i} = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == {CodeText.Literal(roots[i])});");
         foreach (var property in properties)
         {
-            var root = isScene && property.List == null ? "root" + IndexOf(roots, property.Root!) : "root";
+            var root = isScene && property.List == null ? "root" + IndexOfRoot(layout, property.Root!) : "root";
             writer.WriteLine($"{property.Name} = {Value(property, root, kinds[property.Kind])};");
         }
 
@@ -85,15 +86,10 @@ public sealed class LayoutsGenerator : CodeGenerator
         };
     }
 
-    private static int IndexOf(IReadOnlyList<string> roots, string root)
+    private static int IndexOfRoot(LayoutRow layout, string root)
     {
-        for (var i = 0; i < roots.Count; i++)
-        {
-            if (roots[i] == root)
-                return i;
-        }
-
-        throw new KeyNotFoundException($"The layout does not list the root \"{root}\".");
+        var index = layout.Roots?.ToList().IndexOf(root) ?? -1;
+        return index >= 0 ? index : throw new InvalidDataException($"{layout.Class} does not list the root \"{root}\".");
     }
 
     private sealed record LayoutTable(IReadOnlyList<KindRow> Kinds, IReadOnlyList<LayoutRow> Layouts);

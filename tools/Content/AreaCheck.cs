@@ -69,7 +69,7 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
             if (partner != null && record.Is<EditorObjectActivityLauncher>())
                 CheckCinematic(record, partner);
             if (record.Is<EditorObjectTriggerDoorWay>() && FlatDistance(record.Point(InteractionPoint), record.Point(ExitPoint)) < ShortestDoorwayWalkMetres)
-                Report(record, "its interaction point and exit point coincide");
+                Report(record, $"its interaction point and exit point are less than {ShortestDoorwayWalkMetres} m apart");
         }
     }
 

@@ -55,6 +55,7 @@ public sealed class AssetStep : IContentStep
         {
             if (!file.EndsWith(ending, StringComparison.Ordinal))
                 continue;
+            // Reports invalid JSON with its line.
             _ = context.ReadJson(context.File);
             context.Add(file[..^ending.Length], type, bytes);
             return;

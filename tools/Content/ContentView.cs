@@ -70,7 +70,7 @@ internal sealed class ContentView(SourceTree sources)
 
     /// <summary>Adds an asset, unless there is one whose sources take precedence.</summary>
     /// <param name="files">The sources of the asset's job.</param>
-    /// <returns>False if there is a different asset from sources of the same kind.</returns>
+    /// <returns>False if there is another asset from sources of the same kind, unless both were generated and are equal.</returns>
     public bool Add(BuiltAsset asset, IReadOnlyList<string> files)
     {
         var key = KeyOf(asset.Path, asset.Type);

@@ -51,7 +51,13 @@ public sealed class PicturesCommand : ToolCommand
         {
             var set = Sets[requests.Key];
             var (icons, info) = Download(set);
-            var copiedCount = requests.Count(request => Copy(icons, name: request[0][(request[0].IndexOf(':') + 1)..], key: request[1]));
+            var copiedCount = 0;
+            foreach (var request in requests)
+            {
+                if (Copy(icons, name: request[0][(request[0].IndexOf(':') + 1)..], key: request[1]))
+                    copiedCount++;
+            }
+
             areAllCopied &= copiedCount == requests.Count();
             if (copiedCount > 0)
                 AddCredits(set, info);

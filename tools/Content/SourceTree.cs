@@ -84,12 +84,13 @@ internal sealed class SourceTree
     }
 
     /// <summary>Adds a generated file. A file on disk takes precedence over it, and any other file over a placeholder.</summary>
-    /// <returns>False if another job has generated a different file of that name.</returns>
+    /// <returns>False if another job has generated a different file of that name, and neither is a placeholder.</returns>
     public bool Add(GeneratedSource source)
     {
         if (_generated.TryGetValue(source.File, out var known) && !known.IsPlaceholder)
             return source.IsPlaceholder || source.Bytes.AsSpan().SequenceEqual(known.Bytes);
         _generated[source.File] = source;
+        _digests.TryRemove(source.File, out _);
         _files = null;
         return true;
     }

@@ -16,7 +16,7 @@ namespace WrenfoldTools.Content;
 /// <remarks>
 /// The longer side becomes 256 pixels. These attributes of the root element change that:
 /// <list type="table">
-/// <item><term>data-scale</term><description>the pixels per unit of the picture, which then is as large as a unit of the canvas</description></item>
+/// <item><term>data-scale</term><description>the pixels per unit of the picture. Such a unit is then as large as one of the canvas</description></item>
 /// <item><term>data-border</term><description>the borders of a sliced sprite in units: one number, or left, bottom, right and top</description></item>
 /// <item><term>data-repeats</term><description>makes the texture repeat; the value does not matter</description></item>
 /// </list>
@@ -101,7 +101,10 @@ public sealed partial class VectorStep : IContentStep
             CancellationToken.None,
             TaskCreationOptions.LongRunning,
             TaskScheduler.Default);
-        return drawing.Wait(Timeout) ? drawing.Result : throw new ContentException("drawing takes longer than a minute");
+        if (Task.WaitAny([drawing], Timeout) < 0)
+            throw new ContentException("drawing takes longer than a minute");
+        // Unlike Result, this throws the original exception of a faulty picture.
+        return drawing.GetAwaiter().GetResult();
     }
 
     private static float[] Numbers(XElement root, string name)

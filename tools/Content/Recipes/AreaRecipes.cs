@@ -92,11 +92,11 @@ public sealed class AreaRecipes : IContentStep
 
         if (record.Is<EditorObjectTriggerDoorWay>())
             return Instance(record.Name, "Models/Scenery/Arch", record.Position with { Y = 0 }, record.Yaw + 180, size: 1);
-        return record.SceneGuid != null && record.Is<EditorObjectActivityLauncher>() ? LaunchCinematic(context, record) : null;
+        return record.SceneGuid != null && record.Is<EditorObjectActivityLauncher>() ? CinematicOf(context, record) : null;
     }
 
     /// <summary>An authored cinematic stands where the player starts it; without one the launcher gets an empty director.</summary>
-    private static JObject LaunchCinematic(ContentContext context, AreaRecord record)
+    private static JObject CinematicOf(ContentContext context, AreaRecord record)
     {
         var name = record.Name + "Timeline";
         var template = "World/Physicals/ActivityLaunchers/Films/" + record.Name;

@@ -53,11 +53,13 @@ internal sealed class AreaRecords
     {
         try
         {
-            var kind = EditorObjectSerializer.Kinds.First(type => type.Name == node.Values["Type"]);
+            var typeName = node.Values["Type"];
+            var kind = EditorObjectSerializer.Kinds.FirstOrDefault(type => type.Name == typeName)
+                ?? throw new FormatException($"there is no type \"{typeName}\"");
             var (toWorld, rotation) = WorldTransformOf(node);
             return new AreaRecord(KeyOf(node), node.File, kind, node.Values, toWorld.Translation, rotation);
         }
-        catch (Exception exception) when (exception is FormatException or KeyNotFoundException or InvalidOperationException)
+        catch (Exception exception) when (exception is FormatException or KeyNotFoundException)
         {
             throw new ContentException(exception.Message, node.File);
         }

@@ -15,32 +15,32 @@ internal sealed class SceneryBatches(string scene)
     /// <summary>The distance from the camera up to which small scenery is drawn, in metres.</summary>
     private const float TrifleReach = 25;
 
-    private const string TriflePrefix = "Trifles";
-
-    private readonly SortedDictionary<string, JObject> _batches = new(StringComparer.Ordinal);
+    /// <summary>The models of each batch with their positions, and the distance from the camera up to which the batch is drawn.</summary>
+    private readonly SortedDictionary<string, (JObject Models, float? Reach)> _batches = new(StringComparer.Ordinal);
 
     public static SceneryBatches Of(string scene, AreaSource source)
     {
         var batches = new SceneryBatches(scene);
         foreach (var copy in AreaSource.CopiesOf(source.Scenery))
-            batches.Add(PlotOf("Plot", copy), copy);
+            batches.Add(copy, "Plot", reach: null);
         foreach (var copy in AreaSource.CopiesOf(source.Trifles))
-            batches.Add(PlotOf(TriflePrefix, copy), copy);
+            batches.Add(copy, "Trifles", TrifleReach);
         return batches;
     }
 
-    private void Add(string batchName, PlacedModel copy)
+    private void Add(PlacedModel copy, string prefix, float? reach)
     {
-        if (!_batches.TryGetValue(batchName, out var batch))
+        var name = PlotOf(prefix, copy);
+        if (!_batches.TryGetValue(name, out var batch))
         {
-            batch = [];
-            _batches[batchName] = batch;
+            batch = ([], reach);
+            _batches[name] = batch;
         }
 
-        if (batch[copy.Model] is not JArray copies)
+        if (batch.Models[copy.Model] is not JArray copies)
         {
             copies = [];
-            batch[copy.Model] = copies;
+            batch.Models[copy.Model] = copies;
         }
 
         copies.Add(new JArray(MathF.Round(copy.Position.X, 2), copy.Position.Y, MathF.Round(copy.Position.Z, 2), MathF.Round(copy.Yaw), copy.Size));
@@ -49,16 +49,16 @@ internal sealed class SceneryBatches(string scene)
     public void WriteModels(ContentContext context)
     {
         foreach (var (name, batch) in _batches)
-            context.AddSource($"models/Areas/{scene}/{name}.group.json", batch);
+            context.AddSource($"models/Areas/{scene}/{name}.group.json", batch.Models);
     }
 
     /// <summary>One scene object for each batch.</summary>
-    public IEnumerable<JObject> Objects() => _batches.Keys.Select(name =>
+    public IEnumerable<JObject> Objects() => _batches.Select(batch =>
     {
         var renderer = new JObject { ["type"] = nameof(MeshRenderer) };
-        if (name.StartsWith(TriflePrefix, StringComparison.Ordinal))
-            renderer["reach"] = TrifleReach;
-        return new JObject { ["template"] = $"Models/Areas/{scene}/{name}", ["components"] = new JArray(renderer) };
+        if (batch.Value.Reach is { } reach)
+            renderer["reach"] = reach;
+        return new JObject { ["template"] = $"Models/Areas/{scene}/{batch.Key}", ["components"] = new JArray(renderer) };
     });
 
     private static string PlotOf(string prefix, PlacedModel copy) =>

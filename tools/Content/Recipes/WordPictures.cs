@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Content.Recipes;
 
@@ -8,7 +9,7 @@ namespace WrenfoldTools.Content.Recipes;
 internal sealed class WordPictures
 {
     /// <summary>The folders with the pictures of the lessons' words, and with those that are only decoration.</summary>
-    private static readonly string[] Folders = ["Activities/Common/Content/Pictures", "Looks/Things"];
+    private static readonly string[] Folders = [IconBuilder.WordPictures, IconBuilder.ThingPictures];
 
     private readonly Dictionary<string, string> _byWord = new(StringComparer.OrdinalIgnoreCase);
 
@@ -16,10 +17,10 @@ internal sealed class WordPictures
     {
         foreach (var folder in Folders)
         {
-            foreach (var file in context.List("assets/" + folder))
+            foreach (var file in context.List(AssetFiles.Folder + folder))
             {
                 var name = Path.GetFileNameWithoutExtension(file);
-                _byWord.TryAdd(string.Concat(Names.Words(name)), $"{folder}/{name}");
+                _byWord.TryAdd(string.Concat(Names.Words(name)), folder + name);
             }
         }
     }
