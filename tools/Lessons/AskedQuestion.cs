@@ -13,7 +13,7 @@ internal sealed record AskedQuestion(EnglishText Question, EnglishText Answers)
     /// <summary>The number of answers that fit into an instruction.</summary>
     private const int MaxExamples = 3;
 
-    /// <summary>The question with the first word of each of these answers.</summary>
+    /// <summary>Fills the gap in a question and in up to three answers, each with the first word of the answer.</summary>
     public static AskedQuestion From(UnitQuestion question, IReadOnlyDictionary<string, TaughtWord> words)
     {
         var examples = question.Answers.Where(static answer => answer.Words.Count > 0).DistinctBy(static answer => answer.Text.British)

@@ -8,7 +8,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Writes the pictures and sounds of each document, and the map by which the program finds them.</summary>
+/// <summary>Writes which pictures and sounds belong to each document, and the map by which the program finds this.</summary>
 internal sealed class AssetMapBuilder(ContentContext context)
 {
     private const string Folder = "Curriculum/Assets/";

@@ -10,7 +10,7 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Chooses the visible objects of a child in a picture, and their materials.</summary>
 internal static class ChildOutfit
 {
-    private const string DefaultMouth = "Mouth002Smile";
+    public const string DefaultMouth = "Mouth002Smile";
 
     /// <summary>The mouths of the poses that a gentle smile does not suit.</summary>
     private static readonly Dictionary<string, string> MouthOfPose = new()

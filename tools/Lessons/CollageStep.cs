@@ -50,7 +50,7 @@ public sealed class CollageStep : IContentStep
 
     public string Name => "collages";
 
-    public int Version => 44;
+    public int Version => 45;
 
     public ContentStage Stage => ContentStage.Collages;
 
@@ -221,10 +221,7 @@ public sealed class CollageStep : IContentStep
     /// <param name="size">The length of the picture's longer side.</param>
     private static void DrawPicture(SKCanvas canvas, SKImage image, float size)
     {
-        var longerSide = Math.Max(image.Width, image.Height);
-        var halfWidth = image.Width * size / 2 / longerSide;
-        var halfHeight = image.Height * size / 2 / longerSide;
-        var place = new SKRect(-halfWidth, -halfHeight, halfWidth, halfHeight);
+        var place = SKRect.Create(-size / 2, -size / 2, size, size).AspectFit(image.Info.Size);
         canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 }

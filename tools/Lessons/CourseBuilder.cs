@@ -138,7 +138,8 @@ internal sealed class CourseBuilder(
         };
         SheetEntry[] plans = [.. sheet.Entries(planName)];
         // The picture of a number could be mistaken for the number of the week.
-        var icon = examples.Of(letters[0]).First(static word => word.Row.Kind != PartOfSpeech.Number);
+        var icon = examples.Of(letters[0]).FirstOrDefault(static word => word.Row.Kind != PartOfSpeech.Number)
+            ?? throw sheet.Fault($"no word has the sound \"{letters[0]}\"");
         return AddLevel(course, week, TitleOf(letters), about, icons.Add(icon.Text, sheet), plans);
     }
 

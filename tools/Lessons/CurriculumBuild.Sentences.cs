@@ -13,8 +13,8 @@ namespace WrenfoldTools.Lessons;
 // Sentences and questions, with a recording for each word that fits into them.
 internal sealed partial class CurriculumBuild
 {
-    /// <summary>The number of wrong words that games with gaps offer beside the right one.</summary>
-    private const int WrongWordCount = 3;
+    /// <summary>The number of words from which a game with gaps takes two wrong ones. The right word may be among them.</summary>
+    private const int ChoiceCount = 3;
 
     private static readonly string[] Voices = ["Narrator", "Student", "Robot"];
 
@@ -181,8 +181,8 @@ internal sealed partial class CurriculumBuild
         foreach (var culture in Cultures.All)
         {
             var text = culture == Cultures.American ? sentence.American : sentence.British;
-            var article = _beginsWithVowel.Contains(word.In(culture)) ? "a" : "an";
-            if ($" {text.ToLowerInvariant()}".Contains($" {article} _", StringComparison.Ordinal))
+            var wrongArticle = _beginsWithVowel.Contains(word.In(culture)) ? "a" : "an";
+            if ($" {text.ToLowerInvariant()}".Contains($" {wrongArticle} _", StringComparison.Ordinal))
             {
                 var wrong = text.Replace("_", word.In(culture), StringComparison.Ordinal);
                 context.Problem(WordCatalog.File, word.Line, word.Word, $"the article is wrong in \"{wrong}\"");
@@ -240,10 +240,10 @@ internal sealed partial class CurriculumBuild
                 .Where(static word => word.Row.American == word.Text)
                 .Select(static word => word.Text)
                 .Distinct()
-                .Take(WrongWordCount),
+                .Take(ChoiceCount),
         ];
         // Words without a level are only used in lessons, which have no games with gaps.
-        if (first.Level.Length > 0 && wrong.Except([first.Word]).Count() < WrongWordCount - 1)
+        if (first.Level.Length > 0 && wrong.Except([first.Word]).Count() < ChoiceCount - 1)
             context.Problem(WordCatalog.File, first.Line, first.Word, $"too few other words fit into \"{sentence}\"");
         return wrong;
     }

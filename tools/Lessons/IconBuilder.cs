@@ -65,5 +65,9 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
     public static string? SourceOf(ContentContext context, string word) =>
         PictureSources.Find(context, WordPictures + AssetHelper.SanitizeMemberName(word));
 
+    /// <summary>A text that only words with the same picture share. A word without a picture stands for itself.</summary>
+    public static string PictureKeyOf(ContentContext context, string word) =>
+        SourceOf(context, word) is { } file ? Digests.Of(context.Read(file)) : word;
+
     private bool Exists(string path) => PictureSources.Find(context, path) != null;
 }

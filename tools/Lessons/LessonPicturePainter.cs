@@ -140,11 +140,11 @@ internal sealed class LessonPicturePainter : IDisposable
 
         // The more children there are, the nearer the outermost ones come to the edges of the picture.
         const float MinMargin = 0.14f;
-        const float MarginOfNobody = 0.46f;
+        const float MarginWithoutChildren = 0.46f;
         const float MarginPerChild = 0.09f;
         const float FullSize = 0.88f;
         const float CrowdedSize = 0.76f;
-        return new StandingRow(FrontGround, count > 3 ? CrowdedSize : FullSize, MathF.Max(MinMargin, MarginOfNobody - MarginPerChild * count));
+        return new StandingRow(FrontGround, count > 3 ? CrowdedSize : FullSize, MathF.Max(MinMargin, MarginWithoutChildren - MarginPerChild * count));
     }
 
     private void DrawScreen(SKCanvas canvas, LessonPictureRow row)
@@ -292,9 +292,7 @@ internal sealed class LessonPicturePainter : IDisposable
     /// <summary>Draws a picture as large as an area allows, without distorting it.</summary>
     private static void DrawImage(SKCanvas canvas, SKImage picture, SKRect area, SKPaint? paint = null)
     {
-        var scale = MathF.Min(area.Width / picture.Width, area.Height / picture.Height);
-        var box = SKRect.Create(area.MidX - picture.Width * scale / 2, area.MidY - picture.Height * scale / 2, picture.Width * scale, picture.Height * scale);
-        canvas.DrawImage(picture, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        canvas.DrawImage(picture, area.AspectFit(picture.Info.Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
     }
 
     private static SKRect SquareAbout(float x, float y, float size) => SKRect.Create(x - size / 2, y - size / 2, size, size);

@@ -20,7 +20,7 @@ public sealed class LessonPictureStep : IContentStep
     private const string Room = "Schoolroom";
     public string Name => "lesson pictures";
 
-    public int Version => 344;
+    public int Version => 345;
 
     public ContentStage Stage => ContentStage.Compositions;
 

@@ -11,7 +11,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Chooses the icon of each card in the library: the cover of a book, the thing of a letter, the picture of a song.</summary>
+/// <summary>Chooses the icon of each card in the library: the cover of a book, a word's picture for a letter, the picture of a song.</summary>
 internal sealed class LibraryIcons(ContentContext context, CurriculumTable table, DocumentCatalog documents, IconBuilder icons)
 {
     private const string SongPictures = "Activities/Songs/SongStyleSelection/";
@@ -48,10 +48,13 @@ internal sealed class LibraryIcons(ContentContext context, CurriculumTable table
         return null;
     }
 
-    private DocumentLink<IconDocument> OfSong(string path, SheetEntry shelf)
+    private DocumentLink<IconDocument>? OfSong(string path, SheetEntry shelf)
     {
         var name = AssetHelper.SanitizeMemberName(path.Replace("/", "", StringComparison.Ordinal));
-        return icons.AddFile(SongPictures + Enum.Parse<SongStyleSelection>(name, ignoreCase: true), shelf);
+        if (Enum.TryParse<SongStyleSelection>(name, ignoreCase: true, out var picture))
+            return icons.AddFile(SongPictures + picture, shelf);
+        context.Problem(shelf.File, shelf.Line, path, $"the song has no picture in {SongPictures.TrimEnd('/')}");
+        return null;
     }
 
     private DocumentLink<IconDocument> OfTopicBook(string bookId)

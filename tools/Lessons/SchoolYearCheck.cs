@@ -24,7 +24,7 @@ public sealed partial class SchoolYearCheck : IContentStep
 
     public string Name => "school year";
 
-    public int Version => 6;
+    public int Version => 15;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -112,7 +112,11 @@ public sealed partial class SchoolYearCheck : IContentStep
     }
 
     /// <summary>Whether a text has a word, or a longer word that begins with it, such as its plural. "Rain" stands for "rainy".</summary>
-    private static bool IsIn(string word, string text) => Regex.IsMatch(text, $@"\b{Regex.Escape(word.TrimEnd('y'))}", RegexOptions.IgnoreCase);
+    private static bool IsIn(string word, string text) =>
+        Regex.IsMatch(text, $@"\b{Regex.Escape(FinalYAfterConsonant().Replace(word, ""))}", RegexOptions.IgnoreCase);
+
+    [GeneratedRegex("(?<=[^aeiou])y$")]
+    private static partial Regex FinalYAfterConsonant();
 
     /// <summary>The notes after the syllables of a song, with the hyphens between syllables.</summary>
     [GeneratedRegex(@"-@[^,\s]+(?:[,\s|]|_(?:@[^,\s]+)?)+|@[^,\s]+")]

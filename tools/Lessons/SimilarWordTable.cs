@@ -30,7 +30,9 @@ internal static class SimilarWordTable
                 context.Problem(File, number, unknown, $"the word is not in {WordCatalog.File}");
             foreach (var other in similar.Where(known.Contains))
             {
-                if (other == word || pairs.Contains((word, other)) || pairs.Contains((other, word)))
+                if (other == word)
+                    context.Problem(File, number, other, "the word stands beside itself");
+                else if (pairs.Contains((word, other)) || pairs.Contains((other, word)))
                     context.Problem(File, number, other, $"the pair with \"{word}\" stands here twice");
                 else if (known.Contains(word))
                     pairs.Add((word, other));

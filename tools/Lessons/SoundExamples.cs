@@ -69,8 +69,5 @@ internal sealed class SoundExamples(ContentContext context, IReadOnlyList<Taught
     private static IEnumerable<string> SoundsOf(TaughtWord word) => word.Parts.Select(static part => part.Split(' ')[1]);
 
     private IEnumerable<TaughtWord> Distinct(IEnumerable<TaughtWord> found) =>
-        found.DistinctBy(static word => string.Join(' ', SoundsOf(word))).DistinctBy(PictureOf);
-
-    private string PictureOf(TaughtWord word) =>
-        IconBuilder.SourceOf(context, word.Text) is { } file ? Convert.ToBase64String(context.Read(file)) : word.Text;
+        found.DistinctBy(static word => string.Join(' ', SoundsOf(word))).DistinctBy(word => IconBuilder.PictureKeyOf(context, word.Text));
 }

@@ -24,6 +24,7 @@ internal sealed record TaughtWord(
     {
         var texts = line.Text.Split(',', StringSplitOptions.TrimEntries);
         var named = texts.Select(text => words.FirstOrDefault(word => word.Text == text)).OfType<TaughtWord>().ToArray();
-        return named.Length == 0 || named.Length == texts.Length ? named : throw line.Fault("some of these words are not among those of the week");
+        var isOtherText = named.Length == 0 && texts.Length == 1;
+        return isOtherText || named.Length == texts.Length ? named : throw line.Fault("some of these words are not among those of the week");
     }
 }

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Velmont.Curriculum.Data;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Speech;
 
@@ -88,9 +89,7 @@ public sealed class WordCheck : IContentStep
         var known = new Dictionary<string, WordRow>(StringComparer.Ordinal);
         foreach (var word in words)
         {
-            if (IconBuilder.SourceOf(context, word.Word) is not { } file)
-                continue;
-            var picture = Convert.ToBase64String(context.Read(file));
+            var picture = IconBuilder.PictureKeyOf(context, word.Word);
             if (!known.TryAdd(picture, word))
                 yield return (word, known[picture]);
         }

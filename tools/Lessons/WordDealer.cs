@@ -11,7 +11,7 @@ internal sealed class WordDealer(IReadOnlyList<TaughtWord> words, Func<TaughtWor
 {
     private readonly List<TaughtWord> _queue = [.. words];
 
-    /// <summary>Takes the next words for a game in which similar words may meet, and lets them meet only if the next word cannot play otherwise.</summary>
+    /// <summary>Takes the next words for a game in which similar words may meet, and includes similar ones only if there are too few others.</summary>
     public IReadOnlyList<TaughtWord> Take(int count, Predicate<TaughtWord> isUsable)
     {
         var usable = _queue.FindAll(isUsable);

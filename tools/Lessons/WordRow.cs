@@ -35,13 +35,10 @@ internal sealed record WordRow(
         return gap >= 0 && gap == GapOf(row.Sentence.American) ? row : null;
     }
 
-    /// <summary>The texts that the narrator speaks for it: the word, and the sentence that presents it.</summary>
-    public string[] Spoken() => [Word, Presented.British, Presented.American];
-
     /// <summary>The index of the gap among the words of a sentence; -1 if the sentence is incomplete or does not have exactly one gap.</summary>
     private static int GapOf(string sentence)
     {
         var words = sentence.TrimEnd('.', '?').Split(' ');
-        return sentence[^1] is '.' or '?' && words.Count(static word => word == "_") == 1 ? Array.IndexOf(words, "_") : -1;
+        return sentence is [.., '.' or '?'] && words.Count(static word => word == "_") == 1 ? Array.IndexOf(words, "_") : -1;
     }
 }

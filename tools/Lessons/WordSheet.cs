@@ -9,8 +9,8 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Paints the pictures of some words without the words, which tests whether people recognise them.</summary>
 internal static class WordSheet
 {
-    /// <summary>The share of a cell that its picture fills.</summary>
-    private const float PictureShare = 0.87f;
+    /// <summary>The free space on each side of a picture, as a share of its cell.</summary>
+    private const float Margin = 0.065f;
 
     private static readonly SKColor Paper = SKColor.Parse("#E6F3E4");
 
@@ -56,10 +56,8 @@ internal static class WordSheet
         if (LessonPictureStep.PictureOf(context, word) is not { } file)
             return;
         using var picture = SKImage.FromEncodedData(file);
-        var scale = cell.Width * PictureShare / Math.Max(picture.Width, picture.Height);
-        var half = new SKSize(picture.Width * scale / 2, picture.Height * scale / 2);
-        var box = new SKRect(cell.MidX - half.Width, cell.MidY - half.Height, cell.MidX + half.Width, cell.MidY + half.Height);
-        canvas.DrawImage(picture, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        cell.Inflate(-cell.Width * Margin, -cell.Height * Margin);
+        canvas.DrawImage(picture, cell.AspectFit(picture.Info.Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
     private static byte[] Encode(SKBitmap sheet)

@@ -51,6 +51,13 @@ public sealed class WordsCommand : ToolCommand
         var steps = ContentSteps.All().Where(static step => step is not (BookVoiceStep or CurriculumStep or SpeechClipStep or SoundStep));
         var view = ContentBuild.View(ContentCommand.Options(steps), ContentStage.Collages, report: static problem => Console.Error.WriteLine(problem));
         var context = new ContentContext(view, "", []);
+        var missing = chosen.Where(word => LessonPictureStep.PictureOf(context, word) == null).ToArray();
+        if (missing.Length > 0)
+        {
+            Console.Error.WriteLine($"There is no picture of {string.Join(", ", missing)}.");
+            return 1;
+        }
+
         Directory.CreateDirectory(PictureFolder);
         if (chosen.Length > 0)
         {
