@@ -28,9 +28,9 @@ public sealed class SoundStep : IContentStep
     {
         var build = new SoundBuild(SoundSources.Of(context), CacheFolder);
         var songs = build.Songs.Clips.ToArray();
-        // Banks differ too much in size to be built in parallel from the start. Single events and songs are, and the results are then taken from
-        // the cache. Songs come last: spoken lines partly wait for speech programs, which leaves the cores to other steps while there are any.
-        // The longest song is first, so that no core idles at the end.
+        // Banks differ too much in size to be built in parallel from the start. So single events and songs are built in parallel first, and the
+        // banks then take them from the cache. Songs come last: spoken lines partly wait for speech programs, which leaves the cores to other steps
+        // while there are any. The longest song is first, so that no core idles at the end.
         var spoken = build.Plans.Where(static plan => plan.Song == null).Select(plan => (Func<byte[]>)(() => build.BuildEvent(plan)));
         var music = build.Plans.Where(static plan => plan.Song != null).Select(plan => (Song: plan.Song!, Build: (Func<byte[]>)(() => build.BuildEvent(plan))))
             .Concat(songs.Select(song => (Song: song, Build: (Func<byte[]>)(() => build.BuildClip(song)))))

@@ -88,7 +88,8 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
         ["boolToSet"] = lifted,
     }));
 
-    /// <summary>The children of the object at a path. Missing objects on the way are added, which change a template's child if it has their name.</summary>
+    /// <summary>The children of the object at a path. Missing objects on the way are added.</summary>
+    /// <remarks>An added object with the name of a child of the template changes that child.</remarks>
     private static JArray ChildrenAt(JObject sceneObject, string path)
     {
         foreach (var name in path.Split('/'))

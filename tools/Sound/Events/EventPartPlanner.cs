@@ -55,8 +55,9 @@ internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalo
     {
         if (text == null)
             return null;
-        var pieces = text.Split(" = ");
-        return new BankCondition(IndexOfParameter(parameters, pieces[0]), ParseValue(pieces[1]));
+        return text.Split(" = ") is [var parameter, var value]
+            ? new BankCondition(IndexOfParameter(parameters, parameter), ParseValue(value))
+            : throw new FormatException($"the condition \"{text}\" is not like \"Parameter = 1\"");
     }
 
     /// <summary>Reads "pick", which names one or more parameters, and "sounds", whose keys are their values.</summary>
@@ -64,7 +65,7 @@ internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalo
     {
         string[] names = definition["pick"] is JsonArray several
             ? [.. several.Select(static name => name!.GetValue<string>())]
-            : [definition.Text("pick")!];
+            : [definition.Text("pick") ?? throw new FormatException("\"sounds\" needs a \"pick\", which names the parameter that chooses one")];
         var choices = sounds.Select(static sound => new PlannedChoice(sound.Value!.GetValue<string>(), [.. sound.Key.Split(',').Select(ParseValue)]));
         return new PlannedCue { PickParameters = names.Select(name => IndexOfParameter(parameters, name)).ToArray(), Choices = Sort(choices) };
     }

@@ -68,7 +68,8 @@ public sealed partial class TutorLineCatalog
                 throw new ContentException("a line has the name of an event, a tab and the words", file, number);
             // "NAME_*" is the line for all other numbers of an activity.
             var key = name.EndsWith('*') ? name.ToLowerInvariant() : ParseName(name).Key;
-            _lines[(language, key)] = text;
+            if (!_lines.TryAdd((language, key), text))
+                throw new ContentException($"\"{name}\" has a line already", file, number);
         }
     }
 

@@ -151,7 +151,6 @@ public sealed class EffectSynthesizer(EffectCatalog catalog, SpeechSynthesizer s
         {
             Hz = layer.Number("hz", speaker.Hz) * pitchRatio,
             DurationStretch = layer.Number("slow", speaker.DurationStretch),
-            FormantShift = layer.Number("small", speaker.FormantShift),
         };
         return Resampler.ToMono(speech.Speak(speaker, text), BankFile.Frequency);
     }

@@ -203,9 +203,13 @@ public sealed class Instrument
         const double VibratoRiseSeconds = 0.4;
         const double PitchDepth = 0.012;
         const double LevelDepth = 0.1;
+
+        // The band of the breath, as multiples of the pitch.
+        const double BreathStart = 0.9;
+        const double BreathEnd = 4;
         var samples = new float[AudioBuffer.FramesIn(seconds + ReleaseSeconds)];
         var breathFilter = new BandPassFilter();
-        breathFilter.SetBand(hertz * 0.9, Math.Min(hertz * 4, HighestNoiseHertz));
+        breathFilter.SetBand(hertz * BreathStart, Math.Min(hertz * BreathEnd, HighestNoiseHertz));
         var phase = random.NextDouble();
         for (var i = 0; i < samples.Length; i++)
         {

@@ -42,7 +42,6 @@ internal static class LayerSynthesizer
             "sine" => [1],
             "soft" => [1, 0.25, 0.08],
             "hollow" => [1, 0, 0.3, 0, 0.12, 0, 0.05],
-            "reed" => [0.8, 0.5, 0.4, 0.25, 0.15, 0.1],
             _ => throw new ContentException($"there is no tone \"{waveform}\"", EffectCatalog.EffectsFile),
         };
         var hertz = layer.Numbers("hz") ?? [440];
