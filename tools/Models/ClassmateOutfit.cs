@@ -8,6 +8,7 @@ using GameEngine;
 using SkiaSharp;
 using Velmont.Wrenfold.Shared.Account;
 using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Models;
 
@@ -15,7 +16,6 @@ namespace WrenfoldTools.Models;
 internal static class ClassmateOutfit
 {
     private const string Gradients = "Screens/AvatarCustomisation/Gradients/";
-    private const string DefaultMouth = "Mouth002Smile";
 
     /// <param name="child">The name of the classmate.</param>
     /// <param name="mouth">The name of the mouth's material, or null for a smile.</param>
@@ -32,7 +32,7 @@ internal static class ClassmateOutfit
             ["CommonHead"] = skin,
             ["CommonHands"] = skin,
             ["CommonEyes"] = PortraitMaterial.Read(context, KidMaterials.Eye, ColourIn(context, "GradientRainbow", data.EyeValue)),
-            ["CommonMouthOverlay"] = PortraitMaterial.Read(context, KidMaterials.Mouths + (mouth ?? DefaultMouth)),
+            ["CommonMouthOverlay"] = PortraitMaterial.Read(context, KidMaterials.Mouths + (mouth ?? ChildOutfit.DefaultMouth)),
             [gender + "Eyebrows"] = hair,
             [ObjectOf(data.Hair!)] = hair,
         };

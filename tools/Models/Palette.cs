@@ -14,6 +14,7 @@ internal sealed class Palette
     private const int Rows = 16;
 
     private readonly List<string> _names;
+    private readonly Color[] _colours;
 
     /// <summary>Whether the texture has an area for a printed picture below the colours.</summary>
     private readonly bool _hasPrintArea;
@@ -29,7 +30,7 @@ internal sealed class Palette
         if (source["material"] is JObject more)
             Material.Merge(more);
         _names = [.. colours.Properties().Select(static colour => colour.Name)];
-        Colours = [.. colours.Properties().Select(static colour => Color.FromHex((string)colour.Value!))];
+        _colours = [.. colours.Properties().Select(static colour => Color.FromHex((string)colour.Value!))];
     }
 
     public string Path { get; }
@@ -37,11 +38,9 @@ internal sealed class Palette
     /// <summary>The source of the material.</summary>
     public JObject Material { get; }
 
-    public IReadOnlyList<Color> Colours { get; }
-
     public bool Has(string colour) => _names.Contains(colour);
 
-    public Color ColourOf(string colour) => Colours[_names.IndexOf(colour)];
+    public Color ColourOf(string colour) => _colours[_names.IndexOf(colour)];
 
     /// <summary>The texture coordinates of a colour.</summary>
     /// <param name="light">The light that reaches the surface, from 0 (the darkest row) to 1 (the plain colour).</param>
@@ -76,7 +75,7 @@ internal sealed class Palette
         var picture = new SKBitmap(new SKImageInfo(_names.Count, Rows, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         for (var column = 0; column < _names.Count; column++)
             for (var row = 0; row < Rows; row++)
-                picture.SetPixel(column, row, PixelColour.Of(Occluded(Colours[column], 1 - (float)row / (Rows - 1))));
+                picture.SetPixel(column, row, PixelColour.Of(Occluded(_colours[column], 1 - (float)row / (Rows - 1))));
         return picture;
     }
 

@@ -22,7 +22,7 @@ internal static class PicturedSheets
     public static JArray Add(ContentContext context, Model model, string path)
     {
         var objects = new JArray();
-        // The highest sheet is drawn first, for the same reason.
+        // The highest sheet is drawn first, so that it hides the lower ones before they are shaded.
         foreach (var (index, sheet) in model.Sheets.Where(static sheet => sheet.Picture != null).OrderByDescending(static sheet => sheet.Height).Index())
         {
             var name = path + "/" + sheet.Name;

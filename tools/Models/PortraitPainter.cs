@@ -229,8 +229,8 @@ internal sealed class PortraitPainter
 
     /// <summary>Whether a point of a patch lies on the surface at the given depth.</summary>
     /// <remarks>
-    /// A patch hovers a little above its surface, which bulges where it is drawn round. Seen from the side, the one would stand out beyond the
-    /// outline, and the other cover the patch.
+    /// A patch hovers a little above its surface, which bulges where it is drawn round. Seen from the side, the patch would stand out beyond the
+    /// outline, and the bulge would cover it.
     /// </remarks>
     /// <param name="facing">The cosine of the angle between the patch and the gaze. Little is visible from the side, and would be a splinter.</param>
     private static bool LiesOn(float surface, float depth, float facing)

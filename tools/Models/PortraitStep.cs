@@ -65,7 +65,8 @@ public sealed class PortraitStep : IContentStep
         Normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, transform)),
     };
 
-    /// <summary>Reads a portrait, and adds what it takes from that of another word ("like") or from a "model". Patches add to those.</summary>
+    /// <summary>Reads a portrait, and adds what it takes from that of another word ("like") or from a "model".</summary>
+    /// <remarks>Its own patches are added to the inherited ones.</remarks>
     private static JObject ReadSource(ModelReader reader, string file)
     {
         // "like" names a word, while the first file may be the picture of anything.

@@ -8,7 +8,7 @@ namespace WrenfoldTools.Models;
 /// <summary>Meshes parts whose shapes do not blend. Each shape is meshed by itself, which gives straight edges and regular curves.</summary>
 internal static class PrimitiveMesher
 {
-    /// <summary>Shapes that blend over at most this many metres are intersected instead.</summary>
+    /// <summary>Shapes that blend over at most this many metres count as separate ones, which simply overlap.</summary>
     private const float SharpBlend = 0.012f;
 
     /// <summary>The depth inside another shape, in metres, from which a triangle is left out.</summary>

@@ -9,7 +9,7 @@ using GameEngine;
 
 namespace WrenfoldTools.WorldData;
 
-/// <summary>Applies the editing commands of <c>./tool areas</c> to an open area. Invalid input throws an <see cref="ArgumentException"/>.</summary>
+/// <summary>Applies the editing commands of <c>./tool areas</c> to an open area. Invalid input throws an exception whose message explains it.</summary>
 public sealed class AreaEditor(EditorArea area)
 {
     private const string KindPrefix = "EditorObject";
