@@ -72,20 +72,19 @@ public sealed partial class FMODEvent
         Scope scope, AudioClip audioClip, Transform? transform = null, Transient? stopSoundUponDeleted = null)
     {
         var loading = LoadProgrammerSound(scope, audioClip, transform, isOneShot: true);
-        yield return loading;
-        if (!loading.Available)
-            yield break;
-        var fmodEvent = loading.Value;
         if (stopSoundUponDeleted != null)
         {
-            stopSoundUponDeleted.Deleted += _ =>
+            // If the event is still loading, it ends as soon as it has loaded.
+            stopSoundUponDeleted.Deleted += _ => loading.Deleted += _ =>
             {
-                if (fmodEvent.IsPlaying)
-                    fmodEvent.StopEvent();
+                if (loading.Available)
+                    loading.Value.EndOneShot();
             };
         }
 
-        yield return fmodEvent.PlayOneShot();
+        yield return loading;
+        if (loading.Available && !loading.Value.IsDeleted)
+            yield return loading.Value.PlayOneShot();
     }
 
     public static IEnumerator PlayOneShotWithAssetFunc(Scope scope, object asset, Transform? transform = null)
@@ -102,6 +101,15 @@ public sealed partial class FMODEvent
         Assert.True(HasProgrammerSounds, "The specified fmod event does not have any programmer sounds defined!");
         Play();
         return _scope!.NewTimerf(ProgrammerSoundLength);
+    }
+
+    /// <summary>Lets a one-shot fade out, after which it deletes itself. One that is not playing is deleted immediately.</summary>
+    internal void EndOneShot()
+    {
+        if (IsPlaying)
+            StopEvent();
+        else
+            Delete();
     }
 
     private IEnumerator PrepareProgrammerSounds()

@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace Tech.FMOD;
 
-/// <summary>A service that plays clips one after the other and then ends.</summary>
+/// <summary>A service that plays clips one after the other and then ends. Not used at present.</summary>
 public sealed class FMODEventBunch : Service
 {
     private readonly Scope _scope;
@@ -22,7 +22,7 @@ public sealed class FMODEventBunch : Service
         _scope = scope;
         _playOnLoad = playOnLoad;
         Loading = SetDependant(new Transient("FMODEventBunch Loading"));
-        Deleted += _ => StopEvents();
+        Deleted += _ => _events.ForEach(static fmodEvent => fmodEvent.EndOneShot());
         NewCoroutine(() => LoadEvents(programmerSoundAssets, transform));
     }
 
@@ -56,17 +56,10 @@ public sealed class FMODEventBunch : Service
 
     private IEnumerator PlayInOrder()
     {
+        if (Loading is { } loading)
+            yield return loading;
         foreach (var fmodEvent in _events)
             yield return fmodEvent.PlayOneShot();
         Delete();
-    }
-
-    private void StopEvents()
-    {
-        foreach (var fmodEvent in _events)
-        {
-            if (fmodEvent.IsPlaying)
-                fmodEvent.StopEvent();
-        }
     }
 }

@@ -139,6 +139,32 @@ public sealed class FMODEventTests : SoundTestBase
     }
 
     [Fact]
+    public void ClipThatIsStoppedWhileItLoadsLeavesNoFMODEvent()
+    {
+        var clip = AudioClip.Create("word", new float[1000], 1, 1000);
+        FMODEvent.PlayOneShotWithAudioClip(new EmptyScope(), clip).Delete();
+        Frames(10);
+        Assert.False(Sound.Instances.Last().IsValid);
+    }
+
+    [Fact]
+    public void FMODEventBunchThatIsPlayedWhileItLoadsPlaysAllItsClipsInOrder()
+    {
+        var scope = new EmptyScope();
+        var clips = new[] { AudioClip.Create("one", new float[1000], 1, 1000), AudioClip.Create("two", new float[1000], 1, 1000) };
+        foreach (var clip in clips)
+            scope.Assets.Add(clip, clip);
+        var bunch = new FMODEventBunch(scope, playOnLoad: false, fadeOutOnStop: false, null, [.. clips]);
+        bunch.Play();
+        Frames(30);
+        Assert.Single(Calls("Start"));
+        Assert.False(bunch.IsDeleted);
+        Frames(130);
+        Assert.Equal(2, Calls("Start").Count());
+        Assert.True(bunch.IsDeleted);
+    }
+
+    [Fact]
     public void PausedFMODEventStaysPausedAfterASuspension()
     {
         var sound = new FMODEvent(Click, new EmptyScope(), playOnLoad: true);
