@@ -48,7 +48,7 @@ public sealed class FMODBank
 
     public static FMODBank GetLoadedBank(string name) => LoadedBanks[name];
 
-    /// <summary>Blocks until all requested sounds are in memory.</summary>
+    /// <summary>Blocks until all requested sounds are in memory. Not used at present.</summary>
     public static void WaitForAllLoads() => FMODController.Instance?.StudioSystem?.FlushSampleLoading();
 
     public Coroutine LoadBank(bool loadSamples)

@@ -177,6 +177,7 @@ public sealed class FMODController : Service
         }
     }
 
+    /// <summary>Not used at present.</summary>
     public void MuteAllEvents(bool muted)
     {
         if (IsInitialised)

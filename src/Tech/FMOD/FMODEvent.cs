@@ -193,7 +193,7 @@ public sealed partial class FMODEvent : Service
         }
     }
 
-    /// <summary>Creates the event parameters of some banks now, instead of at their first use.</summary>
+    /// <summary>Creates the event parameters of some banks now, instead of at their first use. Not used at present.</summary>
     public static void InitialiseEventsData(IEnumerable<string> bankNames)
     {
         var prefixes = bankNames.Select(static name => $"Client.FMOD.Banks.{name}.").ToList();
@@ -332,7 +332,7 @@ public sealed partial class FMODEvent : Service
         return distance;
     }
 
-    /// <summary>Overrides the event's attenuation range for this instance.</summary>
+    /// <summary>Overrides the event's attenuation range for this instance. Not used at present.</summary>
     public void SetOverrides(bool overrideAttenuation, int minAttenuation, int maxAttenuation)
     {
         if (!_is3D || !overrideAttenuation)

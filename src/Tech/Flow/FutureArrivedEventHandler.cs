@@ -1,4 +1,4 @@
 namespace Tech.Flow;
 
-/// <summary>Handles the arrival of a future's value, of any type.</summary>
+/// <summary>Handles the arrival of a future's value, of any type. Not used at present.</summary>
 public delegate void FutureArrivedEventHandler(Transient future);

@@ -237,7 +237,7 @@ public class Transient
 
     internal static int Milliseconds(float seconds) => (int)(seconds * 1000f);
 
-    /// <summary>Makes a memberwise clone independent by clearing its handlers, owners and dependants.</summary>
+    /// <summary>Makes a memberwise clone independent by clearing its owners, dependants and <see cref="Deleted"/> handlers, but no others.</summary>
     protected void InitializeClone()
     {
         _deleted = null;

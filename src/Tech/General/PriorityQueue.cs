@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Tech.General;
 
-/// <summary>A priority queue that returns the smallest priority first, with ties in no fixed order.</summary>
+/// <summary>A priority queue that returns the smallest priority first, with ties in no fixed order. Not used at present.</summary>
 public sealed class PriorityQueue<TPriority, TValue>
 {
     private readonly List<(TPriority Priority, TValue Value)> _baseHeap = [];

@@ -110,7 +110,7 @@ public static partial class StringUtility
     public static string ConvertToUk(string text) =>
         Spellings.Aggregate(text, static (result, spelling) => result.Replace(spelling.American, spelling.British));
 
-    /// <inheritdoc cref="ConvertToUk"/>
+    /// <summary>Converts to American spelling by replacing letter sequences, even inside other words.</summary>
     public static string ConvertToUs(string text) =>
         Spellings.Aggregate(text, static (result, spelling) => result.Replace(spelling.British, spelling.American));
 

@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Tech.Localisation;
 
-/// <summary>Codes and names of the languages. An unknown value is treated as British English.</summary>
+/// <summary>Codes and names of the languages. An unknown language has those of British English.</summary>
 public static class LanguageExtensionsShared
 {
     /// <summary>Returns a code such as "en-GB", which also names the language's text file.</summary>

@@ -6,7 +6,7 @@ namespace Tech.Pellora;
 /// <summary>Defines the backend's services: their paths, and the client identity used to sign in to each.</summary>
 public static class Configuration
 {
-    /// <summary>The default backend of a development build.</summary>
+    /// <summary>The address of a backend on this machine. Not used at present.</summary>
     public static string DevelopmentUrl => "localhost:8081";
 
     public static string StagingUrl => DeploymentSettings.Current.Backend;

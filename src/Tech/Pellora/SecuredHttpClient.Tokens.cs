@@ -100,7 +100,7 @@ public sealed partial class SecuredHttpClient
         return _login;
     }
 
-    /// <summary>Signs out at the provider. If that fails, the user stays signed in.</summary>
+    /// <summary>Signs out at the provider. If that fails, the user stays signed in. Not used at present: see <see cref="AbandonSession"/>.</summary>
     public async Task<bool> EndSession()
     {
         var hasEnded = await SignOutAtProvider();

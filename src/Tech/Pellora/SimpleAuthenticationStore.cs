@@ -8,7 +8,7 @@ using Tech.Pellora;
 
 namespace Velmont.Tech.Pellora;
 
-/// <summary>Stores the sign-in tokens for one service in a file that only this user can read.</summary>
+/// <summary>Stores the sign-in tokens for one service in a file that only this user can read. Not used at present.</summary>
 public sealed class SimpleAuthenticationStore : IAuthenticationStore
 {
     private readonly string _filename;

@@ -9,7 +9,7 @@ namespace Tech.Speech;
 // Scores the recognised speech against the sentence that the player was asked to say.
 public static partial class Recognition
 {
-    /// <summary>The number of phonemes by which the speech may exceed all pronunciations together before its start is ignored.</summary>
+    /// <summary>The number of phonemes by which the compared speech may be longer than all pronunciations together.</summary>
     private const int AdditionalPhonemes = 2;
 
     private const float MinPhonemeSimilarity = 0.25f;
@@ -53,7 +53,8 @@ public static partial class Recognition
         var phonemes = Array.ConvertAll(pronunciations, word => Array.ConvertAll(word, ToNumbers));
         var spoken = results.SelectMany(result => ToNumbers(result.PhonemeString)).ToArray();
 
-        // Ignore what was said long before the sentence. Its pronunciations are counted together, so that with several of them more is kept.
+        // Ignore what was said long before the sentence. The window is as long as all pronunciations of the sentence together,
+        // so it is longer than necessary if a word has several.
         var totalLength = Choices(pronunciations).Sum(choice => choice.Select((index, word) => phonemes[word][index].Length).Sum());
         var window = spoken.AsSpan(Math.Max(spoken.Length - totalLength - AdditionalPhonemes, 0));
 

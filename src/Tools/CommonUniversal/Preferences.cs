@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace Tools.CommonUniversal;
 
-/// <summary>Stores the tools' settings in a user file, with a "key|value" in each line. Neither may contain a '|'.</summary>
+/// <summary>Stores the tools' settings in a user file, with a "key|value" in each line. Neither may contain a '|'. Not used at present.</summary>
 public static class Preferences
 {
     public const char Separator = '|';

@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace Tools.CommonUniversal;
 
-/// <summary>A transient that runs another program and ends with it. Deleting it early kills the program.</summary>
+/// <summary>A transient that runs another program and ends with it. Deleting it early kills the program. Not used at present.</summary>
 /// <remarks>
 /// The program's output is reported on worker threads, one line at a time. The runner ends on the thread that created it
 /// if that thread has a synchronisation context, so that it never ends in the middle of a frame.

@@ -1,6 +1,6 @@
 namespace Tools.CommonUniversal;
 
-/// <summary>The signing identity and profile with which the iOS project builder signs an edition.</summary>
+/// <summary>The signing identity and profile with which the iOS project builder signs an edition. Not used at present.</summary>
 public struct XCodeBuildSettings
 {
     /// <summary>The certificate, key and password, joined by ':'.</summary>

@@ -3,7 +3,7 @@ using Tools.CommonUniversal;
 
 namespace Velmont.Wrenfold.Shared.Build;
 
-/// <summary>The output folders of the build tools.</summary>
+// The output folders of the build tools.
 public sealed partial class BuildManifest
 {
     public const string RootBuildDir = ToolsConstants.RootBuildDir;

@@ -130,6 +130,7 @@ public sealed partial class BuildManifest
         set => BuildID = value.ToFileTime();
     }
 
+    /// <summary>Reads a manifest from a file. Not used at present.</summary>
     /// <exception cref="FileNotFoundException">There is no such file.</exception>
     public static BuildManifest FromFile(string buildInfoFilename)
     {

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Fades to "color", of which "r", "g", "b" and "a", "amount" or "alpha" replace single channels.</summary>
+/// <summary>Fades to "color", whose channels "r", "g", "b" and "alpha" (also called "amount" or "a") can replace.</summary>
 /// <remarks>"namedcolorvalue" selects the material's colour property.</remarks>
 internal sealed class ColorTween(Glidex tween) : TweenKind(tween)
 {

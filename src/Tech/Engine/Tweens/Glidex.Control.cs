@@ -71,7 +71,7 @@ public sealed partial class Glidex
 
     private void PauseSelf()
     {
-        // The rest of this wait is skipped, so the tween starts as soon as it is resumed. A shorter delay only affects the waits between its later runs.
+        // Pausing ends this wait, so the tween moves as soon as it is resumed. The waits before its later runs become shorter by the time waited so far.
         if (Transient.IsNotNullAndNotDeleted(_wait))
         {
             delay -= (float)(Clock.Game - _waitBegan);

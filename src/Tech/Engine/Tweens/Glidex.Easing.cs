@@ -1,7 +1,7 @@
 using System;
 using Tech.Engine.Easing;
 
-// The easing curves of tweens. Each goes from "start" to "end"; "value" is the progress, and may be outside 0 to 1.
+// The easing curves of tweens. Each goes from "start" to "end"; "value" is the progress from 0 to 1.
 // The exponential, bounce, back and elastic curves differ slightly from those of Easings, which calculates the
 // polynomial, sine and circular ones.
 public sealed partial class Glidex

@@ -48,7 +48,10 @@ public sealed partial class Glidex
 
     private void Step(bool fixedUpdate)
     {
-        if (isPaused || _phase != Phase.Running || IsPhysical != fixedUpdate || _lastPass == _pass)
+        // A callback that ends an earlier tween of the object moves this one down in the list, so this pass would step it twice.
+        if (_lastPass == _pass)
+            return;
+        if (isPaused || _phase != Phase.Running || IsPhysical != fixedUpdate)
             return;
         _lastPass = _pass;
         if (_isReversed ? Percentage <= 0 : Percentage >= 1)

@@ -7,7 +7,7 @@ using Tech.Flow;
 /// <remarks>
 /// A tween is described by a table of arguments: see <see cref="TweenArguments"/>. The returned transient ends with the tween, and
 /// deleting it stops the object where it is. A new tween replaces a running one of the same kind on the same object, unless they are
-/// identical, in which case the new one ends immediately.
+/// identical, in which case the new one ends immediately. Tweens that were started after a value tween are not replaced while that exists.
 /// </remarks>
 public sealed partial class Glidex
 {
@@ -53,6 +53,7 @@ public sealed partial class Glidex
 
         Animating = new GlidexTransient { Name = $"Glidex: {target} {type} {method}" };
         Animating.Deleted += _ => Dispose(forceCancel: false);
+        // With "ignoretimescale", time counts from here, so a first run with a delay jumps ahead by that delay.
         _lastRealTime = Clock.Real;
         collection.Tweens.Add(this);
         _start = new Coroutine(Begin);
@@ -182,6 +183,7 @@ public sealed partial class Glidex
     {
         foreach (var other in _collection.Tweens)
         {
+            // The search ends here, so a tween that was started after a value tween is not replaced.
             if (other.type == "value")
                 return;
             if (!other.isRunning || other.type != type)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Scales to "scale", by the factors "amount", or adds "amount"; "x", "y" and "z" replace single axes.</summary>
+/// <summary>Scales to "scale", by the factors "amount", or adds "amount"; "x", "y" and "z" give single axes instead.</summary>
 internal sealed class ScaleTween(Glidex tween) : TweenKind(tween)
 {
     private Vector3 _start;

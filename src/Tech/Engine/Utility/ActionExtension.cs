@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Engine.Utility;
 
-/// <summary>Invokes callbacks that may be null.</summary>
+/// <summary>Invokes callbacks that may be null. Not used at present.</summary>
 public static class ActionExtension
 {
     public static void SafeInvoke(this Action? action) => action?.Invoke();

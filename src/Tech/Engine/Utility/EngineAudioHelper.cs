@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace Tech.Engine.Audio;
 
-/// <summary>Finds the source files of sounds and measures clips, for tools.</summary>
+/// <summary>Finds the source files of sounds and measures clips. Not used at present.</summary>
 public static class EngineAudioHelper
 {
     /// <summary>The project's folder, four levels above that of a built program.</summary>

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Extension methods for positioning UI rectangles.</summary>
+// Positioning of UI rectangles.
 public static partial class Extensions
 {
     /// <summary>Makes an element cover its parent exactly.</summary>

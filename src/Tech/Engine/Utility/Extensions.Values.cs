@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Extension methods for vectors, colours and their text forms.</summary>
+// Vectors, colours and their text forms.
 public static partial class Extensions
 {
     /// <summary>Returns the horizontal distance, ignoring height.</summary>

@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Tech.Engine;
 
-/// <summary>Geometry helpers, and parsers for exact float strings.</summary>
+/// <summary>Geometry helpers, and conversions of floats that are written as hexadecimal digits.</summary>
 public static class MathHelper
 {
     /// <summary>Projects a point onto the line through A and B. Returns 0 at A, 1 at B, and values outside that range beyond them.</summary>

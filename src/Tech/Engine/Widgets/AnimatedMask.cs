@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Reveals a masked image by animating its material's threshold from 1 to 0.</summary>
+/// <summary>Reveals a masked image by animating its material's threshold from 1 to 0. Not used at present.</summary>
 /// <param name="scope">The owner of the running animation.</param>
 /// <param name="animationDuration">In seconds.</param>
 /// <param name="material">The material with the "_Threshold" property.</param>

@@ -41,7 +41,7 @@ public sealed class CurveCreator : UiPart
     /// <summary>Whether to lay out only once, because nothing moves afterwards.</summary>
     public bool DisableAfterStart;
 
-    /// <summary>A copy of this object that lies behind it.</summary>
+    /// <summary>A copy of this object that lies behind it; null unless <see cref="CreateOutline"/> has created it.</summary>
     public CurveCreator? OutlineCurve;
 
     /// <summary>Each child's position along the line, from 0 to 1.</summary>
@@ -100,7 +100,7 @@ public sealed class CurveCreator : UiPart
         ColorKeys = [new ColorKey(SecondaryLineColor, position), new ColorKey(LineColor, position + GradientEdge)],
     };
 
-    /// <summary>Creates <see cref="OutlineCurve"/> if it does not exist.</summary>
+    /// <summary>Creates <see cref="OutlineCurve"/> if it does not exist. Not used at present.</summary>
     public void CreateOutline()
     {
         if (OutlineCurve.Exists())

@@ -6,7 +6,7 @@ using Tech.WeChat.Android;
 
 namespace WeChat.Android;
 
-/// <summary>Talks to the messaging app through its library for Android.</summary>
+/// <summary>Talks to the messaging app through its library for Android. Not used at present.</summary>
 public sealed class WeChatAPIAndroid : ScriptComponent, IWeChatAPI
 {
     private const string UserInfo = "snsapi_userinfo";

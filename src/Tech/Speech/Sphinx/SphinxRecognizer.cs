@@ -88,6 +88,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     }
 
     // Loads on a worker thread, because it takes several tenths of a second and the loading screen must keep animating.
+    // In stepped time, GetResult blocks instead, so that every run is the same.
     private IEnumerator Load()
     {
         var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);

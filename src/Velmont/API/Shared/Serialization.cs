@@ -4,7 +4,7 @@ using System.Runtime.Serialization;
 
 namespace Velmont.Tech.General;
 
-/// <summary>Converts data contract objects to and from XML.</summary>
+/// <summary>Converts data contract objects to and from XML. Not used at present.</summary>
 public static class Serialization
 {
     [return: NotNullIfNotNull(nameof(data))]
