@@ -149,13 +149,15 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     {
         World.EnterOpenGround();
         var owned = PlayerOutfitsOwn.Instance;
-        while (owned.AreItemsAvailableToBuy())
+        foreach (var _ in OutfitData.All.FindAll(owned.IsItemAvailableToBuy))
         {
             var prize = owned.GetRandomOutfit();
             Assert.True(prize.Fits(OutfitSuit.Female));
             Assert.NotEqual(OutfitSlot.Hat, prize.OutfitCategory);
             owned[prize.Asset] = true;
         }
+
+        Assert.False(owned.AreItemsAvailableToBuy());
     }
 
     [Fact]

@@ -17,6 +17,9 @@ namespace Tests.Setup;
 /// <summary>Tests of the setup's sign-in with a local backend.</summary>
 public sealed class SignInPanelTests : SetupTestBase
 {
+    /// <summary>More questions, popups and pages than any case leads to.</summary>
+    private const int MostSeen = 20;
+
     private readonly BackendDriver _backend;
     private readonly List<string> _seen = [];
     private readonly Queue<string> _browserAccounts = [];
@@ -77,6 +80,7 @@ public sealed class SignInPanelTests : SetupTestBase
         var setup = ScreenManager.Overlay(new SetupFlow(product));
         while (!setup.IsDeleted)
         {
+            Assert.True(_seen.Count < MostSeen, string.Join("; ", _seen));
             UntilInRealTime(() => setup.IsDeleted || IsReady("YesButton") || IsReady("Button"));
             if (IsReady("YesButton"))
             {

@@ -45,7 +45,7 @@ public sealed class StoryTests : FlowTestBase
         Story.Start();
         Story.CurrentStoryPoint!.Finish();
         Assert.Equal("FC-----", States);
-        while (Story.CurrentStoryPoint is { } point)
+        foreach (var point in Story.StoryPoints.Skip(1))
             point.Finish();
         Assert.Equal(StoryState.Finished, Story.State);
         Assert.Equal(1, ends);

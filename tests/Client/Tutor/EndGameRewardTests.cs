@@ -45,7 +45,7 @@ public sealed class EndGameRewardTests : EndToEndTestBase
         Until(static () => All("CoinAnim").Count == 5);
         DebugMenuLevelProgression.MaxEndGameCoinsCollected();
         Wait(3);
-        while (All("CoinAnim") is [var coin, ..])
+        foreach (var coin in All("CoinAnim").Where(static coin => coin.Exists()))
         {
             Child.Controller.WalkToWorldPoint(coin.Transform.Position);
             Until(() => !coin.Exists(), 10);

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
 using Tests.Support;
@@ -25,14 +24,14 @@ public sealed class Physics2DTests : EngineTest
 
         var point = new Vector2(0.4f, 0.4f);
         Assert.Null(Physics2D.FrontAt(point, 1 << 3));
-        var names = new List<string>();
-        while (Physics2D.FrontAt(point) is { } front)
+        foreach (var expected in new[] { "mark", "bare", "on top", "in front", "behind" })
         {
-            names.Add(front.Name);
-            front.Enabled = false;
+            var front = Physics2D.FrontAt(point);
+            Assert.Equal(expected, front?.Name);
+            front!.Enabled = false;
         }
 
-        Assert.Equal(["mark", "bare", "on top", "in front", "behind"], names);
+        Assert.Null(Physics2D.FrontAt(point));
     }
 
     [Fact]

@@ -92,7 +92,7 @@ public sealed class RayCastTests : EngineTest
         foreach (var (from, to) in new[] { (start, goal), (goal, start) })
         {
             var at = from;
-            while (Physics.LineCast(at, to, out var hit))
+            while (hits <= crossings && Physics.LineCast(at, to, out var hit))
             {
                 hits++;
                 at = hit.Point + Vector3.Normalize(to - from) / 100;

@@ -24,7 +24,7 @@ public abstract class AutoplayTestBase : EndToEndTestBase
     private const int CensusSamples = 15;
     private const long MaxHeapGrowthMegabytes = 100;
 
-    /// <summary>Automation parameters that switch everything on from the first frame, at speed step 0.</summary>
+    /// <summary>Automation parameters that switch everything on from the first frame, at normal speed.</summary>
     private const string Parameters = "True\nTrue\n\n\nTrue\nTrue\n1\n0.9\n";
 
     private readonly BackgroundWork _backgroundWork = new();
@@ -75,8 +75,7 @@ public abstract class AutoplayTestBase : EndToEndTestBase
         while (!condition())
         {
             PlayFrame();
-            if (Clock.Game - _lastProgressTime > HangSeconds)
-                FailRun($"Hang: nothing has moved on for {HangSeconds} s of game time while waiting for {what}");
+            CheckForHang(what);
         }
     }
 
@@ -92,6 +91,7 @@ public abstract class AutoplayTestBase : EndToEndTestBase
     {
         for (var frame = 0; frame < seconds / FrameSeconds; frame++)
             PlayFrame();
+        CheckForHang("a time to pass");
     }
 
     /// <summary>Fails the run, saying where it is, unless a condition holds.</summary>
@@ -153,6 +153,12 @@ public abstract class AutoplayTestBase : EndToEndTestBase
             Note(position.ToString());
         _position = position;
         _lastProgressTime = Clock.Game;
+    }
+
+    private void CheckForHang(string awaited)
+    {
+        if (Clock.Game - _lastProgressTime > HangSeconds)
+            FailRun($"Hang: nothing has moved on for {HangSeconds} s of game time while waiting for {awaited}");
     }
 
     private string Describe() => $"Seed {_seed}, game time {GameTime}, {_position}.";

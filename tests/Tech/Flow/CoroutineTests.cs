@@ -196,9 +196,11 @@ public sealed class CoroutineTests : FlowTestBase
 
         void Run(int waits)
         {
-            var routines = Enumerable.Range(0, 100).Select(_ => scope.NewCoroutine(() => Waits(waits / 100))).ToList();
-            while (routines.Exists(static routine => !routine.IsDeleted))
-                Step();
+            const int Routines = 100;
+            const int MostPassesPerWait = 2;
+            var routines = Enumerable.Range(0, Routines).Select(_ => scope.NewCoroutine(() => Waits(waits / Routines))).ToList();
+            Step(waits / Routines * MostPassesPerWait);
+            Assert.All(routines, static routine => Assert.True(routine.IsDeleted));
         }
 
         static IEnumerator Waits(int count)
