@@ -26,7 +26,7 @@ public abstract partial class EndToEndTestBase
     }
 
     /// <summary>The physicals of a type that an activity or another owner has created, oldest first, without masters.</summary>
-    protected static List<T> PartsOf<T>(Transient owner) where T : Physical =>
+    protected internal static List<T> PartsOf<T>(Transient owner) where T : Physical =>
         [.. owner.GetDependantsRecursive().OfType<T>().Where(static part => part.IsInstatiated).Distinct()];
 
     /// <summary>Whether a text on the screen contains these words.</summary>

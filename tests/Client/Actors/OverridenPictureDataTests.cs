@@ -1,6 +1,5 @@
 using System;
 using System.Text;
-using Client.Assets.Activities.Common.Content;
 using Client.GameData.Common;
 using GameEngine;
 using Tests.Support;
@@ -9,7 +8,7 @@ using Templates = Client.Assets.World.Physicals.Actors;
 
 namespace Tests.Actors;
 
-public sealed class OverridenPictureDataTests : EndToEndTestBase
+public sealed class OverridenPictureDataTests : HostTestBase
 {
     private const string Key = "Client.Assets.World.Physicals.Actors.";
 
@@ -32,14 +31,7 @@ public sealed class OverridenPictureDataTests : EndToEndTestBase
         Assert.Equal($"No asset found for ' {Key}Batt'.", error.Message);
     }
 
-    [Fact]
-    public void LanguageCheckAboutFoodShowsSeveralEggs()
-    {
-        Parse(ContentPack.Load<TextAsset>("TeacherPlatform/OverridenPictures")!);
-        var checkAboutFood = Guid.Parse("4c18733e-c286-5e40-a3a9-df49132c0446");
-        var pictures = OverridenPictureData.GetBy(checkAboutFood)!;
-        Assert.Equal(Pictures.Eggs, pictures.GetAssetData("egg")!.assetKey);
-    }
+
 
     private static TextAsset TableOf(string rows) => new("table", Encoding.UTF8.GetBytes("ChunkGuid,Word,AssetKey,AssetType\n" + rows));
 

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Linq;
 using Client.CurriculumObjects;
 using Client.Learning;
@@ -55,14 +54,6 @@ public sealed class PhonoSpellingTests : CurriculumTestBase
         Assert.Equal(PhonoSpellingExtensions.EmphasisType.InitialSound, PhonoSpellingExtensions.FindEmphasisType(word, 0));
         Assert.Equal(PhonoSpellingExtensions.EmphasisType.None, PhonoSpellingExtensions.FindEmphasisType(word, 1));
         Assert.Equal(["Unrecognised emphasis index of 1. Defaulting to no emphasis"], TakeErrors());
-    }
-
-    [Fact]
-    public void CurriculumAssetMapThrowsForAnUnknownDocument()
-    {
-        var error = Assert.Throws<KeyNotFoundException>(
-            () => CurriculumAssetMap.LoadAssets<PhonemeAssetMapping, PhonemeAssets>("nobody", null));
-        Assert.Contains("nobody", error.Message);
     }
 
     private static CurriculumPhonic Phonic(string sound) => new() { Phoneme = new CurriculumPhoneme { ID = sound } };

@@ -7,6 +7,7 @@ using Client.Activities.Activities2D.CountingSheep.Sequences;
 using Client.Activities.DigitalActivities.LetsCount;
 using Client.Learning;
 using Tech.General;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Games;
@@ -74,7 +75,7 @@ public sealed class CountingGamesTests : PlayedGame
     {
         foreach (var others in new[] { 0, 2, 5 })
         {
-            Until(() => PartsOf<Animal>(game) is [_, ..] running && running.TrueForAll(static animal => animal.Position == animal.DestinationPosition));
+            Until(() => game.AnimalsHaveArrived);
             Wait(0.2f);
             var animals = PartsOf<Animal>(game);
             var count = animals.Count(static animal => Shows($"How many {animal.AnimalType.GetAnimalNamePlural()} are"));

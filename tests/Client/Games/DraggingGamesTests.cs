@@ -44,6 +44,29 @@ public sealed class DraggingGamesTests : PlayedGame
         PractiseAgainAndQuit();
     }
 
+    [Fact]
+    public void DraggedPieceKeepsItsGripAndReturnsAfterAPause()
+    {
+        var board = Begin<ShadowMatchUpMainLoop>(EngineActivityType.ShadowMatch, Farm).Board;
+        Until(() => board.Loose != null);
+        Wait(0.5f);
+        var tile = board.Loose!;
+        var grip = new Vector3(0.3f, 0.2f, 0);
+        HoldAndMove(tile.Position + grip, -Vector3.UnitX + grip);
+        Assert.Equal(0, Vector3.Distance(-Vector3.UnitX, tile.Position), 0.02f);
+
+        Sequence.Suspend();
+        InputFeed.Release();
+        Wait(0.5f);
+        Sequence.Resume();
+        Wait(0.5f);
+        Assert.Equal(tile.OriginalPosition, tile.Position);
+
+        // The game can also be quit in the middle of a drag.
+        HoldAndMove(tile.Position, Vector3.Zero);
+        Quit();
+    }
+
     [Theory]
     [InlineData(EngineActivityType.MatchMaster)]
     [InlineData(EngineActivityType.LetterMatch)]
@@ -105,6 +128,16 @@ public sealed class DraggingGamesTests : PlayedGame
 
     private static Texture PictureOf(Physical tile) =>
         tile.SceneObject.GetBelow<SpriteRenderer>().Find(static renderer => renderer.Sprite?.Name == "Extension-CreateSprite")!.Sprite!.Texture;
+
+    private void HoldAndMove(Vector3 from, Vector3 to)
+    {
+        InputFeed.Move(PlaceOf(from));
+        Frames();
+        InputFeed.Press();
+        Frames(2);
+        InputFeed.Move(PlaceOf(to));
+        Frames(2);
+    }
 
     private void AssertWrongPlacesAreRefused(ActivityMainLoop game, MatchUpBoard board, VocabPhysical tile)
     {

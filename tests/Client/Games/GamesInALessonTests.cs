@@ -42,9 +42,8 @@ public sealed class GamesInALessonTests : ClassroomTestBase
         Find("ActivitySettingsButton");
         Wait(2);
         Shot("Lesson-3");
-        Tap("ContinueButton");
         var memory = (MemoryMatchActivity)ActivityManager.Instance!.Current!.MainLoop;
-        Until(() => memory.WaitsForCard);
+        new MemoryMatchDriver(this, memory).Begin();
         Tap(PlaceOf(memory.Grid!.AllCards[^1]!.Position));
         Wait(1);
         Shot("Lesson-4");

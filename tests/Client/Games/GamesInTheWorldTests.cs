@@ -25,13 +25,8 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         EnterWorld();
         var game = StartMemoryMatch();
         Assert.Equal(4, game.Grid!.RemainingCards);
-        foreach (var pair in game.Grid.AllCards.GroupBy(static card => card!.PairID).ToList())
-        {
-            Until(() => game.WaitsForCard);
-            pair.ToList().ForEach(card => Tap(PlaceOf(card!.Position)));
-            Shot("World-memory");
-        }
-
+        new MemoryMatchDriver(this, game).FindAllPairs();
+        Shot("World-memory");
         Until(() => _sequence.IsDeleted);
         Assert.Equal(new ActivityMainLoop.ActivityResult(1, 2), game.Result);
         Until(static () => ActivityManager.Instance!.Current == null);
@@ -57,7 +52,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         var game = Play<CountingSheepActivity>(EngineActivityType.CountingSheep, "apple", "cat");
         for (var round = 0; round < 6; round++)
         {
-            Until(() => PartsOf<Animal>(game) is [_, ..] running && running.TrueForAll(static animal => animal.Position == animal.DestinationPosition));
+            Until(() => game.AnimalsHaveArrived);
             Wait(0.2f);
             Shot($"World-counting-{round % 3}");
             var count = PartsOf<Animal>(game).Count(static animal => animal.AnimalType == AnimalType.Cat);
@@ -87,9 +82,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
     private MemoryMatchActivity StartMemoryMatch()
     {
         var game = Play<MemoryMatchActivity>(EngineActivityType.MemoryMatch, "cat", "dog", "pig", "cow");
-        Find("ActivitySettingsButton");
-        Tap("ContinueButton");
-        Until(() => game.WaitsForCard);
+        new MemoryMatchDriver(this, game).Begin();
         return game;
     }
 }

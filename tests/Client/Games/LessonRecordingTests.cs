@@ -1,9 +1,13 @@
+using System;
 using System.Linq;
 using Client.Activities;
 using Client.Activities.DigitalActivities.LanguageCheck;
 using Client.Activities.DigitalActivities.LanguageRevision;
+using Client.Assets.Activities.Common.Content;
+using Client.GameData.Common;
 using Client.Learning;
 using EngineClient;
+using Tech.Flow;
 using Xunit;
 
 namespace Tests.Games;
@@ -16,15 +20,15 @@ public sealed class LessonRecordingTests : PlayedGame
     {
         foreach (var data in ActivityQuickStart.DataInCourses(EngineActivityType.LanguageRevision))
         {
-            var voices = ((LanguageRevisionActivityData)data).LanguageRevisionData.Responses
-                .Select(static response => LanguageRevisionActivity.GetSpeakerType(response.Speaker)).Distinct().ToList();
+            // All responses of a lesson have the same speaker.
+            var voice = LanguageRevisionActivity.GetSpeakerType(((LanguageRevisionActivityData)data).LanguageRevisionData.Responses[0].Speaker);
             var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, data);
             var text = game.ActivityScene.SceneLayout.ResponseText;
             Until(() => text.Text.Length > 0);
             foreach (var _ in Pages("RightArrow", game.RightArrowPress))
             {
                 var sentence = text.Text;
-                Assert.True(voices.Exists(voice => LanguageRevisionActivity.GetAudioClip(voice, sentence) != null), sentence);
+                Assert.True(LanguageRevisionActivity.GetAudioClip(voice, sentence) != null, sentence);
             }
 
             Quit();
@@ -42,5 +46,14 @@ public sealed class LessonRecordingTests : PlayedGame
             Assert.All(cards, static card => Assert.True(card.Texture != null && !card.PlayAnswerAudio().IsDeleted, card.AnswerText));
             Quit();
         }
+    }
+
+    [Fact]
+    public void LanguageCheckAboutFoodShowsSeveralEggs()
+    {
+        var loading = new Coroutine(static () => OverridenPictureData.Initialize(ActivityQuickStartRuntime.Instance!));
+        Until(() => loading.IsDeleted);
+        var checkAboutFood = Guid.Parse("4c18733e-c286-5e40-a3a9-df49132c0446");
+        Assert.Equal(Pictures.Eggs, OverridenPictureData.GetBy(checkAboutFood)!.GetAssetData("egg")!.assetKey);
     }
 }

@@ -127,8 +127,7 @@ public sealed class MemoryMatchTests : PlayedGame
         Tap(All("ActivitySettingsButton/Image")[mode]);
         Wait(0.6f);
         GameShot("1-settings");
-        Tap("ContinueButton");
-        Until(() => _game.WaitsForCard);
+        new MemoryMatchDriver(this, _game).Begin();
     }
 
     private void TurnCards(Card first, Card second)

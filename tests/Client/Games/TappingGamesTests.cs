@@ -45,7 +45,7 @@ public sealed class TappingGamesTests : PlayedGame
         for (var round = 0; round < rounds; round++)
         {
             Until(() => game.Asked != null);
-            // The bar always has a circle for each of the most rounds that there can be.
+            // The bar has five circles even if the game has fewer rounds.
             Assert.Equal(5, All("RoundCount")[0].Transform.ChildCount);
             var (right, wrong) = game.Asked!.Same ? ("SameButton", "DifferentButton") : ("DifferentButton", "SameButton");
             Assert.Equal(1, Find(wrong).Transform.LocalScale.X, 0.1f);

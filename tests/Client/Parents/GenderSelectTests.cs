@@ -36,6 +36,8 @@ public sealed class GenderSelectTests : ParentTestBase
         Type("NameInputField", "émil-io 7");
         Shot("gender-girl");
         Tap("ButtonMale");
+
+        // This tap comes during the change, and is ignored.
         Tap("ButtonFemale");
         Wait(0.15f);
         Shot("gender-change");

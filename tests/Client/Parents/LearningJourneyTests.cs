@@ -86,7 +86,9 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
 
         Tap("LearnNowButton");
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
-        WinMemoryMatch();
+        var game = new MemoryMatchDriver(this, (MemoryMatchActivity)ActivityManager.Instance!.Current!.MainLoop);
+        game.Begin();
+        game.FindAllPairs();
         UntilTicked(page: 2);
 
         Leave();
@@ -166,10 +168,13 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     [Fact]
     public void EveryLearningJourneyActivityCanBeSavedAndPlayed()
     {
+        // The others need a microphone, or content that a journey does not have.
+        const int LeastPlayableKinds = 12;
         SignIn("pupil");
         Open();
         var kinds = LearningJourneyScreen.GWActivityTypes.Concat(LearningJourneyScreen.ClassroomActivityTypes);
         var activities = kinds.Select(Choose).OfType<LearningJourneyActivity>().ToList();
+        Assert.True(activities.Count >= LeastPlayableKinds);
         activities.Add(new LearningJourneyActivity(Kind.Songs, new LearningJourneyActivityData().Songs[0]));
         foreach (var activity in activities)
         {
@@ -178,8 +183,6 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
             Assert.Equal(activity.ActivityType, ActivityManager.Instance!.Current!.Type);
             QuitActivity();
         }
-
-        Assert.InRange(activities.Count, 12, kinds.Count());
     }
 
     [Fact]
@@ -319,18 +322,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         }
     }
 
-    private void WinMemoryMatch()
-    {
-        var game = (MemoryMatchActivity)ActivityManager.Instance!.Current!.MainLoop;
-        Find("ActivitySettingsButton");
-        Tap("ContinueButton");
-        Until(() => game.WaitsForCard);
-        foreach (var pair in game.Grid!.AllCards.GroupBy(static card => card!.PairID).ToList())
-        {
-            Until(() => game.WaitsForCard);
-            pair.ToList().ForEach(card => Tap(PlaceOf(card!.Position)));
-        }
-    }
+
 
     private void UntilTicked(int page)
     {

@@ -39,8 +39,9 @@ public sealed class ParentDashboardTests : ParentTestBase
         StartToWelcome();
         Tap("ParentDashButton");
         var listing = Find("LearningElementListings");
-        TapText("C");
-        Assert.Equal(GameWorldProgression.GetInstance().Progression.Levels[3].AllCurriculumWords[0].Text, TextsBelow(listing)[0]);
+        var level = GameWorldProgression.GetInstance().Progression.Levels[3];
+        TapText(LearningProgressionLevelButton.ShortName(level));
+        Assert.Equal(level.AllCurriculumWords[0].Text, TextsBelow(listing)[0]);
 
         var lastWord = listing.GetBelow<RichText>()[^1];
         Assert.NotInRange(PlaceOf(lastWord.SceneObject).Y, 0, Window.Height);
@@ -139,18 +140,5 @@ public sealed class ParentDashboardTests : ParentTestBase
             ShotAfter($"{language}-{page}", seconds: 0.3f);
             AssertTextsAreLegible(page);
         }
-    }
-
-    [Fact]
-    public void QuitButtonClosesTheProgramOnlyWhenConfirmed()
-    {
-        StartToWelcome();
-        Tap("QuitButton");
-        Tap("CancelButton");
-        Assert.False(Host.IsQuitting);
-        Assert.Empty(All("Blackout"));
-        Tap("QuitButton");
-        Find("OKButton").Get<UiButton>()!.RunHandlers();
-        Assert.True(Host.IsQuitting);
     }
 }

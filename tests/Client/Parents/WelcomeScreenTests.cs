@@ -1,5 +1,6 @@
 using Client;
 using Client.EntrySequence;
+using GameEngine;
 using Xunit;
 
 namespace Tests.Parents;
@@ -18,5 +19,18 @@ public sealed class WelcomeScreenTests : SignedInParentTestBase
         Assert.Equal(hasLearningJourney, Sees("LearningJourneyButton"));
         Tap("EnterGWButton_Unlocked");
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+    }
+
+    [Fact]
+    public void QuitButtonClosesTheProgramOnlyWhenConfirmed()
+    {
+        SignIn("child");
+        Tap("QuitButton");
+        Tap("CancelButton");
+        Assert.False(Host.IsQuitting);
+        Assert.Empty(All("Blackout"));
+        Tap("QuitButton");
+        Find("OKButton").Get<UiButton>()!.RunHandlers();
+        Assert.True(Host.IsQuitting);
     }
 }

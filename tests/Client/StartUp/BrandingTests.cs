@@ -1,4 +1,3 @@
-using System.IO;
 using System.Net;
 using System.Threading;
 using Client;
@@ -34,7 +33,9 @@ public sealed class BrandingTests : EndToEndTestBase
         flags.SetFlag("BrandingName", "Sunny Kids");
         flags.SetFlag("StandardBlackBg", server.Address + "logo.png");
         flags.SetFlag("SmallIconWhiteBg", server.Address + "gone.png");
-        flags.SetFlag("VerticalWhiteBg", "file://" + Path.Combine(ProjectFolder.Top, "content/pictures/readme.png"));
+
+        // Files outside the program's folders are refused.
+        flags.SetFlag("VerticalWhiteBg", "file://" + ProjectFolder.PathOf("content/pictures/readme.png"));
 
         LoadBranding();
         Assert.Equal("Sunny Kids", Branding.BrandName);

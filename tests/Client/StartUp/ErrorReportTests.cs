@@ -8,11 +8,9 @@ using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
-using Client.Account;
 using Newtonsoft.Json.Linq;
 using Tech.General;
 using Tests.Support;
-using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 
@@ -78,18 +76,6 @@ public sealed class ErrorReportTests : EndToEndTestBase
         Frames(60);
         Restart();
         Assert.Equal(connectionsBefore, connections.Count);
-    }
-
-    [Theory]
-    [InlineData(Product.WrenfoldWorld)]
-    [InlineData(Product.WrenfoldTeacherPlatform)]
-    public void GuestKeepsTheirCoinsWhenTheProgramRestarts(Product product)
-    {
-        StartAndEnter(product);
-        Pellora.BaseService!.FlagStore.Set(InGameFlags.Coins, 7);
-        Restart();
-        Restart();
-        Assert.Equal(7, Pellora.BaseService!.FlagStore.GetValue(InGameFlags.Coins, 0));
     }
 
     private static string Field(string form, string name) => Regex.Match(form, $"name=\"{name}\"\r\n\r\n(.*?)\r\n").Groups[1].Value;

@@ -1,12 +1,14 @@
 using System.Collections.Generic;
 using System.Linq;
 using Client;
+using Client.Account;
 using Client.EntrySequence;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
 using Tech.General;
 using Tests.Support;
+using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 
@@ -71,6 +73,18 @@ public sealed class StartTests : EndToEndTestBase
         Assert.False(FMODController.Instance.IsMusicMuted);
         AudioSetting.SFXEnabled = true;
         Assert.False(FMODController.Instance!.IsSfxMuted);
+    }
+
+    [Theory]
+    [InlineData(Product.WrenfoldWorld)]
+    [InlineData(Product.WrenfoldTeacherPlatform)]
+    public void GuestKeepsTheirCoinsWhenTheProgramRestarts(Product product)
+    {
+        StartAndEnter(product);
+        Pellora.BaseService!.FlagStore.Set(InGameFlags.Coins, 7);
+        Restart();
+        Restart();
+        Assert.Equal(7, Pellora.BaseService!.FlagStore.GetValue(InGameFlags.Coins, 0));
     }
 
     [Fact]

@@ -1,4 +1,7 @@
+using System;
 using System.Linq;
+using System.Numerics;
+using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.GrowthMindset;
 using GameEngine;
@@ -24,6 +27,27 @@ public sealed class GrowthMindsetSequenceTests : EndToEndTestBase
         Assert.False(Sees("Rope"));
         Assert.False(GrowthMindsetSequence.IsRunning);
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+    }
+
+    [Fact]
+    public void GrowthMindsetSequenceWipesOutToThePlayerWhoFacesTheCamera()
+    {
+        Tutor.EnterHub();
+        GrowthMindsetSequence.DebugPreview();
+        Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort_", StringComparison.Ordinal)));
+        Wait(1);
+        Shot("rainbow-glow");
+        // The player disappears at this moment, so this must happen outside the view.
+        Assert.InRange(Camera.Main!.WorldToViewport(Child.Position).X, -10, -0.1f);
+        Until(static () => !Sees("Rope"));
+        Wait(0.1f);
+        Shot("wipe-out-1");
+        Wait(0.3f);
+        Shot("wipe-out-2");
+        Assert.InRange(Vector3.Distance(GameCamera.Cinecamera.Position, Camera.Main.Transform.Position), 0, 0.01f);
+        Assert.Equal(GameCamera.Cinecamera.FieldOfView, Camera.Main.FieldOfView, 0.01f);
+        var toCamera = (Camera.Main.Transform.Position - Child.Position) with { Y = 0 };
+        Assert.InRange(Vector3.Dot(Child.Direction, Vector3.Normalize(toCamera)), 0.99f, 1.01f);
     }
 
     [Fact]

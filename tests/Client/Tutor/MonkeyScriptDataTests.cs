@@ -15,9 +15,9 @@ public sealed class MonkeyScriptDataTests : FlowTestBase
             Exclude: "Ukrainian");
 
     [Fact]
-    public void EveryTutorLineIsValidAndHasARecordingInAllLanguages()
+    public void EveryTutorLineIsValidAndHasAVoiceEventInEveryLanguage()
     {
-        var files = Directory.GetFiles(Path.Combine(ProjectFolder.Top, "content/assets", MonkeyScriptData.LocalPath), "*MonkeyScript.json");
+        var files = Directory.GetFiles(ProjectFolder.PathOf($"content/assets/{MonkeyScriptData.LocalPath}"), "*MonkeyScript.json");
         Assert.Equal(8, files.Length);
         foreach (var file in files)
         {

@@ -58,7 +58,7 @@ public sealed class RewardTests : EndToEndTestBase
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
         Assert.Null(ActivityManager.Instance!.Current);
         Wait(1);
-        while (RewardObjects is [var coin, ..])
+        foreach (var coin in RewardObjects.ToList().Where(static coin => !coin.IsDeleted))
         {
             Child.Controller.WalkToWorldPoint(coin.Position);
             Until(() => coin.IsDeleted, 10);
@@ -136,27 +136,6 @@ public sealed class RewardTests : EndToEndTestBase
         Until(() => box.IsDeleted);
         Until(static () => Child.Controller.IsPlayingDefaultAnimation(), 3);
         World.AssertPlayerCanWalk(new Vector3(-1, 0, 0));
-    }
-
-    [Fact]
-    public void GrowthMindsetSequenceWipesOutToThePlayerWhoFacesTheCamera()
-    {
-        Tutor.EnterHub();
-        GrowthMindsetSequence.DebugPreview();
-        Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort_", StringComparison.Ordinal)));
-        Wait(1);
-        Shot("rainbow-glow");
-        // The player disappears at this moment, so this must happen outside the view.
-        Assert.InRange(Camera.Main!.WorldToViewport(Child.Position).X, -10, -0.1f);
-        Until(static () => !Sees("Rope"));
-        Wait(0.1f);
-        Shot("wipe-out-1");
-        Wait(0.3f);
-        Shot("wipe-out-2");
-        Assert.InRange(Vector3.Distance(GameCamera.Cinecamera.Position, Camera.Main.Transform.Position), 0, 0.01f);
-        Assert.Equal(GameCamera.Cinecamera.FieldOfView, Camera.Main.FieldOfView, 0.01f);
-        var toCamera = (Camera.Main.Transform.Position - Child.Position) with { Y = 0 };
-        Assert.InRange(Vector3.Dot(Child.Direction, Vector3.Normalize(toCamera)), 0.99f, 1.01f);
     }
 
     [Fact]

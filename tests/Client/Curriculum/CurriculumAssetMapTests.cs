@@ -1,0 +1,17 @@
+using System.Collections.Generic;
+using Client.Learning;
+using Client.TeacherPlatform;
+using Xunit;
+
+namespace Tests.Curriculum;
+
+public sealed class CurriculumAssetMapTests : CurriculumTestBase
+{
+    [Fact]
+    public void CurriculumAssetMapThrowsForAnUnknownDocument()
+    {
+        CurriculumAssetMap.Initialize(new CurriculumAssetMap());
+        var error = Assert.Throws<KeyNotFoundException>(static () => CurriculumAssetMap.LoadAssets<PhonemeAssetMapping, PhonemeAssets>("nobody", null));
+        Assert.Contains("nobody", error.Message);
+    }
+}

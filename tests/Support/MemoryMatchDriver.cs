@@ -1,0 +1,28 @@
+using System.Linq;
+using Client.Activities.Activities2D.MemoryMatch;
+
+namespace Tests.Support;
+
+/// <summary>Plays a game of memory match in an end-to-end test.</summary>
+internal sealed class MemoryMatchDriver(EndToEndTestBase test, MemoryMatchActivity game)
+{
+    /// <summary>Accepts the settings, and waits until a card can be turned.</summary>
+    public void Begin()
+    {
+        // The button exists earlier, but reacts only when the settings are shown.
+        test.Until(static () => EndToEndTestBase.Sees("ActivitySettingsButton"));
+        test.Tap("ContinueButton");
+        test.Until(() => game.WaitsForCard);
+    }
+
+    /// <summary>Finds one pair after the other without a mistake.</summary>
+    public void FindAllPairs()
+    {
+        foreach (var pair in game.Grid!.AllCards.GroupBy(static card => card!.PairID).ToList())
+        {
+            test.Until(() => game.WaitsForCard);
+            foreach (var card in pair)
+                test.Pointer.Tap(PointerDriver.PlaceOf(card!.Position));
+        }
+    }
+}
