@@ -1,5 +1,4 @@
 using System;
-using System.IO;
 
 namespace Tests.Support;
 
@@ -10,14 +9,15 @@ internal sealed class ApplicationDataFolder : IDisposable
     private const string Variable = "XDG_CONFIG_HOME";
 
     private readonly string? _original = Environment.GetEnvironmentVariable(Variable);
+    private readonly TemporaryFolder _folder = new();
 
     public ApplicationDataFolder() => Environment.SetEnvironmentVariable(Variable, Path);
 
-    public string Path { get; } = Directory.CreateTempSubdirectory("application-data-").FullName;
+    public string Path => _folder.Path;
 
     public void Dispose()
     {
         Environment.SetEnvironmentVariable(Variable, _original);
-        Directory.Delete(Path, recursive: true);
+        _folder.Dispose();
     }
 }

@@ -37,7 +37,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
     {
         BootScene = bootScene,
         Packs = [ProjectFolder.ContentPack],
-        StreamingFolder = Path.Combine(ProjectFolder.Top, "build/content/streaming"),
+        StreamingFolder = ProjectFolder.PathOf("build/content/streaming"),
         HasWindow = HasWindow,
         HeadlessDevice = new RecordingDevice(),
         Width = ShotSize.Width,

@@ -46,7 +46,8 @@ public abstract class HostTestBase : FlowTestBase
         Assert.True(transient.IsDeleted, $"{transient} has not ended within {MostFrames} frames.");
     }
 
-    /// <summary>Runs frames, no faster than real time, until something has happened that depends on other threads or programs.</summary>
+    /// <summary>Runs frames with short pauses until something has happened that depends on other threads or programs.</summary>
+    /// <remarks>The program's time runs faster than real time.</remarks>
     /// <param name="frameSeconds">The length of a frame. With a very short one, the program's timeouts can't expire while a busy machine waits.</param>
     protected void UntilInRealTime(Func<bool> condition, float frameSeconds = 1 / 60f, [CallerArgumentExpression(nameof(condition))] string what = "") =>
         RealTimeWait.Until(condition, () => Frames(1, frameSeconds), what);

@@ -12,7 +12,10 @@ public sealed class LocalServer : IDisposable
     private readonly HttpListener _listener = new();
     private Exception? _failure;
 
-    /// <param name="answer">Runs on a thread of the server. The response is closed afterwards. If it throws, so does <see cref="Dispose"/>.</param>
+    /// <param name="answer">
+    /// Runs on a thread of the server. The response is closed afterwards. If it throws, so does <see cref="Dispose"/>, except after an
+    /// <see cref="IOException"/>, which is taken for a closed connection.
+    /// </param>
     public LocalServer(Action<HttpListenerRequest, HttpListenerResponse> answer)
     {
         using (var probe = new TcpListener(IPAddress.Loopback, 0))

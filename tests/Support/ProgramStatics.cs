@@ -13,7 +13,7 @@ namespace Tests.Support;
 /// <summary>Returns the program's static fields to their initial values after each test, so that one process can run the program many times.</summary>
 /// <remarks>
 /// It covers every static field that is not read-only and the items of every static collection, so no class has to register anything.
-/// Only generic types are left out.
+/// Only generic types and generated code are left out.
 /// The own fields of a static object are not covered: the program must create such an object anew at each start.
 /// </remarks>
 public sealed class ProgramStatics

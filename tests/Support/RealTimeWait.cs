@@ -5,7 +5,7 @@ using System.Threading;
 
 namespace Tests.Support;
 
-/// <summary>Waits in real time for work on other threads. This is the only place where tests sleep.</summary>
+/// <summary>Waits in real time for work on other threads.</summary>
 public static class RealTimeWait
 {
     /// <summary>Long enough that only a hang reaches it, however busy the machine is.</summary>

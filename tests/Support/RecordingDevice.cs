@@ -8,8 +8,6 @@ namespace Tests.Support;
 /// <remarks>It implements anew only the members of the interface that matter for this. All others do nothing, as in the base class.</remarks>
 internal sealed class RecordingDevice : NullDevice, IGraphicsDevice
 {
-    private string _target = "";
-
     /// <summary>Whether the device claims to draw. Otherwise cameras do not even collect what they see.</summary>
     public bool ClaimsToDraw { get; set; }
 
@@ -27,7 +25,7 @@ internal sealed class RecordingDevice : NullDevice, IGraphicsDevice
 
     bool IGraphicsDevice.IsDrawing => ClaimsToDraw || IsRecording;
 
-    void IGraphicsDevice.SetTarget(RenderTexture? target, PixelArea area) => _target = target?.Name ?? "";
+
 
     void IGraphicsDevice.HideArea(PixelArea area)
     {
@@ -37,17 +35,17 @@ internal sealed class RecordingDevice : NullDevice, IGraphicsDevice
 
     void IGraphicsDevice.DrawShadowCaster(in DrawItem item) => ShadowCasterDraws++;
 
-    void IGraphicsDevice.DrawSky(in Matrix4x4 toDirection) => Record("sky", "", "sky", default, default, 1);
+    void IGraphicsDevice.DrawSky(in Matrix4x4 toDirection) => Record("sky", "", default, 1);
 
     void IGraphicsDevice.Draw(in DrawItem item, Shader shader) =>
-        Record(item.Mesh?.Name ?? "triangles", item.Material.Name, shader.Name, item.Order, item.Clip, item.Triangles);
+        Record(item.Mesh?.Name ?? "triangles", item.Material.Name, item.Clip, item.Triangles);
 
     void IGraphicsDevice.DrawMask(in DrawItem item, float cutout) =>
-        Record("mask", item.Material.Name, item.Material.Shader.Name, item.Order, item.Clip, item.VertexCount / 3);
+        Record("mask", item.Material.Name, item.Clip, item.VertexCount / 3);
 
-    private void Record(string geometry, string material, string shader, DrawOrder order, DrawClip clip, int triangles)
+    private void Record(string geometry, string material, DrawClip clip, int triangles)
     {
         if (IsRecording)
-            Draws.Add(new DrawRecord(_target, geometry, material, shader, order, clip, triangles));
+            Draws.Add(new DrawRecord(geometry, material, clip, triangles));
     }
 }

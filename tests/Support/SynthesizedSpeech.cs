@@ -1,5 +1,4 @@
 using System;
-using System.IO;
 using GameEngine;
 using Tech.Speech;
 using WrenfoldTools.Sound;
@@ -12,7 +11,7 @@ public static class SynthesizedSpeech
     /// <summary>The amplitude of the noise in a quiet room. In exact silence the decoder may hear words.</summary>
     private const float RoomNoise = 0.0002f;
 
-    private static readonly SpeechSynthesizer Voice = new(new SoundCache(Path.Combine(ProjectFolder.Top, "build/speech/voices")));
+    private static readonly SpeechSynthesizer Voice = new(new SoundCache(ProjectFolder.PathOf("build/speech/voices")));
 
     /// <summary>Speaks a text into a mono clip at the recogniser's sample rate.</summary>
     /// <param name="text">The text to speak.</param>

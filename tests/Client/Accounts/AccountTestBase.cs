@@ -68,16 +68,17 @@ public abstract class AccountTestBase : HostTestBase
 
     protected void Wait(Transient transient) => Until(() => transient.IsDeleted);
 
-    /// <summary>Runs frames until a condition holds, no faster than real time, so that tokens do not expire while a busy machine waits.</summary>
+    /// <summary>Runs very short frames until a condition holds, so that tokens do not expire while a busy machine waits.</summary>
     protected void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
         UntilInRealTime(condition, 0.001f, what);
 
     /// <summary>Advances the program's time, pausing for the backend so that it keeps up on a busy machine.</summary>
     protected void Pass(float seconds)
     {
-        for (var i = 0; i < seconds * 4; i++)
+        const float FrameSeconds = 0.25f;
+        for (var frame = 0; frame < seconds / FrameSeconds; frame++)
         {
-            Frames(1, 0.25f);
+            Frames(1, FrameSeconds);
             OpenRequests.WaitForAll(() => Frames(1, 0.001f));
         }
     }

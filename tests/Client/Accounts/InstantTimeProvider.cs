@@ -8,7 +8,7 @@ using System.Threading.Tasks;
 namespace Tests.Accounts;
 
 /// <summary>A time provider whose short timers end at once, and the others when the test says so.</summary>
-internal sealed class InstantTimeProvider(int mostSeconds) : TimeProvider
+internal sealed class InstantTimeProvider(int longestInstantSeconds) : TimeProvider
 {
     // Requests create their timers on several threads.
     private readonly ConcurrentQueue<(TimeSpan Length, Action End)> _timeouts = [];
@@ -21,7 +21,7 @@ internal sealed class InstantTimeProvider(int mostSeconds) : TimeProvider
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {
-        if (dueTime.TotalSeconds > mostSeconds)
+        if (dueTime.TotalSeconds > longestInstantSeconds)
         {
             _timeouts.Enqueue((dueTime, () => callback(state)));
             return new Timer();

@@ -28,7 +28,7 @@ public sealed class SecuredHttpClientTests : AccountTestBase
     public void SecuredHttpClientRetriesOnlyTimeouts(string status, int failures, int requests, string? error, string waits)
     {
         Connect();
-        var time = new InstantTimeProvider(mostSeconds: 10);
+        var time = new InstantTimeProvider(longestInstantSeconds: 10);
         var client = NewClient(time);
         Backend.Faults.Add(Flags, status, times: failures);
         var before = Backend.Requests.Count;
@@ -41,7 +41,8 @@ public sealed class SecuredHttpClientTests : AccountTestBase
         Assert.Equal(error == null ? 0 : 1, TakeErrors().Count);
     }
 
-    /// <summary>Otherwise a loading screen would wait for the full timeout of each GET, and a failed upload would spoil those on a slow connection.</summary>
+    /// <summary>A loading screen sends several GETs in turn, so after one timeout the next is shorter.</summary>
+    /// <remarks>A failed upload must not shorten them, because the connection may just be slow.</remarks>
     [Theory]
     [InlineData("GET", 20, 4)]
     [InlineData("POST", 100, 20)]
@@ -49,7 +50,7 @@ public sealed class SecuredHttpClientTests : AccountTestBase
     {
         const int NeverMilliseconds = 3_000_000;
         Connect();
-        var time = new InstantTimeProvider(mostSeconds: 0);
+        var time = new InstantTimeProvider(longestInstantSeconds: 0);
         var client = NewClient(time);
         Backend.Faults.Add($"{method} world/api/InGameFlags", "slow", amount: NeverMilliseconds, times: 1);
         var before = Backend.Requests.Count;
@@ -135,11 +136,7 @@ public sealed class SecuredHttpClientTests : AccountTestBase
     {
         var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, domain, "home", true, false);
         new SecuredHttpClient(configuration, new EngineClientAuthenticationStore())
-            .UpdateTokenStore(
-                Token($$"""{"Region":{{RecordJson.Write(claim)}}}"""),
-                Clock.UtcNow.AddDays(1),
-                "r",
-                Token("""{"sub":"7","name":"Mia","preferred_username":"m"}"""));
+            .UpdateTokenStore(Token($$"""{"Region":{{RecordJson.Write(claim)}}}"""), Clock.UtcNow.AddDays(1), "r", identityToken: null);
         Assert.Equal(region, configuration.Region);
     }
 

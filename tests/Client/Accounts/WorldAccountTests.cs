@@ -119,14 +119,21 @@ public sealed class WorldAccountTests : AccountTestBase
         {
             World.FlagStore.WhenLoadedLate(() => shown = Coins);
             Coins += 5;
-            World.FlagStore.Set(InGameFlags.FishingActivity_PlayerIsStillStruggling, 0);
-            World.FlagStore.Set(InGameFlags.WorldTutorial_DidTapToWalk, 0);
-            World.FlagStore.Set(InGameFlags.FishingTutorial_PlayCount, 2);
         });
         Until(() => CoinsAtBackend == SampleCoins + 5);
         Assert.Equal(SampleCoins + 5, shown);
-        Assert.Equal(1, World.FlagStore.GetValue(InGameFlags.WorldTutorial_DidTapToWalk, 0));
-        Assert.Equal(2, World.FlagStore.GetValue(InGameFlags.FishingTutorial_PlayCount, 0));
+    }
+
+    /// <summary>What a child has done stays done, but a child who has found a game difficult may have learned it.</summary>
+    [Theory]
+    [InlineData(InGameFlags.FishingTutorial_PlayCount, 1, 2, 2)]
+    [InlineData(InGameFlags.FishingTutorial_PlayCount, 3, 2, 3)]
+    [InlineData(InGameFlags.FishingActivity_PlayerIsStillStruggling, 1, 0, 0)]
+    public void FlagStoreMergesAFlagThatWasSetBeforeTheAccountLoads(InGameFlags flag, int stored, int early, int merged)
+    {
+        Backend.Accounts["child"].List("world", "InGameFlags").Add(new JObject { ["Key"] = (int)flag, ["Value"] = stored });
+        PlayBeforeLoading("InGameFlags", () => World.FlagStore.Set(flag, early));
+        Assert.Equal(merged, World.FlagStore.GetValue(flag, -1));
     }
 
     [Fact]

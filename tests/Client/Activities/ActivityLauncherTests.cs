@@ -212,6 +212,8 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Assert.Equivalent(nouns.Take(4).Select(static word => word.Text), chosen, strict: true);
         Assert.Null(Select([new RequireMinimumElements(6), .. nounsInBothWays]));
         Assert.Null(Select([.. nounsInBothWays])!.Item2);
+
+        // Without a category the minimum is not applied, and each of the four words counts in both ways.
         Assert.Equal(8, Select([new RequireMinimumElements(20)])!.Item2!.Count);
         Assert.Empty(Select([new RequireMinimumElements(1), new RequiresStructureWithStartWords([["it's"], ["this"]])])!.Item2!);
         Assert.Empty(Select([new RequireMinimumElements(1), new RequireStructureVoiceOver(typeof(string))])!.Item2!);

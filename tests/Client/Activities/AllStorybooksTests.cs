@@ -33,7 +33,7 @@ public sealed class AllStorybooksTests : PlayedActivity
                 // Reading takes long, and the books of a kind are all made alike.
                 if (data == books[0] || data == books[^1])
                 {
-                    Until(() => book is not StorybookActivity { TurnButton.Interactable: false });
+                    Until(() => book is not StorybookActivity story || story.TurnButton.Interactable);
                     Tap("RightButton");
                     Wait(2);
                 }

@@ -23,7 +23,7 @@ public sealed class BedroomStorybookTests : EndToEndTestBase
     [Theory]
     [InlineData("storybook_bot")]
     [InlineData("Clone", "Ann", "Ben", "Cem")]
-    public void StorybookInTheBedroomIsReadWithTwoClassmates(string nameOfListeners, params string[] classmateNames)
+    public void StorybookInTheBedroomIsReadWithTwoClassmates(string listenerNameEnding, params string[] classmateNames)
     {
         World.GoTo(AreaNames.Bedroom);
         foreach (var name in classmateNames)
@@ -40,7 +40,7 @@ public sealed class BedroomStorybookTests : EndToEndTestBase
         sequence.StartWhenReady();
         Until(() => sequence.HasStarted, seconds: 15);
         Shot("bedroom-listeners");
-        var listeners = All<NavAgent>().FindAll(agent => agent.SceneObject.Name.EndsWith(nameOfListeners, StringComparison.Ordinal));
+        var listeners = All<NavAgent>().FindAll(agent => agent.SceneObject.Name.EndsWith(listenerNameEnding, StringComparison.Ordinal));
         Assert.Equal(2, listeners.Count);
 
         var book = (StorybookActivity)sequence.MainLoop;

@@ -52,6 +52,8 @@ public sealed class LiveStorybookTests : PlayedActivity
         var book = (LiveStorybookActivity)Sequence.MainLoop;
         Assert.Equal(["BookData.json", "bee.wav", "end.wav", "first.png", "lost.wav", "title.png"], _downloads.Distinct().Order(StringComparer.Ordinal));
         Assert.Single(_downloads, "bee.wav");
+
+        // The narration comes first, because the pictures are much larger.
         Assert.True(Array.IndexOf([.. _downloads], "end.wav") < Array.IndexOf([.. _downloads], "first.png"));
         Assert.Equal([0, 0, 1], book.Spreads[0].LeftPage.ClipsIndex);
         Assert.Null(book.Spreads[0].LeftPage.Clips[1]);

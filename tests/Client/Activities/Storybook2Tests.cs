@@ -35,9 +35,9 @@ public sealed class Storybook2Tests : PlayedActivity
     }
 
     [Theory]
-    [InlineData(0.2f)]
-    [InlineData(0.8f)]
-    public void Storybook2TitleIsSilentOnceItsPageIsTurned(float secondsOnTitlePage)
+    [InlineData(0.2f, false)]
+    [InlineData(0.8f, true)]
+    public void Storybook2TitleIsSilentOnceItsPageIsTurned(float secondsOnTitlePage, bool hasBegun)
     {
         var titles = new List<FMODEvent>();
         var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
@@ -47,6 +47,7 @@ public sealed class Storybook2Tests : PlayedActivity
                 titles.Add(sound);
         };
         Wait(secondsOnTitlePage);
+        Assert.Equal(hasBegun, titles.Exists(static title => title.IsPlaying));
         Tap("RightButton");
         Wait(0.6f);
         Assert.DoesNotContain(titles, static title => title.IsPlaying);

@@ -105,7 +105,10 @@ public sealed class StorybookTests : PlayedActivity
     {
         var script = WriteAndRead(FivePictures, ["a cat", "a dog"]);
         Assert.Equal(FivePictures, script.PictureButtons);
-        Assert.Equal(Narrator.Cat, Assert.Single(script.SpeechParts).ClipKey);
+        Assert.Equal(["a cat", "a dog"], script.SpeechAnswers);
+        var speech = Assert.Single(script.SpeechParts);
+        Assert.Equal(Narrator.Cat, speech.ClipKey);
+        Assert.Equal(0.5f, speech.AudioOffset);
         Assert.Equal("Say it!", script.Text);
     }
 

@@ -25,6 +25,8 @@ public sealed class ActorControllerTests : EndToEndTestBase
         }
 
         Assert.Equal("StudentRobotAnimController", ControllerAfter(controller.PushAnimatorController(Controllers.StudentRobotAnimController)));
+
+        // The next push interrupts this one during its fade, so the fishing controller never joins the stack.
         controller.PushAnimatorController(Controllers.StudentFishingAnimController);
         Wait(0.4f);
         Assert.Equal("StudentWardrobeAnimController", ControllerAfter(controller.PushAnimatorController(Controllers.StudentWardrobeAnimController)));

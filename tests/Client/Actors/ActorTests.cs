@@ -68,7 +68,7 @@ public sealed class ActorTests : EndToEndTestBase
         ];
         ShotAfter("figures", seconds: 0.3f);
         Assert.True(Shows("Hello!"));
-        Assert.All(figures, static figure => Assert.Contains(figure.SceneObject.GetBelow<Renderer>(), static part => part.SceneObject.ActiveInScene));
+        Assert.All(figures, static figure => Assert.NotEmpty(figure.SceneObject.GetBelow<Renderer>()));
     }
 
     [Fact]

@@ -109,7 +109,7 @@ public sealed class CrowdTests : EndToEndTestBase
     {
         World.EnterOpenGround();
         foreach (var name in (string[])["Mia", "Mia", "<b>Bo"])
-            Pellora.WorldService!.ClassMates.ClassmatesData.Add(new ClassMatesData.ClassMateData(new Avatar { Name = name, Fullname = "小明", Top = "gone" }));
+            Pellora.WorldService!.ClassMates.ClassmatesData.Add(new ClassMatesData.ClassMateData(new Avatar { Name = name }));
         var change = AreaManager.EnterArea(AreaNames.FishingHole, FishingHoleAreaData.Global.NPCFishingSpots_Fishing1, TransitionType.Cut);
         Until(() => change.IsDeleted);
         Assert.Equal(["Mia", "<b>Bo"], Students.Classmates.Select(static kid => kid.Data.Name));

@@ -65,7 +65,7 @@ public sealed class DoorwayTests : EndToEndTestBase
 
     /// <summary>Without the outline, the player could not be seen behind houses and trees.</summary>
     [Fact]
-    public void PlayerWhoTriesALockedDoorKeepsTheOutline()
+    public void PlayerWhoTriesALockedDoorGetsTheOutlineBack()
     {
         World.GoTo(AreaNames.World);
         var doorway = WorldAreaData.Global.DoorwayToTreehouse.Trigger!;

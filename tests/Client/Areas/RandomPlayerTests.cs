@@ -23,6 +23,15 @@ public sealed class RandomPlayerTests : EndToEndTestBase
     private const int Rounds = 10;
     private const int SecondsPerRound = 20;
 
+    /// <summary>The drags among all actions.</summary>
+    private const int DragPercent = 15;
+
+    /// <summary>The taps at places that are not chosen.</summary>
+    private const int BlindTapPercent = 35;
+
+    /// <summary>The taps at buttons among the others, while the player could also tap things in the world.</summary>
+    private const int ButtonTapPercent = 7;
+
     /// <summary>The time in which any activity that has begun ends by itself, in seconds.</summary>
     private const int MostSecondsToReturn = 900;
 
@@ -104,23 +113,22 @@ public sealed class RandomPlayerTests : EndToEndTestBase
         Wait(_random.NextSingle() * 3);
     }
 
+    private bool HappensAt(int percent) => _random.Next(100) < percent;
+
     private void TapOrDragAtRandom()
     {
-        var choice = _random.Next(100);
-        if (choice < 15)
+        if (HappensAt(DragPercent))
             Drag(RandomPoint(), RandomPoint(), _random.Next(2, 90));
         else
-            Tap(RandomTarget(choice));
+            Tap(RandomTarget());
         Wait(_random.Next(3) == 0 ? _random.NextSingle() * 2.5f : 0);
     }
 
-    private Vector2 RandomTarget(int choice)
+    private Vector2 RandomTarget()
     {
-        if (choice < 45)
+        if (HappensAt(BlindTapPercent))
             return RandomPoint();
-        if (choice < 96 && IsInTheWorld)
-            return PointOfRandom(VisibleInteractables());
-        return PointOfRandom(VisibleButtons());
+        return PointOfRandom(!IsInTheWorld || HappensAt(ButtonTapPercent) ? VisibleButtons() : VisibleInteractables());
     }
 
     /// <summary>Leaves whatever is open, and walks a step. Returns false if that does not succeed.</summary>

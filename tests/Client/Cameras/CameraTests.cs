@@ -103,10 +103,21 @@ public sealed class CameraTests : HostTestBase
         _player.Transform.Position = new Vector3(8, 0, 0);
         Frames();
         Assert.Equal(new Vector3(laterX, laterY, laterZ), GameCamera.VirtualCameraRender.Transform.Position);
-        Assert.Equal(50f, GameCamera.VirtualCameraRender.FieldOfView);
-        Assert.Equal(400f, GameCamera.VirtualCameraRender.FarPlane);
         if (mode == CameraMode.Pivot)
             Assert.True(Vector3.Dot(GameCamera.VirtualCameraRender.Transform.Forward, Vector3.Normalize(_camera.LookAtPosition - record.Position)) > 0.999f);
+    }
+
+    [Fact]
+    public void CinecameraTakesItsLensFromItsRecordUpToTheFarthestPlane()
+    {
+        const float FarthestPlane = 400;
+        var record = Record(CameraMode.Fixed, Vector3.Zero);
+        record.ClippingPlanes = new Vector2(0.5f, FarthestPlane + 1);
+        GameCamera.Cinecamera.SetCamera(record, LerpMode.Snap);
+        Frames();
+        Assert.Equal(record.Fov, GameCamera.VirtualCameraRender.FieldOfView);
+        Assert.Equal(0.5f, GameCamera.VirtualCameraRender.NearPlane);
+        Assert.Equal(FarthestPlane, GameCamera.VirtualCameraRender.FarPlane);
     }
 
     [Fact]
@@ -161,6 +172,6 @@ public sealed class CameraTests : HostTestBase
         Mode = mode,
         Transform = new GeTransform(position),
         Fov = 50,
-        ClippingPlanes = new Vector2(0.3f, 1000),
+        ClippingPlanes = new Vector2(0.3f, 100),
     };
 }

@@ -24,6 +24,11 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
     private const int TapsOnPages = 70;
     private const int TapsPerActivity = 50;
 
+    // The shares of the actions. The others press an arrow key.
+    private const int ButtonTapPercent = 50;
+    private const int PieceTapPercent = 20;
+    private const int PieceDragPercent = 20;
+
     /// <summary>The names of the buttons that close a popup or a panel, the most harmless first.</summary>
     private static readonly string[] CloseButtonNames = ["Cancel", "CancelButton", "CloseButton", "Close", "CloseProfilePanelButton", "ButtonOne"];
 
@@ -81,14 +86,14 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
         for (var i = 0; i < count; i++)
         {
             var choice = _random.Next(100);
-            if (choice < 50)
+            if (choice < ButtonTapPercent)
                 Tap(PointOfRandom(Buttons().FindAll(button => !skipsActivityBar || !IsOnActivityBar(button) || button.Name == "InfoButton")));
-            else if (choice < 70)
+            else if (choice < ButtonTapPercent + PieceTapPercent)
                 Tap(PointOfRandomPiece());
-            else if (choice < 90)
+            else if (choice < ButtonTapPercent + PieceTapPercent + PieceDragPercent)
                 Drag(PointOfRandomPiece(), PointOfRandomPiece(), _random.Next(2, 10));
             else if (!skipsActivityBar)
-                InputFeed.Key(choice < 95 ? Key.Left : Key.Right);
+                InputFeed.Key(_random.Next(2) == 0 ? Key.Left : Key.Right);
             Wait(_random.Next(3) == 0 ? _random.NextSingle() * 1.5f : 0);
             Assert.False(HasErrors, $"{Describe()}\n{string.Join('\n', TakeErrors().Distinct().Take(3))}");
 

@@ -53,19 +53,8 @@ public sealed class SlidingPanelTests : ClassroomTestBase
     [Fact]
     public void FilterSlidingPanelAppliesItsSelectionWhenItIsHidden()
     {
-        const float MostFilterWidth = 170;
-        var panel = SlidingPanelManager.Create<FilterSlidingPanel>(Platform, PanelSide.Right, autoShow: true);
         FilterSlidingPanel.FilterData? chosen = null;
-        panel.OnApply += data => chosen = data;
-        panel.SetFilters(
-            new()
-            {
-                DurationFilter = DurationFilter.Group1,
-                SearchString = "",
-                ActivityCategory = new() { ["Songs and nursery rhymes to sing"] = false, ["Games"] = true },
-            },
-            includeAge: true, includeLibraryDuration: true);
-        Settle();
+        ShowFilters("Songs", "Games").OnApply += data => chosen = data;
         Open("AgeGroup2");
         TapText("6 - 10");
         TapText("Games");
@@ -73,7 +62,6 @@ public sealed class SlidingPanelTests : ClassroomTestBase
         InputFeed.Type("cow ");
         Settle();
         Shot("filters");
-        Assert.Equal(MostFilterWidth, All("FilterToggle").Max(static toggle => toggle.Get<UiRect>()!.Size.X));
         var besideThePanel = new Vector2(300, 300);
         Tap(besideThePanel);
 
@@ -81,5 +69,29 @@ public sealed class SlidingPanelTests : ClassroomTestBase
         Assert.Equal(DurationFilter.Group1 | DurationFilter.Group2, chosen.DurationFilter);
         Assert.Equal("cow", chosen.SearchString);
         Assert.DoesNotContain(true, chosen.ActivityCategory!.Values);
+    }
+
+    [Fact]
+    public void FilterSlidingPanelLimitsTheWidthOfItsFilters()
+    {
+        const float MostFilterWidth = 170;
+        ShowFilters("Songs and nursery rhymes to sing");
+        Assert.Equal(MostFilterWidth, All("FilterToggle").Max(static toggle => toggle.Get<UiRect>()!.Size.X));
+    }
+
+    /// <summary>Shows a panel with some categories, of which the last is selected.</summary>
+    private FilterSlidingPanel ShowFilters(params string[] categories)
+    {
+        var panel = SlidingPanelManager.Create<FilterSlidingPanel>(Platform, PanelSide.Right, autoShow: true);
+        panel.SetFilters(
+            new()
+            {
+                DurationFilter = DurationFilter.Group1,
+                SearchString = "",
+                ActivityCategory = categories.ToDictionary(static name => name, name => name == categories[^1]),
+            },
+            includeAge: true, includeLibraryDuration: true);
+        Settle();
+        return panel;
     }
 }

@@ -116,7 +116,13 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
             structure.InputWords.Add(int.Parse(slot[0]), [words[int.Parse(slot[1])]]);
         Assert.Equal(sentence, structure.CreateSampleSentence());
         Assert.Equal([[.. structure.InputWords.Values.Select(static slot => slot[0])]], structure.GetAllPermutations());
-        var error = Assert.Throws<Exception>(() => structure.CreateSentence([words[0], words[0], words[0]]));
+    }
+
+    [Fact]
+    public void CurriculumStructureNeedsOneWordForEachSlot()
+    {
+        var structure = new CurriculumStructure { Words = ["It's", "a", "[input]"], InputWords = { [2] = [] } };
+        var error = Assert.Throws<Exception>(() => structure.CreateSentence([new CurriculumWord(), new CurriculumWord()]));
         Assert.Contains("the same number of inputs", error.Message);
     }
 
@@ -128,9 +134,19 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
         var lorry = Loaded(_lorry);
         var structure = new CurriculumStructure { InputWords = { [1] = [cow, lorry], [3] = [lorry, cow] } };
         Assert.Equal([[cow, lorry], [cow, cow], [lorry, lorry], [lorry, cow]], structure.GetAllPermutations());
-        Assert.False(structure.CanCreateSentence(new CurriculumWord { Text = "cow" }));
-        Assert.Empty(StructureCollection.FindByInputWord([structure], cow.ID));
-        Assert.Single(StructureCollection.FindByInputWords([structure], [cow.ID, "nobody"]));
+    }
+
+    [Fact]
+    public void StructureCollectionFindsOnlyStructuresWithOneSlotForEachWord()
+    {
+        Load(_cow, _lorry);
+        var cow = Loaded(_cow);
+        var lorry = Loaded(_lorry);
+        var oneSlot = new CurriculumStructure { InputWords = { [1] = [cow] } };
+        var twoSlots = new CurriculumStructure { InputWords = { [1] = [cow], [3] = [cow] } };
+        Assert.Equal([oneSlot], StructureCollection.FindByInputWord([oneSlot, twoSlots], cow.ID));
+        Assert.Equal([twoSlots], StructureCollection.FindByInputWords([oneSlot, twoSlots], [cow.ID, lorry.ID]));
+        Assert.Empty(StructureCollection.FindByInputWord([oneSlot, twoSlots], lorry.ID));
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
     {
         _folder = Own(new TemporaryFolder()).Path;
         foreach (var file in new[] { CurriculumStep.Table, "rules/phonemes.tsv", "rules/pronunciations.tsv", "sounds/cast.json", "sounds/mix.json" })
-            Write(file, File.ReadAllText(Path.Combine(ProjectFolder.Top, "content", file)));
+            Write(file, File.ReadAllText(ProjectFolder.PathOf($"content/{file}")));
         string[] levels = ["Intro", "A", "B", "C", "D", "E", "F", "G", "H", "I"];
         Write("words.tsv", string.Concat(levels.Zip(Words, static (level, word) => $"{level}\t*\t{word}\t\tNoun\tWhat's this?\tIt's a _.\n")));
         foreach (var word in Words)
@@ -224,6 +224,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
         var plans = Enumerable.Range(1, 3).Select(static number => $"lesson  l{number}  We play.\n    Remember  earlier\n    Balloon pop\n");
         Write("curriculum/courses/BlendedLessons.txt", $"title  Blended\nicon  pig\n{string.Concat(plans)}");
 
+        // The first word of a warm-up tells its unit: cow is U1, pig is U2, and so on.
         var recalled = LoadAll().Select(static lesson => lesson.DigitalActivities[0].Key!.Split(" - ")[1].Split(',')[0]).Chunk(3).ToArray();
         Assert.Equal(["pig", "cow", "pig"], recalled[2]);
         Assert.Equal(["duck", "pig", "cow"], recalled[3]);
@@ -308,7 +309,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
         Write("curriculum/units/Pets.txt", $"title  Pets\nicon  cat\nwords  goat, dog, cat\n{Answers}");
         Write("curriculum/units/Again.txt", "title  Again\nicon  cat\nrevises  Farm, Pets\n");
         Write("curriculum/terms.txt", "Term 1\n    icon   cow\n    units  Farm, Pets, Again\n    without  Mini memory\n");
-        Write("curriculum/activities/Jump.txt", """
+        Write("curriculum/activities/Revision.txt", """
             Remember
                 gets   words
                 needs  earlier flashcards

@@ -17,7 +17,7 @@ using static Tests.Support.GameState;
 
 namespace Tests.Customisation;
 
-/// <summary>Tests that the account has what a child has changed on a screen when the window is closed instead of the screen.</summary>
+/// <summary>Tests that a child's changes reach the account even if the window is closed while their screen is still open.</summary>
 public sealed class ClosedWindowTests : SignedInParentTestBase
 {
     private JObject Data => (JObject)Backend.Accounts["child"].Data["world"]!;

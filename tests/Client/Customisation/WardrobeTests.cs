@@ -175,6 +175,8 @@ public sealed class WardrobeTests : WardrobeTestBase
         Buy();
         Tap(cheaper.SceneObject);
         Wait(PurchaseSeconds);
+
+        // The purchase has rearranged the slots.
         Assert.NotEqual(next, cheaper.OutfitData);
         Buy();
         Assert.True(PlayerOutfitsOwn.Instance[next.Asset]);

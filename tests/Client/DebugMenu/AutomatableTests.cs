@@ -43,17 +43,23 @@ public sealed class AutomatableTests : FlowTestBase
     [InlineData(0, "-++", "012")]
     [InlineData(1, "---", "012")]
     [InlineData(1, "", "")]
-    public void AutomatableIntelligenceDecidesHowOftenTheCorrectActionIsChosen(float intelligence, string correctness, string expectedPicks)
+    public void AutomatableWithFullIntelligenceChoosesOnlyCorrectActions(float intelligence, string correctness, string expectedPicks) =>
+        Assert.Equal(expectedPicks, string.Concat(Pick(50, intelligence, correctness).Distinct().Order()));
+
+    [Fact]
+    public void AutomatableWithHalfIntelligenceChoosesAtRandomInHalfTheCases() =>
+        Assert.InRange(Pick(1000, 0.5f, "-+").Average(), 0.7, 0.8);
+
+    /// <summary>Returns the indices of the actions that are chosen. A plus marks a correct action.</summary>
+    private List<int> Pick(int count, float intelligence, string correctness)
     {
         Rand.Seed(1);
         DebugMenuController._worldAutomate = true;
         DebugMenuController.AutomationParameters = new AutomationParameters { Intelligence = intelligence };
-        var picks = new SortedSet<int>();
+        var picks = new List<int>();
         var actions = new AutomationActions(correctness.Select((sign, index) => new AutomationAction(() => picks.Add(index), sign == '+')));
-
-        for (var i = 0; i < 50; i++)
+        for (var i = 0; i < count; i++)
             _hook.RequiresAction(actions).Delete();
-
-        Assert.Equal(expectedPicks, string.Concat(picks));
+        return picks;
     }
 }

@@ -7,6 +7,7 @@ using Client.Account;
 using Client.UIs.DebugMenu;
 using GameEngine;
 using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 
 namespace Tests.DebugMenu;
@@ -31,7 +32,7 @@ public sealed class LogWriterTests : HostTestBase
     [Fact]
     public void LogWriterStopsTenSecondsAfterTheFirstError()
     {
-        DevicePrefs.SetInt("DefaultProduct", 1);
+        DevicePrefs.SetInt("DefaultProduct", (int)Product.WrenfoldWorld);
         var writer = CreateWriter(isEditor: true, isWindows: true);
         EngineLog.Warning("ignored");
         EngineLog.Error("first");

@@ -46,7 +46,7 @@ public sealed class BuildManifestTests : FlowTestBase
         Assert.Equal(manifest.GetHashCode(), twin.GetHashCode());
     }
 
-    /// <summary>Each record has exactly the fields of its version, with different values so that a mix-up is noticed.</summary>
+    /// <summary>Each record has exactly the fields of its version.</summary>
     [Theory]
     [MemberData(nameof(Versions))]
     public void BuildManifestReadsRecordsOfAllVersions(int version)

@@ -25,7 +25,7 @@ public sealed class EditionConfigurationTests : FlowTestBase
     public void EditionFileDeterminesProductAndCurriculum(string edition, string configuration, string name, bool isFullScreen, Collection curriculum)
     {
         var folder = Own(new TemporaryFolder()).Path;
-        EditionPacks.Write(Path.Combine(ProjectFolder.Top, "content", "editions"), folder, new DateTime(2026, 5, 1));
+        EditionPacks.Write(ProjectFolder.PathOf("content/editions"), folder, new DateTime(2026, 5, 1));
         using (TestHost.Start(new EngineOptions { Packs = [Path.Combine(folder, $"{edition}-{configuration.ToLowerInvariant()}.pack")] }))
         {
             var isDebug = configuration == "Debug";

@@ -208,6 +208,7 @@ public sealed class FishingTests : EndToEndTestBase
     [InlineData(AreaNames.World, AreaNames.FishingHole_Beach)]
     [InlineData(AreaNames.World, AreaNames.FishingHole_Cave)]
     [InlineData(AreaNames.FishingHole, AreaNames.FishingHole_IceLake)]
+    [InlineData(AreaNames.FishingHole, AreaNames.FishingHole_World)]
     public void FishingCanBeStartedAndQuitInEveryFishingArea(AreaNames from, AreaNames hole)
     {
         var game = Launch(from, hole, TrackedLearningCategory.ReadUnderstandWord);
@@ -224,7 +225,7 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
         Assert.False(Sees("FishAccumulation"));
         Assert.False(Sees("MouthPosition"));
-        World.AssertPlayerCanWalk(new Vector3(-1.2f, 0, -0.5f));
+        World.AssertPlayerCanWalk(new Vector3(-0.8f, 0, 0));
     }
 
     [Fact]
@@ -242,7 +243,8 @@ public sealed class FishingTests : EndToEndTestBase
     private static GenericFish FindFish(bool right) =>
         Game.FishManager.GetAllFish().OfType<GenericFish>().First(fish => !fish.IsLeaving && Game.PelicanManager.CurrentPelican!.IsCorrect(fish) == right);
 
-    private ActivityLauncherPhysical LauncherOf(AreaNames hole, TrackedLearningCategory category)
+    /// <summary>Finds the launcher of a place, and sets which kind of question its game asks.</summary>
+    private ActivityLauncherPhysical PrepareLauncher(AreaNames hole, TrackedLearningCategory category)
     {
         var launcher = World.FindLauncher(launcher => launcher.ActivityVariationExecutor?.AreaName == hole);
         var data = (FishingActivityData)launcher.ActivityData;
@@ -255,7 +257,7 @@ public sealed class FishingTests : EndToEndTestBase
     {
         Flags.Set(Explained, true);
         World.GoTo(AreaNames.FishingHole);
-        var launcher = LauncherOf(AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
+        var launcher = PrepareLauncher(AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
         new ActivitySequence(launcher.ActivityConfig, launcher.ActivityData, launcher.ActivityVariationExecutor, tracker).StartWhenReady();
         Until(static () => Current is { IsMainLoopRunning: true } && Game.FishingActivityState == State.DoFishing);
     }
@@ -272,7 +274,7 @@ public sealed class FishingTests : EndToEndTestBase
     {
         if (Here.AreaName != from)
             World.GoTo(from);
-        _startPosition = World.OpenPrompt(LauncherOf(hole, category), new Vector3(-1.4f, 0, -0.6f));
+        _startPosition = World.OpenPrompt(PrepareLauncher(hole, category), new Vector3(-1.4f, 0, -0.6f));
     }
 
     private void Catch(bool right)

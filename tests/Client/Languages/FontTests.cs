@@ -31,7 +31,7 @@ public sealed class FontTests : HostTestBase
     public void EveryFontHasTheLettersOfTheLanguage(Language language)
     {
         ProjectFonts.Load();
-        var file = Path.Combine(ProjectFolder.Top, "content", "texts", $"{language}.json");
+        var file = ProjectFolder.PathOf($"content/texts/{language}.json");
         var texts = File.Exists(file) ? JObject.Parse(File.ReadAllText(file)).Properties().Select(static text => (string)text.Value!) : [];
         var letters = string.Concat(texts.Append(language.GetCultureName())).EnumerateRunes()
             .Where(static letter => !System.Text.Rune.IsControl(letter) && letter.Value != ZeroWidthSpace).Distinct().ToArray();

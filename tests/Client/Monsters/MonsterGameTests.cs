@@ -353,6 +353,8 @@ public sealed class MonsterGameTests : EndToEndTestBase
     {
         switch (moment)
         {
+            case "start":
+                break;
             case "tutor":
                 Until(static () => Current!.IsSuspended && Game.MonsterActivityState == State.QuestionAsked);
                 break;
@@ -371,6 +373,8 @@ public sealed class MonsterGameTests : EndToEndTestBase
 
                 Until(static () => Game.MonsterActivityState == State.CreatureKidnapped);
                 break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(moment), moment, null);
         }
     }
 

@@ -20,7 +20,7 @@ namespace Tests.RobotTalk;
 public sealed class RobotTalkTests : EndToEndTestBase
 {
     /// <summary>The way from the launcher to a place beside it.</summary>
-    private static readonly Vector3 PlaceBesideTheLauncher = new(0.5f, 0, -2);
+    private static readonly Vector3 OffsetFromTheLauncher = new(0.5f, 0, -2);
 
     [Fact]
     public void FirstRobotTalkIsExplainedAndEachSpokenSentenceEarnsAHeart()
@@ -114,7 +114,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Tutor.EnterHub();
         Assert.Empty(GameEngine.Microphone.Devices);
         var launcher = FindLauncher();
-        World.StandAtLauncher(launcher, PlaceBesideTheLauncher);
+        World.StandAtLauncher(launcher, OffsetFromTheLauncher);
         Tap(launcher.SceneObject);
         Wait(2);
         Assert.False(Sees("TickButton"));
@@ -173,7 +173,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Tutor.EnterHub();
         Flags.Set(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, !isFirst);
         TutorDriver.SayIntoMicrophone(null);
-        World.Launch(FindLauncher(), PlaceBesideTheLauncher);
+        World.Launch(FindLauncher(), OffsetFromTheLauncher);
         return (RobotTalkActivity)ActivityManager.Instance!.Current!.MainLoop;
     }
 

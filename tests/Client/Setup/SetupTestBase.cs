@@ -22,7 +22,7 @@ namespace Tests.Setup;
 /// <summary>Base of tests of the setup screens. They use the project's own templates and English texts, but no built content.</summary>
 public abstract class SetupTestBase : HostTestBase
 {
-    private static readonly string Content = Path.Combine(ProjectFolder.Top, "content");
+    private static readonly string Content = ProjectFolder.PathOf("content");
 
     protected SetupTestBase()
     {

@@ -15,7 +15,6 @@ public sealed class AnimatorTests : EngineTest
 
     private static readonly AnimatorParameter ReturnToDefault = new("ReturnToDefault", AnimatorParameterKind.Bool);
 
-
     [Fact]
     public void AnimatorAppliesOffsetStretchAndTurnToTheTransformSetByCode()
     {

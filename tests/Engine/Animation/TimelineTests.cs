@@ -354,7 +354,7 @@ public sealed class TimelineTests : EngineTest
     }
 
     [Fact]
-    public void ActiveTrackActivatesItsTargetDuringItsClips()
+    public void ActiveTrackActivatesItsTargetDuringItsClipsAndAfterTheLast()
     {
         var lamp = new SceneObject("lamp");
         var track = new ActiveTrack();

@@ -14,7 +14,7 @@ public sealed class AdaptiveResolutionTests : EngineTest
     /// <summary>The time of a frame at the full resolution, compared with the reduced one.</summary>
     private const float Gain = 1.35f;
 
-    /// <summary>Every frame with this number takes twice as long.</summary>
+    /// <summary>One frame in so many takes twice as long.</summary>
     private const int SlowFrameInterval = 40;
 
     [Theory]

@@ -276,6 +276,8 @@ public sealed class OpenGlRenderingTests : EngineTest
         foreach (var kind in ShaderTable.Kinds.Values)
         {
             programs.Of(kind, ~ShaderFeatures.None);
+
+            // Each of these features replaces code, which is compiled only without it.
             programs.Of(kind, ~(ShaderFeatures.PaletteTexture | ShaderFeatures.LargeTriangles | ShaderFeatures.Glyphs));
         }
 

@@ -15,8 +15,8 @@ public sealed class VideoPlayerTests : EngineTest
     private readonly List<double> _flashes = [];
     private readonly List<double> _beeps = [];
     private double _lastBeep = -1;
-    private int _ended;
-    private int _failed;
+    private int _endCount;
+    private int _failureCount;
 
     [Fact]
     public void VideoPlayerKeepsPictureAndSoundInSync()
@@ -38,8 +38,8 @@ public sealed class VideoPlayerTests : EngineTest
         player.Play();
         StepAndRecordFlashes(player, TestFilm.Seconds);
 
-        Assert.Equal(1, _ended);
-        Assert.Equal(0, _failed);
+        Assert.Equal(1, _endCount);
+        Assert.Equal(0, _failureCount);
         Assert.False(player.IsPlaying);
         Assert.Equal(3, _flashes.Count);
         Assert.Equal(_flashes.Count, _beeps.Count);
@@ -76,8 +76,8 @@ public sealed class VideoPlayerTests : EngineTest
         });
         var player = Open(address.Contains('/') ? address : $"{server.Address}{address}?key=secret");
         player.Play();
-        Until(() => _failed == 1, 1 / 60f);
-        Assert.Equal(0, _ended);
+        Until(() => _failureCount == 1, 1 / 60f);
+        Assert.Equal(0, _endCount);
         Assert.DoesNotContain("secret", Assert.Single(TakeLog()));
     }
 
@@ -98,8 +98,8 @@ public sealed class VideoPlayerTests : EngineTest
     {
         var player = new SceneObject("screen").Add<VideoPlayer>();
         player.Address = address;
-        player.EndReached += () => _ended++;
-        player.Failed += () => _failed++;
+        player.EndReached += () => _endCount++;
+        player.Failed += () => _failureCount++;
         player.Prepare();
         return player;
     }

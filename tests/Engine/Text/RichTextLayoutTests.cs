@@ -131,6 +131,7 @@ public sealed class RichTextLayoutTests : TextFixture
     [Fact]
     public void TextUsesOneFontForAllItsLetters()
     {
+        // Fredoka lacks some of these letters, so the whole text is drawn in its fallback font, Nunito.
         const string Vietnamese = "Xin chào các bạn";
         Assert.Equal(Triangles(CreateText(400, 50, Vietnamese, "Nunito")), Triangles(CreateText(400, 50, Vietnamese, "Fredoka")));
     }

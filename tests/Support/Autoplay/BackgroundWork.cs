@@ -23,7 +23,8 @@ internal sealed class BackgroundWork
 
     public void WaitUntilDone() => RealTimeWait.Until(IsDone, what: "the web requests and worker threads to finish");
 
-    /// <summary>Work that ends during the check may have handed over to another thread, so the check counts only if none has.</summary>
+    /// <summary>Whether no request is open and no worker thread is busy.</summary>
+    /// <remarks>Work that ended during the check may have started more, so the answer is then false.</remarks>
     private bool IsDone()
     {
         var completedBefore = ThreadPool.CompletedWorkItemCount;

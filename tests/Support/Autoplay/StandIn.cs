@@ -25,7 +25,7 @@ internal sealed class StandIn
     private static readonly Vector2 OffScreen = new(-100, -100);
 
     private double _nextTapTime;
-    private bool _wasLastVerdictKind = true;
+    private bool _hasPraisedLast = true;
 
     public static void MovePointerAside() => InputFeed.Move(OffScreen);
 
@@ -91,9 +91,9 @@ internal sealed class StandIn
     /// <summary>After a wrong spoken answer the grown-up says "try again" and "well done" in turn.</summary>
     private SceneObject? GiveVerdict()
     {
-        var button = Find(_wasLastVerdictKind ? "TryAgain" : "DidWell");
+        var button = Find(_hasPraisedLast ? "TryAgain" : "DidWell");
         if (button != null)
-            _wasLastVerdictKind = !_wasLastVerdictKind;
+            _hasPraisedLast = !_hasPraisedLast;
         return button;
     }
 }

@@ -88,7 +88,8 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
         bool HasWalked() => ScreenManager.Current is GameWorldRuntime && Vector3.Distance(Child.Position, start) > 1;
     }
 
-    /// <summary>The bedroom has no classmates or launchers, whose numbers would differ from visit to visit.</summary>
+    /// <summary>Goes to the bedroom, and checks for leaks there.</summary>
+    /// <remarks>The bedroom has no classmates or launchers, whose numbers would differ from visit to visit.</remarks>
     protected void CheckForLeaksInBedroom()
     {
         // Otherwise a badge hangs over the wardrobe whenever the coins suffice for an outfit.

@@ -7,7 +7,9 @@ namespace Tests.Support;
 /// <summary>A bank of <see cref="FakeSoundSystem"/>.</summary>
 public sealed class FakeSoundBank(FakeSoundSystem sound) : ISoundBank
 {
-    private readonly int _loadedAt = sound.Updates + sound.UpdatesToLoad;
+    private const int UpdatesToLoad = 1;
+
+    private readonly int _loadedAt = sound.Updates + UpdatesToLoad;
 
     public bool IsValid { get; private set; } = true;
 

@@ -20,8 +20,7 @@ public sealed class FakeSoundSystem : ISoundSystem, ISoundMixer, ISoundBus
     /// <summary>All instances that have been created, oldest first.</summary>
     public List<FakeSoundInstance> Instances { get; } = [];
 
-    /// <summary>The number of updates that a bank takes to load.</summary>
-    public int UpdatesToLoad { get; set; } = 1;
+
 
     /// <summary>The state in which loading banks end.</summary>
     public SoundLoadingState BankState { get; set; } = SoundLoadingState.LOADED;

@@ -43,7 +43,7 @@ public sealed class MappingStepTests : HostTestBase
         };
         var warnings = new List<string>();
         void Collect(string text, string stack, LogKind kind) => warnings.Add(text);
-        var options = new ContentOptions { Sources = Path.Combine(ProjectFolder.Top, "content"), Output = _content.Output, Steps = [new MappingStep()] };
+        var options = new ContentOptions { Sources = ProjectFolder.PathOf("content"), Output = _content.Output, Steps = [new MappingStep()] };
         Assert.Empty(ContentBuild.Run(options).Problems);
         ContentPack.Mount(options.PackFile);
         EngineLog.Message += Collect;

@@ -40,7 +40,7 @@ public sealed partial class LibraryLayerTests
 
     private static IEnumerable<(string Path, string Code)> SourceFiles(string folder)
     {
-        var source = Path.Combine(ProjectFolder.Top, "src");
+        var source = ProjectFolder.PathOf("src");
         return Directory.EnumerateFiles(Path.Combine(source, folder), "*.cs", SearchOption.AllDirectories)
             .Select(file => (Path.GetRelativePath(source, file).Replace('\\', '/'), Comment().Replace(File.ReadAllText(file), "")));
     }

@@ -23,18 +23,30 @@ public sealed class AnimationUtilityTests : HostTestBase
 
         animator.Controller = Controller([State(Slide("Old", 4, 10, 10, loops: true))]);
         Frames();
-        var changes = 0;
-        _ = new Coroutine(() => AnimationUtility.TriggerUponAnimationChange(animator, () => changes++));
-        Frames();
-        Assert.Equal(0, changes);
         var transition = AnimatorControllerTransition.Create(animator, next, 500)!;
         Frames(5, 0.05f);
         Assert.InRange(actor.Transform.LocalPosition.X, halfWayX - 1.5f, halfWayX + 1.5f);
         Assert.Null(animator.Controller);
-        Assert.Equal(1, changes);
         Frames(6, 0.05f);
         Assert.True(transition.IsDeleted);
         Assert.Same(next, animator.Controller);
+    }
+
+    [Fact]
+    public void AnimationChangeIsReportedOnce()
+    {
+        var animator = new SceneObject("Actor").Add<Animator>();
+        animator.Controller = Controller([State(Slide("Rest", 1, 0, 0, loops: true)), State(Slide("Wave", 1, 0, 1, loops: true))]);
+        Frames();
+        var changes = 0;
+        _ = new Coroutine(() => AnimationUtility.TriggerUponAnimationChange(animator, () => changes++));
+        Frames(3);
+        Assert.Equal(0, changes);
+        animator.Play("Wave");
+        Frames(2);
+        animator.Play("Rest");
+        Frames(2);
+        Assert.Equal(1, changes);
     }
 
     [Fact]

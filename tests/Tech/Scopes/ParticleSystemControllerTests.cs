@@ -32,6 +32,7 @@ public sealed class ParticleSystemControllerTests : HostTestBase
         Frames(5, 0.1f);
         Assert.All(system.Particles.ToArray(), static particle => Assert.True(particle.Remaining <= 2));
 
+        // One second until the particles are ended, and the two that they have left.
         controller.ConfigureParticlesystem();
         Assert.Equal(3, system.StartLifetime.Max);
     }

@@ -15,8 +15,8 @@ public abstract class SpeechTestBase : FlowTestBase
     {
         var options = new ContentOptions
         {
-            Sources = Path.Combine(ProjectFolder.Top, "content"),
-            Output = Path.Combine(ProjectFolder.Top, "build/speech"),
+            Sources = ProjectFolder.PathOf("content"),
+            Output = ProjectFolder.PathOf("build/speech"),
             Steps = [new SpeechStep()],
         };
         Assert.Empty(ContentBuild.Run(options).Problems);

@@ -60,7 +60,7 @@ public sealed class FootstepTests : EngineTest
 
     private static JObject? Read(string file)
     {
-        var path = Path.Combine(ProjectFolder.Top, "content", "animation", file);
+        var path = ProjectFolder.PathOf($"content/animation/{file}");
         return File.Exists(path) ? JObject.Parse(File.ReadAllText(path)) : null;
     }
 }

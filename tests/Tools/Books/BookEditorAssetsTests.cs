@@ -23,7 +23,7 @@ public sealed class BookEditorAssetsTests : HostTestBase
         _folder = Own(new TemporaryFolder()).Path;
         _file = Path.Combine(_folder, "books/levels/A1.book");
         Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
-        File.Copy(Path.Combine(ProjectFolder.Top, "content/books/levels/A1.book"), _file);
+        File.Copy(ProjectFolder.PathOf("content/books/levels/A1.book"), _file);
         _assets = new BookEditorAssets(_folder);
     }
 

@@ -1,4 +1,3 @@
-using System.IO;
 using System.Linq;
 using Client.FMOD;
 using GameEngine;
@@ -25,7 +24,7 @@ public sealed class SoundRegistryTests
     [Fact]
     public void SoundRegistryHasExactlyTheEventsOfTheTable()
     {
-        var table = new AudioTable(SoundSources.In(Path.Combine(ProjectFolder.Top, "content")));
+        var table = new AudioTable(SoundSources.In(ProjectFolder.PathOf("content")));
         Assert.Equal(table.Events.Sum(static sound => sound.KeyCount), FMODSoundBanks.FMODEvents.Count);
         var registered = FMODSoundBanks.FMODEvents.Values.Select(static sound => sound.A).Distinct().Order();
         Assert.Equal(table.Events.Select(static sound => sound.Id).Order(), registered);

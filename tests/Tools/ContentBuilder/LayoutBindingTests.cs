@@ -27,8 +27,8 @@ public sealed class LayoutBindingTests : FlowTestBase
     [Fact]
     public void EveryLayoutClassFindsItsObjectsInTheBuiltContent()
     {
-        var table = JObject.Parse(File.ReadAllText(Path.Combine(ProjectFolder.Top, "content/tables/layouts.json")));
-        var keys = KeyTable.Parse(File.ReadAllText(Path.Combine(ProjectFolder.Top, "content", KeyTable.File)));
+        var table = JObject.Parse(File.ReadAllText(ProjectFolder.PathOf("content/tables/layouts.json")));
+        var keys = KeyTable.Parse(File.ReadAllText(ProjectFolder.PathOf($"content/{KeyTable.File}")));
         using var host = TestHost.Start(new EngineOptions { Packs = [Build(table)] });
 
         var layouts = table["layouts"]!.ToDictionary(static layout => (string)layout["class"]!);
@@ -79,7 +79,7 @@ public sealed class LayoutBindingTests : FlowTestBase
     /// <summary>Builds all scenes and templates, including the templates whose layouts the program does not use yet.</summary>
     private string Build(JObject table)
     {
-        var content = Path.Combine(ProjectFolder.Top, "content");
+        var content = ProjectFolder.PathOf("content");
         var sources = Path.Combine(_folder, "content");
         Directory.CreateDirectory(Path.Combine(sources, "tables"));
         foreach (var entry in Directory.EnumerateFileSystemEntries(content).Concat(Directory.EnumerateFileSystemEntries(Path.Combine(content, "tables"))))

@@ -25,7 +25,7 @@ public sealed class SongSheetTests : IDisposable
 
     public SongSheetTests()
     {
-        var content = Path.Combine(ProjectFolder.Top, "content");
+        var content = ProjectFolder.PathOf("content");
         foreach (var file in Sources.Select(source => Path.Combine(content, source)).SelectMany(FilesAt))
             _content.Write(Path.GetRelativePath(content, file), File.ReadAllBytes(file));
     }

@@ -73,7 +73,7 @@ public sealed class WorldDataTextTests : EditorAreaTestBase
     public void LoadingAndSavingWorldDataChangesNoFileOfAnyArea()
     {
         Area.Dispose();
-        foreach (var source in new DirectoryInfo(Path.Combine(ProjectFolder.Top, EditorArea.ProjectFolder)).GetDirectories())
+        foreach (var source in new DirectoryInfo(ProjectFolder.PathOf(EditorArea.ProjectFolder)).GetDirectories())
         {
             var copy = Directory.CreateDirectory(Path.Combine(Folder, source.Name)).FullName;
             foreach (var file in source.GetFiles())
