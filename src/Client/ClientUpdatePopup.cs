@@ -11,7 +11,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.VersionCheck;
 
-/// <summary>The popup that asks the user to install a newer version, and opens its download page.</summary>
+/// <summary>The popup that asks the user to install a newer version, and opens its download page. Not used at present.</summary>
 public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
 {
     private static readonly Dictionary<BuildProduct, string> WebsitePaths = new()

@@ -11,6 +11,7 @@ public static class CurriculumBranding
 
     public static bool HasPhonics => Has("Phonics");
 
+    /// <summary>Not used at present.</summary>
     public static bool HasResources => Has("Resources");
 
     public static bool HasSidebar => Has("Sidebar");

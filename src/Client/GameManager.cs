@@ -76,6 +76,7 @@ public static class GameManager
         _quitting = null;
     }
 
+    /// <summary>Not used at present.</summary>
     public static int GetTotalPlaytimeInMinutes() => (int)(Clock.Now - StartTime).TotalMinutes;
 
     /// <summary>Returns whether the play time is over, and if so makes sure that <see cref="TimeExtensionResult"/> can receive an extension.</summary>

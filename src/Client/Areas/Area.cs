@@ -79,6 +79,7 @@ public abstract class Area : Scope
     /// <summary>The doorways by their target area. If several have the same target, the last one is kept.</summary>
     public Dictionary<AreaNames, DoorwayTrigger> Doorways { get; } = [];
 
+    /// <summary>Not used at present.</summary>
     public List<CameraThresholdTrigger> CameraThresholds => [.. Triggers.Values.OfType<CameraThresholdTrigger>()];
 
     /// <summary>The interactive props.</summary>

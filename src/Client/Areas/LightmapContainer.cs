@@ -2,7 +2,7 @@ using System.Linq;
 using Client.Areas;
 using GameEngine;
 
-/// <summary>Registers the light maps of its scene in place of those of the current area, which is being left. Earlier ones are kept.</summary>
+/// <summary>Replaces the current area's light maps by those of its scene. Not used at present.</summary>
 /// <remarks>An area that stays loaded, such as the hub, would lack its light maps when the player returns. No such area has any at present.</remarks>
 public sealed class LightmapContainer : ScriptComponent
 {

@@ -64,6 +64,7 @@ public sealed partial class Cinecamera
         return _screenShakeCoro;
     }
 
+    /// <summary>Not used at present.</summary>
     public bool ScreenIsShaking() => _screenShakeCoro is { IsDeleted: false };
 
     public void VibrateDevice()

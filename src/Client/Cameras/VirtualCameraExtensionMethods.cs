@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Cinecameras;
 
-/// <summary>Extension methods for camera rigs.</summary>
+/// <summary>Extension methods for camera rigs. Not used at present.</summary>
 public static class VirtualCameraExtensionMethods
 {
     /// <summary>Sets the blend between two virtual cameras, in place of all custom blends that the rig has.</summary>

@@ -3,7 +3,7 @@ using Client.Stories;
 
 namespace Client.Dialogue;
 
-/// <summary>The fallback text for an NPC that has no dialogue of its own.</summary>
+/// <summary>The fallback text for an NPC that has no dialogue of its own. Not used at present.</summary>
 public static class DefaultDialogue
 {
     public const string _Generic = "Hello, [PlayerName].";

@@ -57,7 +57,7 @@ public sealed class DialogueManager
         Relay(Dialogue);
     }
 
-    /// <summary>Runs a one-line dialogue that belongs to no story thread.</summary>
+    /// <summary>Runs a one-line dialogue that belongs to no story thread. Not used at present.</summary>
     public void RunQuickDialogue(string text, object? voiceOverSpeech, ActorNames owner, ActorNames target) =>
         RunDialogue(DialogueSequence.OneLine(text, voiceOverSpeech, owner, target));
 

@@ -22,6 +22,7 @@ public sealed class DialogueSequence(StoryThreadNames? threadName, Guid id) : St
 
     public bool RevertDefaultCameraOnDialogueFinished { get; set; } = true;
 
+    /// <summary>Not used at present.</summary>
     public bool InProgress => DialogueManager.Instance?.Current == this;
 
     public DialogueEntry? GetEntryById(int entryId) => entryId == DialogueNode.None ? null : Entries.Find(entry => entry.Id == entryId);

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Client.Dialogue;
 
-/// <summary>The stock dialogues of one NPC.</summary>
+/// <summary>The stock dialogues of one NPC. Not used at present.</summary>
 public sealed class NPCDialogue
 {
     public List<DialogueSequence> DefaultDialogue { get; } = [];

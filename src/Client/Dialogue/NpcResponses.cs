@@ -19,5 +19,6 @@ public static class NpcResponses
     /// <summary>Returns the key of the picture for an NPC's dialogue about a topic of the curriculum; always null at present.</summary>
     public static object? GetImageForChunkSpecificDialogue(ActorNames actorName) => null;
 
+    /// <summary>Not used at present.</summary>
     public static DialogueSequence GetRandomData(List<DialogueSequence> list) => Rand.RandomItem(list);
 }

@@ -56,5 +56,6 @@ public class NewInteractiveRuntimeObject : RuntimeObject
     /// <summary>The prop's object in the area scene.</summary>
     public GuidReference? SceneObjRef { get; set; }
 
+    /// <summary>Not used at present.</summary>
     public bool HasTargetAnimation { get; set; }
 }

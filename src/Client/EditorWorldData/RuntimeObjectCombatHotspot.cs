@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>A spot where the player meets an opponent.</summary>
+/// <summary>A spot where the player meets an opponent. Not used at present.</summary>
 public sealed class RuntimeObjectCombatHotspot : RuntimeObject
 {
     public string? Name { get; set; }

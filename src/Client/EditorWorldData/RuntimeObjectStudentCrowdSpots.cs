@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>Spots for a number of classmates.</summary>
+/// <summary>Spots for a number of classmates. Not used at present.</summary>
 public sealed class RuntimeObjectStudentCrowdSpots : RuntimeObject
 {
     public long MinNpc { get; set; }

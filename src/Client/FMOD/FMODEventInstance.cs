@@ -4,7 +4,7 @@ using Tech.FMOD;
 
 namespace Client.FMOD;
 
-/// <summary>A sound with its own scene object, whose position it follows while it plays. Instantiate it before playing it.</summary>
+/// <summary>A sound with its own scene object, whose position it follows while it plays. Instantiate it before playing it. Not used at present.</summary>
 public sealed class FMODEventInstance : Physical
 {
     /// <param name="fmodEventKey">A member of one of the enumerations below <c>Client.FMOD.Banks</c>.</param>

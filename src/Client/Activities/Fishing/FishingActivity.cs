@@ -53,6 +53,7 @@ public sealed class FishingActivity(
         PelicanFed = 4,
     }
 
+    /// <summary>Raised after each round. Not used at present.</summary>
     public event Action? RoundEnded;
 
     public ActivityState FishingActivityState { get; private set; }

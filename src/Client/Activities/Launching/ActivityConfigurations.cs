@@ -10,6 +10,7 @@ public sealed class ActivityConfigurations
 {
     private static ActivityConfigurations? _instance;
 
+    /// <summary>Not used at present.</summary>
     public static bool IsInitialised => _instance != null;
 
     public Dictionary<EngineActivityType, ActivityConfiguration> Collection { get; } = ActivityConfigurationsFactory.Create();

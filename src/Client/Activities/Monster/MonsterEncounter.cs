@@ -40,7 +40,7 @@ public sealed class MonsterEncounter : ActivityBeat<MonsterActivity>
 
     public IInput? Input { get; private set; }
 
-    /// <summary>All answers that exist. Each adds and removes itself.</summary>
+    /// <summary>All answers that exist. Each adds and removes itself. Not used at present.</summary>
     public List<Answer> Answers { get; } = [];
 
     public CurriculumWord CurriculumWord { get; }

@@ -58,16 +58,18 @@ public sealed partial class ScriptPart
         return isJSON ? LoadDataJSON(stream) : LoadDataBinary(stream);
     }
 
+    /// <summary>Not used at present.</summary>
     public static JObject DumpSpeechDataToObject(IEnumerable<ScriptPartSpeechData> parts) => new()
     {
         ["version"] = _version,
         ["speechParts"] = new JArray(parts.Select(static part => part.DumpToObject())),
     };
 
+    /// <summary>Not used at present.</summary>
     public static JArray DumpEnumListToObject(IEnumerable<object> items) =>
         new(items.Select(static item => new JObject { ["itemType"] = item.GetType().FullName, ["itemValue"] = item.ToString() }));
 
-    /// <summary>Writes the first section of the binary form.</summary>
+    /// <summary>Writes the first section of the binary form. Not used at present.</summary>
     public static void WriteSpeechData(IReadOnlyCollection<ScriptPartSpeechData> parts, BinaryWriter writer)
     {
         writer.Write(_version);

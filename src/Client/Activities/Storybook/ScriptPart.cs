@@ -35,7 +35,7 @@ public sealed partial class ScriptPart
     /// <summary>The entry of <see cref="PictureButtons"/> that is the answer; null if any picture counts.</summary>
     public object? ButtonAnswer => AllowMultipleAnswers ? null : PictureButtons.FirstOrDefault();
 
-    /// <summary>The enumerations of recorded voices.</summary>
+    /// <summary>The enumerations of recorded voices. Not used at present.</summary>
     public static IEnumerable<Type> GetVoiceOverTypes() => typeof(Narrator).GetEnumTypesInTypeNamespace();
 
     /// <summary>A routine that prepares the speech. The scope must already have loaded the clips.</summary>

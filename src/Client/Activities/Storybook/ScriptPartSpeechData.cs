@@ -71,7 +71,7 @@ public sealed class ScriptPartSpeechData
     /// <summary>The path of a newly recorded file, with Windows separators; empty in the running program.</summary>
     public string ClipFileLocation { get; private set; } = "";
 
-    /// <summary>The seconds from the end of the clip to the next <see cref="OffsetSegment"/>.</summary>
+    /// <summary>The seconds from the end of the clip to the next <see cref="OffsetSegment"/>. Not used at present.</summary>
     public float AudioAutoOffset
     {
         get
@@ -111,6 +111,7 @@ public sealed class ScriptPartSpeechData
         return FindClip(type, () => value, offset);
     }
 
+    /// <summary>Not used at present.</summary>
     public void SetAudioOffset(float offset) => AudioOffset = offset;
 
     /// <summary>Sets the length of a recorded clip, in milliseconds. That of a spelt word follows from its sounds.</summary>

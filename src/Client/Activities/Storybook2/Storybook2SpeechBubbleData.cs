@@ -22,5 +22,6 @@ public sealed class Storybook2SpeechBubbleData
     /// <summary>The clips that are played, in this order, when the bubble is tapped.</summary>
     public List<AudioClip> AudioClips = [];
 
+    /// <summary>Not used at present.</summary>
     public bool HasImage = true;
 }

@@ -14,6 +14,7 @@ public sealed class Storybook2SpreadThumb(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
+    /// <summary>Not used at present.</summary>
     public bool IsInteractible
     {
         get => _layout.SpreadThumbButton.Interactable;

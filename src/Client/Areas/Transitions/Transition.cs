@@ -36,7 +36,7 @@ public abstract class Transition(Scope scope)
         return opening;
     }
 
-    /// <summary>Uncovers the screen at once.</summary>
+    /// <summary>Uncovers the screen at once. Not used at present.</summary>
     public virtual void Skip()
     {
         RemoveScreen();

@@ -27,7 +27,7 @@ public static class TransitionHelper
     /// <summary>Returns the frontmost canvas.</summary>
     public static UiCanvas GetTargetCanvas() => TeacherPlatform.TeacherPlatform.Instance?.HighlightsContainer?.Canvas ?? GameCanvas.Canvas;
 
-    /// <summary>Renders the whole screen into a temporary texture that the scope owns.</summary>
+    /// <summary>Renders the whole screen into a temporary texture that the scope owns. Not used at present.</summary>
     public static ManagedRenderTexture CaptureScreen(Scope scope, string name)
     {
         var picture = ManagedRenderTexture.GetTemporary(
@@ -49,7 +49,7 @@ public static class TransitionHelper
         camera.Target = target;
     }
 
-    /// <summary>Gives a rectangle the aspect ratio of a texture. For a wide texture, the rectangle never becomes narrower.</summary>
+    /// <summary>Gives a rectangle the aspect ratio of a texture. For a wide texture, the rectangle never becomes narrower. Not used at present.</summary>
     public static void AdjustRectTransformToMatchTextureAspectRatio(UiRect rectTransform, Texture texture)
     {
         var size = rectTransform.Size;

@@ -25,6 +25,7 @@ public static class TimelineEventListener
         behaviours.Add(behaviour);
     }
 
+    /// <summary>Not used at present.</summary>
     public static List<ImprovedTimelineBehaviour> GetBehaviours(TimelineGraph graph) => GraphBehaviourMap[graph];
 
     private static IEnumerator ForgetOnceComplete(TimelineGraph graph)

@@ -2,7 +2,7 @@ using System;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Places a spot where the player meets an opponent.</summary>
+/// <summary>Places a spot where the player meets an opponent. Not used at present.</summary>
 public sealed class EditorObjectCombatHotspot : EditorObject
 {
     /// <summary>Whether the opponent is a boss.</summary>

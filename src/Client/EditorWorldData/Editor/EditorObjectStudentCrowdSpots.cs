@@ -2,7 +2,7 @@ using System;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Lists spots for a number of classmates.</summary>
+/// <summary>Lists spots for a number of classmates. Not used at present.</summary>
 public sealed class EditorObjectStudentCrowdSpots : EditorObject
 {
     public long MinNpc { get; set; }

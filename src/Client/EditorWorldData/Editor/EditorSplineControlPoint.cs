@@ -44,12 +44,13 @@ public sealed class EditorSplineControlPoint(Vector3 position, int index, Editor
         WorldDataText.Entry("Index", WorldDataText.Integer(_index)),
         WorldDataText.Entry(nameof(Position), WorldDataText.Decimals(Position.X, Position.Y, Position.Z)));
 
-    /// <summary>Moves the handle only; the spline's curves stay as they are.</summary>
+    /// <summary>Moves the handle only; the spline's curves stay as they are. Not used at present.</summary>
     public void UpdatePosition(Vector3 position, bool notifySpline) => Position = position;
 
-    /// <summary>Does nothing, and always returns true.</summary>
+    /// <summary>Does nothing, and always returns true. Not used at present.</summary>
     public bool Draw(bool isActive) => true;
 
+    /// <summary>Not used at present.</summary>
     public Color GetHandlesColor() => Type switch
     {
         ControlPointType.Anchor => AnchorColour,

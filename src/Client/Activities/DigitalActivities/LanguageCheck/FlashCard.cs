@@ -38,13 +38,14 @@ public sealed class FlashCard(Scope scope) : CanvasPiece(scope, Templates.FlashC
 
     public Texture? Texture { get; private set; }
 
-    /// <summary>Whether the picture has been replaced since the card was created.</summary>
+    /// <summary>Whether the picture has been replaced since the card was created. Not used at present.</summary>
     public bool IsTextureAltered { get; private set; }
 
     public bool HasQuestion => QuestionText.Length > 0;
 
     public IReadOnlyList<AudioClip> QuestionClips => _questionClips;
 
+    /// <summary>Replaces the picture. Not used at present.</summary>
     public void SetTexture(Texture texture)
     {
         Texture = texture;

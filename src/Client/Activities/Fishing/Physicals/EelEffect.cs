@@ -8,5 +8,6 @@ public sealed class EelEffect(FishingActivity activity) : FishParticle(activity)
     /// <summary>Creates the master, which loads with the activity.</summary>
     public static void Prepare(FishingActivity activity) => _ = new EelEffect(activity);
 
+    /// <summary>Not used at present.</summary>
     public static EelEffect SpawnAttach(FishBase fish) => SpawnAttach<EelEffect>(fish);
 }

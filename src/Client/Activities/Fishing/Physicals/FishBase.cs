@@ -180,6 +180,7 @@ public abstract class FishBase : MotionPhysical
         Spawn(_destinationPosition, _initialPosition, shortenDestination: _turnCount == 1, rotateTweenEnabled: true);
     }
 
+    /// <summary>Not used at present.</summary>
     public void SwimNormalSpeed() => SwimOn(1);
 
     public void SpeedUp() => SwimOn(0.5f);

@@ -8,5 +8,6 @@ public sealed class Sparkles(FishingActivity activity) : FishParticle(activity)
     /// <summary>Creates the master, which loads with the activity.</summary>
     public static void Prepare(FishingActivity activity) => _ = new Sparkles(activity);
 
+    /// <summary>Not used at present.</summary>
     public static Sparkles SpawnAttach(FishBase fish) => SpawnAttach<Sparkles>(fish);
 }

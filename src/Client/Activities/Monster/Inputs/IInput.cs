@@ -62,10 +62,12 @@ public abstract class IInput(MonsterActivity activity) : Physical(activity)
     /// <returns>A transient that the encounter waits for; with null it waits for one frame.</returns>
     public abstract Transient? Cleanup();
 
+    /// <summary>Not used at present.</summary>
     public virtual void LostFocus()
     {
     }
 
+    /// <summary>Not used at present.</summary>
     public virtual void GainFocus()
     {
     }

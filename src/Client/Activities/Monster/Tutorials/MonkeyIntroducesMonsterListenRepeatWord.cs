@@ -8,6 +8,7 @@ namespace Client.Activities.Monster.Tutorials;
 public sealed class MonkeyIntroducesMonsterListenRepeatWord(UITutorialSpots tutorial, MonsterActivity activity)
     : MonsterBaseTutorialWithMonkey(tutorial, activity)
 {
+    /// <summary>Not used at present.</summary>
     public const string TutorialKey = nameof(InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterListenRepeatWord);
 
     private const InGameFlags Seen = InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterListenRepeatWord;

@@ -8,6 +8,7 @@ namespace Client.Activities.Monster.Tutorials;
 public sealed class MonkeyIntroducesMonsterUnderstandSpeakWord(UITutorialSpots tutorial, MonsterActivity activity)
     : MonsterBaseTutorialWithMonkey(tutorial, activity)
 {
+    /// <summary>Not used at present.</summary>
     public const string TutorialKey = nameof(InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterUnderstandSpeakWord);
 
     private const InGameFlags Seen = InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterUnderstandSpeakWord;

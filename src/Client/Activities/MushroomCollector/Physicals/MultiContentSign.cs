@@ -31,6 +31,7 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
     /// <summary>Whether the word has been said for the first time, or is not said at all.</summary>
     public bool HasBeenHeard { get; private set; } = true;
 
+    /// <summary>Whether the sign shows text. Not used at present.</summary>
     public bool StringContent => LearningCategory is LearningCategory.Reading or LearningCategory.TextStructure;
 
     /// <summary>The render queue of the picture. It comes after the board, whose edges would otherwise show through the picture's soft edges.</summary>

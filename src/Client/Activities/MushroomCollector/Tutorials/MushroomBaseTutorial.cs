@@ -15,7 +15,7 @@ public abstract class MushroomBaseTutorial(UITutorialSpots tutorial, MushroomAct
     /// <summary>A routine that waits for a state on behalf of a step with another base class.</summary>
     public static IEnumerator WaitUntil(MushroomActivity activity, ActivityState state) => new WaitUntil(() => activity.MushroomActivityState == state);
 
-    /// <summary>A routine that waits for the end of a state on behalf of a step with another base class.</summary>
+    /// <summary>A routine that waits for the end of a state on behalf of a step with another base class. Not used at present.</summary>
     public static IEnumerator WaitWhile(MushroomActivity activity, ActivityState state) => new WaitUntil(() => activity.MushroomActivityState != state);
 
     public static void DenyMoving(bool deny) => GameWorldRuntime.Player.Controller.DenialOfMoving = deny;

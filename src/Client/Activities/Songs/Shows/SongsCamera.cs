@@ -30,7 +30,7 @@ public sealed class SongsCamera(ActivityMainLoop activity, object animationContr
         return shot;
     }
 
-    /// <summary>Plays a shot again and again.</summary>
+    /// <summary>Plays a shot again and again. Not used at present.</summary>
     public void Loop(Animation animation)
     {
         var shot = Run(animation);

@@ -60,7 +60,7 @@ public sealed class SongVariantData
         return result;
     }
 
-    /// <summary>Loads and parses both sheets at once; null when the songs sheet is missing.</summary>
+    /// <summary>Loads and parses both sheets at once; null when the songs sheet is missing. Not used at present.</summary>
     public static AllSongVariantData? LoadData()
     {
         if (ContentPack.Load<TextAsset>(ResourcesRelativeSongsDataCSVDataPath) is not { } songs)
@@ -109,6 +109,7 @@ public sealed class SongVariantData
         return [.. Enumerable.Range(0, SlotCount).Select(slot => namesByType.Select(names => names[slot]).ToList())];
     }
 
+    /// <summary>Not used at present.</summary>
     public List<string> GetObjectItems() => [.. GetObjectItemsDictionary().Values.SelectMany(static names => names)];
 
     private static void Deliver(Future<AllSongVariantData> result, TextAsset songs, TextAsset parameters)

@@ -39,7 +39,7 @@ public static class SongsLogger
             Tech.General.Log.Error("[Songs] " + data.Message);
     }
 
-    /// <summary>Removes and returns the records of the given levels, oldest first.</summary>
+    /// <summary>Removes and returns the records of the given levels, oldest first. Not used at present.</summary>
     public static List<LogData> FlushLogs(LoggingLevel levelsToFlush)
     {
         var flushed = Logs.FindAll(IsFlushed);

@@ -8,7 +8,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.EntrySequence.Platform.Factories;
 
-/// <summary>Creates services that simulate a target platform inside an editor.</summary>
+/// <summary>Creates services that simulate a target platform inside an editor. Not used at present.</summary>
 public sealed class EditorPlatformFactory(BuildPlatform platform) : IPlatformFactory
 {
     public BuildPlatform Platform { get; } = platform;

@@ -42,6 +42,7 @@ public sealed class Sequence
 
     public SequenceGroup? GetGroup(Guid groupId) => Groups.Find(group => group.Id == groupId);
 
+    /// <summary>Not used at present.</summary>
     public SequenceGroup? GetFirstGroup() => Groups.FirstOrDefault();
 
     public SequenceGroup? GetLastGroup() => Groups.LastOrDefault();
@@ -49,10 +50,13 @@ public sealed class Sequence
     /// <returns>Null also if the last group is empty while earlier ones are not.</returns>
     public SequenceNode? GetLastNode() => GetLastGroup()?.GetLastNode();
 
+    /// <summary>Not used at present.</summary>
     public void UpdateGroupSection(Guid groupId, string section) => GetGroup(groupId)?.Section = section;
 
+    /// <summary>Not used at present.</summary>
     public void UpdateGroupTimeline(Guid groupId, float timeline) => GetGroup(groupId)?.Timeline = timeline;
 
+    /// <summary>Not used at present.</summary>
     public void UpdateGroupName(Guid groupId, string name) => GetGroup(groupId)?.Name = name;
 
     /// <summary>Orders the groups by section, time and name, and then the nodes of each.</summary>
@@ -63,13 +67,14 @@ public sealed class Sequence
             group.Sort(physicals);
     }
 
-    /// <summary>Removes all nodes that act on a physical or attach something to it.</summary>
+    /// <summary>Removes all nodes that act on a physical or attach something to it. Not used at present.</summary>
     public void RemoveAllAssociated(PhysicalNode physical)
     {
         foreach (var group in Groups)
             group.Nodes.RemoveAll(node => node.PhysicalId == physical.Id || node.Action.ContainsReference(physical));
     }
 
+    /// <summary>Not used at present.</summary>
     public bool HasActionNodeType(Guid physicalId, ActionNodeType type) => AllNodes.Any(node => node.PhysicalId == physicalId && node.Action.Type == type);
 
     private static int Compare(SequenceGroup a, SequenceGroup b)

@@ -83,5 +83,6 @@ public sealed class SongsDocument
         return Song == null ? "Please select Song!" : null;
     }
 
+    /// <summary>Not used at present.</summary>
     public void SortSequences() => Sequence.Sort(Physicals);
 }

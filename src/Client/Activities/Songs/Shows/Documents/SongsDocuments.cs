@@ -20,6 +20,7 @@ public static class SongsDocuments
 
     private static OrderedDictionary<string, SongsDocument> _documents = [];
 
+    /// <summary>Not used at present.</summary>
     public static List<string> DocumentNames => [.. _documents.Keys];
 
     /// <summary>Loads the built-in file.</summary>
@@ -75,6 +76,7 @@ public static class SongsDocuments
 
     public static bool Contains(string name) => _documents.ContainsKey(name);
 
+    /// <summary>Not used at present.</summary>
     public static bool isExisted(SongsDocument doc) => Contains(doc.Name);
 
     public static void Upsert(SongsDocument doc) => _documents[doc.Name] = doc;

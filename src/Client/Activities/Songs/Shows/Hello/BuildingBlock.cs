@@ -11,7 +11,7 @@ using States = Client.Animations.Activities.Songs.Hello.Physicals.Building.Build
 
 namespace Client.Activities.Songs.Shows.Hello;
 
-/// <summary>A single toy house with one classmate, who shows up at its windows and its door.</summary>
+/// <summary>A single toy house with one classmate, who shows up at its windows and its door. Not used at present.</summary>
 public sealed class BuildingBlock(Scope scope) : Physical(scope)
 {
     private const float MinPopUpPauseSeconds = 0.5f;

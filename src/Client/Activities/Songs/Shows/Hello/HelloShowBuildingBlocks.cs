@@ -5,7 +5,7 @@ using Client.Stories;
 
 namespace Client.Activities.Songs.Shows.Hello;
 
-/// <summary>A row of four single toy houses on the stage of the music room. The Hello show itself uses <see cref="Buildings"/>.</summary>
+/// <summary>A row of four single toy houses on the stage of the music room. Not used at present: the Hello show has <see cref="Buildings"/>.</summary>
 public sealed class HelloShowBuildingBlocks : ActivityBeat
 {
     private const int BlockCount = 4;

@@ -94,6 +94,7 @@ public static class WindowKid
             kid.FadeTo(States.HelloWindowExit1);
     }
 
+    /// <summary>Not used at present.</summary>
     public static void StartShowingUpAll() => Kids.ForEach(StartShowingUp);
 
     /// <param name="delayed">Whether the classmates duck one shortly after the other.</param>

@@ -10,7 +10,7 @@ using States = Client.Animations.World.Physicals.Actors.Player.StudentOldMacSong
 
 namespace Client.Activities.Songs.Shows.OldMac;
 
-/// <summary>A classmate in the hat of an animal, who enters the farm show, acts the animal and leaves.</summary>
+/// <summary>A classmate in the hat of an animal, who enters the farm show, acts the animal and leaves. Not used at present.</summary>
 /// <remarks>The show has to give the classmate the animator controller of the farm song.</remarks>
 public sealed class AnimalKid(Scope scope, Gender gender) : Physical(scope)
 {

@@ -5,7 +5,7 @@ using Keys = Client.Assets.Activities.Songs_.OldMacdonald.Physicals;
 
 namespace Client.Activities.Songs.Shows.OldMac;
 
-/// <summary>The scrolling landscape of the farm show, whose layers can slow to a halt and start again.</summary>
+/// <summary>The scrolling landscape of the farm show, whose layers can slow to a halt and start again. Not used at present.</summary>
 public sealed class Background(ActivityMainLoop activity) : ActivityBeat(activity)
 {
     private const float ChangeSeconds = 1;

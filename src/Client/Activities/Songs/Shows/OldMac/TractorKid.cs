@@ -7,7 +7,7 @@ using States = Client.Animations.World.Physicals.Actors.Player.StudentOldMacSong
 
 namespace Client.Activities.Songs.Shows.OldMac;
 
-/// <summary>The farmer of the farm show: a classmate in a straw hat who drives a tractor, sings the refrain and points at the animals.</summary>
+/// <summary>The farmer of the farm show, who drives a tractor, sings the refrain and points at the animals. Not used at present.</summary>
 /// <remarks>The show has to give the classmate the animator controller of the farm song.</remarks>
 public sealed class TractorKid(Scope scope) : Physical(scope)
 {

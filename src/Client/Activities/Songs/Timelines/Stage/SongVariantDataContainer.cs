@@ -18,6 +18,7 @@ public sealed class SongVariantDataContainer : ScriptComponent
         private set;
     }
 
+    /// <summary>Not used at present.</summary>
     public void CreateNewData()
     {
         SongItemData = [];

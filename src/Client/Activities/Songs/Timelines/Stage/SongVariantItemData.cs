@@ -24,8 +24,10 @@ public sealed class SongVariantItemData
 
     public int SlotCount { get; set; }
 
+    /// <summary>Not used at present.</summary>
     public bool AllItemsUseSameSlot { get; set; } = true;
 
+    /// <summary>Not used at present.</summary>
     public bool HasSingleSlotPerItem { get; set; } = true;
 
     /// <summary>Adds empty anchors, or drops those beyond the count.</summary>

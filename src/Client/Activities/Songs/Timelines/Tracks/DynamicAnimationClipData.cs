@@ -34,6 +34,7 @@ public sealed class DynamicAnimationClipData : IDisposable
 
     public Animator Animator { get; }
 
+    /// <summary>Not used at present.</summary>
     public double ClipStartTime => StartTime;
 
     public void Update(float deltaTime)

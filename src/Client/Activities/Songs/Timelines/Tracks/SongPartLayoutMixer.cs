@@ -2,5 +2,5 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>The mixer type of <see cref="SongPartLayoutTrack"/>, which adds nothing to the default mixer.</summary>
+/// <summary>A mixer for <see cref="SongPartLayoutTrack"/> that adds nothing to the default one. Not used at present.</summary>
 public sealed class SongPartLayoutMixer : TimelineBehaviour;
