@@ -89,7 +89,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         yield return AssetLoader.LoadAssets();
         foreach (var (phonic, words) in ActivityData.WordsGroupByEmphasisPhonic)
         {
-            if (words.Where(word => HasPhonic(word, phonic)).ToList() is [_, ..] playable)
+            if (words.Where(word => CheckPhonic(word, phonic)).ToList() is [_, ..] playable)
                 _learningData[phonic] = playable!;
         }
 
@@ -127,7 +127,8 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
             yield return DigitalActivitiesUtil.DebriefPopup(ActivitySequence, "Game Over", $"Your score: {TopUI.Score}");
     }
 
-    private static bool HasPhonic(CurriculumWord? word, CurriculumPhonic phonic)
+    /// <summary>Returns whether a word has the phonic, and logs an error if it has others.</summary>
+    private static bool CheckPhonic(CurriculumWord? word, CurriculumPhonic phonic)
     {
         if (word == null)
             return false;

@@ -23,9 +23,11 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
 {
     private const int NavLeft = -1;
     private const int NavRight = 1;
-    private const int CardsPerRow = 4;
     private const int MaxItemsPerSubPage = 10;
     private const float SecondsBetweenArrivals = 0.05f;
+
+    /// <summary>The most cards that are shown in a single row. More are spread over two rows.</summary>
+    private const int CardsPerRow = 4;
 
     /// <summary>The width that a single row of cards may have, in units of the canvas.</summary>
     private const float RowWidth = 1060;
@@ -76,7 +78,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         SetUpQuestionText(questionStructure?.CreateSentence() ?? "");
     }
 
-    /// <summary>Reads the question aloud again after a tap on it.</summary>
+    /// <summary>Reads the question aloud after a tap on it.</summary>
     protected virtual IEnumerator QuestionClickedProc() =>
         PlayTextFeedback(_layout.GrammarSentenceText.SceneObject, TryPlayClips(_questionSentenceClips));
 
@@ -110,6 +112,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
             placeholder.Destroy();
         _defaultGrammarSentenceTextPosition = _layout.GrammarSentenceText.Transform.LocalPosition;
         _middleOfRows = _layout.LayoutSceneObject.Transform.LocalPosition;
+        _layout.GrammarSentenceButton.OnClick += () => StartFeedback(QuestionClickedProc);
         _layout.LeftCardPaginationButton.Clicked += () => NavigateSubPagination(NavLeft);
         _layout.RightCardPaginationButton.Clicked += () => NavigateSubPagination(NavRight);
     }
@@ -149,8 +152,6 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         _layout.GrammarSentenceText.Text = _currentQuestion;
         _layout.GrammarSentenceText.SceneObject.Active = true;
         _questionBoard.Active = _currentQuestion.Length > 0;
-        _layout.GrammarSentenceButton.OnClick -= GrammarSentenceButton_OnClick;
-        _layout.GrammarSentenceButton.OnClick += GrammarSentenceButton_OnClick;
         _layout.GrammarSentenceText.Transform.LocalPosition =
             _cards.Count == 0 ? Vector3.Zero : _defaultGrammarSentenceTextPosition;
     }
@@ -192,8 +193,6 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         NavRight => _layout.RightCardPaginationButton,
         _ => throw new ArgumentException($"Bad direction provided for navigation: {direction}", nameof(direction)),
     };
-
-    private void GrammarSentenceButton_OnClick() => StartFeedback(QuestionClickedProc);
 
     private void Card_Clicked(FlashCard card) => StartFeedback(() => CardClickedProc(card));
 

@@ -14,6 +14,7 @@ using Velmont.Curriculum.Data.Objects;
 namespace Client.Activities.DigitalActivities.LanguageRevision;
 
 /// <summary>Shows a question, and its answers one at a time with their pictures. A tap on a speech bubble reads it aloud.</summary>
+/// <remarks>The activity lasts until the teacher goes on.</remarks>
 public sealed partial class LanguageRevisionActivity(
     LanguageRevisionActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementTracker)
     : ActivityMainLoop2D<LanguageRevisionScene, LanguageRevisionAssetLoader, LanguageRevisionActivityData>(activityData, activity, learningElementTracker)
@@ -109,12 +110,11 @@ public sealed partial class LanguageRevisionActivity(
 
     private void SetQuestionObjects(SentenceData? question)
     {
-        Layout.QuestionButton.ClearClicked();
         Layout.QuestionSceneObject.Active = question != null;
         if (question == null)
             return;
         Layout.QuestionText.Text = question.Text;
-        Layout.QuestionButton.Clicked += () => question.Play();
+        PlayOnClick(Layout.QuestionButton, question);
     }
 
     private void SetResponseObjects(SentenceData? response)

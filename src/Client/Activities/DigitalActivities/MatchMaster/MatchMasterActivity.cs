@@ -96,7 +96,6 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         yield return base.RunActivityInternal();
         yield return _readyScreen.Open(ActivitySequence, Title);
         _topUI.Open(Title, MatchMasterActivitySettings.MaxRounds);
-        _topUI.RoundCount = 0;
 
         // A child who plays alone has no teacher to help.
         if (GameManager.Mode == GameMode.LearningJourney)

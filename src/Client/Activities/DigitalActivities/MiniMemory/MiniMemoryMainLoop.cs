@@ -117,7 +117,9 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
 
     private IEnumerator InitializeRound(List<CurriculumWord> words)
     {
+        // An even number, because the grid has two rows.
         _numCards = Math.Min(_numCards, words.Count) / 2 * 2;
+
         _chosenData = Rand.RandomItem(words);
         _layout.WordText.Text = _chosenData.Text!;
         _layout.WordBarButton.ClearOnClickEvents();

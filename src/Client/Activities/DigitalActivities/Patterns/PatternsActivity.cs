@@ -161,7 +161,6 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         for (var i = 0; i < PatternLength - 1; i++)
         {
             var picture = CreateVocabPhysical(pattern[i], _tiles[i].Transform, draggable: false);
-            picture.ListenForCollisions = true;
             picture.SetScale(PictureScale);
         }
 
@@ -206,7 +205,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         VocabPhysicalBase piece = draggable ? _answerTileMaster.Clone() : _vocabMaster.Clone();
         piece.SetWord(AssetsOf(word));
         piece.SetParentAndReset(parent);
-        piece.ListenForCollisions = piece.Draggable = draggable;
+        piece.Draggable = draggable;
         piece.BringToFront();
         piece.SetOriginalPosition(piece.Position);
         piece.Resize(TileSide);

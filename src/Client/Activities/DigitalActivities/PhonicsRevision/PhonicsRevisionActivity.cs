@@ -27,7 +27,7 @@ public sealed class PhonicsRevisionActivity(PhonicsWordListActivityData activity
     private List<WordWithPhonicEmphasis> _wordsWithPhonics = [];
     private PhonicsRevisionCard _cardMaster = null!;
 
-    /// <summary>The coroutine that reads a card aloud, or null.</summary>
+    /// <summary>The latest reading of a card, or null before the first.</summary>
     public Transient? CurrentPlay { get; set; }
 
     public override bool ShouldShowLoadingIcon => false;

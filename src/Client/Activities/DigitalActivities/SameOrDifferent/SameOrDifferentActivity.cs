@@ -95,7 +95,6 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
 
         yield return _readyScreen.Open(ActivitySequence, Title);
         _topUI.Open(Title, SameOrDifferentActivitySettings.Rounds);
-        _topUI.RoundCount = 0;
         DealCard();
         DealCard();
         ShowButtons(true);

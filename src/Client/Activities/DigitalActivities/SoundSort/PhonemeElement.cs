@@ -10,11 +10,11 @@ using Templates = Client.Assets.Activities.DigitalActivities.SoundSort.UIs;
 
 namespace Client.Activities.DigitalActivities.SoundSort;
 
-/// <summary>A picture card that is sorted by the sound of its word. A press plays the word until the card has been placed.</summary>
+/// <summary>A picture card that is sorted by the sound of its word. Until it has been placed, a press plays its word.</summary>
 public sealed class PhonemeElement(Scope scope) : Physical2D(scope)
 {
     private const float PictureSide = 0.64f;
-    private const float MostTilt = 15;
+    private const float MostTiltDegrees = 15;
 
     private PhonemeElementLayout _layout = null!;
     private Transient? _speech;
@@ -42,7 +42,7 @@ public sealed class PhonemeElement(Scope scope) : Physical2D(scope)
     public void SetOriginalPosition(Vector3 position) => OriginalPosition = position;
 
     /// <summary>Rotates the card a little at random, as if it had been thrown onto the table.</summary>
-    public void Tilt() => SetRotation(Rand.NextFloat(-MostTilt, MostTilt));
+    public void Tilt() => SetRotation(Rand.NextFloat(-MostTiltDegrees, MostTiltDegrees));
 
     public override void OnMouseDown()
     {

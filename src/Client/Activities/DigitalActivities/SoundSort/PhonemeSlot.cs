@@ -23,7 +23,7 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
     private AudioClip? _phonemeAudio;
     private Transient? _hint;
 
-    /// <summary>A transient that ends when the slot receives its card. It is null afterwards, and for a letter.</summary>
+    /// <summary>A transient that ends when the slot receives its card. It is null afterwards, and for a letter. That of an empty slot never ends.</summary>
     public Transient? Incomplete { get; private set; }
 
     /// <summary>Whether pressing the letter plays its sound.</summary>

@@ -16,7 +16,7 @@ public abstract class IntroScreen(Scope scope, object prefabKey) : CanvasPiece(s
         set => _titleText.Text = value;
     }
 
-    /// <summary>Opens the screen, and hides the common UI until it is closed.</summary>
+    /// <summary>Opens the screen, and keeps the common UI hidden until it is closed.</summary>
     /// <param name="title">The title, or null to keep the template's.</param>
     public IntroScreen Open(ActivitySequence sequence, string? title = null)
     {

@@ -59,19 +59,13 @@ public sealed class ScoreTimeCrossUI(Scope scope, object prefabKey, object? cros
     /// <returns>A timer that ends when the time is up.</returns>
     public Timer SetTimeout(float seconds)
     {
-        var timer = NewTimerf(seconds);
         var dial = Part<UiImage>("TimeBody/TimerFill");
         var hand = Part<UiRect>("TimeBody/TimerHand");
-        ShowElapsed(0);
-        timer.Tick += () => ShowElapsed(Math.Clamp(timer.PercentageComplete, 0, 1));
-        timer.Elapsed += () => ShowElapsed(1);
-        return timer;
-
-        void ShowElapsed(float share)
+        return AnimateFor(seconds, share =>
         {
             dial.FillAmount = 1 - share;
             hand.Transform.LocalRotation = Rotations.FromEuler(0, 0, -360 * share);
-        }
+        });
     }
 
     protected override void PostInstantiate()
