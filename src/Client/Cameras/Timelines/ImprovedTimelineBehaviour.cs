@@ -2,15 +2,18 @@ using System;
 using System.Collections;
 using EngineClient;
 using GameEngine;
-using Tech.Flow;
 
 namespace Client.TimelineExtensions;
 
 /// <summary>The base class of the game's clip behaviours. It reports reliably when the timeline has passed the end of the clip.</summary>
 public class ImprovedTimelineBehaviour : TimelineBehaviour
 {
-    private Transient? _nextFrameCheck;
+    private static readonly EndOfFrame UntilEndOfFrame = new();
+
     private TimelineGraph? _graph;
+    private FrameInfo _latestFrame;
+    private bool _isWatched;
+    private bool _hasContinued;
 
     public TimelineClip? Clip { get; set; }
 
@@ -33,9 +36,12 @@ public class ImprovedTimelineBehaviour : TimelineBehaviour
     {
         if (BaseGame.Instance is not { } game || !game.Exists())
             return;
-        _nextFrameCheck?.Delete();
-        _nextFrameCheck = new Transient();
-        game.StartRoutine(CheckForEnd(playable, info, _nextFrameCheck));
+        _latestFrame = info;
+        _hasContinued = true;
+        if (_isWatched)
+            return;
+        _isWatched = true;
+        game.StartRoutine(WatchForEnd(playable));
     }
 
     /// <summary>Called once, in the frame after the clip's last one. Jumps backwards, pauses and stops do not count as the end.</summary>
@@ -43,24 +49,30 @@ public class ImprovedTimelineBehaviour : TimelineBehaviour
     {
     }
 
+    /// <summary>Not used at present.</summary>
     public bool IsWithinPlayBounds(Playable playable) => playable.GetRootTime() > Clip!.Start && playable.GetRootTime() < Clip.End;
 
     /// <summary>Returns the time since the clip's start, in seconds.</summary>
     public double GetCurrentRunTime(Playable playable) => playable.GetRootTime() - Clip!.Start;
 
-    /// <param name="check">A transient that is deleted if the clip continues in the meantime.</param>
-    private IEnumerator CheckForEnd(Playable playable, FrameInfo info, Transient check)
+    /// <summary>Waits for the first frame in which the clip does not continue, and reports the end if the clip is over.</summary>
+    private IEnumerator WatchForEnd(Playable playable)
     {
         var director = playable.GetDirector();
-        yield return null;
-        yield return new EndOfFrame();
-        if (!director.Exists() || playable.Graph.IsComplete() || check.IsDeleted || playable.GetRootTime() < Clip!.End)
+        while (_hasContinued)
+        {
+            _hasContinued = false;
+            yield return null;
+            yield return UntilEndOfFrame;
+        }
+
+        _isWatched = false;
+        if (!director.Exists() || playable.Graph.IsComplete() || playable.GetRootTime() < Clip!.End)
             yield break;
-        OnBehaviourEnd(playable, info);
-        check.Delete();
+        OnBehaviourEnd(playable, _latestFrame);
         EndedThisFrame = true;
         yield return null;
-        yield return new EndOfFrame();
+        yield return UntilEndOfFrame;
         EndedThisFrame = false;
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using GameEngine;
 
 namespace Client.TimelineExtensions;
@@ -10,6 +9,7 @@ public abstract class ImprovedTimelineMixer<tBinding, tBehaviour, tPlayable> : T
     where tBehaviour : ImprovedTimelineBehaviour
     where tPlayable : ImprovedPlayable
 {
+    private readonly List<BehaviourInput<tBehaviour>> _inputs = [];
     private TimelineDirector? _director;
 
     public tBinding? Binding { get; private set; }
@@ -38,9 +38,14 @@ public abstract class ImprovedTimelineMixer<tBinding, tBehaviour, tPlayable> : T
             Update(playable, info, GetAllBehaviourInputs(playable));
     }
 
-    /// <summary>Returns the behaviours of all clips in the order of the track.</summary>
-    public List<BehaviourInput<tBehaviour>> GetAllBehaviourInputs(Playable playable) => [.. Enumerable.Range(0, playable.InputCount)
-        .Select(i => new BehaviourInput<tBehaviour>(playable.InputWeight(i), (tBehaviour)playable.Input(i)!.Behaviour))];
+    /// <summary>Returns the behaviours of all clips in the order of the track. The next call refills the same list.</summary>
+    public List<BehaviourInput<tBehaviour>> GetAllBehaviourInputs(Playable playable)
+    {
+        _inputs.Clear();
+        for (var i = 0; i < playable.InputCount; i++)
+            _inputs.Add(new BehaviourInput<tBehaviour>(playable.InputWeight(i), (tBehaviour)playable.Input(i)!.Behaviour));
+        return _inputs;
+    }
 
     public abstract void InternalInitialize(IReadOnlyList<tPlayable?> playables);
 
