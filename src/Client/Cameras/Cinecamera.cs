@@ -16,7 +16,7 @@ namespace Client.Cinecameras;
 /// <summary>A virtual camera in the world. It is shown from its creation until it is deleted or another one is pushed onto the stack.</summary>
 public sealed partial class Cinecamera : Physical
 {
-    /// <summary>The largest distance at which the far clipping plane can be, in metres.</summary>
+    /// <summary>The greatest far plane that a controller can set, in metres.</summary>
     private const float FarthestPlane = 400;
 
     private Coroutine? _currentCameraController;

@@ -11,7 +11,7 @@ namespace Client.Cinecameras;
 /// <summary>A virtual camera that keeps several points of the world in view.</summary>
 public sealed class Cinegroup : Physical
 {
-    private const float TargetRadius = 0.5f;
+    private const float TargetRadiusMetres = 0.5f;
 
     /// <summary>Creates a group without targets and without a camera. <see cref="Spawn"/> adds both.</summary>
     public Cinegroup(string name, Scope scope, GroupCentre mode) : base(scope)
@@ -31,13 +31,14 @@ public sealed class Cinegroup : Physical
 
     public GroupFraming LookTransposer { get; } = new();
 
+    /// <summary>Not used at present.</summary>
     public Vector3 CameraHorizontalAngle
     {
         get => TargetGroup.Transform.Forward;
         set => TargetGroup.Transform.Rotation = Rotations.Looking(value, Vector3.UnitY);
     }
 
-    /// <summary>The fraction of the view that the group fills.</summary>
+    /// <summary>The fraction of the view that the group fills. Not used at present.</summary>
     public float GroupFrameSize
     {
         get => LookTransposer.Size;
@@ -52,8 +53,8 @@ public sealed class Cinegroup : Physical
         var height = ground.Length > 0 ? ground.Average(static place => place.Y) : 0;
         var group = new Cinegroup(groupName + " (Group)", scope, mode);
         var targets = group.TargetGroup.Targets;
-        foreach (var place in ground.Select(place => place with { Y = height + TargetRadius }).Concat(otherPositions ?? []))
-            targets.Add(group.CreateTarget("Target " + targets.Count, place, 1, TargetRadius));
+        foreach (var place in ground.Select(place => place with { Y = height + TargetRadiusMetres }).Concat(otherPositions ?? []))
+            targets.Add(group.CreateTarget("Target " + targets.Count, place, 1, TargetRadiusMetres));
         group.AddCamera(groupName + " Camera", blendIn);
         return group;
     }

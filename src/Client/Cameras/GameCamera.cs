@@ -24,7 +24,7 @@ public sealed class GameCamera : Service
     private static readonly Vector3 FocusOffset = new(0, 0.55f, 0);
 
     private readonly Transform _target;
-    private readonly HiddenFigures _bystanders = new();
+    private readonly HiddenObstacles _obstacles = new();
     private RuntimeObjectCamera? _defaultCamera;
     private Cinecamera? _dialogVirtualCamera;
 
@@ -125,7 +125,7 @@ public sealed class GameCamera : Service
         return group;
     }
 
-    /// <summary>Creates a virtual camera that frames the player. The caller must delete it.</summary>
+    /// <summary>Creates a virtual camera that frames the player. The caller must delete it. Not used at present.</summary>
     public static Cinegroup SetCameraCloseupWithPlayer(float minDistance, LerpMode lerpMode) =>
         CreateCloseUpOfPositions([GameWorldRuntime.Player.Position], minDistance, lerpMode);
 
@@ -174,12 +174,12 @@ public sealed class GameCamera : Service
         var toNpc = Vector3.Distance(shot.Position, npc.Actor.Position);
         var area = AreaManager.Instance!.Current!;
         var launchers = area.ActivityLauncherManager.Launchers.Where(static launcher => launcher.IsInstatiated);
-        _bystanders.Hide([.. area.StudentManager.AllStudents, .. launchers], shot.Position, toNpc);
+        _obstacles.Hide([.. area.StudentManager.AllStudents, .. launchers], shot.Position, toNpc);
     }
 
     public void UnsetCameraCloseup()
     {
-        _bystanders.Show();
+        _obstacles.Show();
         _dialogVirtualCamera?.Delete(LerpMode.Snap);
         _dialogVirtualCamera = null;
     }

@@ -23,8 +23,8 @@ namespace Client.Activities.Drawing;
 // One visit to an easel, from the child's arrival until the easel is packed away.
 public sealed partial class DrawingActivity
 {
-    private const float QuickFade = 0.2f;
-    private const float SlowFade = 0.5f;
+    private const float QuickFadeSeconds = 0.2f;
+    private const float SlowFadeSeconds = 0.5f;
     private const float ZoomOutSeconds = 1;
     private const int WithoutStarMs = 500;
     private const int AfterVerdictMs = 2000;
@@ -42,7 +42,7 @@ public sealed partial class DrawingActivity
         StorkMoves.Parameters.PositiveReaction, StorkMoves.Parameters.BubbleMergeComplete,
     ];
 
-    private readonly HiddenFigures _hidden = new();
+    private readonly HiddenObstacles _hidden = new();
 
     private Coroutine? _viewing;
     private Coroutine? _teachersWalk;
@@ -111,6 +111,7 @@ public sealed partial class DrawingActivity
         yield return AfterVerdictMs;
         NewScheduleOnce(DuringZoomOutMs, _hidden.Show);
         yield return ActivityCamera!.MoveTo(Garden.DrawingActivity_DrawingActivityCamera, ZoomOutSeconds);
+        // The last painter walks to its seat in the celebration.
         yield return painter.Bot.PutAwayEasel(sitdown: NumPaintingsLeftToView > 1);
         painter.Easel.TakePainting();
         ResetReactions();
@@ -123,9 +124,9 @@ public sealed partial class DrawingActivity
     private IEnumerator Present(PainterData painter)
     {
         ShowButterflies(false);
-        Stork.PlayAnimation(StorkMoves.ArtclassLookIdlePainting, crossfadeDuration: QuickFade);
+        Stork.PlayAnimation(StorkMoves.ArtclassLookIdlePainting, crossfadeDuration: QuickFadeSeconds);
         FMODEvent.PlayOneShot(this, Sounds.StorkHandsBehindBack, Stork.Transform);
-        Child.PlayAnimation(Moves.ArtclassIdleLookLeft, crossfadeDuration: QuickFade);
+        Child.PlayAnimation(Moves.ArtclassIdleLookLeft, crossfadeDuration: QuickFadeSeconds);
         FMODEvent.PlayOneShot(this, Sounds.CameraZoom);
         yield return Enter(ActivityGameState.CameraZoomIn);
         NewScheduleOnce(DuringZoomInMs, () => HideClassmatesBefore(painter));
@@ -143,17 +144,16 @@ public sealed partial class DrawingActivity
 
     private IEnumerator Ask(PainterData painter)
     {
-        Stork.PlayAnimation(StorkMoves.ArtclassTalkLoop, crossfadeDuration: SlowFade);
+        Stork.PlayAnimation(StorkMoves.ArtclassTalkLoop, crossfadeDuration: SlowFadeSeconds);
         yield return FMODEvent.PlayOneShot(this, Voices.ArtClass_Corra_Question, setParamFunc: line =>
         {
             line.SetBool(Question.Mode, GameMode == Mode.Read);
             line.SetFloat(Question.Gender, VoiceGenderOf(painter));
         });
-        Stork.PlayAnimation(StorkMoves.ArtclassLookIdlePainting, crossfadeDuration: SlowFade);
+        Stork.PlayAnimation(StorkMoves.ArtclassLookIdlePainting, crossfadeDuration: SlowFadeSeconds);
         painter.Easel.EnablePlayerThoughtBubble();
         ChildAnimator.SetTrigger(Moves.Parameters.ArtClassPlayerStartThinking);
-        while (!painter.Easel.PlayerAnswerSelected.Available)
-            yield return null;
+        yield return painter.Easel.PlayerAnswerSelected;
         PlayerIsCorrect = painter.Easel.PlayerAnswerSelected.Value == painter.PictureMatchesDescription;
         yield return Enter(ActivityGameState.AnswerChosen);
     }

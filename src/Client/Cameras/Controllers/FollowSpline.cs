@@ -14,7 +14,7 @@ public sealed class FollowSpline : CameraController
 {
     private const int AccumulationBufferSize = 10;
 
-    /// <summary>The distance between the oldest and the latest position from which the target is considered to move, in metres.</summary>
+    /// <summary>The target counts as moving if its oldest and latest positions are at least this far apart, in metres.</summary>
     private const float ConsiderPlayerMovedAfterDistance = 0.15f;
 
     /// <summary>The distance that the camera looks ahead, in metres of the target's track.</summary>
@@ -32,7 +32,7 @@ public sealed class FollowSpline : CameraController
     /// <summary>The part of the track that later searches cover.</summary>
     private const float SearchRange = 0.2f;
 
-    /// <summary>The progress on the track from which the target is considered to move in that direction.</summary>
+    /// <summary>The direction of the target changes only if it has moved at least this far on the track, whose length is 1.</summary>
     private const float MinProgress = 0.001f;
 
     private readonly BezierSpline _cameraSpline;
