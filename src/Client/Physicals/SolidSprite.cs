@@ -31,8 +31,7 @@ public sealed class SolidSprite(Scope scope) : Interactable(scope)
     public void SetVelocity(Vector3 velocity) => _layout.Rigidbody.Velocity = velocity;
 
     /// <param name="time">The duration of the movement, in milliseconds.</param>
-    public Transient MoveTo(Vector3 position, float time) =>
-        Glidex.MoveTo(SceneObject, Glidex.Hash("position", position, "time", time / 1000, "easetype", Glidex.EaseType.linear, "islocal", false));
+    public Transient MoveTo(Vector3 position, float time) => Glidex.MoveTo(SceneObject, position, time / 1000, Glidex.EaseType.linear);
 
     protected override void PostInstantiate()
     {

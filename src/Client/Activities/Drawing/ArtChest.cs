@@ -31,6 +31,8 @@ public sealed class ArtChest : Physical
     private ArtChestLayout _layout = null!;
     private Effect? _paintBoxEffect;
     private FMODEvent? _openingSound;
+
+    /// <summary>The scope of the art class, while the chest is open.</summary>
     private Scope? _activityScope;
 
     public ArtChest(Scope scope) : base(scope)
@@ -67,15 +69,21 @@ public sealed class ArtChest : Physical
         SetSidesBlocking(false);
         RestartSFX();
         _paintBoxEffect?.Delete();
+        _activityScope = null;
     }
 
     /// <summary>Silences the opening sound, so that the next opening plays it from its beginning.</summary>
-    public void RestartSFX() => _openingSound?.Delete();
+    public void RestartSFX()
+    {
+        _openingSound?.Delete();
+        _openingSound = null;
+    }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         Instance = this;
+        Deleted += static _ => Instance = null;
         _layout = new ArtChestLayout(SceneObject);
         _layout.AnimationEventTrigger.AddEventTriggerListener(LidIsOpenEvent, _ => Sparkle());
         PropBones =

@@ -134,7 +134,6 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
     public override void RestartingActivity()
     {
         Stork.ReturnToSeat();
-        Chest.RestartSFX();
         Chest.CloseChest();
     }
 

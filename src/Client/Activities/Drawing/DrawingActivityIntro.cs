@@ -27,6 +27,7 @@ public sealed class DrawingActivityIntro(DrawingActivity activity) : ActivityBea
         CameraAnimatorController = loading.Value;
     }
 
+    // The routine needs the field, so it must not start before the assignment.
     public Coroutine StartCinematic() => _cinematic = NewCoroutine(RunCinematicInternal, startImmediate: false);
 
     public override IEnumerator Cleanup()

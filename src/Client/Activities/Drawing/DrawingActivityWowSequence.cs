@@ -17,8 +17,8 @@ namespace Client.Activities.Drawing;
 /// <summary>The celebration after the art class: the stars fly to the cheering classmates, and the child throws a bucket of paint at the camera.</summary>
 public sealed class DrawingActivityWowSequence : ActivityWowMoment
 {
-    private const float QuickFade = 0.2f;
-    private const float SlowFade = 0.5f;
+    private const float QuickFadeSeconds = 0.2f;
+    private const float SlowFadeSeconds = 0.5f;
     private const int OneAfterAnotherMs = 1000;
     private const int ClapMs = 1000;
     private const int WithoutStarsMs = 3000;
@@ -97,7 +97,7 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
     {
         _class.Stork.ActorController.StopMoving();
         yield return _class.Stork.LookAt(Garden.DrawingActivity_ArtChestStudentPos.Position, tween: true);
-        _class.Stork.PlayAnimation(StorkMoves.ArtclassWow, crossfadeDuration: QuickFade);
+        _class.Stork.PlayAnimation(StorkMoves.ArtclassWow, crossfadeDuration: QuickFadeSeconds);
         yield return ClapMs;
     }
 
@@ -160,14 +160,14 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
             return;
         if (starArrival == null)
         {
-            student.PlayAnimation(SittingCheers[place % SittingCheers.Length], crossfadeDuration: SlowFade);
+            student.PlayAnimation(SittingCheers[place % SittingCheers.Length], crossfadeDuration: SlowFadeSeconds);
             return;
         }
 
         _class.Hud.FlyStarTo(this, student, () =>
         {
             starArrival.Delete();
-            student.PlayAnimation(StandingCheers[place % StandingCheers.Length], crossfadeDuration: SlowFade);
+            student.PlayAnimation(StandingCheers[place % StandingCheers.Length], crossfadeDuration: SlowFadeSeconds);
             ShowPaintFrenzy(true);
         });
     }
@@ -177,13 +177,13 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
         Child.AddProp(Props.RedPaintBucket, scale: DrawingBotPaintingLogic.PropScale);
         // A quit deletes the wow moment without cleaning it up.
         Deleted += TakeBucketFromChild;
-        Child.PlayAnimation(Moves.ArtclassWowSplash, crossfadeDuration: QuickFade);
+        Child.PlayAnimation(Moves.ArtclassWowSplash, crossfadeDuration: QuickFadeSeconds);
         PaintThrow.Spawn(_class, Child, splat: false);
         FMODEvent.PlayOneShot(_class, FMOD.Banks.Stork.sfx.Character.Stork.Artclass_Wow);
         yield return PaintFliesMs;
         WowCameraPaintSplat.Spawn(_class);
         yield return PaintCoversMs;
-        Child.PlayAnimation(Rand.NextBool(0.5f) ? Moves.Dance : Moves.Dance2, crossfadeDuration: QuickFade);
+        Child.PlayAnimation(Rand.NextBool(0.5f) ? Moves.Dance : Moves.Dance2, crossfadeDuration: QuickFadeSeconds);
         onPaintFullyCovered();
         Deleted -= TakeBucketFromChild;
         Child.RemoveProp();

@@ -19,8 +19,8 @@ public sealed class DrawingBotPaintingLogic
     /// <summary>The scale of a prop in a child's hand. The templates have the size that the props have in the chest.</summary>
     internal const float PropScale = 0.5f;
 
-    private const float MinPaintIdleTime = 1;
-    private const float MaxPaintIdleTime = 3;
+    private const float MinPaintIdleSeconds = 1;
+    private const float MaxPaintIdleSeconds = 3;
     private const float SplashDistanceMetres = 0.2f;
     private const int SwingMs = 500;
     private const int SplashMs = 1125;
@@ -93,12 +93,12 @@ public sealed class DrawingBotPaintingLogic
 
     private IEnumerator RunPaintLogic()
     {
-        yield return Rand.NextFloat(MinPaintIdleTime, MaxPaintIdleTime);
+        yield return Rand.NextFloat(MinPaintIdleSeconds, MaxPaintIdleSeconds);
         _bot.DrawingEasel.SetPaintSplatEffectActive(true);
         while (true)
         {
             yield return _bot.NewAnimation(PaintingAnimations[Rand.NextInt(PaintingAnimations.Length)], Actor.UsualCrossfadeSeconds);
-            yield return Rand.NextFloat(MinPaintIdleTime, MaxPaintIdleTime);
+            yield return Rand.NextFloat(MinPaintIdleSeconds, MaxPaintIdleSeconds);
         }
     }
 }

@@ -18,7 +18,7 @@ namespace Client.Activities.Drawing;
 /// <summary>A classmate who sets up an easel, paints, names the picture, and sits down when it has been judged.</summary>
 public sealed class DrawingStudentBot : StudentBot
 {
-    private const float Crossfade = 0.3f;
+    private const float CrossfadeSeconds = 0.3f;
     private const float BriskAcceleration = 10;
     private const int LeastAcceleration = 4;
     private const int MostAcceleration = 11;
@@ -49,7 +49,7 @@ public sealed class DrawingStudentBot : StudentBot
         Seat = Garden.DrawingActivity_SittingPositions.Objects![index];
         DrawingEasel = new Easel(activity, painter);
         if (outfitData != null)
-            Data = new StudentData(outfitData) { Hat = outfitData.Hat, MarkToReloadMaterials = true };
+            Data = new StudentData(outfitData) { Hat = outfitData.Hat };
     }
 
     /// <summary>Raised by a press anywhere on the screen while the title can be repeated.</summary>
@@ -110,7 +110,7 @@ public sealed class DrawingStudentBot : StudentBot
 
     /// <summary>Presents the painting with a gesture, or waits beside it.</summary>
     public void FacePainting(bool indicateToPainting) =>
-        PlayAnimation(indicateToPainting ? Moves.ArtclassTalkEnter : Moves.ArtclassZoomIdle, crossfadeDuration: Crossfade);
+        PlayAnimation(indicateToPainting ? Moves.ArtclassTalkEnter : Moves.ArtclassZoomIdle, crossfadeDuration: CrossfadeSeconds);
 
     /// <summary>The close-up of the easel.</summary>
     public RuntimeObjectCamera GetCamera() => new()
@@ -180,7 +180,7 @@ public sealed class DrawingStudentBot : StudentBot
     {
         _paintLogic.AddPaintBrushAndPaletteProps();
         yield return WalkToDoPaintingPosition();
-        PlayAnimation(Moves.ArtclassWriting, crossfadeDuration: Crossfade);
+        PlayAnimation(Moves.ArtclassWriting, crossfadeDuration: CrossfadeSeconds);
         yield return DrawingEasel.WriteTitle();
         yield return StandNextToPainting();
         FacePainting(false);
@@ -199,7 +199,7 @@ public sealed class DrawingStudentBot : StudentBot
     private IEnumerator SayTitle()
     {
         _canRepeatTitle = false;
-        PlayAnimation(Moves.ArtclassTalk, crossfadeDuration: Crossfade);
+        PlayAnimation(Moves.ArtclassTalk, crossfadeDuration: CrossfadeSeconds);
         yield return DrawingEasel.PlaySentence();
         if (DrawingEasel.IsShowingPainting)
             FacePainting(false);
@@ -211,7 +211,7 @@ public sealed class DrawingStudentBot : StudentBot
         yield return this.SetOutFor(Seat.Position);
         yield return this.TurnTo(Seat.Rotation);
         var way = WaysToSitDown[Rand.NextInt(WaysToSitDown.Length)];
-        PlayAnimation(way, crossfadeDuration: Crossfade);
+        PlayAnimation(way, crossfadeDuration: CrossfadeSeconds);
         ActorController.SetAsStatic();
         SittingAnimation = way;
     }

@@ -8,7 +8,7 @@ namespace Client.Activities.Drawing;
 /// <summary>Leads the stork from easel to easel during the art class. Until it ends, she does not block taps.</summary>
 public sealed class StorkArtClassBehaviour : Scope
 {
-    private const float ObstacleRadius = 0.05f;
+    private const float ObstacleRadiusMetres = 0.05f;
 
     private readonly Stork _stork;
 
@@ -35,7 +35,7 @@ public sealed class StorkArtClassBehaviour : Scope
     {
         yield return _stork.SetOutFor(easel.Layout.TeacherSpot.Position);
         yield return _stork.TurnTo(easel.Layout.TeacherSpot.Rotation, Actor.TurnDuration);
-        _stork.StandStill(ObstacleRadius);
+        _stork.StandStill(ObstacleRadiusMetres);
         Easel = easel;
     }
 

@@ -14,7 +14,6 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
     public const int FishMax = 3;
 
     private readonly PelicanManager _pelicanManager;
-    private readonly List<FishLane> _lanes = [];
 
     // Each kind is drawn once before any kind is drawn again.
     private readonly List<object> _genericFishTypesToBeRandomised = [];
@@ -24,9 +23,12 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
     {
         _pelicanManager = pelicanManager;
 
-        // The last game may have been quit while fish were flying.
-        FishBase.FishListOnTheWayToPelican.Clear();
-        FishBase.FishListOnTheWayBack.Clear();
+        // The game may be quit while fish are flying. The static lists would then keep it in memory.
+        activity.Deleted += static _ =>
+        {
+            FishBase.FishListOnTheWayToPelican.Clear();
+            FishBase.FishListOnTheWayBack.Clear();
+        };
         FishMasterCollection[typeof(GoalFish)] = new GoalFish(activity);
         FishMasterCollection[typeof(EelFish)] = new EelFish(activity);
         SpecialFishTypes.AddRange([typeof(GoalFish), typeof(EelFish)]);
@@ -51,11 +53,13 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
     /// <summary>The masters: of a special fish by its type, and of any other by its asset key.</summary>
     public Dictionary<object, FishBase> FishMasterCollection { get; } = [];
 
+    internal List<FishLane> Lanes { get; } = [];
+
     public List<FishBase> GetAllFish()
     {
         var all = new List<FishBase>();
-        foreach (var lane in _lanes)
-            all.AddRange(lane.FishList);
+        foreach (var lane in Lanes)
+            all.AddRange(lane.Fish);
         return all;
     }
 
@@ -66,13 +70,13 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
         for (var i = 0; i < Math.Min(left.Length, right.Length); i++)
         {
             var direction = i % 2 == 0 ? FishLane.Direction.Left : FishLane.Direction.Right;
-            _lanes.Add(new FishLane(Activity, left[i].Position, right[i].Position, direction));
+            Lanes.Add(new FishLane(Activity, left[i].Position, right[i].Position, direction));
         }
     }
 
     public void SpawnAllFish()
     {
-        _lanes.ForEach(static lane => lane.ClearGenericFish());
+        Lanes.ForEach(static lane => lane.ClearGenericFish());
         for (var i = 0; i < FishMax; i++)
             SpawnGenericFish();
         if (IsAppropriateTimeForSpecialFish())
@@ -89,8 +93,8 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
     /// <summary>Puts a fish into an empty lane, or into any if there is none.</summary>
     public void AddToFishLane(FishBase fish)
     {
-        var empty = _lanes.FindAll(static lane => lane.FishList.Count == 0);
-        Rand.RandomItem(empty.Count > 0 ? empty : _lanes).Add(fish);
+        var empty = Lanes.FindAll(static lane => lane.Fish.Count == 0);
+        Rand.RandomItem(empty.Count > 0 ? empty : Lanes).Add(fish);
     }
 
     public FishBase CreateGenericFish()

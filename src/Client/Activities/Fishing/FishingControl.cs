@@ -32,7 +32,7 @@ public sealed class FishingControl : ActivityBeat<FishingActivity>
     /// <summary>Whether rod, line and bait are in place.</summary>
     public bool DidIntialiseRodAndBaitController { get; private set; }
 
-    /// <summary>The fish that is being hooked.</summary>
+    /// <summary>The fish that is being hooked, and null again when <see cref="FishHooks"/> has returned.</summary>
     public FishBase? FishOnBait { get; private set; }
 
     /// <summary>The last hooked fish, until the trail of the bait fades.</summary>
@@ -129,7 +129,7 @@ public sealed class FishingControl : ActivityBeat<FishingActivity>
             Bait.SetActive(visible);
     }
 
-    /// <summary>Takes the bait out of the child's control.</summary>
+    /// <summary>Takes the bait out of the child's control. Not used at present.</summary>
     public void Abort() => Bait.HaveControl = false;
 
     private void WireBait()

@@ -11,7 +11,7 @@ namespace Client.Activities.Fishing;
 /// <summary>The otter beside the child: it claps for right answers, and follows the special fish, which it may eat.</summary>
 public sealed class FishingOtter : ActivityBeat<FishingActivity>
 {
-    private const float AnimationCrossfade = 0.1f;
+    private const float CrossfadeSeconds = 0.1f;
     private const int ScoutingMs = 100;
 
     /// <summary>The time in milliseconds from the beginning of a dive to the splash.</summary>
@@ -56,7 +56,7 @@ public sealed class FishingOtter : ActivityBeat<FishingActivity>
         BreakSurface<Splash>();
     }
 
-    public void Animate(Animation animation) => Actor.PlayAnimation(animation, crossfadeDuration: AnimationCrossfade);
+    public void Animate(Animation animation) => Actor.PlayAnimation(animation, crossfadeDuration: CrossfadeSeconds);
 
     public void Eat() => LookAwayFromFish(OtterMoves.FishingSpecialFishEat);
 

@@ -30,7 +30,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
         var child = FishingActivity.Child;
         child.PlayAnimation(StudentMoves.Dance, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         var place = _fishingActivity.AreaDetail.PlayerWow.Position;
-        return Glidex.MoveTo(child.SceneObject, Glidex.Hash("position", place, "time", DanceSeconds, "easetype", Glidex.EaseType.linear));
+        return Glidex.MoveTo(child.SceneObject, place, DanceSeconds, Glidex.EaseType.linear);
     }
 
     /// <summary>A routine in which half of the fish leap from the left, and the others from the right.</summary>

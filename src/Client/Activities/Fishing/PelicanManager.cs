@@ -154,8 +154,8 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
         action(pelican);
     }
 
-    private void MoveUp(Pelican pelican, int spot, float seconds) => Glidex.MoveTo(
-        pelican.SceneObject, Glidex.Hash("position", Spots[spot].Position, "time", seconds, "easetype", Glidex.EaseType.linear));
+    private void MoveUp(Pelican pelican, int spot, float seconds) =>
+        Glidex.MoveTo(pelican.SceneObject, Spots[spot].Position, seconds, Glidex.EaseType.linear);
 
     private IEnumerator Respond(Action onPelicanRejectAnimated)
     {

@@ -34,12 +34,14 @@ public sealed class WowMomentFish
     private const float LeftEnd = -1;
     private const float RightEnd = 3;
 
-    /// <summary>Half the width of the stretch in which fish take off for a big jump, in metres.</summary>
-    private const float BigJumpReach = 0.5f;
-
-    // The random part of a fish's place: its distance from the end from which it leaps, and that along the view for both kinds of jump.
+    // The range of the random distance between a fish and the end from which it leaps, in metres.
     private const float MinInset = 0.25f;
     private const float MaxInset = 1;
+
+    /// <summary>Subtracted from the random distance for a big jump, so that the fish takes off near the middle.</summary>
+    private const float BigJumpShift = 0.5f;
+
+    // The ranges of the random distance along the view, in metres.
     private const float MinSmallJumpDepth = 0.25f;
     private const float MaxSmallJumpDepth = 0.5f;
     private const float MinBigJumpDepth = 0.1f;
@@ -88,7 +90,7 @@ public sealed class WowMomentFish
     {
         yield return StartDelay(row);
         var depth = Fish.Position.Z - Rand.NextFloat(MinBigJumpDepth, MaxBigJumpDepth) - row * BigJumpRowSpacing;
-        Fish.Position = new Vector3(Rand.NextFloat(MinInset, MaxInset) - BigJumpReach, 0, depth);
+        Fish.Position = new Vector3(Rand.NextFloat(MinInset, MaxInset) - BigJumpShift, 0, depth);
         yield return Leap(90, _activity.ActivityVariant.ParticleWowTrailBig, FishMoves.WowBig, BigJumpAirMs);
     }
 

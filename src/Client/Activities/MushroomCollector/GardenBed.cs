@@ -31,7 +31,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
     /// <summary>The greatest distance in metres between such a point and the navmesh.</summary>
     private const float GroundReach = 4;
 
-    /// <summary>The shares of the special kinds in each of the first games, which each introduce one kind and have mostly that.</summary>
+    /// <summary>The shares of the special kinds in each of the first games. Each game adds one kind, and has mostly mushrooms of that kind.</summary>
     private static readonly float[][] SharesOfFirstGames = [[1], [0.3f, 0.7f], [0.1f, 0.2f, 0.7f], [0.1f, 0.1f, 0.1f, 0.7f]];
 
     private static readonly Dictionary<Type, Func<GardenBed, double, int, bool, Mushroom>> SpecialSpawners = new()

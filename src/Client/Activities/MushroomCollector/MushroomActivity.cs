@@ -5,6 +5,7 @@ using System.Numerics;
 using Client.Account;
 using Client.Activities.MushroomCollector.Abilities;
 using Client.Activities.MushroomCollector.Mushrooms;
+using Client.Activities.MushroomCollector.Particles;
 using Client.Activities.MushroomCollector.Physicals;
 using Client.Activities.MushroomCollector.Variants;
 using Client.Cinecameras;
@@ -43,7 +44,7 @@ public sealed partial class MushroomActivity(
     private Texture _squirrelTexture = null!;
     private bool _shouldHandleInput = true;
 
-    /// <summary>Raised when all mushrooms of a round have been picked, and the answer has been judged.</summary>
+    /// <summary>Raised when all mushrooms of a round have been picked, and the answer has been judged. Not used at present.</summary>
     public event Action? MushroomsSpawned;
 
     public event Action<Mushroom, Student>? MushroomCollected;
@@ -67,7 +68,7 @@ public sealed partial class MushroomActivity(
 
     public override RuntimeObjectCamera? GetStartCameraData() => AreaDetail.ActivityCamera;
 
-    /// <summary>The classmates celebrate with the child, and keep their hats on.</summary>
+    /// <summary>Returns the classmates with their hats, because they celebrate with the child.</summary>
     public override List<Transient> GetTransientsToExcludeFromPhysicalsReset()
     {
         var spared = base.GetTransientsToExcludeFromPhysicalsReset();
@@ -122,6 +123,7 @@ public sealed partial class MushroomActivity(
         Mushroom.Mushrooms.Clear();
         _gameState?.Destroy();
         Ability.Clear();
+        PowerupParticle.Clear();
         ReleasePlayer();
         yield return _presentOptions.Cleanup();
         yield return base.Cleanup();

@@ -39,7 +39,7 @@ public sealed class MushroomCollectorBot : StudentBot
 
     private const int MaxTries = 120;
     private const float GroundReach = 10;
-    private const float HeadWidth = 0.8f;
+    private const float HeadWidthMetres = 0.8f;
 
     /// <summary>The greatest distance of a waiting classmate behind the centre. From farther back, its way to a bed could lead behind a sign.</summary>
     private const float FarthestBehind = 0.5f;
@@ -58,7 +58,7 @@ public sealed class MushroomCollectorBot : StudentBot
     {
         _mushroomActivity = activity;
         if (data != null)
-            Data = new StudentData(data) { Hat = data.Hat, MarkToReloadMaterials = true };
+            Data = new StudentData(data) { Hat = data.Hat };
     }
 
     /// <summary>The routine that picks mushrooms, for as long as the classmate lives.</summary>
@@ -130,12 +130,6 @@ public sealed class MushroomCollectorBot : StudentBot
     public Journey? WalkTo(Vector3 place, Func<bool>? closeEnough = null) =>
         ActorController.IsStatic ? null : ActorController.WalkToWorldPoint(place, allowPartialPath: true, closeEnough: closeEnough);
 
-    protected override IEnumerator LoadInternal()
-    {
-        yield return base.LoadInternal();
-        yield return Data.Load(Scope);
-    }
-
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
@@ -173,7 +167,7 @@ public sealed class MushroomCollectorBot : StudentBot
     private bool IsInView(Vector3 place)
     {
         var behind = Vector3.Dot(place - Centre, AwayFromTeacher);
-        return behind is >= 0 and <= FarthestBehind && Beside(place).Length() >= HeadWidth;
+        return behind is >= 0 and <= FarthestBehind && Beside(place).Length() >= HeadWidthMetres;
     }
 
     /// <summary>The horizontal way to a place from the line through the teacher and the centre.</summary>
@@ -223,7 +217,9 @@ public sealed class MushroomCollectorBot : StudentBot
                 yield break;
             }
 
-            yield return CanWalk ? WalkTo(mushroom.Position, () => !mushroom.CanCollect || mushroom.IsBotCloseEnough(this)) : null;
+            yield return CanWalk ? WalkTo(mushroom) : null;
         }
     }
+
+    private Journey? WalkTo(Mushroom mushroom) => WalkTo(mushroom.Position, () => !mushroom.CanCollect || mushroom.IsBotCloseEnough(this));
 }

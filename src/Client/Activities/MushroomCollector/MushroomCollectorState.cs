@@ -26,7 +26,6 @@ public sealed class MushroomCollectorState(Actor actor)
     {
         MushroomTowerHeight = 0;
         Actor.RemoveProp();
-        Actor.ActorController.DefaultJourneySpeed = JourneySpeed.Best;
         Actor.ActorController.SpeedMultiplier = MushroomActivitySettings.RunSpeed;
     }
 }

@@ -13,7 +13,7 @@ public sealed class MushroomCollectors : ActivityBeat<MushroomActivity>
 {
     public const int BotCount = 2;
 
-    /// <summary>The number of rounds of which one has no classmate in the right bed.</summary>
+    /// <summary>One in this many rounds has no classmate in the right bed.</summary>
     private const int RoundsInABag = 10;
 
     private readonly List<CollectMode> _collectModeOrders = [];

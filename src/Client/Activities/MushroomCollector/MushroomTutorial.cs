@@ -8,14 +8,14 @@ namespace Client.Activities.MushroomCollector;
 /// <summary>Explains the listening game, helps a child that keeps choosing wrong beds, and shows each special mushroom once.</summary>
 public sealed class MushroomTutorial : UIActivityTutorialSpots
 {
-    private const float UsualCameraDistance = 13;
+    private const float UsualCameraMetres = 13;
 
     private readonly MushroomActivity _activity;
 
     public MushroomTutorial(MushroomActivity activity)
     {
         _activity = activity;
-        SpotSizeScaleDistance = UsualCameraDistance;
+        SpotSizeScaleDistance = UsualCameraMetres;
         activity.CorrectBedIdentified += bed => SpotSizeScalePosition = bed;
         MonkeyIntroducesMushroomListenUnderstandWord.TryAdd(this, activity);
         MonkeyOffersMushroomTutorial.TryAdd(this, activity);

@@ -19,7 +19,7 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
     private const float CameraSeconds = 0.5f;
     private const int LinedUpMs = 500;
     private const int RunOffMs = 2000;
-    private const float RunOffDistance = 10;
+    private const float RunOffMetres = 10;
 
     private readonly List<SceneObject> _fountainObjects = [];
     private ObjectTemplate _wowTemplate = null!;
@@ -113,7 +113,7 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
         foreach (var bot in activity.Collectors.Collectors)
         {
             bot.ActorController.DefaultJourneySpeed = JourneySpeed.Run;
-            bot.WalkTo(MushroomCollectorBot.GetRandomPosition(middle + bot.Direction * RunOffDistance, range: 0));
+            bot.WalkTo(MushroomCollectorBot.GetRandomPosition(middle + bot.Direction * RunOffMetres, range: 0));
         }
     }
 }

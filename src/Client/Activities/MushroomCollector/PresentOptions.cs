@@ -123,7 +123,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         yield return choices.DependsOn(NewTimer(LongestChoiceMs));
     }
 
-    /// <summary>A routine that ends when all that grows in the right bed has been picked.</summary>
+    /// <summary>A routine that reveals the right bed, waits until all that grows there has been picked, and takes the question away.</summary>
     public IEnumerator RevealGardenbeds()
     {
         var bed = CorrectBed;

@@ -87,7 +87,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
     /// <summary>Puts her back onto the art chest after the art class.</summary>
     public void ReturnToSeat()
     {
-        _jump?.Delete();
+        EndJump();
         SetActive(true);
         // Removes the navmesh obstacle that she may have left at her previous position.
         ActorController.SetAsMobile(waitForNavmeshRebake: false);
@@ -129,7 +129,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
 
     public void StopViewingPaintings()
     {
-        _jump?.Delete();
+        EndJump();
         EndArtClassActivity();
         ActorController.StopMoving();
     }
@@ -142,5 +142,12 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
     {
         base.PostInstantiate();
         Layout = new StorkLayout(SceneObject);
+    }
+
+    private void EndJump()
+    {
+        _jump?.Delete();
+        // The ended routine would keep the whole art class in memory.
+        _jump = null;
     }
 }

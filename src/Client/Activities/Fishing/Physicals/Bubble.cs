@@ -12,12 +12,10 @@ namespace Client.Activities.Fishing.Physicals;
 /// <summary>The bubble below a fish, with a picture or a word in it.</summary>
 public sealed class Bubble(FishingActivity activity) : Physical(activity)
 {
-    private const int FollowMs = 16;
-
     private static readonly Vector3 BelowFish = new(0, -0.4f, 0);
 
     private BubbleLayout _layout = null!;
-    private Timer? _followingUpdater;
+    private Service? _followingUpdater;
 
     public override object PrefabKey => activity.ActivityVariant.Bubble;
 
@@ -30,9 +28,12 @@ public sealed class Bubble(FishingActivity activity) : Physical(activity)
     public void Follow(FishBase fish)
     {
         _followingUpdater?.Delete();
-        Position = fish.Position + BelowFish;
-        _followingUpdater = fish.NewSchedule(FollowMs, () => Position = fish.Position + BelowFish);
+        _followingUpdater = fish.NewService();
+        _followingUpdater.Tick += PlaceBelowFish;
+        PlaceBelowFish();
         fish.SetDependant(this);
+
+        void PlaceBelowFish() => Position = fish.Position + BelowFish;
     }
 
     public void SetLearningObject(LearningCategory answerType, CurriculumWord answer, WordAssets assets)

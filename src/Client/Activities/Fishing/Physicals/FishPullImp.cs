@@ -12,7 +12,7 @@ namespace Client.Activities.Fishing.Physicals;
 /// <summary>A fish that can be flung to the otter, or to a pelican and back.</summary>
 public abstract class FishPullImp : FishBase
 {
-    private const float SplashHeight = 0.124f;
+    private const float SplashHeightMetres = 0.124f;
     private const int OtterEatMs = 100;
     private const int BurstMs = 10;
 
@@ -138,7 +138,7 @@ public abstract class FishPullImp : FishBase
     {
         _activity.Play(Sounds.fishfly);
         bubbles.Die();
-        Splash.Spawn<Splash>(_activity, Position with { Y = SplashHeight });
+        Splash.Spawn<Splash>(_activity, Position with { Y = SplashHeightMetres });
         InTheAir = true;
     }
 

@@ -17,8 +17,9 @@ namespace Client.Activities.Fishing.Physicals;
 /// <summary>A pelican that says or shows a word until it is fed the fish with the matching picture.</summary>
 public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
 {
-    private const float AnimationCrossfade = 0.1f;
+    private const float CrossfadeSeconds = 0.1f;
     private const float FlyInMetres = 5;
+    private const float FlyInSeconds = 1;
     private const float FlyInAnimatorSpeed = 0.2f;
     private const int WillDeleteMs = 500;
 
@@ -126,7 +127,7 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
         var spot = Position;
         _layout.Animator.Speed = FlyInAnimatorSpeed;
         Position = spot - Vector3.UnitX * FlyInMetres;
-        yield return Glidex.MoveTo(SceneObject, Glidex.Hash("position", spot, "time", 1f, "easetype", Glidex.EaseType.linear));
+        yield return Glidex.MoveTo(SceneObject, spot, FlyInSeconds, Glidex.EaseType.linear);
         _layout.Animator.Speed = 1;
     }
 
@@ -145,7 +146,7 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
     /// <returns>The length of the animation in milliseconds.</returns>
     public int Animate(Animation animation)
     {
-        AnimationUtility.Play(_layout.Animator, animation, crossfadeDuration: AnimationCrossfade);
+        AnimationUtility.Play(_layout.Animator, animation, crossfadeDuration: CrossfadeSeconds);
         return AnimationUtility.GetAnimationLength(_layout.Animator, animation.Name);
     }
 

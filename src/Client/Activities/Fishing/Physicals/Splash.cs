@@ -7,7 +7,7 @@ namespace Client.Activities.Fishing.Physicals;
 /// <summary>A short splash of water.</summary>
 public class Splash(FishingActivity activity) : Physical(activity)
 {
-    private const int MaxLifeTime = 1000;
+    private const int LifetimeMs = 1000;
 
     public override object PrefabKey => Variant.ParticleSplash;
 
@@ -24,6 +24,6 @@ public class Splash(FishingActivity activity) : Physical(activity)
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        NewScheduleOnce(MaxLifeTime, Delete);
+        NewScheduleOnce(LifetimeMs, Delete);
     }
 }

@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
@@ -31,13 +30,16 @@ public static class FishInView
         var pelican = activity.PelicanManager.CurrentPelican!;
         FishLearningObject? found = null;
         var nearest = Reach;
-        foreach (var fish in activity.FishManager.GetAllFish())
+        foreach (var lane in activity.FishManager.Lanes)
         {
-            var distance = Math.Abs(fish.Position.X);
-            if (distance >= nearest || fish is not FishLearningObject { Bubble: not null } candidate || !pelican.IsCorrect(fish))
-                continue;
-            found = candidate;
-            nearest = distance;
+            foreach (var fish in lane.Fish)
+            {
+                var distance = Math.Abs(fish.Position.X);
+                if (distance >= nearest || fish is not FishLearningObject { Bubble: not null } candidate || !pelican.IsCorrect(fish))
+                    continue;
+                found = candidate;
+                nearest = distance;
+            }
         }
 
         return found;
@@ -50,8 +52,7 @@ public static class FishInView
             return false;
         var canvas = GameCanvas.CanvasRectTransform.Rect;
         var bubble = GameCanvas.WorldToCanvas(fish.Bubble.Position);
-        return bubble.X > canvas.X + TutorStrip && bubble.X < canvas.Right - EdgeStrip && !activity.FishManager.GetAllFish()
-            .Any(other => other != fish && Vector2.Distance(GameCanvas.WorldToCanvas(other.Position), bubble) < HidingDistance);
+        return bubble.X > canvas.X + TutorStrip && bubble.X < canvas.Right - EdgeStrip && !IsCovered(activity, fish, bubble);
     }
 
     /// <summary>Returns the rotation in degrees with which the whole hand is visible beside a fish.</summary>
@@ -59,5 +60,19 @@ public static class FishInView
     {
         var isAtLowerEdge = GameCanvas.WorldToCanvas(fish.Bubble!.Position).Y < GameCanvas.CanvasRectTransform.Rect.Y + HandStrip;
         return isAtLowerEdge ? TutorialHand.FromTheRight : Vector3.Zero;
+    }
+
+    private static bool IsCovered(FishingActivity activity, FishLearningObject fish, Vector2 bubble)
+    {
+        foreach (var lane in activity.FishManager.Lanes)
+        {
+            foreach (var other in lane.Fish)
+            {
+                if (other != fish && Vector2.Distance(GameCanvas.WorldToCanvas(other.Position), bubble) < HidingDistance)
+                    return true;
+            }
+        }
+
+        return false;
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
-using Client.Screens.Common;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.Fishing.Tutorials;
@@ -65,6 +64,5 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
     {
         MarkSeen(Done);
         yield return base.End();
-        CommonUI.SetVisible(CommonUI.DisplayMode.InGame);
     }
 }

@@ -24,10 +24,13 @@ public sealed class Magnet(MushroomActivity activity) : Ability
         // A mushroom that a classmate takes away in flight cancels its move.
         if (_mushroomMove is { IsDeleted: false, IsCanceled: false })
             return;
-        var mushroom = Mushroom.Mushrooms.Find(
-            mushroom => !mushroom.IsSucked && Vector3.Distance(mushroom.Position, _student.Position) <= Settings.MagnetRange);
-        if (mushroom != null)
+        foreach (var mushroom in Mushroom.Mushrooms)
+        {
+            if (mushroom.IsSucked || Vector3.Distance(mushroom.Position, _student.Position) > Settings.MagnetRange)
+                continue;
             Pull(mushroom);
+            return;
+        }
     }
 
     protected override void Start(Student student)

@@ -23,7 +23,7 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
     public const string MushroomReactStateName = "React";
 
     private const float BotReach = 0.9f;
-    private const float GrabCrossfade = 0.05f;
+    private const float GrabCrossfadeSeconds = 0.05f;
 
     /// <summary>Raised when a mushroom has left <see cref="Mushrooms"/>.</summary>
     public static event Action? MushroomsDeleted;
@@ -159,7 +159,7 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
         Appear();
     }
 
-    private static void Grab(Student student) => student.PlayAnimationOnce(Moves.MushroomGrab, crossfadeDuration: GrabCrossfade);
+    private static void Grab(Student student) => student.PlayAnimationOnce(Moves.MushroomGrab, crossfadeDuration: GrabCrossfadeSeconds);
 
     private Animator? FindAnimator() => SceneObject.GetBelow<Animator>() is [var animator, ..] ? animator : null;
 

@@ -31,6 +31,9 @@ public sealed class PowerupParticle : Physical
         [typeof(Magnet)] = new(activity, activity.ActivityVariant.MagnetPowerupEffect),
     };
 
+    /// <summary>Forgets the masters, which would keep the whole activity in memory.</summary>
+    public static void Clear() => _masters = [];
+
     public static PowerupParticle SpawnAndAttach(Student student, Type abilityType)
     {
         if (!_masters.TryGetValue(abilityType, out var master))

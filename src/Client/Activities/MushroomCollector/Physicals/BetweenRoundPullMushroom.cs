@@ -24,7 +24,7 @@ public sealed class BetweenRoundPullMushroom(MushroomActivity activity) : Physic
     {
         var pullSpeed = Settings.InitialPullSpeed;
         var time = NewTimerf(Settings.MaxPullTime);
-        while (!time.IsDeleted && actors.Exists(actor => GetDistance(actor.Transform) > Settings.DistanceToPullAllCharacters))
+        while (!time.IsDeleted && !HaveAllArrived(actors))
         {
             Pull(actors, ref pullSpeed);
             yield return null;
@@ -45,6 +45,17 @@ public sealed class BetweenRoundPullMushroom(MushroomActivity activity) : Physic
         base.PostInstantiate();
         _particleSystem = SceneObject.GetBelow<ParticleSystem>(inactiveToo: true)[0];
         Disappear();
+    }
+
+    private bool HaveAllArrived(List<Actor> actors)
+    {
+        foreach (var actor in actors)
+        {
+            if (GetDistance(actor.Transform) > Settings.DistanceToPullAllCharacters)
+                return false;
+        }
+
+        return true;
     }
 
     /// <param name="pullSpeed">The inertia of the actors, which decreases. Despite its name, a higher value makes them slower.</param>
