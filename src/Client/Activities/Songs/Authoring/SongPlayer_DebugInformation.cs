@@ -20,7 +20,9 @@ public sealed class SongPlayer_DebugInformation : SongPlayer
     private const string True = "true";
 
     private RunTimeSongData _runtimeSongData;
-    private SongDebugData _songDebugData = null!;
+
+    /// <summary>The time in the music from which the play button is pressed automatically; null if the options do not ask for that.</summary>
+    private float? _autoSelectMs;
 
     public SongPlayer_DebugInformation(
         SelectionUI selectionUIMaster,
@@ -34,7 +36,6 @@ public sealed class SongPlayer_DebugInformation : SongPlayer
     {
         scope.NewService().Tick += Update;
         Info = new SongInfo(variantData.Song.ToString(), ChunkName: null, variantData.NumVerses, variantData.LearningLevel);
-        UpdateFMODParameterData();
     }
 
     public static new SongPlayer_DebugInformation? Instance => SongPlayer.Instance as SongPlayer_DebugInformation;
@@ -51,9 +52,22 @@ public sealed class SongPlayer_DebugInformation : SongPlayer
 
     protected override IEnumerator LoadAllContent()
     {
-        _songDebugData = new SongDebugData();
-        _songDebugData.Load();
+        var options = new SongDebugData();
+        options.Load();
+        _autoSelectMs = FindAutoSelectTime(options.DebugData);
         yield return base.LoadAllContent();
+    }
+
+    private static float? FindAutoSelectTime(Dictionary<string, string> options)
+    {
+        if (!IsOn(EnableDebugOptionsKey) || !IsOn(AutoSelectOptionKey) || !options.TryGetValue(AutoSelectAtTimeKey, out var text))
+            return null;
+        if (float.TryParse(text, CultureInfo.InvariantCulture, out var milliseconds))
+            return milliseconds;
+        Log.Error("Couldn't Parse: " + text);
+        return null;
+
+        bool IsOn(string option) => True.Equals(options.GetValueOrDefault(option), StringComparison.OrdinalIgnoreCase);
     }
 
     private void Update()
@@ -67,20 +81,9 @@ public sealed class SongPlayer_DebugInformation : SongPlayer
         foreach (var (kid, message) in SongSceneManager?.KidAnimationDebugMessages ?? [])
             _runtimeSongData.KidAnimationDebugMessages[kid] = message;
         UpdateFMODParameterData();
-        SelectAutomatically();
-    }
-
-    private void SelectAutomatically()
-    {
-        if (!IsOn(EnableDebugOptionsKey) || !IsOn(AutoSelectOptionKey) || !_songDebugData.DebugData.TryGetValue(AutoSelectAtTimeKey, out var text))
-            return;
-        if (!float.TryParse(text, CultureInfo.InvariantCulture, out var milliseconds))
-            Log.Error("Couldn't Parse: " + text);
-        else if (SongEvent.TimelinePositionInMilliSeconds >= milliseconds)
+        if (SongEvent.TimelinePositionInMilliSeconds >= _autoSelectMs)
             SelectionUI.ForceSelect();
     }
-
-    private bool IsOn(string option) => True.Equals(_songDebugData.DebugData.GetValueOrDefault(option), StringComparison.OrdinalIgnoreCase);
 
     /// <summary>The description of the song that is being played.</summary>
     public readonly record struct SongInfo(string SongName, string? ChunkName, int NumVerses, int LearningLevel);

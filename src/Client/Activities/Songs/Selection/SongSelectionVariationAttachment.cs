@@ -14,7 +14,7 @@ public sealed class SongSelectionVariationAttachment(Scope scope) : Physical(sco
 
     public override bool CanvasObject => true;
 
-    /// <summary>Hides the attachment until its first step has placed it.</summary>
+    /// <summary>Follows an object from now on. The attachment stays hidden until it has been placed.</summary>
     public void SetObjectToFollow(SceneObject sceneObject)
     {
         _sceneObjectToFollow = sceneObject;

@@ -39,7 +39,7 @@ public sealed partial class SongActivitySceneManager
 
     public Transient Loading { get; }
 
-    /// <summary>The start of the interaction condition clip in milliseconds. It is 0 unless the timeline was already playing when it was read.</summary>
+    /// <summary>The start of the interaction condition clip in milliseconds, as last read. Not used at present.</summary>
     public int InteractionClipTime { get; private set; }
 
     public Scope Scope { get; }
@@ -128,6 +128,7 @@ public sealed partial class SongActivitySceneManager
         }
     }
 
+    /// <summary>Not used at present.</summary>
     public SceneObject? GetKidsGO()
     {
         Assert.NotNull(_root, NoRootMessage);
@@ -153,6 +154,7 @@ public sealed partial class SongActivitySceneManager
         }
     }
 
+    /// <summary>Reads <see cref="InteractionClipTime"/> from the timeline, which must be playing. Not used at present.</summary>
     public void CacheInteractionClipTime() =>
         InteractionClipTime = _director.Timeline?.Tracks.OfType<SongFlowControlTrack>().FirstOrDefault()?.InteractionConditionTime ?? 0;
 
@@ -175,12 +177,6 @@ public sealed partial class SongActivitySceneManager
     {
         yield return SongVocabItemMappings.LoadEngineAsync(Scope, Song);
         yield return SetUpHierarchy(loadAsync: true, songDirector: null);
-        if (_root == null)
-            yield break;
-        CacheInteractionClipTime();
-        SetAllDynamicItemsActive(false);
-        SetDynamicItemsActive(0);
-        SetDynamicPerVerseOutfits(0);
     }
 
     private void Bind(TimelineTrack? track, SceneObject target) =>

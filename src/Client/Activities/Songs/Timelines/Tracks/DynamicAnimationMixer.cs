@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using GameEngine;
 using Tech.General;
@@ -15,9 +14,6 @@ public sealed class DynamicAnimationMixer : TimelineBehaviour
     private Animator? _boundAnimator;
     private Animator? _associatedAnimator;
 
-    /// <summary>Raised when the timeline's graph ends.</summary>
-    public event Action? Ended;
-
     public void Initialise(List<TimelineClip> clips)
     {
         SongsLogger.Log("Mixer Initialise");
@@ -28,20 +24,8 @@ public sealed class DynamicAnimationMixer : TimelineBehaviour
     {
         _deltaTime = SongPlayer.IsPaused ? 0 : info.Seconds;
         _boundAnimator ??= playerData as Animator ?? (playerData as SceneObject)?.Get<Animator>();
-        if (_boundAnimator == null)
-            return;
-
-        var parent = _boundAnimator.Transform.Parent;
-        _associatedAnimator ??= parent?.Get<Animator>();
-        if (_associatedAnimator == null)
-        {
-            SongsLogger.Log(
-                $"Dynamic Track does not have a parent animator! Dynamic Animator = {_boundAnimator.Name}, Parent = {parent?.Name}",
-                level: SongsLogger.LoggingLevel.Error);
-        }
-
-        if (!_isInitialised)
-            CreateClipData(playable, _boundAnimator);
+        if (_boundAnimator != null && !_isInitialised)
+            SetUp(playable, _boundAnimator);
     }
 
     public override void Removed(Playable playable)
@@ -49,7 +33,6 @@ public sealed class DynamicAnimationMixer : TimelineBehaviour
         foreach (var data in _clipData)
             data.Dispose();
         _clipData.Clear();
-        Ended?.Invoke();
     }
 
     public void UpdateMixer()
@@ -82,9 +65,18 @@ public sealed class DynamicAnimationMixer : TimelineBehaviour
         return latest == null ? default : (latest.CurrentlyPlayingClip, (float)(SongPlayer.CurrentSongTime - latest.StartTime));
     }
 
-    private void CreateClipData(Playable playable, Animator animator)
+    private void SetUp(Playable playable, Animator animator)
     {
         _isInitialised = true;
+        var parent = animator.Transform.Parent;
+        _associatedAnimator = parent?.Get<Animator>();
+        if (_associatedAnimator == null)
+        {
+            SongsLogger.Log(
+                $"Dynamic Track does not have a parent animator! Dynamic Animator = {animator.Name}, Parent = {parent?.Name}",
+                level: SongsLogger.LoggingLevel.Error);
+        }
+
         SongsLogger.Log("Playables Count = " + playable.InputCount);
         SongsLogger.Log("Timeline Clip Count = " + _clips.Count);
         Assert.True(playable.InputCount == _clips.Count, "Timeline Clip Count does not match Playable Clip Count");

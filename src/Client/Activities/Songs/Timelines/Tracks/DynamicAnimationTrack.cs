@@ -6,29 +6,23 @@ namespace Client.Activities.Songs.Timelines.Tracks;
 /// <summary>Plays on a kid's avatar the animation clips that belong to the item of the current verse.</summary>
 public sealed class DynamicAnimationTrack : TimelineTrack
 {
-    private DynamicAnimationMixer? _mixer;
+    private Playable? _latestMixer;
 
     public override Type ClipType => typeof(DynamicAnimationClip);
 
+    /// <summary>The mixer of the current run; null while the timeline is not playing.</summary>
+    private DynamicAnimationMixer? Mixer => _latestMixer is { IsValid: true } ? (DynamicAnimationMixer)_latestMixer.Behaviour : null;
+
     public override Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount)
     {
-        var playable = Playable.Create<DynamicAnimationMixer>(graph, inputCount);
-        var mixer = (DynamicAnimationMixer)playable.Behaviour;
-        mixer.Initialise([.. Clips]);
-        _mixer = mixer;
-
-        // The track outlives the run, and the next run may have started already.
-        mixer.Ended += () =>
-        {
-            if (_mixer == mixer)
-                _mixer = null;
-        };
-        return playable;
+        _latestMixer = Playable.Create<DynamicAnimationMixer>(graph, inputCount);
+        Mixer!.Initialise([.. Clips]);
+        return _latestMixer;
     }
 
     /// <summary>The clip that is playing, if any, with the seconds since its start.</summary>
-    public (AnimationClip? Clip, float Time) GetCurrentlyPlayingAnimationClip() => _mixer?.GetCurrentlyPlayingAnimationClip() ?? default;
+    public (AnimationClip? Clip, float Time) GetCurrentlyPlayingAnimationClip() => Mixer?.GetCurrentlyPlayingAnimationClip() ?? default;
 
     /// <summary>Advances the clips. The song player calls it after the animators have run.</summary>
-    public void UpdateTrack() => _mixer?.UpdateMixer();
+    public void UpdateTrack() => Mixer?.UpdateMixer();
 }

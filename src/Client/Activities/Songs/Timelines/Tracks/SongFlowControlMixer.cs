@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using GameEngine;
 using Tech.General;
@@ -13,9 +12,6 @@ public sealed class SongFlowControlMixer : TimelineBehaviour
     private readonly List<(string ClipName, SongFlowControlData Data)> _conditions = [];
     private readonly List<TimelineClip> _clips = [];
     private readonly List<(double TargetTime, double TransitionTime)> _pendingTransitions = [];
-
-    /// <summary>Raised when the timeline's graph ends.</summary>
-    public event Action? Ended;
 
     /// <summary>The start of the interaction condition clip in whole milliseconds.</summary>
     public int InteractionConditionTime { get; private set; }
@@ -55,11 +51,7 @@ public sealed class SongFlowControlMixer : TimelineBehaviour
         }
     }
 
-    public override void Removed(Playable playable)
-    {
-        SongPlayer.OnNewTimeSet -= DropPendingTransitions;
-        Ended?.Invoke();
-    }
+    public override void Removed(Playable playable) => SongPlayer.OnNewTimeSet -= DropPendingTransitions;
 
     // A jump that was decided elsewhere in the song must not fire at the new time.
     private void DropPendingTransitions(double newTime) => _pendingTransitions.Clear();
