@@ -77,22 +77,10 @@ public sealed class RestartApplication
         screen.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.Restarting);
         screen.BottomText = "";
         ScreenManager.BringToFront(screen);
-        PlayLessonsSection.ActivityPlayerInstance?.Delete();
-        if (ActivityManager.Instance?.Current is { } activity)
-        {
-            activity.Quit();
-            while (GameManager.PlayerIsInActivity())
-                yield return null;
-        }
+        yield return EndActivity();
 
-        Transition? transition = null;
-        if (IsSigningOut())
-        {
-            transition = TransitionHelper.CreateTransition(GlobalScope.Instance!, TransitionType.Fade);
-            if (transition != null)
-                yield return transition.Start();
-        }
-
+        var transition = IsSigningOut() ? TransitionHelper.CreateTransition(GlobalScope.Instance!, TransitionType.Fade) : null;
+        yield return transition?.Start();
         AreaManager.Instance?.Current?.Hide();
         DeleteScopes(screen);
         if (ScreenManager.GetScreenImplementing(typeof(IApplicationRuntime)) is IApplicationRuntime runtime)
@@ -102,17 +90,28 @@ public sealed class RestartApplication
         // Signing out can take seconds, during which the screen must say what happens.
         transition?.Finish(back: false);
         if (IsSigningOut())
-        {
-            screen.TopText = Strings.LoadingScreen.LoggingOut;
-            yield return Pellora.BaseService!.SignOut();
-            MonkeyInstructions.Reset();
-            // The same loading screen stays during the next sign-in.
-            screen.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingThingsReady);
-        }
+            yield return SignOut(screen);
 
         _isClearing = false;
         yield return new EnterApplicationSequence().Perform(loadLocalisations: false);
         BaseGame.FailUnlessRunning();
+    }
+
+    private static IEnumerator EndActivity()
+    {
+        PlayLessonsSection.ActivityPlayerInstance?.Delete();
+        ActivityManager.Instance?.Current?.Quit();
+        while (GameManager.PlayerIsInActivity())
+            yield return null;
+    }
+
+    private static IEnumerator SignOut(LoadingScreen screen)
+    {
+        screen.TopText = Strings.LoadingScreen.LoggingOut;
+        yield return Pellora.BaseService!.SignOut();
+        MonkeyInstructions.Reset();
+        // The same loading screen stays during the next sign-in.
+        screen.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingThingsReady);
     }
 
     private static bool IsSigningOut() => _logout && Pellora.Initialized && !Pellora.BaseService!.IsOffline;

@@ -10,6 +10,7 @@ public interface IBuildConfiguration
     /// <summary>Whether error reports are also sent to the developers' chat.</summary>
     bool UseSlackBugReporter { get; }
 
+    /// <summary>Whether the classroom offers all courses, whatever the account has. False in both kinds of build at present.</summary>
     bool CanDoShowAllCoursesCheat { get; }
 
     bool AllowCheats { get; }

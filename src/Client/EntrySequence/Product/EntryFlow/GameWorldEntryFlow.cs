@@ -43,26 +43,27 @@ public sealed class GameWorldEntryFlow : IProductEntryFlow
     {
         GameManager.ResetTimer();
         ScreenManager.Underlay(_gameWorldRuntime);
-        GenericScreen<WelcomeScreen>? welcome = CreateWelcomeScreen();
-        yield return welcome.Loading;
-        Application.CompactMemory();
-        ScreenManager.Overlay(welcome);
-        while (welcome.Physical.NextPremiumFlow == PremiumWorldFlow.None)
-            yield return null;
-        switch (welcome.Physical.NextPremiumFlow)
-        {
-            case PremiumWorldFlow.Logout:
-                Result = EntryFlowResult.Restart | EntryFlowResult.Logout;
-                yield break;
-            case PremiumWorldFlow.Restart:
-                Result |= EntryFlowResult.Restart;
-                yield break;
-        }
+        yield return Welcome();
+        if (Result.HasFlag(EntryFlowResult.Restart))
+            yield break;
 
-        ScreenManager.Back(welcome);
-        // This routine lasts until the child is in its bedroom, and would keep the pictures of the screen in memory.
-        welcome = null;
         ParentDashboardModel.Instance.ExitDashboard();
+        yield return PlayIntro();
+        GameManager.StartGameMode(GameMode.FreePlay);
+        Pellora.BaseService!.Analytics.StartTimePoll(_gameWorldRuntime, "PlaytimeSeconds");
+    }
+
+    private static GenericScreen<WelcomeScreen> CreateWelcomeScreen()
+    {
+        var screen = new GenericScreen<WelcomeScreen>(isCommonUIScreen: false, shouldShowLoadingIcon: false, doManagerCheck: false);
+        // The welcome screen counts as part of the parents' area.
+        screen.GainingFocus += static _ => ParentDashboardModel.Instance.SetInDashboard();
+        screen.LosingFocus += static _ => ParentDashboardModel.Instance.ExitDashboard();
+        return screen;
+    }
+
+    private static IEnumerator PlayIntro()
+    {
         var loading = ScreenManager.GetScreen<LoadingScreen>();
         if (loading != null)
         {
@@ -79,18 +80,28 @@ public sealed class GameWorldEntryFlow : IProductEntryFlow
             ScreenManager.Back(loading);
         ScreenManager.Overlay(intro);
         yield return intro.Run();
-
-        GameManager.StartGameMode(GameMode.FreePlay);
-        Pellora.BaseService!.Analytics.StartTimePoll(_gameWorldRuntime, "PlaytimeSeconds");
-        GameManager.ResetTimer();
     }
 
-    private static GenericScreen<WelcomeScreen> CreateWelcomeScreen()
+    /// <summary>Shows the welcome screen until the user goes on, or chooses there to restart or to sign out.</summary>
+    private IEnumerator Welcome()
     {
-        var screen = new GenericScreen<WelcomeScreen>(isCommonUIScreen: false, shouldShowLoadingIcon: false, doManagerCheck: false);
-        // The welcome screen counts as part of the parents' area.
-        screen.GainingFocus += static _ => ParentDashboardModel.Instance.SetInDashboard();
-        screen.LosingFocus += static _ => ParentDashboardModel.Instance.ExitDashboard();
-        return screen;
+        var welcome = CreateWelcomeScreen();
+        yield return welcome.Loading;
+        Application.CompactMemory();
+        ScreenManager.Overlay(welcome);
+        while (welcome.Physical.NextPremiumFlow == PremiumWorldFlow.None)
+            yield return null;
+        switch (welcome.Physical.NextPremiumFlow)
+        {
+            case PremiumWorldFlow.Logout:
+                Result = EntryFlowResult.Restart | EntryFlowResult.Logout;
+                break;
+            case PremiumWorldFlow.Restart:
+                Result = EntryFlowResult.Restart;
+                break;
+            default:
+                ScreenManager.Back(welcome);
+                break;
+        }
     }
 }
