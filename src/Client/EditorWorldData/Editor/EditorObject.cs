@@ -19,7 +19,6 @@ public class EditorObject : ScriptComponent
     private const string MonsterTemplate = @"Activities\SpellFighting\Physicals\Monsters\Gremlin";
     private const string PortalTemplate = @"Activities\SpellFighting\Physicals\Portal";
     private const float MarkerSize = 0.25f;
-    private const float InteractionPointRadius = 0.3f;
 
     /// <summary>A GUID as text. It names the object's file, and references to the object store it.</summary>
     public string ID = "";
@@ -135,21 +134,11 @@ public class EditorObject : ScriptComponent
     {
     }
 
-    /// <summary>Draws the object's shapes for one frame with <see cref="DebugDraw"/>.</summary>
-    public virtual void DrawShapes()
+    /// <summary>Draws the object's shapes for one frame with <see cref="DebugDraw"/>. Top-level objects have none.</summary>
+    public void DrawShapes()
     {
-        var kind = GetType();
-        if (kind == typeof(EditorObjectCamera) || kind == typeof(EditorObjectNpcHotspot) || Transform.Parent == WorldDataBehaviour.Transform)
-            return;
-        if (this is EditorObjectActionPoint actionPoint)
-            DebugDraw.DrawSphere(Position, actionPoint.Radius, Colours.Green, isWireframe: true);
-        if (PreviewType is EditorObjectPreviewType.None or EditorObjectPreviewType.Custom)
-            return;
-        if (this is EditorObjectTriggerDoorWay doorway)
-            DebugDraw.DrawSphere(doorway.InteractionPoint, InteractionPointRadius, Colours.Blue, isWireframe: true);
-        DrawPreviewShape();
-        if (kind == typeof(EditorObject))
-            DebugDraw.DrawLine(Transform.Position, Transform.Position + Transform.Forward * LocalScale.Z, Color.White, showInGameView: true);
+        if (Transform.Parent != WorldDataBehaviour.Transform)
+            DrawOwnShapes();
     }
 
     /// <summary>Whether a property with this <see cref="SerializeCondition"/> belongs in the generated code.</summary>
@@ -168,10 +157,13 @@ public class EditorObject : ScriptComponent
 
     protected override void Wake() => ID = Guid.NewGuid().ToString();
 
-    private void LoadPreview(string? resourcePath) => SetPreviewPrefab(LoadTemplate(resourcePath));
-
-    private void DrawPreviewShape()
+    /// <summary>Draws the shape of the preview type, and the direction of a plain marker.</summary>
+    protected virtual void DrawOwnShapes()
     {
+        if (PreviewType is EditorObjectPreviewType.None or EditorObjectPreviewType.Custom)
+            return;
+        if (GetType() == typeof(EditorObject))
+            DebugDraw.DrawLine(Transform.Position, Transform.Position + Transform.Forward * LocalScale.Z, Color.White, showInGameView: true);
         var size = Vector3.Abs(LocalScale);
         var largestSide = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
         switch (PreviewType)
@@ -190,4 +182,6 @@ public class EditorObject : ScriptComponent
                 break;
         }
     }
+
+    private void LoadPreview(string? resourcePath) => SetPreviewPrefab(LoadTemplate(resourcePath));
 }

@@ -1,4 +1,6 @@
 using System;
+using Tech.Engine.DebugDrawing;
+using Tech.General;
 
 namespace Client.EditorWorldData;
 
@@ -8,4 +10,10 @@ public sealed class EditorObjectActionPoint : EditorObject
     public float Radius { get; set; } = 1;
 
     public override Type GetRuntimeType() => typeof(RuntimeObjectActionPoint);
+
+    protected override void DrawOwnShapes()
+    {
+        base.DrawOwnShapes();
+        DebugDraw.DrawSphere(Position, Radius, Colours.Green, isWireframe: true);
+    }
 }

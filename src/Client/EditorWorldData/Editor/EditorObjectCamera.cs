@@ -76,6 +76,11 @@ public sealed class EditorObjectCamera : EditorObject
         CameraNodes.Insert(insertAtIndex == -1 ? CameraNodes.Count : insertAtIndex, node);
     }
 
+    /// <summary>Draws nothing.</summary>
+    protected override void DrawOwnShapes()
+    {
+    }
+
     protected override void Wake()
     {
         base.Wake();

@@ -17,4 +17,9 @@ public sealed class EditorObjectNpcHotspot : EditorObject
     public bool IsDefaultHotspot { get; set; }
 
     public override Type GetRuntimeType() => typeof(RuntimeObjectNpcHotspot);
+
+    /// <summary>Draws nothing.</summary>
+    protected override void DrawOwnShapes()
+    {
+    }
 }

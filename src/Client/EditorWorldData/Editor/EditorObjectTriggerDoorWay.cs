@@ -3,12 +3,16 @@ using System.Numerics;
 using Client.Areas;
 using Client.Areas.Transitions;
 using GameEngine;
+using Tech.Engine.DebugDrawing;
+using Tech.General;
 
 namespace Client.EditorWorldData;
 
 /// <summary>Places a doorway to another area.</summary>
 public sealed class EditorObjectTriggerDoorWay : EditorObjectTrigger
 {
+    private const float InteractionPointRadius = 0.3f;
+
     public AreaNames TargetArea { get; set; }
 
     public Color FadeColor { get; set; } = Color.Black;
@@ -29,4 +33,10 @@ public sealed class EditorObjectTriggerDoorWay : EditorObjectTrigger
     public EditorObject? DoorTransform { get; set; }
 
     public override Type GetRuntimeType() => typeof(RuntimeObjectTriggerDoorWay);
+
+    protected override void DrawOwnShapes()
+    {
+        base.DrawOwnShapes();
+        DebugDraw.DrawSphere(InteractionPoint, InteractionPointRadius, Colours.Blue, isWireframe: true);
+    }
 }

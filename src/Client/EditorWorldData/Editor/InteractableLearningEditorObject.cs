@@ -17,7 +17,7 @@ public sealed class InteractableLearningEditorObject : EditorObject
     public override void PostLoad()
     {
         base.PostLoad();
-        if (string.IsNullOrEmpty(CustomPreviewPrefabName) && Words.Count > 0)
+        if (Words.Count > 0)
             CustomPreviewPrefabName = TemplateFolder + Words[0];
     }
 }

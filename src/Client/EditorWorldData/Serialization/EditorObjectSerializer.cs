@@ -13,7 +13,7 @@ namespace Client.EditorWorldData;
 /// References are resolved while a file is read. To load an area, create the objects of all its files, then read them
 /// all, then attach each to its parent.
 /// </remarks>
-public abstract class EditorObjectSerializer
+public static class EditorObjectSerializer
 {
     public const string FileExtension = ".txt";
 
