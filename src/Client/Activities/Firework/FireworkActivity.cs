@@ -33,7 +33,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
     private readonly List<ActivityLauncherPhysical> _hiddenLaunchers = [];
     private SceneObject? _customObjectGroup;
 
-    /// <summary>The phases of the show, for which the tutorials wait.</summary>
+    /// <summary>The phases of the show, for which the tutorials wait. RoundEnded is never set.</summary>
     public enum ActivityState
     {
         NotStarted,
@@ -50,6 +50,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         Finished,
     }
 
+    /// <summary>Raised after each round. Not used at present.</summary>
     public event Action? RoundEnded;
 
     public FireworkGame Game { get; private set; } = null!;
@@ -82,6 +83,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
     {
         if (Completed)
         {
+            // The child walks back next. The end of the activity camera, which also shows the scenery again, would come too late for that.
             Game.Bat.Delete();
             SetCustomObjectGroupActive(true);
         }

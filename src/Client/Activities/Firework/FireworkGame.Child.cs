@@ -12,10 +12,11 @@ namespace Client.Activities.Firework;
 // Moves the avatar onto the stage and from rocket to rocket.
 public sealed partial class FireworkGame
 {
-    private const float IgniteCrossfade = 0.1f;
+    private const float IgniteCrossfadeSeconds = 0.1f;
     private const float TurnSeconds = 0.5f;
     private const float DashSeconds = 0.35f;
     private const int LingerMs = 2000;
+    private const float WalkBackSeconds = 1;
     private const float StrollBackSeconds = 3;
 
     private static readonly Vector3 BesideRocket = new(0.35f, 0, 0);
@@ -69,7 +70,7 @@ public sealed partial class FireworkGame
         {
             if (afterOtherRockets)
                 yield return RocketManager.OneAfterAnotherMs;
-            Player.PlayAnimation(Moves.FireworkIgnite, IgniteCrossfade);
+            Player.PlayAnimation(Moves.FireworkIgnite, IgniteCrossfadeSeconds);
             _dash = Player.MoveTo(rocket.Position + BesideRocket, DashSeconds);
             yield return _dash;
         }

@@ -219,7 +219,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         });
         yield return RocketManager.LaunchRockets(SentenceData, WordBlock3DManager, OnExploded);
         SpeechBubble.SetActive(false);
-        Player.StartBacktracking(1);
+        Player.StartBacktracking(WalkBackSeconds);
     }
 
     public IEnumerator ResetRound()

@@ -11,6 +11,7 @@ namespace Client.Activities.Firework;
 /// <summary>Moves the child's avatar between its place and the rockets.</summary>
 public sealed class FireworkPlayer(Scope scope, Player avatar)
 {
+    /// <summary>The cross-fade of the animations, in seconds.</summary>
     public const float CrossfadeDuration = 0.2f;
 
     private Timer? _move;

@@ -57,7 +57,10 @@ public sealed class FireworkWowMoment(FireworkActivity activity) : ActivityWowMo
     {
         var rocket = RocketManager.PlaceBelowSentence(activity);
         var target = Spots.Sentence.Position + Scatter * new Vector3(Rand.NextFloat(-1, 1), Rand.NextFloat(-1, 1), Rand.NextFloat(-1, 1));
-        rocket.Launch(0, "", target, null, () => activity.Game.Hud.RocketCount--, waitUntilEnds: true, RocketMoves.FireworkRocketLaunchInitial);
+        // A rocket without a word is a success if the correct word is empty, too.
+        rocket.Launch(
+            index: 0, correctWord: "", target, onExploded: null,
+            () => activity.Game.Hud.RocketCount--, waitUntilEnds: true, RocketMoves.FireworkRocketLaunchInitial);
         return rocket;
     }
 }

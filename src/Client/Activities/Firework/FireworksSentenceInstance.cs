@@ -137,8 +137,8 @@ public sealed class FireworksSentenceInstance
 
     private static string Cased(string word, int index)
     {
-        if (index == 0 && word.Length > 0)
-            return char.ToUpperInvariant(word[0]) + word[1..];
+        if (index == 0)
+            return word.UppercaseFirst();
         return HasFixedCapital(word) ? word : word.ToLowerInvariant();
     }
 

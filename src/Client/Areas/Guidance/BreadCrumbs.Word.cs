@@ -80,7 +80,7 @@ public sealed partial class BreadCrumbs
         _phonemeAudioClips = sounds.ConvertAll(static sound => sound.Available ? sound.Value.AudioClip : null);
     }
 
-    /// <summary>Sets the next letter to place to the one that continues the letters on the trail.</summary>
+    /// <summary>Continues the word after the letters that are on the trail.</summary>
     public void RecalculateNextLetterInMessage()
     {
         if (Message is not { } message)

@@ -105,7 +105,7 @@ public sealed partial class BreadCrumbs : Service
 
     public Vector3 CalculateDestination() => _goal.CalculateDestination();
 
-    /// <summary>Finds what the player has to tap at the end of the trail, or would have to if this area had one. Null if it is not here.</summary>
+    /// <summary>Finds the NPC, launcher or door at the destination, also in areas without a trail. Null if this area has none.</summary>
     public Interactable? FindGoal() => _goal.Find();
 
     /// <summary>Finds the crumb that a ray meets first within a range, or null.</summary>

@@ -15,8 +15,8 @@ public sealed class TrailGoal(Player player)
 {
     public const int RecentTargetedPositionTrackingLength = 7;
 
-    private const float TalkingDistance = 0.5f;
-    private const float NavMeshSearchRadius = 10;
+    private const float TalkingMetres = 0.5f;
+    private const float NavMeshSearchMetres = 10;
 
     // Kept across trails, so that a new trail does not lead to the launchers of the last one.
     private static readonly List<Vector3> RecentTargetedPositions = [];
@@ -72,7 +72,7 @@ public sealed class TrailGoal(Player player)
     {
         var launcher = _targetedActivityLauncherActive ? RecentTargetedPositions[^1] : Vector3.Zero;
         var goal = _questNpcConfiguration != null ? GetNpcDestination(_questNpcConfiguration) : launcher;
-        return Navigation.NearestPoint(goal, NavMeshSearchRadius, player.Controller.Agent.AreaMask, out var ground) ? ground : goal;
+        return Navigation.NearestPoint(goal, NavMeshSearchMetres, player.Controller.Agent.AreaMask, out var ground) ? ground : goal;
     }
 
     /// <summary>Finds the NPC or launcher itself, or the door that leads to it.</summary>
@@ -105,7 +105,7 @@ public sealed class TrailGoal(Player player)
         if (player.CurrentArea != hotspot.Area)
             return FindDoorTo(hotspot.Area)?.InteractionPoint ?? player.Position;
         return npc.ActorName != ActorNames.Otter && WalkingNpc is { } walker
-            ? Actor.MakeSurroundingPosition(walker.Position, player.Position, TalkingDistance)
+            ? Actor.MakeSurroundingPosition(walker.Position, player.Position, TalkingMetres)
             : hotspot.PlayerPosition!.Position;
     }
 }

@@ -28,11 +28,12 @@ public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> let
     /// <summary>Sets the next letter to the one that comes before the letters on the trail.</summary>
     public void ContinueAfter(int lettersOnTrail) => NextPhonicIndex = letters.Count - 1 - lettersOnTrail % letters.Count;
 
-    /// <summary>Places as many complete words as there is room for at the player's end of the trail, each of which begins with its picture.</summary>
+    /// <summary>Places as many complete words as there is room for at the player's end of the trail.</summary>
     /// <param name="crumbs">From the destination to the player.</param>
     public void Lay(ReadOnlySpan<BreadCrumbs.Crumb> crumbs)
     {
         var messageLength = (letters.Count + 1) * LetterFrequency;
+        // From the destination, a word begins with its picture and ends with its first letter.
         var isPictureNext = true;
         for (var i = crumbs.Length % messageLength; i < crumbs.Length; i += LetterFrequency)
         {

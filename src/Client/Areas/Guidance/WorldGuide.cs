@@ -109,7 +109,7 @@ public sealed class WorldGuide
     private bool IsHiddenByPlayer(Vector3 position) =>
         Vector2.Distance(GameCanvas.WorldToCanvas(position), GameCanvas.WorldToCanvas(_player.Position + PlayerCentre)) <= PlayerCanvasRadius;
 
-    /// <summary>Finds the nearest place to the right of a hidden one that can be seen, because the hand would point at the player's own face.</summary>
+    /// <summary>Moves a place that the player hides to the right until it is visible. At the place itself, the hand would point at the player's face.</summary>
     private Vector3 FindPlaceBesidePlayer(Vector3 hidden)
     {
         var right = GameCamera.GetMainCamera().Transform.Right;

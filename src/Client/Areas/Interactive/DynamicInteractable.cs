@@ -47,7 +47,7 @@ public sealed class DynamicInteractable : Interactable
         Word = word;
         _parent = parent;
         _masterTag = masterTag;
-        _objectToLoad = Enum.Parse<Prefabs>(TemplateName(word));
+        _objectToLoad = Enum.Parse<Prefabs>(word.UppercaseFirst());
     }
 
     /// <summary>Creates another object for the word of a loaded one, and reuses what that one has loaded.</summary>
@@ -66,7 +66,7 @@ public sealed class DynamicInteractable : Interactable
 
     public override float InteractRange => 10;
 
-    public static bool HasTemplate(string? word) => !string.IsNullOrEmpty(word) && Enum.IsDefined(typeof(Prefabs), TemplateName(word));
+    public static bool HasTemplate(string? word) => Enum.IsDefined(typeof(Prefabs), word.UppercaseFirst());
 
     public void Show() => _parent.Active = true;
 
@@ -137,8 +137,6 @@ public sealed class DynamicInteractable : Interactable
             _animator!.SetFloat("Distance", Vector3.Distance(player.Position, Position));
         base.Step();
     }
-
-    private static string TemplateName(string word) => char.ToUpperInvariant(word[0]) + word[1..];
 
     private void ResetOnceMoving(Player player)
     {

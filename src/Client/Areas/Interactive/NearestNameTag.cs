@@ -34,8 +34,9 @@ internal static class NearestNameTag
             _shown = default;
         // The dialogue camera is so near that a name tag would cover the speakers.
         var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue();
-        var distance = candidate.Distance < StandInMetres ? _nearest.Distance : candidate.Distance;
-        tag.SetVisibleByDistanceAndBlockers(distance, isBlocked || thing != _shown.Thing);
+        // A stand-in is farther away than a tag is usually visible, so it is shown as if it were at the place of the nearest object.
+        var canStandIn = candidate.Distance < StandInMetres;
+        tag.SetVisibleByDistanceAndBlockers(canStandIn ? _nearest.Distance : candidate.Distance, isBlocked || thing != _shown.Thing);
     }
 
     private static void KeepNearer(ref Candidate kept, in Candidate candidate)

@@ -10,7 +10,7 @@ namespace Client.InteractiveWorld;
 public sealed class Ride(Actor rider, Transform seat) : Service("Ride")
 {
     private const float HopSeconds = 0.45f;
-    private const float HopHeight = 0.25f;
+    private const float HopMetres = 0.25f;
 
     private readonly Vector3 _ground = rider.Position;
     private Quaternion _standing = rider.Rotation;
@@ -36,7 +36,7 @@ public sealed class Ride(Actor rider, Transform seat) : Service("Ride")
         _progress = Math.Clamp(_progress + _direction * DeltaTimeSeconds / HopSeconds, 0, 1);
         // A parabola that reaches 1 halfway.
         var hop = 4 * _progress * (1 - _progress);
-        rider.Position = Vector3.Lerp(_ground, seat.Position, _progress) + Vector3.UnitY * (HopHeight * hop);
+        rider.Position = Vector3.Lerp(_ground, seat.Position, _progress) + Vector3.UnitY * (HopMetres * hop);
         rider.Rotation = Quaternion.Slerp(_standing, seat.Rotation, _progress);
         _last = rider.Position;
         if (_progress == 0 && _direction < 0)

@@ -44,7 +44,7 @@ public sealed class TransitionFade(Scope scope, Color? fadeColor = null, float d
         rect.FillToParent();
         var image = fader.Add<UiImage>();
         image.Color = _fadeColor;
-        image.FadeAlpha(0, 0, unscaled: true);
+        image.FadeAlpha(0, 0);
         return image;
     }
 

@@ -13,7 +13,10 @@ namespace Client.Areas.Triggers;
 /// <summary>The door of a doorway, which opens automatically when the player or a classmate comes near.</summary>
 public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) : Physical(scope)
 {
+    /// <summary>In seconds.</summary>
     public const float DoorOpenDuration = 0.5f;
+
+    /// <summary>In metres.</summary>
     public const float DistanceToOpen = 1;
 
     /// <summary>The angle by which a door opens for somebody who walks through, in degrees.</summary>

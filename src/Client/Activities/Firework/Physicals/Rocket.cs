@@ -15,7 +15,6 @@ using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
-using Velmont.Curriculum.Data.Objects;
 using Moves = Client.Animations.Activities.Firework.Physicals.FireworkRocketInternals.Animations.FireworkRocketController.FireworkRocketControllerAnimations;
 using Sounds = Client.FMOD.Banks.Firework.sfx.Activities.Firework;
 
@@ -24,6 +23,7 @@ namespace Client.Activities.Firework.Physicals;
 /// <summary>A rocket with a word on its board. It bursts into a firework if the word is right, and fizzles if not.</summary>
 public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysical(scope)
 {
+    /// <summary>The cross-fade of the animations, in seconds.</summary>
     public const float CrossfadeDuration = 0.1f;
 
     private const float BoardMargin = 0.16f;
@@ -63,7 +63,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     /// <summary>Called when a rocket bursts, with its target's index, its word and whether the word is correct.</summary>
     public delegate void Exploded(int index, string word, bool isCorrect);
 
-    /// <summary>The voice-over keys with which a word is spoken that has no recording in the curriculum.</summary>
+    /// <summary>The voice-over keys for words without a recording in the curriculum.</summary>
     public Type VoiceOver { get; } = FireworkActivity.Narrator;
 
     public bool IsLaunched { get; private set; }
@@ -241,7 +241,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     {
         CurriculumAudio = null;
         var text = Text.Replace(".", "", StringComparison.Ordinal);
-        if (CollectionManager.CurriculumObjects.OfType<CurriculumWord>().FirstOrDefault(one => one.Text == text) is not { } word)
+        if (CollectionManager.CurriculumWordCollection.FirstOrDefault(one => one.Text == text) is not { } word)
             yield break;
         var loading = word.LoadAssets<CurriculumWordAssetMapping, WordAssets>(Scope);
         yield return loading;

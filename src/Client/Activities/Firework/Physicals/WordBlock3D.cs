@@ -22,9 +22,9 @@ public sealed class WordBlock3D(Scope scope) : Physical(scope)
 
     public bool IsCloze => Text == FireworksSentenceInstance.ClozeText;
 
-    public float Length => _layout.Typeset.MeshBounds.Size.X * LocalScale.X;
+    public float Length => _layout.Typeset.MeshBounds.Size.X;
 
-    public float Height => _layout.Typeset.RenderedHeight * LocalScale.Y;
+    public float Height => _layout.Typeset.RenderedHeight;
 
     public UiRect RectTransform => SceneObject.Get<UiRect>()!;
 

@@ -16,7 +16,7 @@ public sealed class WordBlock3DManager : Physical
     private const float LineSpacing = 0.7f;
 
     private readonly List<WordBlock3D> _wordBlocks = [];
-    private float _wordHeight;
+    private float _lineDistance;
     private float _containerWidth;
 
     public WordBlock3DManager(Scope scope) : base(scope) => _ = new WordBlock3D(scope);
@@ -75,12 +75,12 @@ public sealed class WordBlock3DManager : Physical
 
     public WordBlock3D WordBlockAt(int index) => _wordBlocks[index];
 
-    /// <summary>Measures the line height on a sample word.</summary>
+    /// <summary>Measures the distance between two lines on a sample word.</summary>
     public void FindWordHeight()
     {
         var sample = NewBlock();
         sample.SetWord("ABCDEFGHIJKLMNOPQRSTUVWXYZ");
-        _wordHeight = sample.Height * LineSpacing;
+        _lineDistance = sample.Height * LineSpacing;
         sample.Delete();
     }
 
@@ -90,7 +90,7 @@ public sealed class WordBlock3DManager : Physical
     {
         var places = BreakIntoLines(_wordBlocks.Select(static block => (block.Text, block.Length)), _containerWidth);
         foreach (var (block, (left, line)) in _wordBlocks.Zip(places))
-            block.MoveTo(new Vector3(left, _wordHeight * ((places[^1].Line + 1) / 2f - line), 0), tween);
+            block.MoveTo(new Vector3(left, _lineDistance * ((places[^1].Line + 1) / 2f - line), 0), tween);
     }
 
     protected override void PostInstantiate()
