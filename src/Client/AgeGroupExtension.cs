@@ -4,7 +4,7 @@ using Velmont.Wrenfold.Shared.Classroom;
 
 namespace Client.Extensions;
 
-/// <summary>Converts age groups into display texts, ranks and ages.</summary>
+/// <summary>Converts age groups into display texts, ranks and ages. Only <see cref="UserFriendlyString"/> is used at present.</summary>
 public static class AgeGroupExtension
 {
     // Sorted by age, which the numbers of the groups do not follow.

@@ -18,8 +18,8 @@ public static class Branding
 {
     private const string StandardName = "Wrenfold";
 
-    /// <summary>How long the start waits for a partner's logos, in milliseconds. Later ones replace the standard logos when they arrive.</summary>
-    private const int PartnerLogosLimit = 5000;
+    /// <summary>The longest time for which the start waits for a partner's logos. Later ones replace the standard logos when they arrive.</summary>
+    private const int PartnerLogosMs = 5000;
 
     private const string FlashcardPage = "/Flashcards/Wrenfold/index.html";
 
@@ -68,7 +68,7 @@ public static class Branding
         }
     }
 
-    /// <summary>The address of the printable flashcards; empty if the deployment has none.</summary>
+    /// <summary>The address of the printable flashcards; empty if the deployment has none. Not used at present.</summary>
     public static string FlashcardPortalUrl
     {
         get
@@ -100,7 +100,7 @@ public static class Branding
         // Otherwise a standard logo that loads slowly would replace the partner's.
         yield return _standardBranding;
         _customBranding = new Coroutine(InitialiseCustomBranding);
-        var limit = new Timer(PartnerLogosLimit);
+        var limit = new Timer(PartnerLogosMs);
         yield return new WaitUntil(() => _customBranding.IsDeleted || limit.IsDeleted);
         limit.Delete();
     }

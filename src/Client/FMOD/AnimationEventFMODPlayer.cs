@@ -10,7 +10,7 @@ using MiscKey = Client.FMOD.Banks.World.sfx.World._Misc_;
 
 namespace Client.FMOD;
 
-/// <summary>Plays the sounds that animation events name.</summary>
+/// <summary>Plays the dog's idle sound when an animation event names it, and ignores other names. No animation has such an event at present.</summary>
 public sealed class AnimationEventFMODPlayer : ScriptComponent
 {
     private const int DelayMs = 1000;
@@ -35,7 +35,6 @@ public sealed class AnimationEventFMODPlayer : ScriptComponent
         var keys = AssemblyUtil.ClassParse(typeof(FMODSoundBanks), FMODEventKeyRootFullName);
         if (keys == null || _scope == null || !EnumUtil.TryParse(keys, parts[0], out _))
             return;
-        // Only the dog's idle animation plays its sound through this component.
         if (parts[0] != nameof(MiscKey.sfx_IW_dog_idle))
             return;
         var fmodEvent = new FMODEvent(

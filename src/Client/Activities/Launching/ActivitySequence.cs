@@ -138,7 +138,7 @@ public sealed partial class ActivitySequence : Screen
     public bool HasStarted { get; private set; }
 
     /// <summary>Whether the activity has started, and is neither being quit nor leaving the screen.</summary>
-    public bool IsRunning => _phase is Phase.Running or Phase.Celebrating && !IsQuiting;
+    public bool IsRunning => (_phase is Phase.Running or Phase.Celebrating) && !IsQuiting;
 
     /// <summary>Whether a restart has been requested, but the new run has not begun yet.</summary>
     public bool IsRestarting { get; private set; }
@@ -149,7 +149,7 @@ public sealed partial class ActivitySequence : Screen
 
     public bool IsMainLoopRunning => MainLoop.IsRunning;
 
-    /// <summary>The owner of everything that lasts for one run.</summary>
+    /// <summary>The owner of everything that lasts for one run. Not used at present.</summary>
     public Scope MainLoopScope => MainLoop;
 
     /// <summary>The position to which the player's avatar returns after the activity.</summary>
@@ -187,7 +187,7 @@ public sealed partial class ActivitySequence : Screen
             throw new InvalidOperationException("Can't start an activity while it's still loading");
         _phase = Phase.Running;
         HasStarted = true;
-        _player = GameWorldRuntime.Player;
+        _player = GameWorldRuntime.PlayerOrNull;
         ActivityManager.FireActivityStarted(this);
         _playerOriginalPosition = _player?.Position ?? default;
         Report(InteractiveWorldObserver.Action.PlayActivity);

@@ -13,21 +13,16 @@ public sealed class LiveStorybookActivity(URLActivityData data, ActivitySequence
     /// <summary>The folder of the book, with a slash at its end.</summary>
     private readonly string _bookPath = (data.ContentUrl ?? "").TrimEnd('/') + "/";
 
-    private LiveStorybookData? _book;
-
     protected override IEnumerator LoadAllContentInternal()
     {
         var loading = LiveStorybookData.Load(this, _bookPath);
         // Quitting waits for the end of loading, and a slow server must not hold the user back.
         while (!loading.IsDeleted && !ActivitySequence.IsQuiting)
             yield return null;
-        if (ActivitySequence.IsQuiting)
+        if (ActivitySequence.IsQuiting || loading.Value is not { } book)
             yield break;
-        _book = loading.Value;
-        if (_book == null)
-            yield break;
-        SetSpreads(_book.Spreads);
-        TitleImage = _book.TitleImage;
+        SetSpreads(book.Spreads);
+        TitleImage = book.TitleImage;
     }
 
     protected override IEnumerator ReadBook()

@@ -36,6 +36,7 @@ public sealed class NumbersAssetLoader
     {
         foreach (var asset in Names.Take(count).Select(name => Asset.LoadAsync<TAsset>(Enum.Parse<TKey>(name), scope)).ToList())
         {
+            // Waiting for an asset that has already loaded would cost a frame.
             if (!asset.IsDeleted)
                 yield return asset;
             add(asset.Value);

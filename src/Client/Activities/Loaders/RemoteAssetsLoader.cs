@@ -20,8 +20,8 @@ public static class RemoteAssetsLoader
     private const int MillisecondsAfterFailure = 1000;
     private const int FirstServerErrorStatus = 500;
 
-    /// <summary>The time without new data in seconds after which a server counts as unavailable.</summary>
-    private const float TimeOut = 60;
+    /// <summary>The time without new data after which a server counts as unavailable.</summary>
+    private const float TimeOutSeconds = 60;
 
     public static Future<Sprite?> LoadSprite(Scope? scope, string url, bool retry) =>
         Load(url, retry, bytes => OwnedBy(scope, OwnedBy(scope, Texture.Decode(bytes, url)).CreateSprite()));
@@ -73,7 +73,7 @@ public static class RemoteAssetsLoader
                 yield break;
             }
 
-            if (retry)
+            if (attemptsLeft > 1)
                 yield return MillisecondsAfterFailure;
         }
 
@@ -82,7 +82,7 @@ public static class RemoteAssetsLoader
 
     private static IEnumerator Send(WebTransfer transfer)
     {
-        transfer.TimeOut = TimeOut;
+        transfer.TimeOut = TimeOutSeconds;
         transfer.Send();
         while (!transfer.IsDone)
             yield return null;

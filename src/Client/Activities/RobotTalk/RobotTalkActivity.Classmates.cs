@@ -69,6 +69,7 @@ public sealed partial class RobotTalkActivity
         allGone.AddRange(runs);
         yield return allGone;
         _tempBotsToBeDeletedOnceOver.ForEach(static bot => bot.Delete());
+        // In the next run, the classmates come onto the stage again.
         if (ActivitySequence.IsRestarting)
             Bots.ForEach(static bot => bot.SetActive(false));
 

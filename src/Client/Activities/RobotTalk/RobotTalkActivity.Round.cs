@@ -90,6 +90,7 @@ public sealed partial class RobotTalkActivity
 
     private RobotDisplay.Reaction JudgeAttempt()
     {
+        // A grown-up's yes counts as just accurate enough.
         if (_didWell)
             return RobotDisplay.GetReaction(HUD.Microphone.RecognitionThreshold);
 

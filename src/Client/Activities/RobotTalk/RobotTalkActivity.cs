@@ -35,7 +35,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
 
     private const int FlowPauseMs = 100;
 
-    /// <summary>The time in which the tutor, whose visit takes over from the activity's camera, has covered the stage.</summary>
+    /// <summary>The time from the end of the activity's camera until the tutor's visit hides the stage.</summary>
     private const int StageCoveredMs = 3000;
 
     private readonly List<RobotLearningItem> _learningItems = [];
@@ -60,6 +60,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         Effect.Initialize<Client.Assets.Activities.RobotTalk.Effects>(this);
     }
 
+    /// <summary>Raised after each round. Not used at present.</summary>
     public event Action? RoundEnded;
 
     public Robot Robot { get; }

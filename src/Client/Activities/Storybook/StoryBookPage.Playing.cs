@@ -17,8 +17,8 @@ public sealed partial class StoryBookPage
 {
     public const int MaxNumVoiceRecAttempts = 3;
 
-    /// <summary>The pause after an answer and at the end of a page, in milliseconds.</summary>
-    private const int EndOfPageWaitTime = 500;
+    /// <summary>The pause after an answer and at the end of a page.</summary>
+    private const int EndOfPageMs = 500;
 
     /// <summary>The distance by which the sentence moves up to make room for the pictures, in world units of the perspective canvas.</summary>
     private const float TextPushUp = 15;
@@ -61,7 +61,7 @@ public sealed partial class StoryBookPage
             yield return PlayClip();
         else
             yield return ReadAndAsk(playing, tutorialHint);
-        yield return EndOfPageWaitTime;
+        yield return EndOfPageMs;
         playing.Delete();
     }
 
@@ -135,7 +135,7 @@ public sealed partial class StoryBookPage
             yield return pressed;
             if (earlierButtons.Contains(pressed.Value) || (answer != null && !pressed.Value.IsCorrectButton))
                 continue;
-            yield return EndOfPageWaitTime;
+            yield return EndOfPageMs;
             yield break;
         }
     }

@@ -69,6 +69,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
 
     public bool IsOnTitlePage => PageNumber == TitlePage;
 
+    /// <summary>Not used at present.</summary>
     public bool ActiveInHierarchy => SceneObject.ActiveInScene;
 
     public UiRect Rect => SceneObject.Get<UiRect>()!;
@@ -113,8 +114,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
         _layout.LeftText.Text = "";
         _layout.RightText.Text = "";
         _buttons = [];
-        if (!IsOnTitlePage)
-            SetToFirstFrame();
+        SetToFirstFrame();
     }
 
     public void ClearButtons()

@@ -44,9 +44,6 @@ public sealed partial class StorybookActivity
 
     private IEnumerator RunStorybook()
     {
-        _displayedPageIndex = StoryBookPage.TitlePage;
-        _pageClicked = false;
-        _currentPage = null;
         _storybookTutorial = _masterPageCurlTutorial.Clone();
         _storybookTutorial.SetCanvasAsParent();
         _storybookTutorial.LocalScale = new Vector3(TutorialScale);
@@ -65,7 +62,7 @@ public sealed partial class StorybookActivity
 
             _displayedPageIndex++;
             _pageClicked = false;
-            // The last of the animations belongs to no page, because the title page has one too.
+            // The count includes the title page's animation.
             if (_displayedPageIndex >= _masterPage.PageCount - 1)
                 yield break;
             yield return CreateNextPage();

@@ -15,7 +15,7 @@ public sealed class StorybookTutorial(Scope scope) : Physical(scope)
     /// <summary>Whether a page is being turned. The activity clears it afterwards.</summary>
     public bool _pageTurned;
 
-    private const float AnimTimeSeconds = 0.2f;
+    private const float DelaySeconds = 0.2f;
 
     private readonly FMODEvent _tutorialSound = new(Sounds.PositiveScoreBling, scope, fadeOutOnStop: true);
     private StorybookTutorialLayout _layout = null!;
@@ -39,7 +39,7 @@ public sealed class StorybookTutorial(Scope scope) : Physical(scope)
         _animTimer?.Delete();
         StopAnimation();
         _currentAnim = kind;
-        _animTimer = NewScheduleOncef(AnimTimeSeconds, PlayAnimation);
+        _animTimer = NewScheduleOncef(DelaySeconds, PlayAnimation);
     }
 
     public void StopTimer()
@@ -49,7 +49,7 @@ public sealed class StorybookTutorial(Scope scope) : Physical(scope)
         StopAnimation();
     }
 
-    /// <summary>Hides the hand, and shows it again after the usual delay.</summary>
+    /// <summary>Hides the hand, and shows it again after the usual delay unless it has been stopped. Not used at present.</summary>
     public void ResetTimer()
     {
         if (_animTimer is { IsDeleted: true })

@@ -13,8 +13,8 @@ namespace Client.Activities.Storybook2;
 /// <summary>A level book that reads itself aloud, and whose lines and speech bubbles can be tapped to hear them again.</summary>
 public partial class Storybook2Activity(ActivityData? data, ActivitySequence sequence) : ActivityMainLoop<Storybook2ActivityData>(data, sequence)
 {
-    private const float TitleAudioDelay = 0.5f;
-    private const float AutoplayDelayWithoutTitleAudio = 0.5f;
+    private const float SecondsBeforeTitleAudio = 0.5f;
+    private const float SecondsBeforeAutoplayWithoutTitleAudio = 0.5f;
     private const float EndingSeconds = 4;
 
     /// <summary>The time after which a tap closes the last page. An eager child is still tapping when it appears.</summary>
@@ -137,10 +137,10 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     protected virtual IEnumerator ReadBook()
     {
         if (TitleAudio != null)
-            NewCoroutine(() => PlayTitleAudio(TitleAudioDelay));
+            NewCoroutine(() => PlayTitleAudio(SecondsBeforeTitleAudio));
         _ui.SetPlayPauseIcon(isPlaying: true);
         var titleSeconds = TitleAudio?.Length + Storybook2ActivitySettings.DelayAutoplayLines;
-        _autoplay.StartAutoPlay(titleSeconds ?? AutoplayDelayWithoutTitleAudio);
+        _autoplay.StartAutoPlay(titleSeconds ?? SecondsBeforeAutoplayWithoutTitleAudio);
         yield return _ui;
     }
 

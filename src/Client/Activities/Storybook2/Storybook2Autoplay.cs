@@ -11,7 +11,8 @@ public sealed class Storybook2Autoplay : Transient
 {
     private const int LeftSide = 0;
     private const int RightSide = 1;
-    private const float DelayAfterOverview = 0.5f;
+    private const float SecondsAfterOverview = 0.5f;
+    private const float SecondsAfterPageTurn = 1;
 
     private readonly Storybook2Activity _activity;
     private readonly Storybook2UI _ui;
@@ -71,7 +72,7 @@ public sealed class Storybook2Autoplay : Transient
 
     public bool ShouldContinueAutoplay() => !_activity.IsDeleted && !_activity.Completed && !_activity.ActivitySequence.IsQuiting;
 
-    public void OnPlayerTurnedThePage() => ContinueAt(0, LeftSide, delay: 1);
+    public void OnPlayerTurnedThePage() => ContinueAt(0, LeftSide, SecondsAfterPageTurn);
 
     public void OnOverviewOpened()
     {
@@ -83,7 +84,7 @@ public sealed class Storybook2Autoplay : Transient
     {
         _isOverviewOpen = false;
         if (IsAutoplaying)
-            StartAutoPlay(DelayAfterOverview);
+            StartAutoPlay(SecondsAfterOverview);
     }
 
     public void OnPlayerClickedOnLine(int lineIndex, int pageSide) => ContinueAt(lineIndex, pageSide, delay: 0);

@@ -38,7 +38,6 @@ public sealed class CreatureBlob(MonsterActivity activity) : PhysicalAnimationEv
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        SceneObjectName += Rand.NextInt();
         Shadow.Create(this, Shadow.Anchor.Feet);
     }
 

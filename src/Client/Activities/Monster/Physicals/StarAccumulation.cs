@@ -56,9 +56,11 @@ public sealed class StarAccumulation(MonsterActivity activity) : Physical(activi
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        Transform.SiblingIndex = Math.Max(Transform.SiblingIndex - 1, 0);
         _stars = new IconRow(new StarAccumulationLayout(SceneObject).StarIcon);
         Deleted += _ => DestroyStars();
+
+        // Stay behind the tutor and his overlay.
+        Transform.SiblingIndex = Math.Max(Transform.SiblingIndex - 1, 0);
     }
 
     private static void HideOver(SceneObject star, Physical physical)
