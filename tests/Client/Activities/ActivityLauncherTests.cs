@@ -67,15 +67,23 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         World.AssertPlayerCanWalk(new Vector3(1.5f, 0, -0.5f));
     }
 
-    /// <summary>A sound bank that kept the last activity would keep all that this activity had loaded.</summary>
-    [Fact]
-    public void RhymeIsReleasedFromMemoryAfterItsEnd()
+    /// <summary>Whatever keeps the last activity, such as a static field, also keeps all that this activity has loaded.</summary>
+    [Theory]
+    [InlineData(AreaNames.World, EngineActivityType.NurseryRhyme)]
+    [InlineData(AreaNames.World, EngineActivityType.Mushroom)]
+    [InlineData(AreaNames.FishingHole, EngineActivityType.Fishing)]
+    [InlineData(AreaNames.Formal_Garden, EngineActivityType.Drawing)]
+    [InlineData(AreaNames.Observatory, EngineActivityType.Firework)]
+    [InlineData(AreaNames.World, EngineActivityType.Battle)]
+    [InlineData(AreaNames.World, EngineActivityType.Songs)]
+    [InlineData(AreaNames.Kitchen, EngineActivityType.Storybook2)]
+    public void ActivityIsReleasedFromMemoryAfterItsEnd(AreaNames area, EngineActivityType type)
     {
-        World.GoTo(AreaNames.World);
-        var rhyme = PlayRhyme();
+        World.GoTo(area);
+        var activity = PlayBriefly(type);
         Wait(5);
         GC.Collect();
-        Assert.False(rhyme.IsAlive);
+        Assert.False(activity.IsAlive);
     }
 
     [Fact]
@@ -260,17 +268,17 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Tap(yes ? "ButtonLayout/TickButton" : "ButtonLayout/CrossButton");
     }
 
-    /// <summary>Starts and quits a rhyme. This is a method of its own, so that none of the test's variables refers to the rhyme any more.</summary>
+    /// <summary>Plays for a moment. This is a method of its own, so that none of the test's variables refers to the activity any more.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private WeakReference PlayRhyme()
+    private WeakReference PlayBriefly(EngineActivityType type)
     {
-        RhymeLauncher.Interact(Child);
+        World.FindLauncher(launcher => launcher.IsInstatiated && launcher.ActivityConfig.Type == type).Interact(Child);
         Answer(yes: true);
         Until(static () => Current is { IsMainLoopRunning: true });
-        Wait(1);
-        var rhyme = new WeakReference(Current!.MainLoop);
+        Wait(10);
+        var activity = new WeakReference(Current!.MainLoop);
         Current.Quit();
         Until(static () => Current == null);
-        return rhyme;
+        return activity;
     }
 }
