@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
@@ -143,6 +144,32 @@ public sealed class WardrobeTests : WardrobeTestBase
         Assert.Equal(hat.Object, Child.Data.Hat);
         Restart();
         Assert.Equal(hat.Object, Child.Data.Hat);
+    }
+
+    [Fact]
+    public void WardrobeShakesThePriceOfAnOutfitThatIsTooExpensive()
+    {
+        OpenWardrobe(coins: 0);
+        Tap("IconGroupHeader/Hats");
+        Wait(1);
+        var locked = Wardrobe.ItemSlots.Find(static slot => slot.ItemState == ItemSlot.ItemSlotState.LockedNotEnoughCoins)!;
+        var price = locked.SceneObject.Require("PriceTag").Transform;
+        Assert.Equal(1, price.LocalScale.X, 0.01f);
+        Tap(locked.SceneObject);
+        Until(() => price.LocalScale.X > 1.1f, seconds: 1);
+        Shot("wardrobe-too-expensive");
+        Until(() => Math.Abs(price.LocalScale.X - 1) < 0.01f, seconds: 1);
+        Assert.Null(Child.Data.Hat);
+    }
+
+    [Fact]
+    public void WardrobeMirrorDoesNotShowCoinsInFrontOfThePlayer()
+    {
+        const float CoinMetres = 1.2f;
+        OpenWardrobe(coins: 0);
+        var camera = GameCamera.VirtualCameraRender;
+        var coin = Child.Position + Child.Direction * CoinMetres;
+        Assert.InRange(Vector3.Dot(coin - camera.Transform.Position, camera.Transform.Forward), 0, camera.NearPlane);
     }
 
     [Fact]

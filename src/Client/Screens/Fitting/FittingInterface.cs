@@ -30,6 +30,9 @@ public sealed partial class FittingInterface : Physical
     /// <summary>The depth in metres of the part of the room that the mirror shows behind the avatar: the whole rug, but not the wardrobe.</summary>
     private const float DepthBehindAvatar = 0.85f;
 
+    /// <summary>The depth in metres that the mirror shows in front of the avatar: the outstretched arms, but no coins that lie in the room.</summary>
+    private const float DepthInFrontOfAvatar = 0.8f;
+
     private readonly bool _everythingUnlocked;
     private readonly ItemSlot _slotTemplate;
     private PhysicalPool<ItemSlot> _itemSlotPool = null!;
@@ -173,7 +176,7 @@ public sealed partial class FittingInterface : Physical
         var target = new ManagedRenderTexture(Scope, (int)pixels.X, (int)pixels.Y, depth: 24).RenderTexture;
         var view = new RuntimeObjectCamera(BedroomAreaData.Global.CustomizerCam);
         var avatarDistance = Vector3.Distance(view.Position, BedroomAreaData.Global.PlayerPos.Position);
-        view.ClippingPlanes = view.ClippingPlanes with { Y = avatarDistance + DepthBehindAvatar };
+        view.ClippingPlanes = new Vector2(avatarDistance - DepthInFrontOfAvatar, avatarDistance + DepthBehindAvatar);
         GameCamera.Cinecamera.SetCamera(view, LerpMode.Snap);
         GameCamera.Instance!.SetOrthographic(true, HalfMirrorHeightMetres);
         // The avatar's shadow is hardly visible here, but rendering the shadow map would take a quarter of each frame.

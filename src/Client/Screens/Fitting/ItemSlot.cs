@@ -11,6 +11,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Engine.Utility;
 using Tech.Flow;
+using Tech.FMOD;
 
 namespace Client.Screens.Fitting;
 
@@ -134,6 +135,7 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         base.PostInstantiate();
         _layout = new ItemSlotLayout(SceneObject);
         Toggle.Changed += isOn => Switched?.Invoke(isOn);
+        SceneObject.Get<EngineComponentListener>()!.PointerDown += _ => RefuseIfLocked();
     }
 
     private static Sprites GetRemoveIconAssetKey(OutfitSlot outfitSlot, object? outfit)
@@ -150,6 +152,15 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
             var key when key.Contains("Glasses") => Sprites.IconRemoveGlasses,
             _ => Sprites.CancelIcon,
         };
+    }
+
+    /// <summary>Makes the price of a locked item jump. Otherwise a child who taps it could think that the tap was lost.</summary>
+    private void RefuseIfLocked()
+    {
+        if (ItemState is not (ItemSlotState.LockedNotEnoughCoins or ItemSlotState.LockedAward))
+            return;
+        _layout.Animator.SetTrigger("Refuse");
+        FMODEvent.PlayOneShot(Scope, FMOD.Banks.UI.sfx.World.DismissButton);
     }
 
     /// <summary>Shows an icon. The icon stays loaded after the wardrobe has closed.</summary>
