@@ -17,6 +17,11 @@ public sealed class WelcomeScreenTests : SignedInParentTestBase
         SignIn(account);
         Shot($"welcome-{account}");
         Assert.Equal(hasLearningJourney, Sees("LearningJourneyButton"));
+        Tap("Village/Girl");
+        Until(static () => Sees("Girl/Heart"), seconds: 1);
+        Wait(0.4f);
+        Shot($"welcome-{account}-heart");
+        Until(static () => !Sees("Girl/Heart"), seconds: 2);
         Tap("EnterGWButton_Unlocked");
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
     }
