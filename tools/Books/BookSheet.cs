@@ -174,7 +174,7 @@ internal static class BookSheet
 
     private static IEnumerable<string> TextOf(BookPage page)
     {
-        var lines = page.Lines.Select(Wording.British);
+        var lines = page.Lines.Select(static line => BookText.Printed(Cultures.British, line));
         if (page.Bubbles.Count > 0)
             lines = lines.Append($"“{string.Join("” “", page.Bubbles.Select(static bubble => bubble.Words))}”");
         return page.Answers.Length > 0 ? lines.Append($"{(page.AnyAnswer ? "choose" : "ask")} {string.Join(", ", page.Answers)}") : lines;

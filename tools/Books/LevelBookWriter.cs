@@ -58,7 +58,7 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     {
         var page = new PageData
         {
-            Text = [.. lines.Select(line => Wording.In(culture, line))],
+            Text = [.. lines.Select(line => BookText.Printed(culture, line))],
             Clips = [.. new AudioClip?[lines.Length]],
             ClipsIndex = [.. Enumerable.Range(0, lines.Length)],
             AudioClipDelays = [.. new int[lines.Length]],
@@ -104,7 +104,7 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
             anchorMin = new[] { place.Left / 100, place.Bottom / 100 },
             anchorMax = new[] { place.Right / 100, place.Top / 100 },
             direction,
-            text = Wording.In(culture, bubble.Words),
+            text = BookText.Printed(culture, bubble.Words),
             audioClips = new[] { clip },
         };
     }

@@ -121,7 +121,7 @@ internal sealed class TopicBookWriter(BookFile book, BookPropCatalog props)
         return new
         {
             allowAnyAnswer = page.AnyAnswer,
-            text = string.Join('\n', page.Lines.Select(line => Wording.In(culture, line))),
+            text = string.Join('\n', page.Lines.Select(line => BookText.Printed(culture, line))),
             speechData = new { version = SpeechVersion, speechParts = new[] { speech } },
             pictureButtons = page.Answers.Select(PictureButton),
         };
