@@ -52,6 +52,9 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The height at which things stand on it, as a share of its size.</summary>
     public float Top { get; private init; } = 0.9f;
 
+    /// <summary>The distance of the place for things on or in it from its middle, to the right, as a share of its size.</summary>
+    public float Seat { get; private init; }
+
     /// <summary>The height of its front, which hides things inside it, as a share of its size.</summary>
     public float Front { get; private init; } = 0.55f;
 
@@ -126,6 +129,7 @@ internal sealed record BookProp(string Name, float Size)
                 "lies" => prop with { LyingTilt = Number(Next()) },
                 "afloat" => prop with { Draught = Number(Next()) },
                 "top" => prop with { Top = Number(Next()) },
+                "seat" => prop with { Seat = Number(Next()) },
                 "tall" => prop with { PosedHeight = Number(Next()) },
                 "tail" => prop with { Tail = Number(Next()) },
                 "posed" => prop with { PosedScale = Number(Next()) },

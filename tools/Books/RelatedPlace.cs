@@ -33,11 +33,12 @@ internal static class RelatedPlace
     public static (Vector2 Feet, float Depth) Of(BookRelation relation, float size, BookProp other, float otherSize, int neighbours, int freeSide)
     {
         var floor = other.IsVehicle ? BoatFloor * otherSize : 0;
+        var seat = other.Seat * otherSize;
         return relation switch
         {
-            BookRelation.On => (new Vector2(neighbours * size * StepOnOrUnder, -otherSize * other.Top), DepthOffset.On),
+            BookRelation.On => (new Vector2(seat + neighbours * size * StepOnOrUnder, -otherSize * other.Top), DepthOffset.On),
             BookRelation.In => (
-                new Vector2(neighbours * size * StepInContainer, -MathF.Max(otherSize * other.Front - size * HiddenInContainer, floor)),
+                new Vector2(seat + neighbours * size * StepInContainer, -MathF.Max(otherSize * other.Front - size * HiddenInContainer, floor)),
                 DepthOffset.In),
             BookRelation.Under => (new Vector2(neighbours * size * StepOnOrUnder, -2), DepthOffset.Under),
             _ when other.Back > 0 => (
