@@ -94,6 +94,7 @@ public static partial class Recognition
         return Recognizer.Process(bytes, grammarList);
     }
 
+    /// <summary>Whether there is a microphone. Logs a warning if there is none.</summary>
     private static bool HasMicrophone()
     {
         if (Microphone.Devices.Count > 0)

@@ -59,6 +59,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
     [Fact]
     public void HandPointsBesideThePlayerWhoHidesACoin()
     {
+        const float PlayerRadiusPixels = 60;
         Tutor.EnterHub();
         _ = new RewardCoinsOrItemSequence(1, null);
         Until(static () => RewardObjects.Count == 1);
@@ -68,7 +69,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Until(static () => TutorialHand.CurrentGesture != null, 15);
         Shot("hand-beside-player");
         var hand = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
-        Assert.True(Vector2.Distance(hand, PlaceOf(Child.Position + Vector3.UnitY / 2)) > 60, "The hand points at the player.");
+        Assert.True(Vector2.Distance(hand, PlaceOf(Child.Position + Vector3.UnitY / 2)) > PlayerRadiusPixels, "The hand points at the player.");
         Tap("TutorialHand/Tapping");
         Until(static () => RewardObjects.Count == 0, 10);
     }

@@ -77,7 +77,8 @@ public sealed partial class EveryButtonTests : DebugMenuTestBase
 
     private void PressEveryButton()
     {
-        while (true)
+        const int MostPresses = 1000;
+        for (var press = 0; press < MostPresses; press++)
         {
             _visited.Add(Drawer.State);
             var label = FindUnpressedButton() ?? FindExitButton();
@@ -87,6 +88,8 @@ public sealed partial class EveryButtonTests : DebugMenuTestBase
             Settle();
             _errors.AddRange(TakeErrors().Select(error => $"{label}: {error}"));
         }
+
+        Assert.Fail($"The menu still has buttons after {MostPresses} presses.");
     }
 
     /// <summary>Turns to the first button of the open page that has not been pressed yet.</summary>

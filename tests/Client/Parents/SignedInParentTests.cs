@@ -28,7 +28,7 @@ public sealed class SignedInParentTests : SignedInParentTestBase
     [Fact]
     public void SignedInParentSavesTheSettingsAndTheChildsName()
     {
-        // The previous choice before the fifteen minutes that are set at first.
+        // Fifteen minutes are set at first. This is the choice before.
         const int ShorterMinutes = 5;
         SignIn("child");
         Tap("ParentDashButton");

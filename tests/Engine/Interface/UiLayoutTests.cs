@@ -179,6 +179,7 @@ public sealed class UiLayoutTests : EngineTest
                     x = 0;
                     y += child.Size.Y + Spacing;
                 }
+
                 Place(child, 0, AlignmentOffset(0, UiRect.Size.X) + x);
                 Place(child, 1, AlignmentOffset(1, UiRect.Size.Y) + y);
                 x += child.Size.X + Spacing;

@@ -15,7 +15,6 @@ internal sealed class BundleServer : IDisposable
     private readonly LocalServer _server;
     private readonly ManualResetEventSlim _end = new();
     private readonly ConcurrentQueue<string> _requests = [];
-
     private readonly Func<long> _arrived;
 
     /// <param name="arrived">Returns how many bytes of a file the program has received. A connection fails only after all that was sent has arrived.</param>
