@@ -26,16 +26,15 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
     {
         if (FindRow(_fxEventDict, eventName, _fxEventDidTriggerKey, static row => row.OneOff) is not var (clip, key, row))
             return;
-        var isLoaded = Scope.Assets.ContainsKey(row.AssetKey);
-        // An event that comes while its effect is loading needs no effect of its own.
-        if (!isLoaded && !_requestedEffects.Add(row.AssetKey))
-            return;
-        if (isLoaded)
+        if (Scope.Assets.ContainsKey(row.AssetKey))
         {
             Spawn(clip, key, row);
             return;
         }
 
+        // An event that comes while its effect is loading needs no effect of its own.
+        if (!_requestedEffects.Add(row.AssetKey))
+            return;
         var master = Effect.Initialize(Scope, row.AssetKey);
         master.Loaded += () => Spawn(clip, key, row);
         Scope.NewCoroutine(master.Load);

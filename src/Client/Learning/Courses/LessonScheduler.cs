@@ -28,7 +28,7 @@ public sealed class LessonScheduler
     /// <summary>The scheduled lessons, in course order.</summary>
     public List<ScheduledLesson> ScheduledLessons { get; private set; } = [];
 
-    /// <summary>All of the class's teaching days, including past ones of the school terms.</summary>
+    /// <summary>The class's teaching days in all school terms, including past ones, or in the next year if there are no terms.</summary>
     public List<DateTime> AvailableDays { get; private set; } = [];
 
     public CurriculumCourse? ScheduledCourse { get; private set; }

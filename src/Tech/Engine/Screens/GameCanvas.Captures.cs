@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Renders the canvas on demand, to the screen or to a texture.</summary>
+// Renders the canvas on demand, to the screen or to a texture.
 public static partial class GameCanvas
 {
     private const int DepthBits = 24;

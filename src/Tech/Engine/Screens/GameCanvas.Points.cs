@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Converts between world, screen and canvas coordinates.</summary>
+// Converts between world, screen and canvas coordinates.
 public static partial class GameCanvas
 {
     public static Vector2 GetPixelSizeOfRectTransform(UiRect rectTransform) =>
