@@ -202,7 +202,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     private void OnRemovedFromTray(StickerPhysical sticker)
     {
-        // The child knows now how to do it.
+        // The child now knows how to do it.
         _guidance.Delete();
         Tray.RemoveSticker(sticker);
     }
