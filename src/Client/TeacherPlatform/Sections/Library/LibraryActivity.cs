@@ -10,7 +10,9 @@ public sealed class LibraryActivity(Scope scope) : LibraryEntry<ClassroomActivit
     {
         Layout.Title.Text = item.GetActivityDataDisplayName() is { Length: > 0 } name ? name : item.Name ?? "";
         item.SetDurationText(Layout.Duration);
-        Layout.Icon.ShowIcon(item.GetIcon(), Scope, otherwise: Placeholder.Sprite);
+        var icon = item.GetIcon();
+        // Reading the placeholder reports an error in release builds, so it is read only if the icon is missing.
+        Layout.Icon.ShowIcon(icon, Scope, otherwise: icon == null ? Placeholder.Sprite : null);
         Layout.PreviewButton.SceneObject.Active = true;
     }
 }
