@@ -28,7 +28,7 @@ public sealed class TextBenchmark : Benchmark
                 yield return new Figure("Glyph never seen before", NewGlyph(), 0.3, "ms");
             }
 
-            yield return new Figure($"Fonts and atlases with {StoredGlyphs:N0} Chinese characters", ChineseMemory(pack), 48, "MB");
+            yield return new Figure($"Fonts and atlases with {StoredGlyphs:N0} Chinese characters", ChineseMemory(pack), 30, "MB");
         }
         finally
         {
