@@ -53,7 +53,7 @@ public sealed class BackendBenchmark : Benchmark
                 backend = new BackendProcess(folder);
                 _longestFrame = 0;
                 var learning = Pellora.WorldService!.LearningData;
-                yield return new Figure("10,000 words loaded in 100 pages", Run(host, learning.Initialise()), 2.5, "s");
+                yield return new Figure($"{Words:N0} words loaded in 100 pages", Run(host, learning.Initialise()), 2.5, "s");
                 if (learning.GetAll().Count != Words)
                     throw new InvalidOperationException($"There are {learning.GetAll().Count} words.");
                 yield return new Figure("Longest frame while the words load", _longestFrame, 2, "ms");

@@ -14,6 +14,7 @@ namespace WrenfoldTools.Bench;
 public sealed class FlowBenchmark : Benchmark
 {
     private const int Running = 10_000;
+    private const int Dependants = 10_000;
     private const int ShortLived = 100_000;
     private const int Waiting = 2_000;
 
@@ -64,8 +65,8 @@ public sealed class FlowBenchmark : Benchmark
             "ms");
         others.ForEach(static service => service.Delete());
 
-        var deletion = Stopwatches.Median(times: 15, static () => Stopwatches.Milliseconds(OwnerOf(10_000).Delete));
-        yield return new Figure("Deleting an owner of 10,000 dependants", deletion, 5, "ms");
+        var deletion = Stopwatches.Median(times: 15, static () => Stopwatches.Milliseconds(NewOwner().Delete));
+        yield return new Figure($"Deleting an owner of {Dependants:N0} dependants", deletion, 5, "ms");
     }
 
     private static IEnumerable<Figure> Tables()
@@ -117,10 +118,10 @@ public sealed class FlowBenchmark : Benchmark
             new Service().Delete();
     }
 
-    private static Transient OwnerOf(int dependants)
+    private static Transient NewOwner()
     {
         var owner = new Transient();
-        for (var i = 0; i < dependants; i++)
+        for (var i = 0; i < Dependants; i++)
             owner.NewService();
         return owner;
     }

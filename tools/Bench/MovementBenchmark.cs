@@ -10,6 +10,9 @@ namespace WrenfoldTools.Bench;
 /// <summary>Measures physics queries, the navmesh and the agents that walk on it.</summary>
 public sealed class MovementBenchmark : Benchmark
 {
+    private const int Agents = 25;
+    private const int Obstacles = 40;
+    private const int Colliders = 500;
     private const int TwoMinutesOfFrames = 2 * 60 * 60;
 
     private static readonly Random Random = new(1);
@@ -18,13 +21,13 @@ public sealed class MovementBenchmark : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        yield return InHost("25 agents walking through each other", 0.2, "ms", Crowd);
-        yield return InHost("Path of 60 m across the hub, 40 obstacles", 0.15, "ms", Path);
+        yield return InHost($"{Agents} agents walking through each other", 0.2, "ms", Crowd);
+        yield return InHost($"Path of 60 m across the hub, {Obstacles} obstacles", 0.15, "ms", Path);
         yield return InHost("Nearest point", 5, "µs", NearestPoint);
-        yield return InHost("Ray among 500 colliders and 40,000 triangles", 20, "µs", Ray);
+        yield return InHost($"Ray among {Colliders} colliders and 40,000 triangles", 20, "µs", Ray);
         yield return InHost("One obstacle carved", 0.3, "ms", Carve);
         yield return InHost("Garbage over 600 frames of walking and contacts", 0, "bytes", Garbage);
-        yield return InHost("Two minutes of 25 wandering children", 8, "s", Wander);
+        yield return InHost($"Two minutes of {Agents} wandering children", 8, "s", Wander);
     }
 
     private static double Crowd(EngineHost host)
@@ -42,14 +45,14 @@ public sealed class MovementBenchmark : Benchmark
 
     private static double Path(EngineHost host)
     {
-        BuildHub(40);
+        BuildHub(Obstacles);
         var path = new NavPath();
         return Stopwatches.MedianMilliseconds(() => Navigation.FindPath(new Vector3(-29, 0, -29), new Vector3(18, 0, 12), -1, path));
     }
 
     private static double NearestPoint(EngineHost host)
     {
-        BuildHub(40);
+        BuildHub(Obstacles);
         var points = Enumerable.Range(0, 1000).Select(static _ => RandomPoint(45)).ToArray();
         return Stopwatches.MedianMilliseconds(() =>
         {
@@ -63,7 +66,7 @@ public sealed class MovementBenchmark : Benchmark
         var hills = new SceneObject("hills");
         hills.Transform.LocalScale = new Vector3(90, 4, 90);
         hills.Add<MeshCollider>().Mesh = Shapes.Ball(100);
-        for (var i = 0; i < 500; i++)
+        for (var i = 0; i < Colliders; i++)
         {
             var sceneObject = new SceneObject("thing");
             sceneObject.Transform.Position = RandomPoint(40) + Vector3.UnitY * 2;
@@ -84,7 +87,7 @@ public sealed class MovementBenchmark : Benchmark
 
     private static double Carve(EngineHost host)
     {
-        BuildHub(40);
+        BuildHub(Obstacles);
         var obstacle = AddObstacle();
         obstacle.CarvesOnlyAtRest = false;
         return Stopwatches.MedianMilliseconds(
@@ -99,7 +102,7 @@ public sealed class MovementBenchmark : Benchmark
 
     private static double Garbage(EngineHost host)
     {
-        BuildHub(40);
+        BuildHub(Obstacles);
         var agents = AddAgents();
         foreach (var agent in agents)
         {
@@ -114,7 +117,7 @@ public sealed class MovementBenchmark : Benchmark
 
     private static double Wander(EngineHost host)
     {
-        BuildHub(40);
+        BuildHub(Obstacles);
         var agents = AddAgents();
         var start = Stopwatch.GetTimestamp();
         for (var frame = 0; frame < TwoMinutesOfFrames; frame++)
@@ -154,7 +157,7 @@ public sealed class MovementBenchmark : Benchmark
     private static List<NavAgent> AddAgents()
     {
         var agents = new List<NavAgent>();
-        for (var i = 0; i < 25; i++)
+        for (var i = 0; i < Agents; i++)
         {
             var agent = new SceneObject("child").Add<NavAgent>();
             Navigation.NearestPoint(RandomPoint(10), float.MaxValue, -1, out var start);

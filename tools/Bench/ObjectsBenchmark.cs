@@ -10,13 +10,17 @@ namespace WrenfoldTools.Bench;
 /// <summary>Measures scene objects, templates and empty frames, without drawing.</summary>
 public sealed class ObjectsBenchmark : Benchmark
 {
+    private const int Frames = 10_000;
+    private const int Objects = 5_000;
+    private const int TemplateObjects = 100;
+
     public override string Area => "core";
 
     public override IEnumerable<Figure> Measure()
     {
-        yield return new Figure("10,000 empty frames without window", EmptyFrames(), 0.05, "s");
-        yield return new Figure("5,000 objects, 1,000 moving: all matrices", MovingObjects(), 0.5, "ms");
-        yield return new Figure("Instantiating a template of 100 objects", Instantiating(), 0.3, "ms");
+        yield return new Figure($"{Frames:N0} empty frames without window", EmptyFrames(), 0.05, "s");
+        yield return new Figure($"{Objects:N0} objects, one in five moving: all matrices", MovingObjects(), 0.5, "ms");
+        yield return new Figure($"Instantiating a template of {TemplateObjects} objects", Instantiating(), 0.3, "ms");
         yield return new Figure("Garbage over 600 steady frames", Garbage(), 0, "bytes");
     }
 
@@ -25,7 +29,7 @@ public sealed class ObjectsBenchmark : Benchmark
         using var host = new EngineHost(new EngineOptions());
         return Stopwatches.MedianMilliseconds(() =>
         {
-            for (var i = 0; i < 10_000; i++)
+            for (var i = 0; i < Frames; i++)
                 host.Step();
         }, calls: 9) / 1000;
     }
@@ -54,7 +58,7 @@ public sealed class ObjectsBenchmark : Benchmark
         using var host = new EngineHost(new EngineOptions());
         ContentPack.Put<ObjectTemplate>("Bench/Tree", JsonSerializer.Serialize(new
         {
-            children = Enumerable.Range(0, 99).Select(static i => new
+            children = Enumerable.Range(1, TemplateObjects - 1).Select(static i => new
             {
                 name = "Part" + i,
                 position = new[] { i, 0, 0 },
@@ -86,7 +90,7 @@ public sealed class ObjectsBenchmark : Benchmark
 
     private static Transform[] Crowd()
     {
-        var places = new Transform[5_000];
+        var places = new Transform[Objects];
         for (var i = 0; i < places.Length; i++)
         {
             places[i] = new SceneObject("Thing").Transform;

@@ -8,7 +8,12 @@ namespace WrenfoldTools.Bench;
 /// <summary>Measures layout, scrolling, pointer tests and draw lists of canvases with many elements.</summary>
 public sealed class UiBenchmark : Benchmark
 {
+    private const int Plates = 150;
+    private const int MovingPlates = 40;
     private const int Rows = 1_000;
+
+    /// <summary>The elements of all rows. Each has a background, a name and an icon.</summary>
+    private const int ListElements = 3 * Rows;
     private const float RowHeight = 60;
 
     public override string Area => "interface";
@@ -20,11 +25,11 @@ public sealed class UiBenchmark : Benchmark
         using var host = NewHost();
         var canvas = NewCanvas();
         var moving = new List<UiRect>();
-        for (var i = 0; i < 150; i++)
+        for (var i = 0; i < Plates; i++)
         {
             var plate = Add<UiImage>(canvas.Transform, new Vector2(i % 15 * 70 - 490, i / 15 * 70 - 315), new Vector2(60));
             AddText(plate.Transform, i.ToString(), new Vector2(60));
-            if (i < 40)
+            if (i < MovingPlates)
                 moving.Add(plate.UiRect);
         }
 
@@ -37,7 +42,7 @@ public sealed class UiBenchmark : Benchmark
             host.Step();
         }
 
-        yield return new Figure("World interface: 300 elements, 40 moving", Stopwatches.MedianMilliseconds(Frame), 0.5, "ms");
+        yield return new Figure($"World interface: {Plates} plates with a text, {MovingPlates} moving", Stopwatches.MedianMilliseconds(Frame), 0.5, "ms");
         yield return new Figure("Draw calls of the world interface", FrameStats.Draws, 15, "calls");
         yield return new Figure("Garbage of the world interface over 600 frames", Stopwatches.AllocatedBytes(Frame), 0, "bytes");
     }
@@ -58,7 +63,7 @@ public sealed class UiBenchmark : Benchmark
             firstFrames.Add(Stopwatches.Milliseconds(() => host.Step()));
         }
 
-        yield return new Figure("First layout of a list of 3,000 elements", firstFrames.Order().ElementAt(firstFrames.Count / 2), 25, "ms");
+        yield return new Figure($"First layout of a list of {ListElements:N0} elements", firstFrames.Order().ElementAt(firstFrames.Count / 2), 25, "ms");
 
         var step = 0;
         void Scroll()
@@ -71,7 +76,7 @@ public sealed class UiBenchmark : Benchmark
         // Scrolls through the whole list once, because a text is laid out when it first comes into view.
         for (var i = 0; i < 400; i++)
             Scroll();
-        yield return new Figure("A scrolling list of 3,000 elements", Stopwatches.MedianMilliseconds(Scroll), 1.5, "ms");
+        yield return new Figure($"A scrolling list of {ListElements:N0} elements", Stopwatches.MedianMilliseconds(Scroll), 1.5, "ms");
         yield return new Figure("Draw calls of the scrolling list", FrameStats.Draws, 40, "calls");
         yield return new Figure("Garbage of the scrolling list over 600 frames", Stopwatches.AllocatedBytes(Scroll), 0, "bytes");
 
@@ -82,7 +87,7 @@ public sealed class UiBenchmark : Benchmark
             hits.Clear();
             caster.HitsAt(new Vector2(576, 392), hits);
         });
-        yield return new Figure("Pointer against 3,000 elements", search, 0.1, "ms");
+        yield return new Figure($"Pointer against {ListElements:N0} elements", search, 0.1, "ms");
     }
 
     private static EngineHost NewHost() => new(new EngineOptions { BuildsDrawLists = true });
