@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Newtonsoft.Json.Linq;
@@ -156,12 +155,10 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     {
         var prop = new JObject { ["model"] = garment["model"] };
         foreach (var vector in new[] { "position", "rotation" }.Where(vector => garment[vector].Length > 0))
-            prop[vector] = new JArray(garment.List(vector).Select(Number));
+            prop[vector] = new JArray(garment.List(vector).Select(garment.ParseNumber));
         if (garment["scale"] is { Length: > 0 } scale)
-            prop["scale"] = Number(scale);
+            prop["scale"] = garment.ParseNumber(scale);
         return prop;
-
-        static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
     }
 
     /// <summary>The position in the picture at which a figure holds things.</summary>

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
@@ -104,7 +103,7 @@ internal sealed record BookProp(string Name, float Size)
     public static BookProp Read(SheetEntry line)
     {
         var words = new Queue<string>(line.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries));
-        var prop = new BookProp(line.Name, words.TryDequeue(out var size) ? Number(size) : throw line.Fault("the size is missing"));
+        var prop = new BookProp(line.Name, words.TryDequeue(out var size) ? line.ParseNumber(size) : throw line.Fault("the size is missing"));
         while (words.TryDequeue(out var word))
         {
             prop = word switch
@@ -116,26 +115,26 @@ internal sealed record BookProp(string Name, float Size)
                 "drives" => prop with { IsVehicle = true },
                 "counter" => prop with { IsCounter = true },
                 "upright" => prop with { IsUpright = true },
-                "blanket" => prop with { Blanket = Number(Next()) },
+                "blanket" => prop with { Blanket = line.ParseNumber(Next()) },
                 "aloft" => prop with { Aloft = Next() },
                 "speaks" => prop with { Speaking = Next() },
                 "cover" => prop with { Cover = Next() },
                 "picture" => prop with { Picture = Next() },
                 "model" => prop with { Model = Next() },
-                "yaw" => prop with { Yaw = Number(Next()) },
+                "yaw" => prop with { Yaw = line.ParseNumber(Next()) },
                 "figure" => prop with { Figure = (Next(), Next()) },
                 "looks" => prop with { Facing = Direction(Next()) },
-                "tilt" => prop with { Tilt = Number(Next()) },
-                "lies" => prop with { LyingTilt = Number(Next()) },
-                "afloat" => prop with { Draught = Number(Next()) },
-                "top" => prop with { Top = Number(Next()) },
-                "seat" => prop with { Seat = Number(Next()) },
-                "tall" => prop with { PosedHeight = Number(Next()) },
-                "tail" => prop with { Tail = Number(Next()) },
-                "posed" => prop with { PosedScale = Number(Next()) },
-                "back" => prop with { Back = Number(Next()) },
-                "side" => prop with { Side = Number(Next()) },
-                "front" => prop with { Front = Number(Next()) },
+                "tilt" => prop with { Tilt = line.ParseNumber(Next()) },
+                "lies" => prop with { LyingTilt = line.ParseNumber(Next()) },
+                "afloat" => prop with { Draught = line.ParseNumber(Next()) },
+                "top" => prop with { Top = line.ParseNumber(Next()) },
+                "seat" => prop with { Seat = line.ParseNumber(Next()) },
+                "tall" => prop with { PosedHeight = line.ParseNumber(Next()) },
+                "tail" => prop with { Tail = line.ParseNumber(Next()) },
+                "posed" => prop with { PosedScale = line.ParseNumber(Next()) },
+                "back" => prop with { Back = line.ParseNumber(Next()) },
+                "side" => prop with { Side = line.ParseNumber(Next()) },
+                "front" => prop with { Front = line.ParseNumber(Next()) },
                 _ => throw line.Fault($"\"{word}\" is unknown"),
             };
         }
@@ -151,6 +150,4 @@ internal sealed record BookProp(string Name, float Size)
 
         string Next() => words.TryDequeue(out var value) ? value : throw line.Fault("a value is missing");
     }
-
-    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

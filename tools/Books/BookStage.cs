@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
@@ -27,7 +26,7 @@ internal sealed record BookStage(string Light, string? Front, float? Road, bool 
                 "light" => stage with { Light = value },
                 "front" => stage with { Front = value },
                 "under" when value == "water" => stage with { IsUnderWater = true },
-                "road" => stage with { Road = float.Parse(value, CultureInfo.InvariantCulture) },
+                "road" => stage with { Road = line.ParseNumber(value) },
                 _ => throw line.Fault($"\"{word} {value}\" is unknown"),
             };
         }

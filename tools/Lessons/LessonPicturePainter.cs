@@ -290,10 +290,8 @@ internal sealed class LessonPicturePainter : IDisposable
     }
 
     /// <summary>Draws a picture as large as an area allows, without distorting it.</summary>
-    private static void DrawImage(SKCanvas canvas, SKImage picture, SKRect area, SKPaint? paint = null)
-    {
+    private static void DrawImage(SKCanvas canvas, SKImage picture, SKRect area, SKPaint? paint = null) =>
         canvas.DrawImage(picture, area.AspectFit(picture.Info.Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
-    }
 
     private static SKRect SquareAbout(float x, float y, float size) => SKRect.Create(x - size / 2, y - size / 2, size, size);
 
