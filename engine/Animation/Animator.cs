@@ -102,8 +102,8 @@ public sealed class Animator : Component
     /// <summary>Returns the state being faded to; it does not exist outside a fade.</summary>
     public StateInfo NextState(int layer = 0) => HasState(layer) ? _layers[layer].Next.Info : default;
 
-    /// <summary>Returns the state that was last requested: the next state during a fade, and otherwise the current one.</summary>
-    public StateInfo Target(int layer = 0) => NextState(layer) is { Exists: true } next ? next : State(layer);
+    /// <summary>Returns the state that was last requested on the first layer: the next state during a fade, and otherwise the current one.</summary>
+    public StateInfo Target() => NextState() is { Exists: true } next ? next : State();
 
     /// <summary>Whether the layer is fading from one state to another.</summary>
     public bool IsFading(int layer = 0) => NextState(layer).Exists;

@@ -15,8 +15,8 @@ public static class Preferences
 
     public static void SetFloat(string key, float value) => Values[key] = value;
 
-    public static string GetString(string key, string fallback = "") =>
-        Values[key] is { Type: JTokenType.String } value ? (string)value! : fallback;
+    public static string GetString(string key) =>
+        Values[key] is { Type: JTokenType.String } value ? (string)value! : "";
 
     public static void SetString(string key, string value) => Values[key] = value;
 

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Keeps a <see cref="TargetGroup"/> in view by moving a virtual camera, and zooms only when the camera can move no further.</summary>
+/// <summary>Keeps a <see cref="TargetGroup"/> in view by moving a virtual camera, and zooms only when the camera would come too near.</summary>
 public sealed class GroupFraming
 {
     private const int Iterations = 12;
@@ -20,8 +20,6 @@ public sealed class GroupFraming
     /// <summary>The smallest distance between the camera and the group's centre, in metres.</summary>
     public float MinDistance { get; set; } = 1;
 
-    public float MaxDistance { get; set; } = 5000;
-
     /// <summary>The field of view to which the camera may zoom in, in degrees.</summary>
     public float MinFieldOfView { get; set; } = 3;
 
@@ -36,11 +34,11 @@ public sealed class GroupFraming
         var distance = Math.Max(group.Box.Size.Length(), MinDepth);
         for (var i = 0; i < Iterations; i++)
             distance *= FilledFraction(group, toView, distance, fieldOfView, aspect) / Size;
-        var allowedDistance = Math.Clamp(distance, MinDistance, Math.Max(MinDistance, MaxDistance));
+        var allowedDistance = Math.Max(distance, MinDistance);
         if (allowedDistance == distance)
             return (distance, fieldOfView);
 
-        // The camera can't move far enough, so zoom instead.
+        // The camera can't move that near, so zoom instead.
         var halfHeight = Camera.HalfHeightFor(fieldOfView) * FilledFraction(group, toView, allowedDistance, fieldOfView, aspect) / Size;
         return (allowedDistance, ClampFieldOfView(2 * float.RadiansToDegrees(MathF.Atan(halfHeight))));
     }

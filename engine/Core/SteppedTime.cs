@@ -8,11 +8,7 @@ public sealed class SteppedTime : TimeSource
     // Whole ticks add up without the rounding errors that seconds would gather in a long run.
     private long _ticks;
 
-    public SteppedTime(DateTimeOffset? start = null, TimeZoneInfo? zone = null)
-    {
-        Start = start ?? new DateTimeOffset(2026, 9, 1, 9, 0, 0, TimeSpan.Zero);
-        Zone = zone ?? TimeZoneInfo.Utc;
-    }
+    public SteppedTime(DateTimeOffset? start = null) => Start = start ?? new DateTimeOffset(2026, 9, 1, 9, 0, 0, TimeSpan.Zero);
 
     public DateTimeOffset Start { get; }
 
@@ -20,7 +16,7 @@ public sealed class SteppedTime : TimeSource
 
     public override DateTimeOffset UtcNow => Start.AddTicks(_ticks);
 
-    public override TimeZoneInfo Zone { get; }
+    public override TimeZoneInfo Zone => TimeZoneInfo.Utc;
 
     public void Advance(double seconds) => _ticks += (long)Math.Round(seconds * TimeSpan.TicksPerSecond);
 }

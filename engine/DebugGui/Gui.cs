@@ -32,12 +32,11 @@ public static class Gui
     private static GuiModule Module => GuiModule.Current;
 
     /// <summary>Returns the next rectangle of the column. It is empty in the layout pass, and for controls that did not exist in it.</summary>
-    public static Rect Reserve(GuiSize size) => Module.Column.Next(size);
+    public static Rect Reserve(Vector2 size) => Module.Column.Next(size);
 
     public static void Label(Rect area, string text, GuiStyle? style = null) => Draw(area, text, style ?? Skin.Label, false);
 
-    public static void Label(string text, GuiStyle? style = null, GuiSize size = default) =>
-        Label(Reserve(FitToText(text, style ?? Skin.Label, size)), text, style);
+    public static void Label(string text, GuiStyle? style = null) => Label(Reserve(SizeOf(text, style ?? Skin.Label)), text, style);
 
     public static void Box(Rect area, string text, GuiStyle? style = null)
     {
@@ -45,8 +44,7 @@ public static class Gui
         Draw(area, text, style ?? Skin.Box, false);
     }
 
-    public static void Box(string text, GuiStyle? style = null, GuiSize size = default) =>
-        Box(Reserve(FitToText(text, style ?? Skin.Box, size)), text, style);
+    public static void Box(string text) => Box(Reserve(SizeOf(text, Skin.Box)), text);
 
     /// <summary>Draws a button, and returns whether it was clicked in this pass.</summary>
     public static bool Button(Rect area, string text, GuiStyle? style = null)
@@ -57,8 +55,7 @@ public static class Gui
         return clicked;
     }
 
-    public static bool Button(string text, GuiStyle? style = null, GuiSize size = default) =>
-        Button(Reserve(FitToText(text, style ?? Skin.Button, size)), text, style);
+    public static bool Button(string text) => Button(Reserve(SizeOf(text, Skin.Button)), text);
 
     /// <summary>Draws a text field, and returns its text after this pass.</summary>
     public static string TextField(Rect area, string text, GuiStyle? style = null)
@@ -109,12 +106,6 @@ public static class Gui
             Module.Canvas.AddBox(area, text, style, pressed, Enabled ? Color : Color * new Color(1, 1, 1, 0.5f));
     }
 
-    /// <summary>Replaces the unset dimensions of a size by those of a text. Only the layout pass needs them.</summary>
-    private static GuiSize FitToText(string text, GuiStyle style, GuiSize size)
-    {
-        if (size is { Width: > 0, Height: > 0 } || Event.Type != GuiEventType.Layout)
-            return size;
-        var needed = GuiCanvas.Measure(text, style, size.Width > 0 ? size.Width : size.MaxWidth);
-        return size.WithDefaults(needed.X, needed.Y);
-    }
+    /// <summary>Returns the size of a control with a text. Only the layout pass needs it.</summary>
+    private static Vector2 SizeOf(string text, GuiStyle style) => Event.Type == GuiEventType.Layout ? GuiCanvas.Measure(text, style) : default;
 }

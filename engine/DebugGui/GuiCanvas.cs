@@ -11,14 +11,10 @@ internal sealed class GuiCanvas
 
     public List<UiVertex> Triangles { get; } = [];
 
-    /// <summary>Returns the size of a text with its padding.</summary>
-    /// <param name="text">The text.</param>
-    /// <param name="style">The style of the control.</param>
-    /// <param name="width">The width at which the text wraps, if the style allows it; 0 for no limit.</param>
-    public static Vector2 Measure(string text, GuiStyle style, float width)
+    /// <summary>Returns the size of a text with its padding, without wrapping it.</summary>
+    public static Vector2 Measure(string text, GuiStyle style)
     {
-        var wrapWidth = style.WordWrap && width > 0 ? MathF.Max(1, width - style.Padding.Horizontal) : 0;
-        var size = Texts.Measure(text, style.FontSize, wrapWidth);
+        var size = Texts.Measure(text, style.FontSize);
         // Round up to whole pixels, so that the texts of all controls are equally sharp.
         return new Vector2(MathF.Ceiling(size.X) + style.Padding.Horizontal, MathF.Ceiling(size.Y) + style.Padding.Vertical);
     }

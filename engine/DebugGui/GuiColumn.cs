@@ -1,5 +1,5 @@
-using System;
 using System.Collections.Generic;
+using System.Numerics;
 
 namespace GameEngine;
 
@@ -19,13 +19,12 @@ internal sealed class GuiColumn
     }
 
     /// <summary>Returns the next control's rectangle. It is empty if the control did not exist in the layout pass.</summary>
-    public Rect Next(GuiSize size)
+    public Rect Next(Vector2 size)
     {
         if (!_isLayoutPass)
             return _next < _areas.Count ? _areas[_next++] : default;
-        var width = size.MaxWidth > 0 ? MathF.Min(size.Width, size.MaxWidth) : size.Width;
         var top = _areas.Count > 0 ? _areas[^1].Top + Gui.ColumnGap : Gui.ColumnGap;
-        _areas.Add(new Rect(Gui.ColumnGap, top, width, size.Height));
+        _areas.Add(new Rect(Gui.ColumnGap, top, size.X, size.Y));
         return default;
     }
 }

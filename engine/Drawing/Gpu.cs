@@ -61,11 +61,11 @@ public static class Gpu
             DrawingModule.Current.WarmUp.Add(draws);
     }
 
-    /// <summary>Clears the whole target.</summary>
-    public static void Clear(Color color, bool clearsColor = true, bool clearsDepth = true)
+    /// <summary>Clears the whole target, including its depth buffer.</summary>
+    public static void Clear(Color color)
     {
         Device.SetTarget(Target, WholeTarget);
-        Device.Clear(clearsColor ? color : null, clearsDepth);
+        Device.Clear(color, depth: true);
     }
 
     /// <summary>Sets an orthographic projection with these edges. If bottom is greater than top, y runs downwards.</summary>

@@ -120,16 +120,17 @@ public sealed class ParticleSystem : Renderer
         }
     }
 
-    public void Pause(bool withChildren = true)
+    /// <summary>Stops the time of this system and of those below it, until <see cref="Play"/> is called.</summary>
+    public void Pause()
     {
-        foreach (var system in Systems(withChildren))
+        foreach (var system in Systems(withChildren: true))
             system.IsPaused = true;
     }
 
-    /// <summary>Ends the emission. Living particles remain until the end of their lifetime.</summary>
-    public void Stop(bool withChildren = true)
+    /// <summary>Ends the emission of this system and of those below it. Living particles remain until the end of their lifetime.</summary>
+    public void Stop()
     {
-        foreach (var system in Systems(withChildren))
+        foreach (var system in Systems(withChildren: true))
         {
             system.IsPlaying = false;
             system.IsPaused = false;

@@ -3,8 +3,7 @@ namespace GameEngine;
 /// <summary>A texture that cameras draw into. It holds premultiplied alpha, but pixels are read back with straight alpha.</summary>
 public sealed class RenderTexture : Texture
 {
-    public RenderTexture(int width, int height, int depthBits = 24, RenderTextureFormat format = RenderTextureFormat.Argb32, string name = "")
-        : this(new RenderTextureDescriptor(width, height, depthBits, format), name)
+    public RenderTexture(int width, int height, string name = "") : this(new RenderTextureDescriptor(width, height), name)
     {
     }
 

@@ -45,32 +45,35 @@ public static class Shapes
     }
 
     /// <summary>Creates a capsule with a diameter of 1 m, and 1 m between the centres of its caps.</summary>
-    public static Mesh Capsule(int rings = 16)
+    public static Mesh Capsule()
     {
-        var profile = new Vector2[rings + 2];
-        for (var ring = 0; ring <= rings + 1; ring++)
+        const int Rings = 16;
+        var profile = new Vector2[Rings + 2];
+        for (var ring = 0; ring <= Rings + 1; ring++)
         {
-            var isUpper = ring <= rings / 2;
-            profile[ring] = Direction(MathF.PI * (isUpper ? ring : ring - 1) / rings) / 2 + new Vector2(0, isUpper ? 0.5f : -0.5f);
+            var isUpper = ring <= Rings / 2;
+            profile[ring] = Direction(MathF.PI * (isUpper ? ring : ring - 1) / Rings) / 2 + new Vector2(0, isUpper ? 0.5f : -0.5f);
         }
 
-        return Revolve("Shapes/Capsule", profile, static at => (at - new Vector2(0, at.Y > 0 ? 0.5f : -0.5f)) * 2, rings * 2);
+        return Revolve("Shapes/Capsule", profile, static at => (at - new Vector2(0, at.Y > 0 ? 0.5f : -0.5f)) * 2, Rings * 2);
     }
 
     /// <summary>Creates a cone that is 1 m high and wide, and centred on its object.</summary>
-    public static Mesh Cone(int segments = 32)
+    public static Mesh Cone()
     {
+        const int Segments = 32;
         var slope = Vector2.Normalize(new Vector2(1, 0.5f));
         // Vertices on a hard edge are duplicated, because each side needs its own normal.
-        var side = Revolve("", [new(0, 0.5f), new(0.5f, -0.5f)], _ => slope, segments);
-        var floor = Revolve("", [new(0.5f, -0.5f), new(0, -0.5f)], static _ => -Vector2.UnitY, segments);
+        var side = Revolve("", [new(0, 0.5f), new(0.5f, -0.5f)], _ => slope, Segments);
+        var floor = Revolve("", [new(0.5f, -0.5f), new(0, -0.5f)], static _ => -Vector2.UnitY, Segments);
         return Join("Shapes/Cone", side, floor);
     }
 
     /// <summary>Creates a flat disc with a diameter of 1 m, which faces up.</summary>
-    public static Mesh Disc(int segments = 48)
+    public static Mesh Disc()
     {
-        var disc = Revolve("Shapes/Disc", [Vector2.Zero, new(0.5f, 0)], static _ => Vector2.UnitY, segments);
+        const int Segments = 48;
+        var disc = Revolve("Shapes/Disc", [Vector2.Zero, new(0.5f, 0)], static _ => Vector2.UnitY, Segments);
         for (var i = 0; i < disc.Uvs.Length; i++)
             disc.Uvs[i] = new Vector2(disc.Positions[i].X + 0.5f, disc.Positions[i].Z + 0.5f);
         return disc;

@@ -206,10 +206,11 @@ internal sealed class Crowd
 
     private static void Turn(NavAgent agent, Vector2 direction, float seconds)
     {
+        const float DegreesPerSecond = 600;
         var forward = agent.Transform.Forward;
         var currentYaw = MathF.Atan2(forward.X, forward.Z);
         var turn = MathF.IEEERemainder(MathF.Atan2(direction.X, direction.Y) - currentYaw, MathF.Tau);
-        var maxTurn = float.DegreesToRadians(agent.TurnSpeed) * seconds;
+        var maxTurn = float.DegreesToRadians(DegreesPerSecond) * seconds;
         var yaw = currentYaw + Math.Clamp(turn, -maxTurn, maxTurn);
         agent.Transform.Forward = new Vector3(MathF.Sin(yaw), 0, MathF.Cos(yaw));
     }

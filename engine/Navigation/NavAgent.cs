@@ -45,9 +45,6 @@ public sealed class NavAgent : Component
     /// <summary>Whether the agent turns its object in the direction of movement.</summary>
     public bool TurnsItself { get; set; } = true;
 
-    /// <summary>The speed in degrees per second at which the agent turns its object, if <see cref="TurnsItself"/> is set.</summary>
-    public float TurnSpeed { get; set; } = 600;
-
     /// <summary>Whether the agent brakes and stands still, keeping its path.</summary>
     [NotCopied]
     public bool IsStopped { get; set; }

@@ -7,13 +7,12 @@ namespace GameEngine;
 /// <remarks>No notification is sent if one of the two colliders is inactive or destroyed.</remarks>
 internal abstract class ContactPass<TCollider> where TCollider : Component
 {
-    private delegate void Notification(IContacts<TCollider> listener, TCollider own, TCollider other);
+    private delegate void Notification(IContacts<TCollider> listener, TCollider other);
 
-    private static readonly Notification Entered = static (listener, _, other) => listener.TriggerEntered(other);
-    private static readonly Notification Stays = static (listener, _, other) => listener.TriggerStays(other);
-    private static readonly Notification Left = static (listener, _, other) => listener.TriggerLeft(other);
-    private static readonly Notification Collided = static (listener, own, other) =>
-        listener.CollisionEntered(new Contact<TCollider>(own, other));
+    private static readonly Notification Entered = static (listener, other) => listener.TriggerEntered(other);
+    private static readonly Notification Stays = static (listener, other) => listener.TriggerStays(other);
+    private static readonly Notification Left = static (listener, other) => listener.TriggerLeft(other);
+    private static readonly Notification Collided = static (listener, other) => listener.CollisionEntered(new Contact<TCollider>(other));
 
     // The pairs that overlap with a trigger, each with the number of the last pass in which it did.
     private readonly Dictionary<(TCollider, TCollider), int> _touching = new(128);
@@ -141,7 +140,7 @@ internal abstract class ContactPass<TCollider> where TCollider : Component
                 continue;
             try
             {
-                notification(listener, to, other);
+                notification(listener, other);
             }
             catch (Exception exception)
             {

@@ -132,7 +132,6 @@ public abstract class RichText : UiGraphic, IUiMeasured
             OnMaterialChanged();
             return _fontMaterial;
         }
-        set => SharedFontMaterial = value;
     }
 
     /// <summary>The material with the style of the letters, which other texts may share.</summary>

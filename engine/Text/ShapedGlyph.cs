@@ -1,10 +1,9 @@
 namespace GameEngine;
 
 /// <summary>A glyph of a shaped text. Lengths are in em of the text's own size.</summary>
-/// <param name="Character">The index of the character that the glyph belongs to.</param>
 /// <param name="X">The offset to the right of the character's pen position.</param>
 /// <param name="Y">The offset above the baseline.</param>
 /// <param name="Scale">The size of the glyph relative to that of the text.</param>
 /// <param name="Thickening">The width that is added on each side of its strokes.</param>
 internal readonly record struct ShapedGlyph(
-    IGlyphSource Source, ushort Id, int Character, float X, float Y, float Scale, float Thickening);
+    IGlyphSource Source, ushort Id, float X, float Y, float Scale, float Thickening);

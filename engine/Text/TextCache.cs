@@ -13,9 +13,8 @@ internal sealed class TextCache
     private int _cleanAtCount = MinUnusedEntries;
     private int _calls;
 
-    /// <summary>Returns the size of a text in lines of at most the given width. With width 0 it is not wrapped.</summary>
-    public Vector2 Measure(string text, float size, float width) =>
-        Find(new Key(text, size, new Vector2(width, 0), UiAlignment.UpperLeft, width > 0)).Block.Extent;
+    /// <summary>Returns the size of a text that is not wrapped.</summary>
+    public Vector2 Measure(string text, float size) => Find(new Key(text, size, Vector2.Zero, UiAlignment.UpperLeft, Wraps: false)).Block.Extent;
 
     /// <summary>Adds the triangles of a text in a rectangle, with y pointing up.</summary>
     public void Add(List<UiVertex> triangles, string text, float size, Rect area, UiAlignment alignment, bool wraps, Color color)

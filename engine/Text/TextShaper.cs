@@ -97,7 +97,7 @@ internal static class TextShaper
                 owner.FirstGlyph = result.Glyphs.Count;
             var x = owner.Advance + face.ToEm(positions[i].XOffset) * scale;
             var y = face.ToEm(positions[i].YOffset) * scale + text.StyleOf(character).VerticalOffset;
-            result.Glyphs.Add(new ShapedGlyph(face, (ushort)infos[i].Codepoint, character, x, y, scale, run.Thickening));
+            result.Glyphs.Add(new ShapedGlyph(face, (ushort)infos[i].Codepoint, x, y, scale, run.Thickening));
             owner.Advance += face.ToEm(positions[i].XAdvance) * scale;
         }
     }
@@ -118,7 +118,7 @@ internal static class TextShaper
             return;
         character.Advance = TextPictures.AdvanceOf(shape) * style.Size;
         character.GlyphCount = 1;
-        result.Glyphs.Add(new ShapedGlyph(TextPictures.All, (ushort)shape, at, 0, style.VerticalOffset, style.Size, 0));
+        result.Glyphs.Add(new ShapedGlyph(TextPictures.All, (ushort)shape, 0, style.VerticalOffset, style.Size, 0));
     }
 
     private static void SetLine(ref ShapedCharacter character, FontFace face, float scale, in TextStyle style)

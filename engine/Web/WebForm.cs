@@ -15,8 +15,8 @@ public sealed class WebForm
 
     public void AddField(string name, string value) => Add($"name=\"{Escape(name)}\"", "", Encoding.UTF8.GetBytes(value));
 
-    public void AddFile(string name, byte[] contents, string fileName = "file", string contentType = "application/octet-stream") =>
-        Add($"name=\"{Escape(name)}\"; filename=\"{Escape(fileName)}\"", $"Content-Type: {contentType}\r\n", contents);
+    public void AddFile(string name, byte[] contents) =>
+        Add($"name=\"{Escape(name)}\"; filename=\"file\"", "Content-Type: application/octet-stream\r\n", contents);
 
     internal byte[] ToBytes() => [.. _parts.ToArray(), .. Encoding.UTF8.GetBytes($"--{_boundary}--\r\n")];
 

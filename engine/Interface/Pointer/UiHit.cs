@@ -1,12 +1,9 @@
-using System.Numerics;
-
 namespace GameEngine;
 
 /// <summary>The result of hit-testing a UI element.</summary>
 /// <param name="Graphic">The element that was hit.</param>
-/// <param name="WorldPoint">The hit point in world space.</param>
 /// <param name="SortingOrder">The sorting order of the element's canvas.</param>
-public readonly record struct UiHit(UiGraphic Graphic, Vector3 WorldPoint, int SortingOrder)
+public readonly record struct UiHit(UiGraphic Graphic, int SortingOrder)
 {
     public SceneObject SceneObject => Graphic.SceneObject;
 }

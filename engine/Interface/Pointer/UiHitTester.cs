@@ -68,8 +68,8 @@ internal sealed class UiHitTester
                 var element = painter.DrawnElements[j];
                 if (element.IsFlat && !element.Box.Contains(onCanvas))
                     continue;
-                if (HitPointOn(painter, element, ray, only) is { } hit)
-                    Insert(hits, first, new UiHit(element.Graphic, element.Graphic.Transform.PointToWorld(new Vector3(hit, 0)), element.Order));
+                if (IsHit(painter, element, ray, only))
+                    Insert(hits, first, new UiHit(element.Graphic, element.Order));
             }
 
             if (onlyFirst && hits.Count > first)
@@ -101,22 +101,22 @@ internal sealed class UiHitTester
         return false;
     }
 
-    /// <summary>Returns the point at which a ray hits an element, in the element's local space, or null if the pointer cannot hit it there.</summary>
-    private static Vector2? HitPointOn(UiPainter painter, in DrawnElement element, in Ray ray, UiCanvas? only)
+    /// <summary>Whether the pointer hits an element with a ray.</summary>
+    private static bool IsHit(UiPainter painter, in DrawnElement element, in Ray ray, UiCanvas? only)
     {
         var graphic = element.Graphic;
         if (!graphic.IsLive || !graphic.TakesPointer || graphic.UiRect.LocalPointOn(ray) is not { } point || !graphic.Covers(point))
-            return null;
+            return false;
         var canvas = graphic.Canvas;
         if (canvas == null || (only != null && canvas != only) || !HasActiveRayCaster(canvas))
-            return null;
+            return false;
         for (var clip = painter.Clips[element.Clip]; clip.Mask != null; clip = painter.Clips[clip.Parent])
         {
             if (clip.Mask.UiRect.LocalPointOn(ray) is not { } onMask || !clip.Mask.Covers(onMask))
-                return null;
+                return false;
         }
 
-        return point;
+        return true;
     }
 
     private readonly record struct DrawnCanvas(UiPainter Painter, Camera? Camera, DrawOrder Order);

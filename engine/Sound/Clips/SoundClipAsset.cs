@@ -9,10 +9,7 @@ public sealed class SoundClipAsset(AudioClip? clip) : ClipAsset
 
     public AudioClip? Clip { get; set; } = clip;
 
-    /// <summary>The time in the audio clip at which the timeline clip starts, in seconds.</summary>
-    public double ClipIn { get; set; }
-
-    public override double Length => Clip == null ? 0 : Clip.Length - ClipIn;
+    public override double Length => Clip?.Length ?? 0;
 
     public override Playable CreatePlayable(TimelineGraph graph, SceneObject owner) =>
         Playable.Create(graph, new SoundClipBehaviour { Asset = this });

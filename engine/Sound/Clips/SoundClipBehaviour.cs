@@ -17,7 +17,7 @@ internal sealed class SoundClipBehaviour : TimelineBehaviour
         var target = playerData as SoundPlayer ?? (playerData as SceneObject)?.Get<SoundPlayer>();
         if (target == null || Asset.Clip == null)
             return;
-        var time = playable.Time + Asset.ClipIn;
+        var time = playable.Time;
         if (_player != target)
             StartOn(target, time);
         else if (target.IsPlaying && Math.Abs(target.Time - time) > MaxDriftSeconds)

@@ -35,8 +35,8 @@ public sealed class WindowAliasTests : EngineTest
     {
         OpenWindow(isMultisampled);
         var screen = DrawTiltedSquare();
-        var copied = new RenderTexture(Size, Size, 0);
-        var sampled = new RenderTexture(Size, Size, 0);
+        var copied = new RenderTexture(new RenderTextureDescriptor(Size, Size, DepthBits: 0));
+        var sampled = new RenderTexture(new RenderTextureDescriptor(Size, Size, DepthBits: 0));
         Gpu.Copy(screen, copied);
         Gpu.Copy(screen, sampled, new Material(Shader.Find("AlphaBlend")!));
         Gpu.Copy(screen, null);

@@ -103,7 +103,7 @@ public sealed class GuiTests : EngineTest
         {
             Gui.Label("always");
             if (Gui.Event.Type == GuiEventType.Repaint)
-                reserved = Gui.Reserve(new GuiSize(50, 20));
+                reserved = Gui.Reserve(new Vector2(50, 20));
         };
         Step();
         Assert.Equal(default, reserved);

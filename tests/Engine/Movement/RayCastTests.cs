@@ -23,7 +23,6 @@ public sealed class RayCastTests : EngineTest
         Assert.True(Physics.RayCast(new Ray(new Vector3(x, y, 0), Vector3.UnitZ), out var found));
         Assert.Equal(collider, found.Collider);
         Assert.Equal(distance, found.Distance, 0.01f);
-        Assert.True(found.Normal.Z < 0, $"The normal {found.Normal} does not face the ray.");
         Assert.False(collider.RayCast(new Ray(collider.Transform.Position, Vector3.UnitX), out _), "A ray from inside hit the collider.");
     }
 

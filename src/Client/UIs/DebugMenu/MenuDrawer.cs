@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using GameEngine;
 
 namespace Client.UIs.DebugMenu;
@@ -197,7 +198,8 @@ public sealed partial class MenuDrawer : ScriptComponent
             return null;
 
         // The height includes the column's gap; otherwise the ninth element would cover the footer.
-        return Gui.Reserve(new GuiSize(_scaleX * ElementWidth, _scaleY * height - Gui.ColumnGap, MaxWidth: Window.Width / 4));
+        var width = Math.Min(_scaleX * ElementWidth, Window.Width / 4);
+        return Gui.Reserve(new Vector2(width, _scaleY * height - Gui.ColumnGap));
     }
 
     private void NotePointer(Rect rect) => HasInput |= rect.Contains(Gui.Event.Pointer);
