@@ -21,5 +21,6 @@ public static class DevicePrefs
 
     public static void DeleteKey(string key) => Preferences.Delete(key);
 
+    /// <summary>Not used at present.</summary>
     public static void DeleteAll() => Preferences.DeleteAll();
 }

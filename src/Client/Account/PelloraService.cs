@@ -44,7 +44,7 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     /// <summary>A routine that creates the stores for a guest.</summary>
     public abstract IEnumerator InitialiseOffline();
 
-    /// <summary>A routine that reloads the user's account record.</summary>
+    /// <summary>A routine that reloads the user's account record. Not used at present.</summary>
     public abstract IEnumerator RefreshAccount();
 
     /// <summary>A routine that posts pending changes and signs the user out. On this device that succeeds even if the identity provider fails.</summary>

@@ -74,6 +74,7 @@ public abstract class ActivityMainLoop : Scope
 
     public virtual LerpMode GetEndLerpMode() => LerpMode.Snap;
 
+    /// <summary>Not used at present.</summary>
     public virtual bool UsingMicrophoneInputOnly() => false;
 
     /// <summary>Returns the transients that the wow moment still needs after the run. <see cref="DeleteAllPhysicals"/> can keep them.</summary>

@@ -17,7 +17,9 @@ public sealed class VideoActivityData(VideoDataSourceDocument document) : Activi
 
     public string StandardDefinitionURL { get; } = CDNResolver.Resolve(document.StandardDefinitionURL);
 
+    /// <summary>Not used at present.</summary>
     public string HighDefinitionURL { get; } = CDNResolver.Resolve(document.HighDefinitionURL);
 
+    /// <summary>Not used at present.</summary>
     public string UltraHighDefinitionURL { get; } = CDNResolver.Resolve(document.UltraHighDefinitionURL);
 }

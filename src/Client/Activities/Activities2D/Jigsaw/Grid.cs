@@ -13,8 +13,10 @@ public sealed class Grid(float pWidth, float pHeight, float startX, float startY
     /// <summary>Makes the black lines transparent, so that they look like grooves in the board.</summary>
     private static readonly Color SoftShade = new(1, 1, 1, 0.16f);
 
+    /// <summary>Not used at present.</summary>
     public float PieceWidth => pWidth;
 
+    /// <summary>Not used at present.</summary>
     public float PieceHeight => pHeight;
 
     public Vector3 CentreOf(PuzzleCoordinate cell) => new(startX + pWidth * (cell.X + 1), startY + pHeight * (cell.Y + 1), 0);

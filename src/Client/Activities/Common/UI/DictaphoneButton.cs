@@ -55,6 +55,7 @@ public sealed class DictaphoneButton : Physical
         _audio = audio;
     }
 
+    /// <summary>Not used at present.</summary>
     public void Initialise(ScriptPart scriptPart)
     {
         Unload();

@@ -27,6 +27,7 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
 
     public string? TargetSpeech { get; private set; }
 
+    /// <summary>Not used at present.</summary>
     public AudioClip? LastAudioClip { get; private set; }
 
     public override object PrefabKey => Assets.Activities.Common.UI.RecordButton;
@@ -42,6 +43,7 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
 
     public bool DidYouSay(string text) => Recognition.DidSay(text, _lastResult);
 
+    /// <summary>Not used at present.</summary>
     public void SetEnabled(bool enabled) => Button.Interactable = enabled;
 
     public void ClearSubscription()

@@ -50,6 +50,7 @@ public abstract class TutorialPhysicalMonkeySequence(UITutorialSpots tutorial) :
 
     protected abstract IEnumerator MonkeyExits();
 
+    /// <summary>Not used at present.</summary>
     protected IEnumerator PlayMonkeyTutorials(List<MonkeyScriptData> scriptData, int[] ids, bool monkeyExits = true)
     {
         yield return MonkeyEnters();

@@ -12,6 +12,7 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
     public const int TutorialStateDone = 1;
     public const int TutorialPlayerNotStruggle = 0;
     public const int TutorialPlayerStruggle = 1;
+    /// <summary>Not used at present.</summary>
     public const bool AlwaysOn = true;
 
     /// <summary>The usual pause between two parts of a step, in milliseconds.</summary>
@@ -45,6 +46,7 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
 
     public ProgressionState State { get; private set; }
 
+    /// <summary>Not used at present.</summary>
     public bool IsBegan { get; private set; }
 
     /// <summary>Whether the step ends after its current phase, without the phases that would follow.</summary>
@@ -59,6 +61,7 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
         }
     }
 
+    /// <summary>Not used at present.</summary>
     public virtual bool InvolvingAdaptiveLearning => true;
 
     /// <summary>The flags of the signed-in account, in which steps remember what the child has seen.</summary>
