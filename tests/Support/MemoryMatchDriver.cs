@@ -9,7 +9,7 @@ internal sealed class MemoryMatchDriver(EndToEndTestBase test, MemoryMatchActivi
     /// <summary>Accepts the settings, and waits until a card can be turned.</summary>
     public void Begin()
     {
-        // The button exists earlier, but reacts only when the settings are shown.
+        // The button is disabled until the choices of the settings have loaded.
         test.Until(static () => EndToEndTestBase.Sees("ActivitySettingsButton"));
         test.Tap("ContinueButton");
         test.Until(() => game.WaitsForCard);

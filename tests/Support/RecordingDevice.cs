@@ -25,8 +25,6 @@ internal sealed class RecordingDevice : NullDevice, IGraphicsDevice
 
     bool IGraphicsDevice.IsDrawing => ClaimsToDraw || IsRecording;
 
-
-
     void IGraphicsDevice.HideArea(PixelArea area)
     {
         if (IsRecording)

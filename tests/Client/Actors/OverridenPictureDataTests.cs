@@ -31,8 +31,6 @@ public sealed class OverridenPictureDataTests : HostTestBase
         Assert.Equal($"No asset found for ' {Key}Batt'.", error.Message);
     }
 
-
-
     private static TextAsset TableOf(string rows) => new("table", Encoding.UTF8.GetBytes("ChunkGuid,Word,AssetKey,AssetType\n" + rows));
 
     private static void Parse(TextAsset table) => OverridenPictureData.ParseData(table, new EmptyScope()).MoveNext();

@@ -322,8 +322,6 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         }
     }
 
-
-
     private void UntilTicked(int page)
     {
         Until(() => Saved[page - 1].IsComplete, seconds: 180);

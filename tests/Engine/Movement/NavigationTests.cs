@@ -12,7 +12,6 @@ public sealed class NavigationTests : EngineTest
 {
     private const int All = -1;
 
-
     public NavigationTests() => Layers.Define(new Dictionary<int, string> { [9] = "GROUND", [11] = "WALLS" });
 
     [Theory]

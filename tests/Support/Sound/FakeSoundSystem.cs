@@ -20,8 +20,6 @@ public sealed class FakeSoundSystem : ISoundSystem, ISoundMixer, ISoundBus
     /// <summary>All instances that have been created, oldest first.</summary>
     public List<FakeSoundInstance> Instances { get; } = [];
 
-
-
     /// <summary>The state in which loading banks end.</summary>
     public SoundLoadingState BankState { get; set; } = SoundLoadingState.LOADED;
 

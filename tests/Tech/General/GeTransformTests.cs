@@ -10,7 +10,7 @@ namespace Tests.General;
 public sealed class GeTransformTests : FlowTestBase
 {
     [Fact]
-    public void GeTransformHasAScaleOfOneUnlessOneIsGiven()
+    public void GeTransformTakesTheGivenValuesAndHasAScaleOfOneOtherwise()
     {
         var position = new Vector3(1, 2, 3);
         Assert.Equal(default, new GeTransform().Rotation);
