@@ -73,6 +73,8 @@ public sealed partial class VectorStep : IContentStep
             throw new ContentException(fault.Message, line: fault.LineNumber);
         }
 
+        if (source.Root!.Name.LocalName != "svg")
+            throw new ContentException("there is no <svg> in the file");
         foreach (var element in source.Descendants())
         {
             if (element.Name.LocalName is "script" or "foreignObject" or "style")

@@ -55,6 +55,13 @@ public sealed class AssetStepTests : EngineTest
         Assert.Equal(problems, _content.Build(new VectorStep()).Problems.Count);
     }
 
+    [Fact]
+    public void VectorStepRefusesAFileWithoutAPicture()
+    {
+        _content.Write("assets/Wood.svg", "<picture/>");
+        Assert.Equal("content/assets/Wood.svg: there is no <svg> in the file", _content.Build(new VectorStep()).Problems.Single().ToString());
+    }
+
     public override void Dispose()
     {
         _content.Dispose();
