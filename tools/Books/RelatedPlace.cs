@@ -25,6 +25,9 @@ internal static class RelatedPlace
     private const float MinHeightBehindBack = 8;
     private const float HeightBehind = 10;
 
+    /// <summary>The height in pixels of what is under another item, which so seems to be between its legs.</summary>
+    private const float HeightUnder = 2;
+
     /// <param name="size">The item's size in pixels.</param>
     /// <param name="other">The thing to which the place refers.</param>
     /// <param name="neighbours">The number of items that already have the same place.</param>
@@ -40,7 +43,7 @@ internal static class RelatedPlace
             BookRelation.In => (
                 new Vector2(seat + neighbours * size * StepInContainer, -MathF.Max(otherSize * other.Front - size * HiddenInContainer, floor)),
                 DepthOffset.In),
-            BookRelation.Under => (new Vector2(neighbours * size * StepOnOrUnder, -2), DepthOffset.Under),
+            BookRelation.Under => (new Vector2(neighbours * size * StepOnOrUnder, -HeightUnder), DepthOffset.Under),
             _ when other.Back > 0 => (
                 new Vector2(neighbours * size * StepBehindBack, -MathF.Max(otherSize * other.Back - size * HiddenBehindBack, MinHeightBehindBack)),
                 DepthOffset.Behind),
