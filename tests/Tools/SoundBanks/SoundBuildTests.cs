@@ -232,6 +232,15 @@ public sealed class SoundBuildTests : FlowTestBase
         Assert.Equal(0.3, end.Seconds, 0.04);
     }
 
+    [Theory]
+    [InlineData("""{ "sounds": { "0": "300", "1": "500" } }""", "pick")]
+    [InlineData("""{ "parts": [{ "sound": "300", "again": "Right" }] }""", "Parameter = 1")]
+    public void SoundBuildSaysWhatTheDefinitionOfAnEventLacks(string definition, string missing)
+    {
+        WriteEvents($$"""{ "vo/Answer": {{definition}} }""");
+        Assert.Contains(missing, Assert.Throws<ContentException>(CreateBuild).Message);
+    }
+
     [Fact]
     public void SoundBankStoresASharedSoundOnce()
     {

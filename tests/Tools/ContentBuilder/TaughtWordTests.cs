@@ -1,0 +1,36 @@
+using System.Collections.Generic;
+using System.Linq;
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Documents;
+using WrenfoldTools.Code;
+using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
+using Xunit;
+
+namespace Tests.ContentBuilder;
+
+public sealed class TaughtWordTests
+{
+    private static readonly TaughtWord[] Week = [Word("cat"), Word("dog")];
+
+    [Theory]
+    [InlineData("dog, cat", "dog cat")]
+    [InlineData("6 words", "")]
+    [InlineData("cat, cow", null)]
+    [InlineData("pig, cow", null)]
+    public void LessonCanListOnlyWordsOfItsWeek(string text, string? words)
+    {
+        var line = new SheetEntry("lesson.txt", 1, "match", text, []);
+        if (words == null)
+            Assert.Throws<ContentException>(() => TaughtWord.NamedIn(line, Week));
+        else
+            Assert.Equal(words, string.Join(' ', TaughtWord.NamedIn(line, Week).Select(static word => word.Text)));
+    }
+
+    private static TaughtWord Word(string text)
+    {
+        var sentence = EnglishText.Read("It's a _.");
+        var row = new WordRow("", IsCore: false, text, text, PartOfSpeech.Noun, sentence, sentence, Line: 1);
+        return new TaughtWord(row, new DocumentLink<CurriculumWordDocument>(text), [], new Dictionary<string, DocumentLink<PhonicDocument>>());
+    }
+}
