@@ -46,9 +46,6 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The greatest height in metres by which its ends rise above the mouth, so that a banana does not hide the eyes.</summary>
     private const float MaxHeightAboveMouth = 0.05f;
 
-    /// <summary>How far an instrument lies before the hands, so that its mouthpiece ends at the lips, as a share of its size.</summary>
-    private const float MouthpieceDistance = 0.17f;
-
     /// <summary>The height in metres that the square picture of a figure covers.</summary>
     public static float MetresOf(BookPropCatalog props, BookItem item) => MetresOf(props, item.Name, item.Pose, item.Held, item.Worn.Count > 0);
 
@@ -191,7 +188,12 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var middle = HandPositionOf(figure, look.Yaw, metres) * picture.Width;
         var blows = BookPoses.BlowsInstrument(action);
         if (blows)
-            middle.X -= MathF.Sign(look.Yaw) * MouthpieceDistance * side;
+        {
+            var mouthpiece = MouthpieceOf(image) * side;
+            mouthpiece.X *= MathF.Sign(look.Yaw);
+            middle = MouthPositionOf(figure, look.Yaw, metres) * picture.Width - mouthpiece;
+        }
+
         var top = prop.IsHeldBelow ? middle.Y - side * GripShare : middle.Y - side / 2;
         if (BookPoses.HoldsAtMouth(action))
         {
@@ -206,6 +208,15 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
             canvas.Scale(-1, 1, middle.X, 0);
         canvas.RotateDegrees(prop.Tilt, middle.X, top + side / 2);
         canvas.DrawImage(image, SKRect.Create(middle.X - side / 2, top, side, side), BookPainter.Smooth);
+    }
+
+    /// <summary>The right end of an instrument, from the middle of its picture, as shares of the picture's size.</summary>
+    private static Vector2 MouthpieceOf(SKImage instrument)
+    {
+        using var pixels = SKBitmap.FromImage(instrument);
+        var right = TransparentPicture.VisiblePart(pixels, 0).Right;
+        var end = new Vector2(right, TransparentPicture.LowestRow(pixels, right - 1, right));
+        return end / pixels.Width - new Vector2(0.5f);
     }
 
     /// <summary>The height of the upper edge of the picture of some food above the mouth that bites into its middle, in metres.</summary>
