@@ -8,6 +8,7 @@ using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.GrowthMindset;
 using Client.Sequences.RewardCoinsOrItem;
+using Client.Sequences.RewardCoinsOrItem.Physicals;
 using Client.Sequences.RewardHat;
 using Client.Sequences.RewardSticker;
 using Client.StickerBook;
@@ -136,6 +137,21 @@ public sealed class RewardTests : EndToEndTestBase
         Until(() => box.IsDeleted);
         Until(static () => Child.Controller.IsPlayingDefaultAnimation(), 3);
         World.AssertPlayerCanWalk(new Vector3(-1, 0, 0));
+    }
+
+    [Fact]
+    public void RewardPresentThatOpensByItselfEndsTheGameOfAClassmate()
+    {
+        Tutor.EnterHub();
+        _ = new RewardCoinsOrItemSequence(0, PlayerOutfitsOwn.Instance.GetRandomOutfit());
+        Until(static () => RewardObjects.Count == 1);
+        Wait(3);
+        var game = new Tech.Flow.Transient();
+        Child.WorldActivity = game;
+        ((MysteryBox)RewardObjects[0]).Interact(Child);
+        Assert.True(game.IsDeleted);
+        Until(static () => RewardObjects.Count == 0);
+        Assert.Null(Child.WorldActivity);
     }
 
     [Fact]
