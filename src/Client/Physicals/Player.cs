@@ -29,7 +29,7 @@ public sealed class Player : Student
 
     public PlayerController Controller => (PlayerController)ActorController;
 
-    /// <summary>The classmates' activity that the player has joined, if any.</summary>
+    /// <summary>The classmates' activity that the player has joined, or a reward that keeps the player from joining one. Null if there is neither.</summary>
     public Transient? WorldActivity { get; set; }
 
     private static IAvatarData Avatar => Pellora.WorldService!.Avatar;

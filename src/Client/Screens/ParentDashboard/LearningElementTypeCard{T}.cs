@@ -50,7 +50,7 @@ public sealed class LearningElementTypeCard<T>(Scope scope) : Physical(scope) wh
         _layout.LearningElementTypeButton.Clicked += () =>
         {
             LearningElementTypeClicked?.Invoke(_value);
-            // Only now, because the page resets all tabs in the event.
+            // Only now, because the library page resets all tabs in the event.
             SetButtonPressed();
         };
     }
