@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Activities.MushroomCollector;
@@ -11,6 +12,7 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using GameWorld.Learning.Core;
+using Tech.Engine;
 using Velmont.Curriculum.Data.Objects;
 using static Tests.Support.GameState;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
@@ -88,6 +90,18 @@ public sealed partial class MushroomActivityTests
             if (Mushroom.NearestTo(Child.Position) is { } mushroom)
                 Pick(mushroom);
             Wait(0.5f);
+        }
+    }
+
+    /// <summary>Fails if a player who walks past a bed at the side would be cut off by the edge of the window.</summary>
+    private static void AssertPlayerCannotLeaveTheView()
+    {
+        const float HalfPlayerMetres = 0.3f;
+        foreach (var side in new[] { -Vector3.UnitX, Vector3.UnitX })
+        {
+            var bed = GardenBed.All.MaxBy(bed => Vector3.Dot(bed.Position, side))!;
+            Assert.True(Navigation.NearestPoint(bed.Position + side * 3, 3, Child.Controller.Agent.AreaMask, out var edge));
+            Assert.True(GameCanvas.CanvasCamera.PixelArea.Contains(PlaceOf(edge + side * HalfPlayerMetres)), $"{edge} is out of view.");
         }
     }
 

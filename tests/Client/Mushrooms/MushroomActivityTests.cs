@@ -112,6 +112,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Wait(0.8f);
         Shot(place + "-question");
         Assert.True(Shows(Game.Target!.Text!));
+        AssertPlayerCannotLeaveTheView();
         Answer(right: true);
         Wait(2);
         Shot(place + "-harvest");
