@@ -63,12 +63,7 @@ public sealed class ArtClassTests : EndToEndTestBase
     [InlineData(TrackedLearningCategory.ListenUnderstandWord, true, "1 2 3 4 9 5 6")]
     public void ArtClassTutorExplainsTheFirstPaintingAndOffersToRepeatIt(TrackedLearningCategory category, bool right, string lines)
     {
-        EnterGarden(isFirst: true);
-        var launcher = FindArtClassLauncher();
-        var words = ((DrawingActivityData)launcher.ActivityData!).CurriculumWords!;
-        var data = new DrawingActivityData(category, AdaptiveLearning.GetInstance().GetLearningElements(words!, category));
-        new ActivitySequence(launcher.ActivityConfig!, data).StartWhenReady();
-
+        StartFirstClass(category);
         var painter = GoToPainting();
         Until(() => painter.Easel.Layout.PlayerThoughtBubbleParent.Active);
         Wait(ReminderSeconds);
@@ -84,6 +79,16 @@ public sealed class ArtClassTests : EndToEndTestBase
         Assert.True(Flags.GetFlag(Introduced, false));
         Until(() => painter.Easel.Available.IsDeleted);
         GoToPainting();
+    }
+
+    [Fact]
+    public void ArtClassTutorGoesOnWhenTheChildAnswersDuringTheReminder()
+    {
+        StartFirstClass(TrackedLearningCategory.ListenUnderstandWord);
+        GoToPainting();
+        Until(() => TutorLines == "1 2 3 4 9");
+        Answer(right: true);
+        Until(() => TutorLines == "1 2 3 4 9 5 6");
     }
 
     [Fact]
@@ -135,6 +140,16 @@ public sealed class ArtClassTests : EndToEndTestBase
     }
 
     private ActivityLauncherPhysical FindArtClassLauncher() => World.FindLauncher(static launcher => launcher.ActivityConfig is DrawingActivityConfiguration);
+
+    /// <summary>Starts a class that the tutor explains, with titles to hear or to read.</summary>
+    private void StartFirstClass(TrackedLearningCategory category)
+    {
+        EnterGarden(isFirst: true);
+        var launcher = FindArtClassLauncher();
+        var words = ((DrawingActivityData)launcher.ActivityData!).CurriculumWords!;
+        var data = new DrawingActivityData(category, AdaptiveLearning.GetInstance().GetLearningElements(words!, category));
+        new ActivitySequence(launcher.ActivityConfig!, data).StartWhenReady();
+    }
 
     private DrawingActivity Launch(bool isFirst)
     {

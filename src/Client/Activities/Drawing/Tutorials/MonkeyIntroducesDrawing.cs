@@ -49,6 +49,8 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         yield return Interject(IsListenMode ? JudgeHeardLine : JudgeReadLine);
         StartReminding(monkeyIsThere: true);
         yield return WaitUntil(ActivityGameState.AnswerChosen);
+        // The child may answer in the middle of a reminder.
+        yield return InterruptMonkey();
         StopReminding();
         yield return Interject(AnsweredLine);
         yield return WaitUntil(ActivityGameState.CorraReacted);
