@@ -186,6 +186,26 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     }
 
     [Fact]
+    public void LearningJourneyHandHelpsAChildWhoHesitatesInAClassroomGame()
+    {
+        SignIn("pupil");
+        Open();
+        foreach (var kind in new[] { Kind.MemoryMatch, Kind.Patterns, Kind.ShadowMatch, Kind.SameAndDifferent, Kind.MiniMemory })
+        {
+            Reopen([Game(kind), Rhyme()]);
+            Begin($"journey-hesitates-{kind}");
+            Until(static () => Sees("TutorialHand/Tapping"), seconds: 10, $"the hand at the button of {kind}");
+            Shot($"journey-hand-{kind}");
+            Tap(PlaceOf(All("TutorialHand/Tapping")[0].Transform.Parent!.SceneObject));
+            Until(static () => !Sees("TutorialHand/Tapping"), seconds: 2);
+            if (kind != Kind.MemoryMatch)
+                Until(static () => Sees("TutorialHand/Tapping") || Sees("TutorialHand/Pointing"), seconds: 30, $"the hand in {kind}");
+            ShotAfter($"journey-hand-in-{kind}", seconds: 0.7f);
+            QuitActivity();
+        }
+    }
+
+    [Fact]
     public void LearningJourneyIsKeptWhileASiblingPlaysOrDeletesTheirOwn()
     {
         const string Sibling = "sibling/../2";

@@ -31,6 +31,15 @@ public sealed class HesitationHand : Service
     /// <summary>Whether a tutorial is pointing at something itself.</summary>
     private bool IsChildGuided => TutorialHand.CurrentGesture is { IsDeleted: false } gesture && gesture != _gesture;
 
+    /// <summary>Adds a hand to a classroom game, but only in the learning journey, where the child plays it without a teacher.</summary>
+    /// <param name="owner">The hand ends with its owner.</param>
+    /// <inheritdoc cref="HesitationHand(Scope, Func{bool}, Func{TutorialHand, Transient?})"/>
+    public static void ReplaceTeacher(Transient owner, Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point)
+    {
+        if (GameManager.Mode == GameMode.LearningJourney)
+            owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point));
+    }
+
     /// <summary>Removes the hand until the child hesitates again.</summary>
     public void Withdraw()
     {

@@ -96,10 +96,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         yield return base.RunActivityInternal();
         yield return _readyScreen.Open(ActivitySequence, Title);
         _topUI.Open(Title, MatchMasterActivitySettings.MaxRounds);
-
-        // A child who plays alone has no teacher to help.
-        if (GameManager.Mode == GameMode.LearningJourney)
-            SetDependant(new HesitationHand(this, isWaitingForChild: () => FindLooseTile() != null, ShowMatch));
+        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => FindLooseTile() != null, ShowMatch);
         for (var round = 0; round < MatchMasterActivitySettings.MaxRounds; round++)
         {
             HideAwayParents(true);

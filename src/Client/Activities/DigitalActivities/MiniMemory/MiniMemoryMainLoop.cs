@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
+using Client.Activities.Common.UITutorial;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
@@ -54,6 +55,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     private ReadyScreen _readyScreen = null!;
     private TopUI _topUI = null!;
     private bool _doneRevealingCards;
+    private bool _isAsking;
     private int _numCards = 6;
     private AudioClip _correctSound = null!;
     private AudioClip _yaySound = null!;
@@ -88,6 +90,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         yield return _readyScreen;
         yield return BeforeFirstRoundSeconds;
         _topUI.Open("Mini Memory", NumRounds);
+        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => _isAsking || _layout.ReadyButtonSceneObject.Active, ShowNextTap);
         for (var round = 0; round < NumRounds; round++)
         {
             yield return InitializeRound(Choices);
@@ -211,6 +214,17 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
                 ? () => NewCoroutine(() => CorrectButtonClick(card))
                 : () => NewCoroutine(() => IncorrectButtonClick(card));
         }
+
+        _isAsking = true;
+    }
+
+    /// <summary>Points at the button that hides the cards. Once they are hidden, says the word again and points at its card.</summary>
+    private Transient ShowNextTap(TutorialHand hand)
+    {
+        if (!_isAsking)
+            return hand.Gesture2D(TutorialHand.GestureType.Tapping, _layout.ReadyButtonSceneObject, follow: true);
+        Say(_chosenData);
+        return hand.Gesture(TutorialHand.GestureType.Tapping, _correctCard.Position);
     }
 
     private IEnumerator IncorrectButtonClick(MiniMemoryCard card)
@@ -224,6 +238,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
 
     private IEnumerator CorrectButtonClick(MiniMemoryCard card)
     {
+        _isAsking = false;
         AllowGuesses(false);
         yield return card.RotateCardToShow();
         yield return Say(card.AssociatedLearningData);

@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
+using Client.Activities.Common.UITutorial;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
@@ -98,6 +99,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
         DealCard();
         DealCard();
         ShowButtons(true);
+        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => Asked != null, PointAtAnswer);
         foreach (var pair in _wordPairs)
             yield return PlayRound(pair);
 
@@ -110,6 +112,9 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
 
     private static Transient Scale(TeacherDashboardButton button, float scale) =>
         Glidex.ScaleTo(button.SceneObject, new Vector3(scale), SameOrDifferentActivitySettings.ButtonScalingDuration, Glidex.EaseType.linear);
+
+    private Transient PointAtAnswer(TutorialHand hand) =>
+        hand.Gesture2D(TutorialHand.GestureType.Tapping, (Asked!.Same ? SameButton : DifferentButton).SceneObject, follow: true);
 
     private void ScaleButtons(float scale)
     {

@@ -1,3 +1,4 @@
+using Client.Activities.Common.UITutorial;
 using Client.Entities.ActivityLauncher;
 using EngineWidgets;
 using GameEngine;
@@ -31,6 +32,8 @@ public abstract class IntroScreen(Scope scope, object prefabKey) : CanvasPiece(s
         base.PostInstantiate();
         (_titleText, var button) = Bind();
         button.OnClick += Delete;
+        HesitationHand.ReplaceTeacher(
+            this, Scope, isWaitingForChild: () => true, hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, button.SceneObject, follow: true));
     }
 
     protected abstract (UiText Title, TeacherDashboardButton Button) Bind();
