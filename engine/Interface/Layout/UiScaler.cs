@@ -6,20 +6,18 @@ namespace GameEngine;
 /// <summary>Sets the scale factor of the canvas on its object.</summary>
 public class UiScaler : UiPart
 {
-    private float _scaleFactor = 1;
-
     public UiScaleMode ScaleMode { get; set; }
 
-    /// <summary>The scale factor. The value that is set has an effect only in <see cref="UiScaleMode.ConstantPixels"/>.</summary>
+    /// <summary>The canvas's scale factor in <see cref="UiScaleMode.ConstantPixels"/>.</summary>
     public float ScaleFactor
     {
-        get => ScaleMode == UiScaleMode.ConstantPixels ? _scaleFactor : UiRect.OwnCanvas?.ScaleFactor ?? _scaleFactor;
+        get;
         set
         {
-            _scaleFactor = MathF.Max(0.01f, value);
+            field = MathF.Max(0.01f, value);
             Apply();
         }
-    }
+    } = 1;
 
     /// <summary>The screen size that the UI is designed for.</summary>
     public Vector2 ReferenceSize { get; set; } = new(Window.DesignWidth, Window.DesignHeight);
@@ -40,7 +38,7 @@ public class UiScaler : UiPart
             return;
         }
 
-        SetScaleFactor(_scaleFactor);
+        SetScaleFactor(ScaleFactor);
         SetReferencePixelsPerUnit(ReferencePixelsPerUnit);
     }
 

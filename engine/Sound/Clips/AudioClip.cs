@@ -60,15 +60,11 @@ public sealed class AudioClip : EngineObject
     public static AudioClip Decode(byte[] bytes, string name = "") => ClipDecoder.Decode(bytes, name);
 
     /// <summary>Copies as many samples as fit into the clip, beginning at the frame <paramref name="offset"/>.</summary>
-    /// <returns>False if the offset is outside the clip.</returns>
-    public bool SetData(ReadOnlySpan<float> source, int offset)
+    public void SetData(ReadOnlySpan<float> source, int offset)
     {
-        if (offset < 0 || offset > Samples)
-            return false;
         var to = DecodedData.AsSpan(offset * Channels);
         source[..Math.Min(source.Length, to.Length)].CopyTo(to);
         Version++;
-        return true;
     }
 
     /// <summary>Reads a file like <see cref="Decode"/>, but keeps songs compressed, because most of the loaded ones are not played.</summary>
