@@ -60,7 +60,7 @@ public sealed class AvatarData : IAvatarData
 
     public void UpdateImage(byte[] bytes)
     {
-        // For the same reason, do not overwrite the saved portrait.
+        // If the account did not load, this must not overwrite the saved portrait either.
         if (_isKnown)
             _outbox.PostFile(Url + "/image", bytes);
     }

@@ -41,7 +41,7 @@ public sealed class Flourish : ScriptComponent
     public static void Arrive(SceneObject thing, float delay = 0) => On(thing).Play(Motion.Arrive, delay);
 
     /// <summary>Lets an object grow and shrink briefly, as a positive reaction.</summary>
-    public static void Bounce(SceneObject thing, float delay = 0) => On(thing).Play(Motion.Bounce, delay);
+    public static void Bounce(SceneObject thing) => On(thing).Play(Motion.Bounce, 0);
 
     /// <summary>Lets an object rock from side to side, as a negative reaction.</summary>
     public static void Shake(SceneObject thing) => On(thing).Play(Motion.Shake, 0);
