@@ -9,5 +9,5 @@ public sealed class SignalReaction(string signal)
 
     public string Signal { get; } = signal;
 
-    internal void Raise() => Raised?.Invoke();
+    internal void Raise(SignalReactions owner) => SafeEvents.Raise(Raised, owner);
 }

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 
 namespace GameEngine;
@@ -34,16 +33,8 @@ public sealed class SignalReactions : Component
     {
         foreach (var entry in _entries.ToArray())
         {
-            if (entry.Signal != signal)
-                continue;
-            try
-            {
-                entry.Raise();
-            }
-            catch (Exception exception)
-            {
-                EngineLog.Exception(exception, this);
-            }
+            if (entry.Signal == signal)
+                entry.Raise(this);
         }
     }
 }

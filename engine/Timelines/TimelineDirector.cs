@@ -95,7 +95,7 @@ public sealed class TimelineDirector : Component
         }
 
         State = DirectorState.Playing;
-        Played?.Invoke(this);
+        SafeEvents.Raise(Played, this, this);
     }
 
     public void Pause()
@@ -104,7 +104,7 @@ public sealed class TimelineDirector : Component
             return;
         State = DirectorState.Paused;
         Graph!.PauseClips();
-        Paused?.Invoke(this);
+        SafeEvents.Raise(Paused, this, this);
     }
 
     public void Resume()
@@ -123,7 +123,7 @@ public sealed class TimelineDirector : Component
         _time = 0;
         graph?.End();
         if (!wasStopped)
-            Stopped?.Invoke(this);
+            SafeEvents.Raise(Stopped, this, this);
     }
 
     /// <summary>Applies the current time immediately, without advancing it. Inside a timeline callback, it does nothing.</summary>
@@ -186,7 +186,7 @@ public sealed class TimelineDirector : Component
                 graph.Root.IsDone = true;
                 State = DirectorState.Stopped;
                 _time = 0;
-                Stopped?.Invoke(this);
+                SafeEvents.Raise(Stopped, this, this);
                 break;
             case TimelineEnd.Loop when !graph.IsDone && _timeline is { Duration: > 0 }:
                 // Start exactly at 0, so that the new round also sends the signals at its start.
