@@ -92,6 +92,14 @@ public abstract class ScriptComponent : Component
     {
         if (!HasBegun)
             EngineHost.Current.Scripts.QueueBegin(this);
+        if (Hooks.ColliderPointer)
+            EngineHost.Current.Scripts.ColliderPointerCount++;
+    }
+
+    internal override void OnDeactivated()
+    {
+        if (Hooks.ColliderPointer)
+            EngineHost.Current.Scripts.ColliderPointerCount--;
     }
 
     internal void CallBegin() => Begin();

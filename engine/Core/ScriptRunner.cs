@@ -15,14 +15,13 @@ internal sealed class ScriptRunner
         script.CallPaintGui();
     });
     private readonly List<ScriptComponent> _application = [];
-    private readonly List<ScriptComponent> _colliderPointers = [];
     private readonly List<ScriptComponent> _beginning = [];
 
     /// <summary>Whether any component takes part in the immediate-mode GUI.</summary>
     public bool PaintsGui => _paintGui.Count > 0;
 
-    /// <summary>Whether any component handles pointer events on colliders.</summary>
-    public bool HandlesColliderPointer => _colliderPointers.Exists(static script => script.IsLive);
+    /// <summary>The number of live components that handle pointer events on colliders.</summary>
+    public int ColliderPointerCount { get; set; }
 
     public void Add(ScriptComponent script)
     {
@@ -35,10 +34,11 @@ internal sealed class ScriptRunner
             _eachPhysicsStep.Add(script);
         if (hooks.PaintGui)
             _paintGui.Add(script);
-        if (hooks.ColliderPointer)
-            AddAndPrune(_colliderPointers, script);
-        if (hooks.Application)
-            AddAndPrune(_application, script);
+        if (!hooks.Application)
+            return;
+        // Prune here, because these hooks may not be called for hours.
+        _application.RemoveAll(static script => script.IsDestroyed);
+        _application.Add(script);
     }
 
     public void QueueBegin(ScriptComponent script) => _beginning.Add(script);
@@ -83,13 +83,6 @@ internal sealed class ScriptRunner
         {
             EngineLog.Exception(exception, script);
         }
-    }
-
-    // These hooks may not be called for hours, so the lists lose destroyed components here.
-    private static void AddAndPrune(List<ScriptComponent> scripts, ScriptComponent script)
-    {
-        scripts.RemoveAll(static other => other.IsDestroyed);
-        scripts.Add(script);
     }
 
     private void CallApplicationHook(Action<ScriptComponent> hook)

@@ -10,7 +10,7 @@ internal sealed class ColliderHover
 
     public void Update(Vector2 point, bool isPressed)
     {
-        var hit = EngineHost.Current.Scripts.HandlesColliderPointer ? Find(point) : null;
+        var hit = EngineHost.Current.Scripts.ColliderPointerCount > 0 ? Find(point) : null;
         if (hit != _hovered)
         {
             var left = _hovered;
