@@ -113,9 +113,9 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityType = Client.Learning.EngineActivityType.Battle;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityVariation = Client.Areas.AreaNames.Monster_Kitchen;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityVariationSpecified = true;
-			ActivityLaunchers_MonsterKitchenActivityLauncher.InteractionPoint = new Vector3(3.2f, 0f, -0.95f);
+			ActivityLaunchers_MonsterKitchenActivityLauncher.InteractionPoint = new Vector3(2.6f, 0f, -0.95f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_MonsterKitchenActivityLauncher.Position = new Vector3(4.3f, 0f, -0.9f);
+			ActivityLaunchers_MonsterKitchenActivityLauncher.Position = new Vector3(3.7f, 0f, -0.9f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.MonsterKitchenLauncher;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.UseInteractionPoint = true;
@@ -257,8 +257,8 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot1.AllowTalking = true;
 			CrowdGroup_CrowdSpot1.AllowYoyo = false;
 			CrowdGroup_CrowdSpot1.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot1.Position = new Vector3(1.9f, 0f, -1.2f);
-			CrowdGroup_CrowdSpot1.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
+			CrowdGroup_CrowdSpot1.Position = new Vector3(1.15f, 0f, -1.2f);
+			CrowdGroup_CrowdSpot1.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			CrowdGroup_CrowdSpot2.AllowHackysack = true;
 			CrowdGroup_CrowdSpot2.AllowLeaningWall = false;
@@ -369,7 +369,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectFruitsLemon.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectFruitsLemon.Position = new Vector3(-0.25f, 0.63f, 2.45f);
+			InteractableObjectFruitsLemon.Position = new Vector3(0.22f, 0.63f, 2.48f);
 			InteractableObjectFruitsLemon.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectFruitsLemon.Words = new List<string>()
 			{
@@ -385,7 +385,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectFruitsOrange.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectFruitsOrange.Position = new Vector3(0.5f, 0.21f, -1.3f);
+			InteractableObjectFruitsOrange.Position = new Vector3(-3.1f, 0.21f, -1.3f);
 			InteractableObjectFruitsOrange.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectFruitsOrange.Words = new List<string>()
 			{
@@ -401,7 +401,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectFruitsPear.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectFruitsPear.Position = new Vector3(3.6f, 0.24f, 0.2f);
+			InteractableObjectFruitsPear.Position = new Vector3(4.95f, 0.24f, 0.2f);
 			InteractableObjectFruitsPear.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectFruitsPear.Words = new List<string>()
 			{
