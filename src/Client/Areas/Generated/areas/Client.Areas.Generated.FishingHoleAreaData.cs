@@ -364,7 +364,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			CampfireMarshmallow.InteractedCameraExitDelay = 0f;
 			CampfireMarshmallow.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
 			CampfireMarshmallow.InteractionPoint = new Vector3(7.754f, 0f, 2.492f);
-			CampfireMarshmallow.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.819152f);
+			CampfireMarshmallow.InteractionPointRotation = new Quaternion(0f, 0.7431f, 0f, 0.6691f);
 			CampfireMarshmallow.LightmapIndex = 0;
 			CampfireMarshmallow.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			CampfireMarshmallow.LocalScale = new Vector3(1f, 1f, 1f);

@@ -567,7 +567,7 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			Campfire.InteractedCameraExitDelay = 0f;
 			Campfire.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
 			Campfire.InteractionPoint = new Vector3(2.6f, 0f, -2.2f);
-			Campfire.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.819152f);
+			Campfire.InteractionPointRotation = new Quaternion(0f, 0.7431f, 0f, 0.6691f);
 			Campfire.LightmapIndex = 0;
 			Campfire.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Campfire.LocalScale = new Vector3(1f, 1f, 1f);
@@ -652,7 +652,7 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			Sandcastle.InteractedCameraExitDelay = 0f;
 			Sandcastle.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Sandcastle.InteractionPoint = new Vector3(4.801f, 0f, -3.291f);
-			Sandcastle.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.819152f);
+			Sandcastle.InteractionPointRotation = new Quaternion(0f, 0.7547f, 0f, 0.6561f);
 			Sandcastle.LightmapIndex = 0;
 			Sandcastle.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Sandcastle.LocalScale = new Vector3(1f, 1f, 1f);

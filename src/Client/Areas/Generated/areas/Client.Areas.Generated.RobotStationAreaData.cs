@@ -430,7 +430,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			HoloTable.InteractedCameraExitDelay = 0f;
 			HoloTable.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			HoloTable.InteractionPoint = new Vector3(12.62f, 0f, -7.57f);
-			HoloTable.InteractionPointRotation = new Quaternion(0f, 0.6427876f, 0f, 0.7660444f);
+			HoloTable.InteractionPointRotation = new Quaternion(0f, 0.7771f, 0f, 0.6293f);
 			HoloTable.LightmapIndex = 0;
 			HoloTable.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			HoloTable.LocalScale = new Vector3(1f, 1f, 1f);
@@ -490,7 +490,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Racecar.InteractedCameraExitDelay = 0.5f;
 			Racecar.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
 			Racecar.InteractionPoint = new Vector3(1.612f, 0f, -8.339f);
-			Racecar.InteractionPointRotation = new Quaternion(0f, 0.6427876f, 0f, 0.7660444f);
+			Racecar.InteractionPointRotation = new Quaternion(0f, 0.766f, 0f, 0.6428f);
 			Racecar.LightmapIndex = 0;
 			Racecar.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Racecar.LocalScale = new Vector3(1f, 1f, 1f);
@@ -576,7 +576,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Ufo.InteractedCameraExitDelay = 0f;
 			Ufo.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
 			Ufo.InteractionPoint = new Vector3(6.217f, 0f, -4.588f);
-			Ufo.InteractionPointRotation = new Quaternion(0f, 0.6018151f, 0f, 0.7986357f);
+			Ufo.InteractionPointRotation = new Quaternion(0f, 0.7314f, 0f, 0.682f);
 			Ufo.LightmapIndex = 0;
 			Ufo.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Ufo.LocalScale = new Vector3(1f, 1f, 1f);

@@ -2681,7 +2681,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Sandcastle.InteractedCameraExitDelay = 0f;
 			Sandcastle.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Sandcastle.InteractionPoint = new Vector3(-5.799f, 0f, 0.309f);
-			Sandcastle.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.819152f);
+			Sandcastle.InteractionPointRotation = new Quaternion(0f, 0.342f, 0f, 0.9397f);
 			Sandcastle.LightmapIndex = 0;
 			Sandcastle.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Sandcastle.LocalScale = new Vector3(1f, 1f, 1f);
