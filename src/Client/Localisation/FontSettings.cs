@@ -2,7 +2,7 @@ using System.Collections.Generic;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 
-/// <summary>The settings with which the authoring tools generate a font asset.</summary>
+/// <summary>The settings with which the authoring tools generate a font asset. Not used at present.</summary>
 public sealed class FontSettings : AuthoredAsset
 {
     public FontType FontType;
