@@ -48,7 +48,7 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
         {
             var owner = Math.Max(thing.Page, 0);
             var picture = PictureName(spread.IsDivided ? owner : 0);
-            var track = owner == side ? Moving(thing, LeftOf(spread, thing), time) : Resting(thing, wasRead: owner < side);
+            var track = owner == side ? Moving(thing, LeftOf(spread, thing), SideOf(spread, thing), time) : Resting(thing, wasRead: owner < side);
             if (track.Count > 0)
                 tracks[$"{SpreadName(number)}/{picture}/{ThingName(index)}"] = track;
             if (owner != side || thing.Motion == BookMotion.Still)
@@ -83,11 +83,11 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
 
     /// <summary>The track of a thing while its own page is read.</summary>
     /// <param name="left">The left edge of its picture.</param>
+    /// <param name="side">The side on which it enters or leaves: -1 for the left, 1 for the right.</param>
     /// <param name="start">The second at which it begins to move.</param>
-    private Dictionary<string, object> Moving(BookThing thing, float left, float start)
+    private Dictionary<string, object> Moving(BookThing thing, float left, int side, float start)
     {
         var home = At(0, 0);
-        var side = thing.Feet.X < BookLayout.Width / 2f ? -1 : 1;
         var outside = At(side * (BookLayout.Width / 4f + thing.Size), 0);
         var above = At(0, BookLayout.Height);
         var farLeft = At(-BookLayout.Width, FlightRise);
@@ -118,6 +118,23 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
         ["active"] = new object[][] { [0, true] },
         ["UiRect.AnchoredPosition"] = places,
     };
+
+    /// <summary>The side on which a thing enters or leaves: the nearer one. In a picture of its own, nothing moves backwards.</summary>
+    private static int SideOf(BookSpread spread, BookThing thing)
+    {
+        var direction = DirectionOf(thing);
+        if (!spread.IsDivided || direction == 0)
+            return thing.Feet.X < BookLayout.Width / 2f ? -1 : 1;
+        return thing.Motion == BookMotion.Leave ? direction : -direction;
+    }
+
+    /// <summary>The direction in which a thing moves forwards: -1 for left, 1 for right, 0 for whoever looks towards the reader.</summary>
+    private static int DirectionOf(BookThing thing)
+    {
+        if (thing.Look.Pose == null)
+            return MathF.Sign(thing.HeadOffset);
+        return thing.Look.Turn == BookTurn.Sideways ? thing.Look.Facing : 0;
+    }
 
     /// <summary>The left edge of the picture in which a thing is.</summary>
     private static float LeftOf(BookSpread spread, BookThing thing) =>
