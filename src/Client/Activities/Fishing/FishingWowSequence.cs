@@ -22,14 +22,12 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
     /// <summary>The change of the time scale in each frame.</summary>
     private const float TimeScaleStep = 0.1f;
 
-    private readonly FishingActivity _fishingActivity = activity;
-
     /// <returns>A transient that ends when the child has arrived at its place.</returns>
     public Transient KidCelebrates()
     {
         var child = FishingActivity.Child;
         child.PlayAnimation(StudentMoves.Dance, crossfadeDuration: Actor.UsualCrossfadeSeconds);
-        var place = _fishingActivity.AreaDetail.PlayerWow.Position;
+        var place = activity.AreaDetail.PlayerWow.Position;
         return Glidex.MoveTo(child.SceneObject, place, DanceSeconds, Glidex.EaseType.linear);
     }
 
@@ -40,7 +38,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
         var leftCount = (number + 1) / 2;
         for (var i = 0; i < number; i++)
         {
-            var jumper = new WowMomentFish(_fishingActivity, RandomFish());
+            var jumper = new WowMomentFish(activity, RandomFish());
             jumper.SmallJump(i < leftCount, i < leftCount ? i : i - leftCount);
             jumps.Add(jumper.Fish);
         }
@@ -54,7 +52,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
         var jumps = NewBarrier();
         for (var row = 0; row < number; row++)
         {
-            var jumper = new WowMomentFish(_fishingActivity, RandomFish());
+            var jumper = new WowMomentFish(activity, RandomFish());
             jumper.BigJump(row);
             jumps.Add(jumper.Fish);
         }
@@ -65,7 +63,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
     /// <returns>A new fish of any kind but the eel, without its bubble.</returns>
     public FishBase RandomFish()
     {
-        var masters = _fishingActivity.FishManager.FishMasterCollection;
+        var masters = activity.FishManager.FishMasterCollection;
         var kind = Rand.RandomItem(masters.Keys.Where(static key => !key.Equals(typeof(EelFish))).ToList());
         var fish = masters[kind].Clone();
         if (fish is FishLearningObject carrier)
@@ -93,12 +91,12 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
 
     protected override IEnumerator RunWowSequenceInternal()
     {
-        yield return WowMomentFish.LoadSound(_fishingActivity);
-        _fishingActivity.SetWaterSurfaceVisible(true);
-        _fishingActivity.ActivityCamera!.SetCamera(_fishingActivity.AreaDetail.WowCamera!, LerpMode.Smooth);
-        yield return NewBarrier(_fishingActivity.NewCoroutine(_fishingActivity.FishingOtter.CalebratesAndDivesAway), KidCelebrates());
+        yield return WowMomentFish.LoadSound(activity);
+        activity.SetWaterSurfaceVisible(true);
+        activity.ActivityCamera!.SetCamera(activity.AreaDetail.WowCamera!, LerpMode.Smooth);
+        yield return NewBarrier(activity.NewCoroutine(activity.FishingOtter.CalebratesAndDivesAway), KidCelebrates());
 
-        var number = _fishingActivity.NumberOfCorrectFish;
+        var number = activity.NumberOfCorrectFish;
         yield return SmallJumpFromBothSide(number);
 
         // Whichever ends first, the jumps or the slow motion, the game goes on at its normal speed.

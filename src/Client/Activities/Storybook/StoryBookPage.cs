@@ -25,8 +25,6 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
 
     private static readonly Vector2 PageSpreadSize = new(1152, 784);
 
-    private readonly string _name = name;
-
     /// <summary>The scripts of the whole book, by page number.</summary>
     private ScriptPart[] _scriptParts = [];
 
@@ -47,7 +45,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
     {
         get
         {
-            var book = _name.Replace("_", "");
+            var book = name.Replace("_", "");
             if (FindKeys("", book) is not { } keys || !Enum.TryParse(keys, book, ignoreCase: true, out var key))
                 throw UnknownBook();
             return key;
@@ -144,7 +142,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
     protected override IEnumerator LoadInternalPost()
     {
         PageCount = Template!.Root.Get<Animator>()!.Controller!.Clips.Count;
-        var scripts = FindKeys("JSON.", AssetHelper.SanitizeMemberName(_name)) ?? throw UnknownBook();
+        var scripts = FindKeys("JSON.", AssetHelper.SanitizeMemberName(name)) ?? throw UnknownBook();
         _pictureButtonMaster = new Button(Scope);
         yield return _pictureButtonMaster.Load();
 
@@ -170,7 +168,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
         typeof(StoryBookPage).Assembly.GetType(AssetNamespace + folder + AssetHelper.SanitizeMemberName(book), throwOnError: false, ignoreCase: true);
 
     private InvalidOperationException UnknownBook() =>
-        new("Error getting enum type from storybook name: " + AssetHelper.SanitizeMemberName(_name));
+        new("Error getting enum type from storybook name: " + AssetHelper.SanitizeMemberName(name));
 
     /// <summary>Loads the script of a page and then the assets that it names. A page without a script gets an empty one.</summary>
     private void LoadPage(Type scripts, int page, Barrier loading)

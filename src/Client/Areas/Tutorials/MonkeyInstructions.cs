@@ -27,17 +27,17 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     private const int WelcomeLine = 4;
     private const int GreetingLine = 5;
 
-    private bool _didWelcome = Flags.GetFlag(DidWelcomeFlag, false);
+    private readonly bool _didWelcome = Flags.GetFlag(DidWelcomeFlag, false);
     private Cinecamera? _camera;
 
     /// <summary>Whether the last <see cref="TryAdd"/> queued the step.</summary>
     public static bool HasBeenAdded { get; private set; }
 
-    /// <summary>The camera with which the intro ended. It stays until the tutor has left.</summary>
-    public Cinecamera? CornerViewCamera { get; set; }
-
     /// <summary>Whether the tutor has not visited the player in this run yet.</summary>
     public static bool IsDue { get; set; } = true;
+
+    /// <summary>The camera with which the intro ended. It stays until the tutor has left.</summary>
+    public Cinecamera? CornerViewCamera { get; set; }
 
     protected override RuntimeObject MonkeyInitialPosition => Spots.MonkeyInstructions_Monkey;
 
@@ -107,7 +107,6 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
         ReleasePlayer();
         if (!_didWelcome)
             Flags.Set(DidWelcomeFlag, true);
-        _didWelcome = true;
         Bedroom.Locked = false;
     }
 

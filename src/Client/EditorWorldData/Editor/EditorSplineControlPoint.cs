@@ -14,9 +14,6 @@ public sealed class EditorSplineControlPoint(Vector3 position, int index, Editor
     private static readonly Color ConstrainedColour = Colours.Orange;
     private static readonly Color FreeColour = Colours.AliceBlue;
 
-    private readonly EditorObjectSpline? _parentSpline = spline;
-    private readonly int _index = index;
-
     public enum ControlPointType
     {
         Anchor = 0,
@@ -41,7 +38,7 @@ public sealed class EditorSplineControlPoint(Vector3 position, int index, Editor
     public string GenerateText() => string.Join(
         WorldDataText.LineEnd,
         WorldDataText.Entry(nameof(ControlPointType), Type.ToString()),
-        WorldDataText.Entry("Index", WorldDataText.Integer(_index)),
+        WorldDataText.Entry("Index", WorldDataText.Integer(index)),
         WorldDataText.Entry(nameof(Position), WorldDataText.Decimals(Position.X, Position.Y, Position.Z)));
 
     /// <summary>Moves the handle only; the spline's curves stay as they are. Not used at present.</summary>
@@ -59,5 +56,5 @@ public sealed class EditorSplineControlPoint(Vector3 position, int index, Editor
         _ => Color.White,
     };
 
-    internal EditorSplineControlPoint WithIndex(int newIndex) => new(Position, newIndex, _parentSpline, Type);
+    internal EditorSplineControlPoint WithIndex(int newIndex) => new(Position, newIndex, spline, Type);
 }

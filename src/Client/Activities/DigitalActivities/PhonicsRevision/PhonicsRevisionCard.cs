@@ -18,7 +18,6 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
 
     private static readonly Color Grey = new(0.78f, 0.78f, 0.78f);
 
-    private readonly PhonicsRevisionActivity _activity = activity;
     private AudioClip? _letterAudio;
     private AudioClip? _wordAudio;
     private PhonemePosition _phonemePosition;
@@ -53,8 +52,8 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
 
     public void CardButton_OnClick()
     {
-        _activity.CurrentPlay?.Delete();
-        var play = _activity.CurrentPlay = Scope.NewCoroutine(PlayAudio);
+        activity.CurrentPlay?.Delete();
+        var play = activity.CurrentPlay = Scope.NewCoroutine(PlayAudio);
 
         // An interrupted animation would leave the word enlarged.
         play.Deleted += _ => TextPulse.Reset(Layout.Word.SceneObject);

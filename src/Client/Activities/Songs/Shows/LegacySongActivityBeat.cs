@@ -12,8 +12,6 @@ namespace Client.Activities.Songs.Shows;
 /// <summary>Loads and runs a song show: the one that the song's document describes, or else the class that is named after the song.</summary>
 public sealed class LegacySongActivityBeat(SongsActivity activity, SongActivityData activityData) : SongActivityBeat(activity)
 {
-    private readonly SongActivityData _activityData = activityData;
-
     /// <summary>The song show; null until loading has created it.</summary>
     public SongsShow? Show { get; private set; }
 
@@ -25,9 +23,9 @@ public sealed class LegacySongActivityBeat(SongsActivity activity, SongActivityD
 
     public override IEnumerator LoadAllContent()
     {
-        Assert.True(_activityData.SongID != null, "_activityData.SongID != null");
-        var chunk = SongsData.GetSongData(_activityData.SongID.Value)
-            ?? throw new InvalidOperationException($"SongsData for ActivityData ={_activityData} does not exist!");
+        Assert.True(activityData.SongID != null, "_activityData.SongID != null");
+        var chunk = SongsData.GetSongData(activityData.SongID.Value)
+            ?? throw new InvalidOperationException($"SongsData for ActivityData ={activityData} does not exist!");
         var documents = SongsDocuments.LoadAsync();
         yield return documents;
         if (!documents.Value)

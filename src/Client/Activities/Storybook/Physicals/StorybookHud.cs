@@ -16,7 +16,6 @@ public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(sc
     /// <summary>The distance from the camera in metres, which is farther than the camera ever is from the book.</summary>
     private const float Distance = 30;
 
-    private readonly bool _shouldShowBackground = showBackground;
     private Texture? _storybookBackgroundTexture;
     private StorybookHudLayout _layout = null!;
     private UiCanvas? _canvas;
@@ -26,11 +25,11 @@ public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(sc
     public override bool CanvasObject => true;
 
     /// <summary>Shows or hides the background; without effect if the book is read in the world.</summary>
-    public void SetBackgroundActive(bool active) => _layout.TeacherPlatformBackground.SceneObject.Active = active && _shouldShowBackground;
+    public void SetBackgroundActive(bool active) => _layout.TeacherPlatformBackground.SceneObject.Active = active && showBackground;
 
     protected override IEnumerator LoadInternal()
     {
-        if (_shouldShowBackground)
+        if (showBackground)
             yield return Asset.LoadAsync<Texture>(Misc.StorybookBackgroud, Scope, picture => _storybookBackgroundTexture = picture);
         yield return base.LoadInternal();
     }
@@ -41,7 +40,7 @@ public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(sc
         _layout = new StorybookHudLayout(SceneObject);
         _layout.TeacherPlatformBackground.Texture = _storybookBackgroundTexture;
         SetBackgroundActive(false);
-        if (_shouldShowBackground)
+        if (showBackground)
             PlaceBehindBook();
     }
 
