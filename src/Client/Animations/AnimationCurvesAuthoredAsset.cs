@@ -6,9 +6,9 @@ namespace Client.Animations;
 /// <summary>The texture curves of one eye or mouth, one for each animation clip.</summary>
 public sealed class AnimationCurvesAuthoredAsset : AuthoredAsset
 {
-    private readonly Dictionary<int, AnimationCurveInfo?> _curveDict = [];
-
     public List<AnimationCurveInfo> Curves = [];
+
+    private readonly Dictionary<int, AnimationCurveInfo?> _curveDict = [];
 
     /// <summary>Returns the first curve with the name of the clip, or null. Each clip is looked up only once.</summary>
     public Curve? GetCurve(AnimationClip clip)

@@ -8,9 +8,9 @@ namespace Client.Activities.Songs.Authoring;
 /// <summary>Runs the <see cref="TestSongsActivity"/> in the development scene "SongTest", and shows its state.</summary>
 public sealed class SongTestScene : ScriptComponent
 {
-    private TestSongsActivity? _harness;
-
     public TimelineDirector Director = null!;
+
+    private TestSongsActivity? _harness;
 
     protected override void Begin()
     {
