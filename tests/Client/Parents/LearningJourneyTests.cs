@@ -194,12 +194,12 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         {
             Reopen([Game(kind), Rhyme()]);
             Begin($"journey-hesitates-{kind}");
-            Until(static () => Sees("TutorialHand/Tapping"), seconds: 10, $"the hand at the button of {kind}");
+            Until(static () => PlaceOfHand() != null, seconds: 10, $"the hand at the button of {kind}");
             Shot($"journey-hand-{kind}");
-            Tap(PlaceOf(All("TutorialHand/Tapping")[0].Transform.Parent!.SceneObject));
-            Until(static () => !Sees("TutorialHand/Tapping"), seconds: 2);
+            Tap(PlaceOfHand()!.Value);
+            Until(static () => PlaceOfHand() == null, seconds: 2);
             if (kind != Kind.MemoryMatch)
-                Until(static () => Sees("TutorialHand/Tapping") || Sees("TutorialHand/Pointing"), seconds: 30, $"the hand in {kind}");
+                Until(static () => PlaceOfHand() != null, seconds: 30, $"the hand in {kind}");
             ShotAfter($"journey-hand-in-{kind}", seconds: 0.7f);
             QuitActivity();
         }
@@ -257,6 +257,15 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Shot("journey-without-lesson");
         Tap("LearningJourneyFinalPage/EnterGWButton_Unlocked");
         Until(static () => Journey == null);
+    }
+
+    /// <summary>The point on the screen at which a tutorial hand points, or null if there is none in view.</summary>
+    private static Vector2? PlaceOfHand()
+    {
+        if (All("TutorialHand/Tapping").Concat(All("TutorialHand/Pointing")).FirstOrDefault() is not { } gesture)
+            return null;
+        var place = PlaceOf(gesture.Transform.Parent!.SceneObject);
+        return GameCanvas.CanvasCamera.PixelArea.Contains(place) ? place : null;
     }
 
     private static void Save() => LearningJourneyProgressionSave.Instance.Save("pupil", Pellora.WorldService!.Account!.LearningJourney!.CreatedAt);

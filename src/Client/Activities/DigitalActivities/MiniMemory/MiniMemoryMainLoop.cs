@@ -222,7 +222,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     private Transient ShowNextTap(TutorialHand hand)
     {
         if (!_isAsking)
-            return hand.Gesture2D(TutorialHand.GestureType.Tapping, _layout.ReadyButtonSceneObject, follow: true);
+            return hand.Gesture(TutorialHand.GestureType.Tapping, _layout.ReadyButtonSceneObject, follow: true);
         Say(_chosenData);
         return hand.Gesture(TutorialHand.GestureType.Tapping, _correctCard.Position);
     }

@@ -114,7 +114,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
         Glidex.ScaleTo(button.SceneObject, new Vector3(scale), SameOrDifferentActivitySettings.ButtonScalingDuration, Glidex.EaseType.linear);
 
     private Transient PointAtAnswer(TutorialHand hand) =>
-        hand.Gesture2D(TutorialHand.GestureType.Tapping, (Asked!.Same ? SameButton : DifferentButton).SceneObject, follow: true);
+        hand.Gesture(TutorialHand.GestureType.Tapping, (Asked!.Same ? SameButton : DifferentButton).SceneObject, follow: true);
 
     private void ScaleButtons(float scale)
     {
