@@ -198,8 +198,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
             Shot($"journey-hand-{kind}");
             Tap(PlaceOfHand()!.Value);
             Until(static () => PlaceOfHand() == null, seconds: 2);
-            if (kind != Kind.MemoryMatch)
-                Until(static () => PlaceOfHand() != null, seconds: 30, $"the hand in {kind}");
+            Until(static () => PlaceOfHand() != null, seconds: 40, $"the hand in {kind}");
             ShotAfter($"journey-hand-in-{kind}", seconds: 0.7f);
             QuitActivity();
         }

@@ -6,6 +6,7 @@ using System.Numerics;
 using Client.Activities.Activities2D.MemoryMatch.Physicals;
 using Client.Activities.Activities2D.MemoryMatch.Sequences;
 using Client.Activities.Common;
+using Client.Activities.Common.UITutorial;
 using Client.Animations.Activities.MemoryMatch.Animation.ImageRevealingEffects;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.MemoryMatch.MemoryMatchScene;
@@ -183,6 +184,11 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         if (CommonUI.CurrentDisplayMode != CommonUI.DisplayMode.InGame)
             CommonUI.SetVisible(CommonUI.DisplayMode.InGame, updateStats: true, muteSound: true, force: true);
 
+        HesitationHand.ReplaceTeacher(
+            this,
+            this,
+            isWaitingForChild: () => FindNextCard() != null,
+            hand => hand.Gesture(TutorialHand.GestureType.Tapping, FindNextCard()!.Position));
         var wrongPairs = 0;
         do
         {
@@ -199,6 +205,16 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
             yield break;
         Completed = true;
         SetResult(_level.GetResult(wrongPairs));
+    }
+
+    /// <summary>Returns the partner of the card that has been turned, or any hidden card; null while no card can be turned.</summary>
+    private Card? FindNextCard()
+    {
+        if (!_allowInput || CardInteractionInProgress || Grid == null)
+            return null;
+        return FirstSelectedCard is { } first
+            ? Grid.GetPair(first)
+            : Grid.AllCards.Find(static card => card is { IsDeleted: false, CurrentState: Card.CardState.FaceDown });
     }
 
     private FMODEvent NewSound(Sounds key) => new(key, this, fadeOutOnStop: true);
