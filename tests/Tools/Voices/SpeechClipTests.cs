@@ -33,15 +33,20 @@ public sealed class SpeechClipTests : EngineTest
         Assert.InRange(clip.Data.ToArray().Max(), 0.1f, 0.7f);
     }
 
-    [Fact]
-    public void SynthesizedSentencesAreSlowAndSeparatedByPauses()
+    [Theory]
+    [InlineData("Ada has a banana. Is it yellow?", 11)]
+    // The speech programs would say these names and short forms with a syllable less.
+    [InlineData("The fox couldn't swim. He isn't Corra.", 10)]
+    public void SynthesizedSentencesAreSlowAndSeparatedByPauses(string text, int syllables)
     {
-        const int Syllables = 11;
-        var clip = SynthesizedSpeech.Say("Ada has a banana. Is it yellow?");
+        var clip = SynthesizedSpeech.Say(text);
         var (pause, spoken) = MeasurePause(clip);
         Assert.InRange(pause, 0.45, 0.7);
-        Assert.InRange(Syllables / spoken, 2, 3.4);
+        Assert.InRange(syllables / spoken, 2, 3.4);
     }
+
+    [Fact]
+    public void NoisesAreNotSpelledLetterByLetter() => Assert.InRange(SynthesizedSpeech.Say("Brr!").Length, 0.3, 0.7);
 
     public override void Dispose()
     {

@@ -15,6 +15,12 @@ internal sealed partial class EnglishTextAnalyzer
     /// <summary>A made-up word that replaces one with a pronunciation of its own, so that the pronunciation does not affect other texts.</summary>
     internal const string PlaceholderWord = "wrenfoldword";
 
+    /// <summary>The spelling of a long "m". Without a pronunciation of its own, it would be read letter by letter.</summary>
+    internal const string LongM = "mmmm";
+
+    /// <summary>The spelling of a long "z".</summary>
+    internal const string LongZ = "zzzz";
+
     private const int MaxProcesses = 3;
 
     /// <summary>The text between a word and its phonemes in an entry of flite's lexicon.</summary>
@@ -29,6 +35,8 @@ internal sealed partial class EnglishTextAnalyzer
         (voice_cmu_us_slt_arctic_hts)
         (set! phrase_cart_tree simple_phrase_cart_tree)
         (Parameter.set 'Phrase_Method 'cart_tree)
+        (lex.add.entry '("{LongM}" nil (((m m) 1))))
+        (lex.add.entry '("{LongZ}" nil (((z z z) 1))))
         (define (read_text text)
           (let ((utt (eval (list 'Utterance 'Text text))))
             (Initialize utt) (Text utt) (Token_POS utt) (Token utt) (POS utt) (Phrasify utt)

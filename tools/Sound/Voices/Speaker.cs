@@ -48,9 +48,11 @@ public sealed partial record Speaker
         return spelling == text ? description : $"{description} {spelling}";
     }
 
-    /// <summary>Replaces words that the espeak-ng voice would pronounce wrongly by phonemes, which it takes in double brackets.</summary>
+    /// <summary>Respells words that the voice would pronounce wrongly. An espeak-ng voice takes phonemes in double brackets.</summary>
     public string SpellForVoice(string text)
     {
+        if (Espeak == null)
+            return EnglishSpelling.Respell(text);
         if (SpeaksUkrainian)
             return UkrainianPhonemes.Transcribe(text);
         return Pronunciations.Count == 0 ? text : Word().Replace(text, SpellWord);

@@ -120,6 +120,9 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     {
         if (speaker.Espeak != null)
             return TrimSilence(SpeakWithEspeak(speaker, sentence), SilenceOf(speaker));
+        // An entry of the lexicon finds its word only as it is written.
+        if (lexicon == null)
+            sentence = speaker.SpellForVoice(sentence);
         var labels = EnglishTextAnalyzer.Analyze(sentence, lexicon);
         var shortestSeconds = ShortestSeconds(labels, isWord) * speaker.FormantShift;
         var pauseSeconds = InnerPauseSeconds * speaker.FormantShift;
