@@ -21,7 +21,7 @@ public static class FishInView
     /// <summary>The strip at the lower edge of the canvas in which the hand would be cut off if it pointed up.</summary>
     private const float HandStrip = 180;
 
-    /// <summary>The distance from a bubble at which another fish covers a part of its picture, in canvas units.</summary>
+    /// <summary>The distance from a bubble at which another fish or its bubble covers a part of its picture, in canvas units.</summary>
     private const float HidingDistance = 85;
 
     /// <summary>Returns the fish with the pelican's word that is nearest to the middle, or null if none is near enough.</summary>
@@ -68,11 +68,15 @@ public static class FishInView
         {
             foreach (var other in lane.Fish)
             {
-                if (other != fish && Vector2.Distance(GameCanvas.WorldToCanvas(other.Position), bubble) < HidingDistance)
+                if (other == fish)
+                    continue;
+                if (Hides(other.Position, bubble) || (other is FishLearningObject { Bubble: { } otherBubble } && Hides(otherBubble.Position, bubble)))
                     return true;
             }
         }
 
         return false;
     }
+
+    private static bool Hides(Vector3 position, Vector2 bubble) => Vector2.Distance(GameCanvas.WorldToCanvas(position), bubble) < HidingDistance;
 }
