@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Linq;
 using System.Numerics;
 using Client.FMOD;
 using Client.Screens;
@@ -77,6 +78,10 @@ public abstract class Interactable : PhysicalAnimationEvent
 
     public bool IsCloseEnough(Vector3 position) => position.Distance2D(InteractionPoint) <= InteractRange;
 
+    /// <summary>The height of the resting object's visible top in the world; 0 for an object that cannot be seen.</summary>
+    public float GetTallestPoint() => SceneObject.GetBelow<Renderer>()
+        .Where(static renderer => renderer is not ParticleSystem).Aggregate(0f, static (top, renderer) => MathF.Max(top, RestingBounds(renderer).Max.Y));
+
     /// <summary>Collects the colliders again and puts them on a layer.</summary>
     public void SetCollisionLayer(int layer)
     {
@@ -92,4 +97,8 @@ public abstract class Interactable : PhysicalAnimationEvent
         SetCollisionLayer(InteractLayer);
         AnimationEventFMODPlayer.AssignScope(SceneObject, Scope);
     }
+
+    /// <summary>The bounds of a renderer at rest. Those of a skinned mesh otherwise contain all poses of its animations.</summary>
+    private static Bounds RestingBounds(Renderer renderer) =>
+        renderer is SkinnedMeshRenderer { SharedMesh: { } mesh } ? mesh.Bounds.Transformed(renderer.Transform.ToWorld) : renderer.Bounds;
 }

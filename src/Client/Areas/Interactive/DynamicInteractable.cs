@@ -151,8 +151,7 @@ public sealed class DynamicInteractable : Interactable
         _nameTag = SetDependant(_masterTag.Clone());
         _nameTag.SetParent(_parent, worldPositionStays: false);
         _nameTag.Initialise(_objectToLoad.ToString());
-        var box = SceneObject.Get<BoxCollider>()!;
-        _nameTag.LocalPosition += Vector3.UnitY * (LocalScale.Y * (box.Centre.Y + box.Size.Y / 2) + GapBelowTag);
+        _nameTag.Position += Vector3.UnitY * (GetTallestPoint() - Position.Y + GapBelowTag);
     }
 
     /// <summary>Returns null for a word without such a sound, such as a fruit.</summary>

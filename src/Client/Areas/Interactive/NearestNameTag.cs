@@ -1,12 +1,14 @@
+using System.Linq;
 using System.Numerics;
 using Client.Physicals;
 using Client.Screens;
+using GameEngine;
 using Tech.Engine;
 
 namespace Client.InteractiveWorld;
 
 /// <summary>Shows the word of the object nearest to the player. Several name tags at a time would cover each other.</summary>
-/// <remarks>If the player covers that object, the word appears at the next one of its kind, or not at all.</remarks>
+/// <remarks>If somebody or something covers that object, the word appears at the next one of its kind, or not at all.</remarks>
 internal static class NearestNameTag
 {
     /// <summary>The distance from the player's middle to the line of sight at which an object can be seen beside the player.</summary>
@@ -15,7 +17,7 @@ internal static class NearestNameTag
     /// <summary>The height of the middle of the player and of most objects.</summary>
     private const float MiddleMetres = 0.5f;
 
-    /// <summary>The distance up to which an object can show the word in place of the one that the player covers.</summary>
+    /// <summary>The distance up to which an object can show the word in place of one that is covered.</summary>
     private const float StandInMetres = 4;
 
     private static Candidate _nearest;
@@ -28,7 +30,7 @@ internal static class NearestNameTag
             return;
         var candidate = new Candidate(thing, Vector3.Distance(player.Position, thing.Position), tag.Word);
         KeepNearer(ref _nearest, candidate);
-        if (tag.Word == _nearest.Word && !IsCovered(thing.Position, player.Position))
+        if (tag.Word == _nearest.Word && !IsCoveredByPlayer(thing.Position, player.Position) && !IsCoveredByAnother(thing))
             KeepNearer(ref _shown, candidate);
         else if (thing == _shown.Thing)
             _shown = default;
@@ -46,13 +48,22 @@ internal static class NearestNameTag
     }
 
     /// <summary>Whether the player stands between the camera and an object.</summary>
-    private static bool IsCovered(Vector3 thing, Vector3 player)
+    private static bool IsCoveredByPlayer(Vector3 thing, Vector3 player)
     {
         var camera = GameCamera.VirtualCameraRender.Transform.Position;
         var sight = thing + Vector3.UnitY * MiddleMetres - camera;
         var toPlayer = player + Vector3.UnitY * MiddleMetres - camera;
         var share = Vector3.Dot(toPlayer, sight) / sight.LengthSquared();
         return share < 1 && Vector3.Distance(toPlayer, sight * share) < CoveredRadiusMetres;
+    }
+
+    /// <summary>Whether an animal, a classmate or another object stands between the camera and the middle of an object.</summary>
+    private static bool IsCoveredByAnother(Physical thing)
+    {
+        if (thing.Colliders is not [var collider, ..])
+            return false;
+        var camera = GameCamera.VirtualCameraRender.Transform.Position;
+        return Physics.LineCast(camera, collider.Bounds.Centre, out var hit, 1 << (int)Layers.INTERACT) && !thing.Colliders.Contains(hit.Collider);
     }
 
     private readonly record struct Candidate(Physical? Thing, float Distance, string? Word);

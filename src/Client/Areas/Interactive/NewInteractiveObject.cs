@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -117,9 +116,6 @@ public class NewInteractiveObject : Interactable
         _propInstances.ForEach(prop => lifetime.SetDependant(prop));
     }
 
-    public float GetTallestPoint() => SceneObject.GetBelow<Renderer>()
-        .Where(static renderer => renderer is not ParticleSystem).Aggregate(0f, static (top, renderer) => MathF.Max(top, TopOf(renderer)));
-
     protected override IEnumerator LoadInternal()
     {
         if (string.IsNullOrEmpty(_data.CustomNameTag))
@@ -157,11 +153,6 @@ public class NewInteractiveObject : Interactable
             NearestNameTag.Show(_nameTag, this);
         base.Step();
     }
-
-    /// <summary>The height at which a model ends. The bounds of an animated figure leave room for its movements, so its mesh is measured.</summary>
-    private static float TopOf(Renderer renderer) => renderer is SkinnedMeshRenderer { SharedMesh: { } mesh }
-        ? mesh.Bounds.Transformed(renderer.Transform.ToWorld).Max.Y
-        : renderer.Bounds.Max.Y;
 
     private static List<NewInteractiveProp> MakeProps(NewInteractiveRuntimeObject data, Area area)
     {
