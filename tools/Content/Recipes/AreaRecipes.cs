@@ -16,7 +16,7 @@ public sealed class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 3447;
+    public int Version => 3454;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -119,11 +119,13 @@ public sealed class AreaRecipes : IContentStep
         if ((model.Controller ?? DefaultPropController) is { Length: > 0 } controller)
             components.Add(new JObject { ["type"] = nameof(Animator), ["controller"] = controller });
         instance["components"] = components;
+        var children = new JArray(model.Parts);
+        instance["children"] = children;
         if (model.Seat is not { } seat)
             return;
         // Figures face along z, other models the opposite way.
         var yaw = context.Exists($"models/{model.Model}.figure.json") ? 0 : 180;
-        instance["children"] = new JArray(new JObject { ["name"] = "Seat", ["position"] = new JArray(seat), ["rotation"] = new JArray(0, yaw, 0) });
+        children.Add(new JObject { ["name"] = "Seat", ["position"] = new JArray(seat), ["rotation"] = new JArray(0, yaw, 0) });
     }
 
     private static JObject Instance(string name, string template, Vector3 position, float yaw, float size) => new()

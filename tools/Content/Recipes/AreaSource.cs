@@ -83,11 +83,14 @@ internal sealed record AreaSource
 
         public float Size { get; init; } = 1;
 
-        /// <summary>The point on the model where the player sits or lies during the interaction.</summary>
+        /// <summary>The point on the model where the player is during the interaction.</summary>
         public float[]? Seat { get; init; }
 
         /// <summary>The animator controller with which a prop reacts; empty for none.</summary>
         public string? Controller { get; init; }
+
+        /// <summary>Parts that the controller moves, in the form of a scene file.</summary>
+        public JObject[] Parts { get; init; } = [];
 
         public PlacedModel At(AreaRecord record) => new(Model, record.Position + GroundAngles.Turn(new Vector3(Offset), record.Yaw), record.Yaw + Yaw, Size);
     }
