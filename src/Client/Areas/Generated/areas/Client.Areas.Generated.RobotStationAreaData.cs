@@ -459,8 +459,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Photoshoot.InteractedCamera = RobotStationAreaData.Interactives.Photoshoot_InteractedCamera;
 			Photoshoot.InteractedCameraExitDelay = 0.25f;
 			Photoshoot.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Photoshoot.InteractionPoint = new Vector3(-3.31f, 0f, -8.08f);
-			Photoshoot.InteractionPointRotation = new Quaternion(0f, -0.7660444f, 0f, 0.6427876f);
+			Photoshoot.InteractionPoint = new Vector3(-2.7f, 0f, -8.43f);
+			Photoshoot.InteractionPointRotation = new Quaternion(0f, 0.887f, 0f, -0.4617f);
 			Photoshoot.LightmapIndex = 0;
 			Photoshoot.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Photoshoot.LocalScale = new Vector3(1f, 1f, 1f);
@@ -482,7 +482,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Photoshoot_InteractedCamera.Fov = 50f;
 			Photoshoot_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Photoshoot_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Photoshoot_InteractedCamera.Position = new Vector3(-4.26f, 1.15f, -11.23f);
+			Photoshoot_InteractedCamera.Position = new Vector3(-3.9f, 1.15f, -11.23f);
 			Photoshoot_InteractedCamera.Rotation = new Quaternion(0.04809849f, 0.09584424f, -0.00463675f, 0.9942228f);
 			
 			Racecar.CustomNameTag = "";
