@@ -282,7 +282,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			OtterPositionGroup_OtterPos1.Rotation = new Quaternion(0f, 0.1736482f, 0f, 0.9848077f);
 			
 			OtterPositionGroup_OtterPos2.LocalScale = new Vector3(1f, 1f, 1f);
-			OtterPositionGroup_OtterPos2.Position = new Vector3(3.4f, 0f, 1.2f);
+			OtterPositionGroup_OtterPos2.Position = new Vector3(2.2f, 0f, 1.2f);
 			OtterPositionGroup_OtterPos2.Rotation = new Quaternion(0f, 0.2588189f, 0f, -0.9659259f);
 			
 			PathCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
