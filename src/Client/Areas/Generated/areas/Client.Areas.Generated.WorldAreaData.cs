@@ -1486,7 +1486,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectPeach.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectPeach.Position = new Vector3(33.6f, 0f, 9.3f);
+			InteractableObjectPeach.Position = new Vector3(34.8f, 0f, 9.4f);
 			InteractableObjectPeach.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectPeach.Words = new List<string>()
 			{
@@ -1611,15 +1611,15 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			MolePositionGroup_MolePosition5.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			MolePositionGroup_MolePosition6.LocalScale = new Vector3(1f, 1f, 1f);
-			MolePositionGroup_MolePosition6.Position = new Vector3(25.4f, 0f, 9.2f);
+			MolePositionGroup_MolePosition6.Position = new Vector3(25.4f, 0f, 8.2f);
 			MolePositionGroup_MolePosition6.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			
 			MolePositionGroup_MolePosition7.LocalScale = new Vector3(1f, 1f, 1f);
-			MolePositionGroup_MolePosition7.Position = new Vector3(28.8f, 0f, 9.4f);
+			MolePositionGroup_MolePosition7.Position = new Vector3(28.8f, 0f, 8.3f);
 			MolePositionGroup_MolePosition7.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			MolePositionGroup_MolePosition8.LocalScale = new Vector3(1f, 1f, 1f);
-			MolePositionGroup_MolePosition8.Position = new Vector3(31.2f, 0f, 9f);
+			MolePositionGroup_MolePosition8.Position = new Vector3(31.6f, 0f, 8.3f);
 			MolePositionGroup_MolePosition8.Rotation = new Quaternion(0f, 0.9961947f, 0f, 0.0871556f);
 			
 			MolePositionGroup_MolePosition9.LocalScale = new Vector3(1f, 1f, 1f);
@@ -2895,14 +2895,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine1.CustomNameTag = "tomato";
 			Vine1.InteractedCameraExitDelay = 0f;
 			Vine1.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine1.InteractionPoint = new Vector3(23.54f, 0f, 10.54f);
-			Vine1.InteractionPointRotation = new Quaternion(0f, 0.3826834f, 0f, 0.9238796f);
+			Vine1.InteractionPoint = new Vector3(23.54f, 0f, 8.740003f);
+			Vine1.InteractionPointRotation = new Quaternion(0f, 0.3826835f, 0f, 0.9238796f);
 			Vine1.LightmapIndex = 0;
 			Vine1.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine1.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine1.Name = "Vine1";
 			Vine1.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine1.Position = new Vector3(23.54f, 0f, 10.54f);
+			Vine1.Position = new Vector3(23.54f, 0f, 8.74f);
 			Vine1.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -3025,14 +3025,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine2.CustomNameTag = "";
 			Vine2.InteractedCameraExitDelay = 0f;
 			Vine2.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine2.InteractionPoint = new Vector3(25.14f, 0f, 10.54f);
-			Vine2.InteractionPointRotation = new Quaternion(0f, 0.3826834f, 0f, 0.9238796f);
+			Vine2.InteractionPoint = new Vector3(25.14f, 0f, 8.740001f);
+			Vine2.InteractionPointRotation = new Quaternion(0f, 0.3826835f, 0f, 0.9238796f);
 			Vine2.LightmapIndex = 0;
 			Vine2.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine2.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine2.Name = "Vine2";
 			Vine2.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine2.Position = new Vector3(25.14f, 0f, 10.54f);
+			Vine2.Position = new Vector3(25.14f, 0f, 8.74f);
 			Vine2.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -3051,14 +3051,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine3.CustomNameTag = "";
 			Vine3.InteractedCameraExitDelay = 0f;
 			Vine3.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine3.InteractionPoint = new Vector3(26.74f, 0f, 10.54f);
-			Vine3.InteractionPointRotation = new Quaternion(0f, 0.3826834f, 0f, 0.9238796f);
+			Vine3.InteractionPoint = new Vector3(26.73999f, 0f, 8.740002f);
+			Vine3.InteractionPointRotation = new Quaternion(0f, 0.3826835f, 0f, 0.9238796f);
 			Vine3.LightmapIndex = 0;
 			Vine3.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine3.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine3.Name = "Vine3";
 			Vine3.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine3.Position = new Vector3(26.74f, 0f, 10.54f);
+			Vine3.Position = new Vector3(26.74f, 0f, 8.74f);
 			Vine3.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -3077,14 +3077,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine4.CustomNameTag = "";
 			Vine4.InteractedCameraExitDelay = 0f;
 			Vine4.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine4.InteractionPoint = new Vector3(29.94f, 0f, 10.54f);
-			Vine4.InteractionPointRotation = new Quaternion(0f, 0.3826834f, 0f, 0.9238796f);
+			Vine4.InteractionPoint = new Vector3(29.94f, 0f, 8.740001f);
+			Vine4.InteractionPointRotation = new Quaternion(0f, 0.3826835f, 0f, 0.9238796f);
 			Vine4.LightmapIndex = 0;
 			Vine4.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine4.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine4.Name = "Vine4";
 			Vine4.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine4.Position = new Vector3(29.94f, 0f, 10.54f);
+			Vine4.Position = new Vector3(29.94f, 0f, 8.74f);
 			Vine4.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -3181,14 +3181,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine8.CustomNameTag = "tomato";
 			Vine8.InteractedCameraExitDelay = 0f;
 			Vine8.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine8.InteractionPoint = new Vector3(31.54f, 0f, 10.54f);
-			Vine8.InteractionPointRotation = new Quaternion(0f, 0.3826834f, 0f, 0.9238796f);
+			Vine8.InteractionPoint = new Vector3(31.54f, 0f, 8.740001f);
+			Vine8.InteractionPointRotation = new Quaternion(0f, 0.3826835f, 0f, 0.9238796f);
 			Vine8.LightmapIndex = 0;
 			Vine8.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine8.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine8.Name = "Vine8";
 			Vine8.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine8.Position = new Vector3(31.54f, 0f, 10.54f);
+			Vine8.Position = new Vector3(31.54f, 0f, 8.74f);
 			Vine8.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -3207,14 +3207,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine9.CustomNameTag = "";
 			Vine9.InteractedCameraExitDelay = 0f;
 			Vine9.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine9.InteractionPoint = new Vector3(33.14f, 0f, 10.54f);
-			Vine9.InteractionPointRotation = new Quaternion(0f, 0.3826834f, 0f, 0.9238796f);
+			Vine9.InteractionPoint = new Vector3(33.14f, 0f, 8.739999f);
+			Vine9.InteractionPointRotation = new Quaternion(0f, 0.3826835f, 0f, 0.9238796f);
 			Vine9.LightmapIndex = 0;
 			Vine9.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine9.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine9.Name = "Vine9";
 			Vine9.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine9.Position = new Vector3(33.14f, 0f, 10.54f);
+			Vine9.Position = new Vector3(33.14f, 0f, 8.74f);
 			Vine9.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
