@@ -21,6 +21,9 @@ public sealed partial class CountingSheepActivity
 
     private const float BetweenEntrancesSeconds = 0.15f;
 
+    /// <summary>The number of random arrangements of which a round uses the clearest.</summary>
+    private const int ArrangementAttempts = 20;
+
     /// <summary>The height in the scene towards which animals become smaller.</summary>
     private const float VanishingY = -0.43478f;
 
@@ -32,11 +35,40 @@ public sealed partial class CountingSheepActivity
     /// <summary>The greatest random distance of an animal from its place in the first row. It grows with each row.</summary>
     private static readonly Vector2 RowJitter = new(0.15f, 0.05f);
 
-    /// <summary>Positions for a number of animals, in random order.</summary>
-    public static List<Vector3> FindSpots(int count) => count < FewestInRows ? RandomSpots(count) : RowSpots(count);
+    /// <summary>Positions for a number of animals, in random order. Of several arrangements, this is the one in which they hide each other least.</summary>
+    public static List<Vector3> FindSpots(int count)
+    {
+        var best = ArrangeSpots(count);
+        for (var attempt = 1; attempt < ArrangementAttempts; attempt++)
+        {
+            var spots = ArrangeSpots(count);
+            if (Clearance(spots) > Clearance(best))
+                best = spots;
+        }
+
+        return best;
+    }
 
     /// <summary>The scale of an animal by its position: the nearer it stands, the larger it is.</summary>
     public static float ScaleAt(float y) => MathF.Abs(y - VanishingY) + SmallestScale;
+
+    private static List<Vector3> ArrangeSpots(int count) => count < FewestInRows ? RandomSpots(count) : RowSpots(count);
+
+    /// <summary>The smallest distance of an animal from one that stands in front of it, relative to the size of the front one.</summary>
+    private static float Clearance(List<Vector3> spots)
+    {
+        var smallest = float.MaxValue;
+        foreach (var front in spots)
+        {
+            foreach (var back in spots)
+            {
+                if (back.Y > front.Y)
+                    smallest = MathF.Min(smallest, Vector3.Distance(front, back) / ScaleAt(front.Y));
+            }
+        }
+
+        return smallest;
+    }
 
     private static List<Vector3> RandomSpots(int count)
     {
