@@ -25,7 +25,7 @@ internal sealed class LibraryIcons(ContentContext context, CurriculumTable table
     public DocumentLink<IconDocument>? Of(LessonEntry entry, Unit? unit, SheetEntry shelf)
     {
         if (entry.NurseryRhymeDataSource is { } rhyme)
-            return OfRhyme(((NurseryRhymeDataSourceDocument)documents.Get(rhyme)).NurseryRhymeID!, shelf);
+            return OfRhyme((NurseryRhymeDataSourceDocument)documents.Get(rhyme), shelf);
         if (entry.SongDataSource is { } song)
             return OfSong(documents.NameOf(song)!, shelf);
         if (entry.TopicStorybookDataSource is { } topicBook)
@@ -39,13 +39,19 @@ internal sealed class LibraryIcons(ContentContext context, CurriculumTable table
         return entry.LetsCountDataSource is { } numbers ? OfNumber(numbers, shelf) : null;
     }
 
-    private DocumentLink<IconDocument>? OfRhyme(string rhyme, SheetEntry shelf)
+    /// <summary>Returns the picture of a rhyme. The rhyme keeps it, because the game's list of rhymes shows it too.</summary>
+    private DocumentLink<IconDocument>? OfRhyme(NurseryRhymeDataSourceDocument rhyme, SheetEntry shelf)
     {
-        var line = shelf.Entries(PictureLine).FirstOrDefault(line => line.Pair().Name == rhyme);
-        if (line != null)
-            return icons.Add(line.Pair().Text, line);
-        context.Problem(shelf.File, shelf.Line, rhyme, $"the rhyme has no line \"{PictureLine}\"");
-        return null;
+        var name = rhyme.NurseryRhymeID!;
+        var line = shelf.Entries(PictureLine).FirstOrDefault(line => line.Pair().Name == name);
+        if (line == null)
+        {
+            context.Problem(shelf.File, shelf.Line, name, $"the rhyme has no line \"{PictureLine}\"");
+            return null;
+        }
+
+        rhyme.IconOverride = icons.Add(line.Pair().Text, line);
+        return rhyme.IconOverride;
     }
 
     private DocumentLink<IconDocument>? OfSong(string path, SheetEntry shelf)

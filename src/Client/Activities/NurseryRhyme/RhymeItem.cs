@@ -2,6 +2,7 @@ using System.Linq;
 using Client.Classroom.Curriculum;
 using Client.Layouts.Activities.NurseryRhyme.UIs.RhymeItem;
 using Client.TeacherPlatform;
+using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
 
@@ -11,6 +12,7 @@ namespace Client.Activities;
 public sealed class RhymeItem(Scope scope) : Physical(scope)
 {
     private RhymeItemLayout _layout = null!;
+    private UiImage _picture = null!;
 
     public override object PrefabKey => Assets.Activities.NurseryRhyme_.UIs.RhymeItem;
 
@@ -18,7 +20,7 @@ public sealed class RhymeItem(Scope scope) : Physical(scope)
 
     public UiToggle Toggle => _layout.RhymeItemToggle;
 
-    /// <summary>The name in the catalogue. The label shows the rhyme's title.</summary>
+    /// <summary>The name in the catalogue. The item shows the rhyme's title and picture.</summary>
     public string RhymeName
     {
         get;
@@ -27,6 +29,7 @@ public sealed class RhymeItem(Scope scope) : Physical(scope)
             field = value;
             var rhyme = CollectionManager.CurriculumObjects.OfType<CurriculumNurseryRhyme>().FirstOrDefault(rhyme => rhyme.NurseryRhymeId == value);
             _layout.TextTypesetLabel.Text = rhyme?.DisplayName?.Now() ?? value;
+            _picture.ShowIcon(rhyme?.IconOverride, Scope);
         }
     } = "";
 
@@ -40,5 +43,6 @@ public sealed class RhymeItem(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new RhymeItemLayout(SceneObject);
+        _picture = SceneObject.Require("Picture").Get<UiImage>()!;
     }
 }
