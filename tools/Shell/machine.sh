@@ -50,7 +50,7 @@ prepare_machine() {
 
 announce_first_build() {
     [ ! -d "$bin" ] && [ -z "${announced:-}" ] || return 0
-    echo "This is the first build. It compiles the code and builds all content, which takes a few minutes." >&2
+    echo "This is the first build, which can take a few minutes." >&2
     announced=yes
 }
 
