@@ -41,7 +41,7 @@ public static class InputController2D
         }
 
         // A tap on a button or popup that lies over the game must not reach the game.
-        if (camera == null && PointerIsElsewhere)
+        if (PointerIsElsewhere)
             return;
         if (isPressed)
             listener.OnClickDown();
