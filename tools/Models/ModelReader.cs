@@ -97,13 +97,6 @@ internal sealed class ModelReader(ContentContext context)
         };
     }
 
-    private static Vector3? TileOf(JObject source) => source["tile"] switch
-    {
-        null => null,
-        JArray lengths => ShapeReader.Vector(lengths),
-        var length => new Vector3((float)length),
-    };
-
     /// <summary>The path of a model's material. Changes to the model's shapes or colours do not rerun a job that only asks for this.</summary>
     public string MaterialOf(string name)
     {
@@ -146,6 +139,13 @@ internal sealed class ModelReader(ContentContext context)
     private string PathOfPalette(string name) =>
         context.Member(Folder + name + PaletteEnding, "asset") ?? AssetOf(Folder + name + PaletteEnding, PaletteEnding);
 
+    private static Vector3? TileOf(JObject source) => source["tile"] switch
+    {
+        null => null,
+        JArray lengths => ShapeReader.Vector(lengths),
+        var length => new Vector3((float)length),
+    };
+
     private static void CheckColours(string file, JObject source, Palette palette, List<Part> parts, List<Sheet> sheets, List<Patch> patches)
     {
         foreach (var patch in patches.Where(patch => patch.Colour != null && !palette.Has(patch.Colour)))
@@ -166,8 +166,9 @@ internal sealed class ModelReader(ContentContext context)
         // The engine takes a mesh's winding order from its first bone. That must not be the eyes' joint, which is mirrored while they are shut.
         if (used.Contains(MeshBuilder.EyesJoint))
             used.Add(rig.ParentOf(MeshBuilder.EyesJoint) ?? MeshBuilder.EyesJoint);
-        var joints = Enumerable.Range(0, rig.Joints.Count).Where(joint => used.Remove(rig.Joints[joint].Name)).ToArray();
-        return used.Count == 0 ? joints : throw Fault(file, source, $"the rig {rig.Name} has no joint \"{used.First()}\"");
+        if (used.Except(rig.Joints.Select(static joint => joint.Name)).FirstOrDefault() is { } unknown)
+            throw Fault(file, source, $"the rig {rig.Name} has no joint \"{unknown}\"");
+        return [.. Enumerable.Range(0, rig.Joints.Count).Where(joint => used.Contains(rig.Joints[joint].Name))];
     }
 
     /// <summary>Reads the parts of other models.</summary>
@@ -217,8 +218,7 @@ internal sealed class ModelReader(ContentContext context)
             {
                 entries.Add(read(entry));
             }
-            catch (Exception exception)
-                when (exception is FormatException or ArgumentException or InvalidCastException or InvalidOperationException or NullReferenceException)
+            catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException or InvalidOperationException)
             {
                 throw Fault(file, entry, exception.Message);
             }
