@@ -45,19 +45,25 @@ public sealed class UploadBenchmark : Benchmark
     {
         public const int Pictures = 60;
 
+        /// <summary>A frame with less upload time has uploaded no picture, but only checked the drawn ones for changes.</summary>
+        private const double MinUploadMilliseconds = 0.1;
+
+        /// <summary>The number of frames before the pictures load, in which the program finishes its start.</summary>
+        private const int WarmUpFrames = 10;
+
         private readonly List<AssetRequest<Texture>> _requests = [];
         private int _shown;
 
-        /// <summary>The upload times of all frames that uploaded anything, in milliseconds.</summary>
+        /// <summary>The upload times of all frames above <see cref="MinUploadMilliseconds"/>, in milliseconds.</summary>
         public List<double> Times { get; } = [];
 
         protected override void EachFrame()
         {
-            if (FrameStats.UploadMilliseconds > 0.1 && _requests.Count > 0)
+            if (FrameStats.UploadMilliseconds > MinUploadMilliseconds && _requests.Count > 0)
                 Times.Add(FrameStats.UploadMilliseconds);
             else if (_shown == Pictures)
                 Application.Quit();
-            if (_requests.Count == 0 && Clock.FrameNumber > 10)
+            if (_requests.Count == 0 && Clock.FrameNumber > WarmUpFrames)
                 _requests.AddRange(Enumerable.Range(0, Pictures).Select(static i => ContentPack.LoadAsync<Texture>($"Bench/Picture{i}")));
             for (; _shown < _requests.Count && _requests[_shown].IsDone; _shown++)
             {
