@@ -11,6 +11,8 @@ public static class AnimatorFormat
 {
     public static byte[] Write(AnimationClip clip) => Write(writer => WriteClip(writer, clip));
 
+    /// <param name="path">Not used, because the bytes contain the clip's name; <see cref="ContentPack.Register{T}"/> passes it to all readers.</param>
+    /// <param name="bytes">The clip as <see cref="Write(AnimationClip)"/> returns it.</param>
     public static AnimationClip ReadClip(string path, byte[] bytes)
     {
         using var reader = new BinaryReader(new MemoryStream(bytes), Encoding.UTF8);
@@ -93,9 +95,9 @@ public static class AnimatorFormat
     private static AnimationClip ReadClip(BinaryReader reader) => new(reader.ReadString(), reader.ReadSingle(), reader.ReadBoolean())
     {
         Events = reader.ReadList(static reader => new ClipEvent(reader.ReadSingle(), reader.ReadString(), reader.ReadString())),
-        // The same few paths occur in hundreds of clips.
         Values = reader.ReadList(static reader =>
         {
+            // The same few paths and properties occur in hundreds of clips.
             var targets = reader.ReadList(static reader => new AnimatedValue(string.Intern(reader.ReadString()), string.Intern(reader.ReadString())));
             var times = reader.ReadNumbers<float>();
             var values = targets.Length > 0 && targets[0].IsSprite

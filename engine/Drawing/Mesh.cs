@@ -26,7 +26,6 @@ public sealed class Mesh(string name = "") : EngineObject(name)
         BindPoses = [.. original.BindPoses];
         Triangles = Array.ConvertAll(original.Triangles, static triangles => (int[])triangles.Clone());
         Bounds = original.Bounds;
-        Version = 1;
     }
 
     public Vector3[] Positions { get; set; } = [];
@@ -92,6 +91,7 @@ public sealed class Mesh(string name = "") : EngineObject(name)
     }
 
     /// <summary>Returns the triangles of each submesh, simplified so that details below a given size in the mesh's own space disappear.</summary>
+    /// <remarks>Renderers of different scale share a mesh, so it keeps the finest triangles that any of them has asked for.</remarks>
     internal int[][] CoarseTriangles(float detail)
     {
         if (_coarseVersion == Version && _coarseDetail <= detail)

@@ -7,7 +7,9 @@ using Silk.NET.OpenGL;
 namespace GameEngine;
 
 /// <summary>The GPU copy of a mesh.</summary>
-/// <remarks>All meshes have the same vertex layout, because a software renderer compiles every vertex shader again for each layout.</remarks>
+/// <remarks>
+/// There are only two vertex layouts, with and without bones, because a software renderer compiles every vertex shader again for each layout.
+/// </remarks>
 internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
 {
     private readonly uint _array = gl.GenVertexArray();

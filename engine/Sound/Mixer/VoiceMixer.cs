@@ -14,7 +14,7 @@ internal sealed class VoiceMixer
     /// <summary>The range of the random gain of varying sounds, which is about two decibels.</summary>
     private const float GainVariation = 0.2f;
 
-    /// <summary>The maximum number of voices that are mixed. Of the others, only the time passes.</summary>
+    /// <summary>The number of voices that are mixed: the loudest, and any others as loud as the last of them. Of the rest, only the time passes.</summary>
     private const int MaxMixedVoices = 32;
 
     private const int MaxVoices = 256;
