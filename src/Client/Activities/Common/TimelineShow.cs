@@ -8,6 +8,8 @@ namespace Client.Activities.Common;
 public sealed class TimelineShow : Service
 {
     private readonly TimelineDirector _director;
+
+    /// <summary>Whether the timeline was playing when this was suspended.</summary>
     private bool _wasPlaying;
 
     public TimelineShow(Transient owner, TimelineDirector director)
@@ -33,11 +35,12 @@ public sealed class TimelineShow : Service
         base.Resume();
         if (_wasPlaying)
             _director.Resume();
+        _wasPlaying = false;
     }
 
     protected override void Step()
     {
-        if (_director.Graph?.IsComplete() != false)
+        if (_director.Graph == null || _director.Graph.IsComplete())
             Delete();
     }
 }

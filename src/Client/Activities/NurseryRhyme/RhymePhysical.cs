@@ -35,7 +35,7 @@ public sealed class RhymePhysical : Physical
     }
 
     /// <summary>Whether the song is over.</summary>
-    public bool IsComplete() => Timeline.Graph?.IsComplete() != false;
+    public bool IsComplete() => Timeline.Graph == null || Timeline.Graph.IsComplete();
 
     public override void Suspend()
     {
