@@ -11,16 +11,13 @@ public sealed class RobotTalkTutorial : UIActivityTutorialSpots
         MonkeyTeachesHowToPlay.TryAdd(this, activity);
         MonkeyOffersTutorial.TryAdd(this, activity);
         MonkeyOverridePrompt.Began += MonkeyOffersTutorial.MarkPlayerAsStruggle;
-
         // Cleanup is not called when the activity is quit before it has started.
-        Deleted += static _ => StopWatchingOverrides();
+        Deleted += _ => Cleanup();
     }
 
     public override void Cleanup()
     {
-        StopWatchingOverrides();
+        MonkeyOverridePrompt.Began -= MonkeyOffersTutorial.MarkPlayerAsStruggle;
         base.Cleanup();
     }
-
-    private static void StopWatchingOverrides() => MonkeyOverridePrompt.Began -= MonkeyOffersTutorial.MarkPlayerAsStruggle;
 }
