@@ -13,7 +13,7 @@ public static class NpcResponses
 
     public static DialogueSequence GetRandomSequence(ActorNames actorName) => GenerateQuickDialogue(actorName);
 
-    /// <summary>Whether an NPC has a dialogue about a topic of the curriculum; always false at present.</summary>
+    /// <summary>Whether an NPC has a dialogue about a topic of the curriculum. Not used at present.</summary>
     public static bool HasChunkSpecificDialogue(ActorNames actorName) => GetImageForChunkSpecificDialogue(actorName) != null;
 
     /// <summary>Returns the key of the picture for an NPC's dialogue about a topic of the curriculum; always null at present.</summary>

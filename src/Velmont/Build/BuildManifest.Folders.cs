@@ -24,10 +24,13 @@ public sealed partial class BuildManifest
 
     public string GetOutputRootFolder() => $"{RootBuildDir}{Product}/{Platform}/{(DevBuild ? "DevBuilds" : Configuration)}/";
 
+    /// <summary>Not used at present.</summary>
     public string GetOutputFolder() => Combine(GetOutputRootFolder(), GetOutputName()) + "/";
 
+    /// <summary>Not used at present.</summary>
     public string GetAssetBundlesFolder() =>
         $"{GetOutputRootFolder()}/AssetBundles/{(Branch == "" ? "DevBuilds/" : "")}AssetBundles_{BuildID}/{Platform}/";
 
+    /// <summary>Not used at present.</summary>
     public string GetAssetHashesMainFolder() => $"{RootBuildDir}{Product}/{Platform}/AssetHashes/";
 }

@@ -20,7 +20,7 @@ public sealed partial class BuildManifest
         Product = Product.WrenfoldTeacherPlatform;
         Platform = (BuildPlatform)reader.ReadInt32();
         Configuration = (BuildConfiguration)reader.ReadInt32();
-        if (version >= 19)
+        if (version >= FirstVersionWithCommit)
             CommitID = reader.ReadString();
         else
             Changeset = reader.ReadInt32();

@@ -10,6 +10,9 @@ public sealed partial class BuildManifest
     /// <summary>The version of the records that are written. Older records can be read.</summary>
     public const int BuildInfoSerializeVersion = 24;
 
+    /// <summary>The first version of the records that names the source commit instead of a revision number.</summary>
+    private const int FirstVersionWithCommit = 19;
+
     private const int MaxBuildNameLength = 35;
 
     private bool _forceBundleUpdate;
@@ -21,7 +24,7 @@ public sealed partial class BuildManifest
         BuildID = DateTime.UtcNow.ToFileTimeUtc();
     }
 
-    /// <summary>Reads a manifest from the text form of <see cref="ToBase64String"/>.</summary>
+    /// <summary>Reads a manifest from the text form of <see cref="ToBase64String"/>. Not used at present.</summary>
     public BuildManifest(string base64String) => Read(Convert.FromBase64String(base64String));
 
     public Product Product { get; set; }
@@ -36,7 +39,7 @@ public sealed partial class BuildManifest
     /// <summary>Whether an Android build is for the store, not for the website.</summary>
     public bool PlayStoreBuild { get; set; }
 
-    /// <summary>The source revision, in records older than version 19.</summary>
+    /// <summary>The source revision, in records that do not name the commit.</summary>
     public int Changeset { get; set; }
 
     /// <summary>The source commit.</summary>
@@ -111,7 +114,7 @@ public sealed partial class BuildManifest
     {
         get
         {
-            if (SerializedVersion < 19)
+            if (SerializedVersion < FirstVersionWithCommit)
                 return Changeset.ToString();
             return CommitID == "" ? "0" : CommitID[..Math.Min(8, CommitID.Length)];
         }
@@ -141,12 +144,14 @@ public sealed partial class BuildManifest
         return manifest;
     }
 
+    /// <summary>Writes all values as text. Not used at present.</summary>
     public string ToBase64String() => Convert.ToBase64String(Write());
 
     public override string ToString() =>
         $"{Product} {Platform} {Configuration} {SourceVersion}, {VersionNumber}, {Branch}, Server location: {ServerAddress}"
         + $"{(DoSubmissionBuild ? " Submission Build," : "")} {Time:G} Name: {BuildName}";
 
+    /// <summary>Describes the build in several lines. Not used at present.</summary>
     public string ToStringVerbose()
     {
         var text = $"{this}\nBundle Server: {AssetBundleServer}\nDevBuild: {DevBuild}\nSerialized Version: {SerializedVersion}\n"
