@@ -51,7 +51,8 @@ public sealed class NameTagPlacementTests : EngineTest
         var camera = new SceneObject("Camera").Add<Camera>();
         var topOfPlayer = new Vector3(0, 0.4f, 4);
 
-        Assert.Equal(0.15f, RiseAt(0, 0), 0.001f);
+        // The top of the player is 0.4 / 4 above the centre of the view, and the lower half of the tag is 0.05 high.
+        Assert.Equal(0.4f / 4 + 0.05f, RiseAt(0, 0), 0.001f);
         Assert.Equal(0, RiseAt(0.5f, 0));
         Assert.Equal(0, RiseAt(0, -0.5f));
         Assert.Equal(0, RiseAt(0, 0.5f));

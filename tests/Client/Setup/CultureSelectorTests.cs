@@ -37,6 +37,7 @@ public sealed class CultureSelectorTests : SetupTestBase
                 label.Transform.Parent!.SceneObject.Get<UiButton>()!.RunHandlers();
             }
 
+            // The present choice in the grid of languages, and in that of teaching cultures.
             var outlined = selector.SceneObject.GetBelow<UiButton>()
                 .Count(static choice => choice.Get<UiImage>()!.Color == Color.White && choice.Name.StartsWith("Grid"));
             Assert.Equal(2, outlined);

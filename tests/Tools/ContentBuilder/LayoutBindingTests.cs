@@ -44,7 +44,7 @@ public sealed class LayoutBindingTests : FlowTestBase
             // A part of a scene that the program does not load has no content either.
             if (PathsOf(whole, keys).FirstOrDefault() is not { } path)
                 continue;
-            var root = (string?)part["root"] is { } name ? SceneAt(path)?.Roots.First(root => root.Name == name) : TemplateAt(path);
+            var root = (string?)part["root"] is { } name ? SceneAt(path)?.Roots.First(candidate => candidate.Name == name) : TemplateAt(path);
             var target = root?.Find((string)part["path"]!);
             Bind((string)part["layout"]!, part["firstChild"] != null ? target?.Transform.Children[0].SceneObject : target, $"{path}: {part["path"]}");
         }
