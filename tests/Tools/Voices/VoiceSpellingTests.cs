@@ -22,4 +22,10 @@ public sealed class VoiceSpellingTests
         var speaker = new Speaker { Pronunciations = new Dictionary<string, string> { ["к"] = "k", ["тебе"] = "t;ib;'e" } };
         Assert.Equal("[[t;ib;'e]] помочь? Иди [[k]] кукле.", speaker.SpellForVoice("Тебе помочь? Иди к кукле."));
     }
+
+    [Theory]
+    [InlineData("\"Help!\" says Mia.", "\"Help,\" says Mia.")]
+    [InlineData("\"Help!\" Mia runs.", "\"Help!\" Mia runs.")]
+    public void EnglishVoicePausesAfterAnExclamationWithinASentence(string text, string spelling) =>
+        Assert.Equal(spelling, new Speaker().SpellForVoice(text));
 }

@@ -29,8 +29,12 @@ internal static partial class EnglishSpelling
     };
 
     public static string Respell(string text) =>
-        Word().Replace(text, static word => Respellings.GetValueOrDefault(word.Value.Replace('’', '\''), word.Value));
+        Word().Replace(InnerExclamationMark().Replace(text, ","), static word => Respellings.GetValueOrDefault(word.Value.Replace('’', '\''), word.Value));
 
     [GeneratedRegex("[A-Za-z]+(['’]t)?", RegexOptions.ExplicitCapture)]
     private static partial Regex Word();
+
+    /// <summary>The mark in <c>"Help!" says Mia.</c> The programs pause there only at a comma.</summary>
+    [GeneratedRegex("""!(?=["”’] \p{Ll})""")]
+    private static partial Regex InnerExclamationMark();
 }
