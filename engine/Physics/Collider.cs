@@ -43,9 +43,9 @@ public abstract class Collider : Component
     internal virtual bool Cast(in Ray ray, float range, out RayHit hit)
     {
         hit = default;
-        if (!NarrowPhase.RayCast(Shape, ray.Origin, ray.Direction, out var distance, out _) || distance <= 0 || distance > range)
+        if (!NarrowPhase.RayCast(Shape, ray.Origin, ray.Direction, out var distance, out var normal) || distance <= 0 || distance > range)
             return false;
-        hit = new RayHit(ray.PointAt(distance), distance, this);
+        hit = new RayHit(ray.PointAt(distance), normal, distance, this);
         return true;
     }
 

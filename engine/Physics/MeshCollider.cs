@@ -15,9 +15,10 @@ public sealed class MeshCollider : Collider
         // Do not normalise the direction, so that distances along the ray stay in world units.
         var origin = Vector3.Transform(ray.Origin, toLocal);
         var direction = Vector3.TransformNormal(ray.Direction, toLocal);
-        if (!TriangleTree.Of(Mesh).Cast(origin, direction, range, out var distance))
+        if (!TriangleTree.Of(Mesh).Cast(origin, direction, range, out var distance, out var normal))
             return false;
-        hit = new RayHit(ray.PointAt(distance), distance, this);
+        normal = Vector3.Normalize(Vector3.TransformNormal(normal, Matrix4x4.Transpose(toLocal)));
+        hit = new RayHit(ray.PointAt(distance), normal, distance, this);
         return true;
     }
 

@@ -48,10 +48,11 @@ internal sealed class TriangleTree
     }
 
     /// <summary>Finds the nearest triangle whose front face a ray hits.</summary>
-    public bool Cast(Vector3 origin, Vector3 direction, float range, out float distance)
+    public bool Cast(Vector3 origin, Vector3 direction, float range, out float distance, out Vector3 normal)
     {
         distance = range;
-        var isHit = false;
+        normal = default;
+        var found = -1;
         var boxProbe = new BoxProbe(origin, direction);
         Span<int> pending = stackalloc int[MaxPendingNodes];
         var count = 0;
@@ -71,10 +72,16 @@ internal sealed class TriangleTree
             }
 
             for (var i = node.First; i < node.First + node.Count; i++)
-                isHit |= Hits(_triangles[i], origin, direction, ref distance);
+            {
+                if (Hits(_triangles[i], origin, direction, ref distance))
+                    found = i;
+            }
         }
 
-        return isHit;
+        if (found < 0)
+            return false;
+        normal = Vector3.Cross(_triangles[found].AB, _triangles[found].AC);
+        return true;
     }
 
     private static bool Hits(in (Vector3 A, Vector3 AB, Vector3 AC) triangle, Vector3 origin, Vector3 direction, ref float nearest)

@@ -24,7 +24,9 @@ public class UiScaler : UiPart
 
     public float ReferencePixelsPerUnit { get; set; } = 100;
 
-    /// <summary>The weight of the height when the canvas is scaled with the screen: with 0 only the width counts, with 1 only the height.</summary>
+    public UiScreenMatch ScreenMatch { get; set; }
+
+    /// <summary>The weight of the height in <see cref="UiScreenMatch.WidthOrHeight"/>: with 0 only the width counts, with 1 only the height.</summary>
     public float MatchValue { get; set; }
 
     /// <summary>Updates the canvas. It runs automatically before layout in every frame.</summary>
@@ -53,7 +55,12 @@ public class UiScaler : UiPart
     protected float FactorFor(Vector2 screen)
     {
         var ratio = screen / ReferenceSize;
-        return MathF.Pow(2, float.Lerp(MathF.Log2(ratio.X), MathF.Log2(ratio.Y), MatchValue));
+        return ScreenMatch switch
+        {
+            UiScreenMatch.Expand => MathF.Min(ratio.X, ratio.Y),
+            UiScreenMatch.Shrink => MathF.Max(ratio.X, ratio.Y),
+            _ => MathF.Pow(2, float.Lerp(MathF.Log2(ratio.X), MathF.Log2(ratio.Y), MatchValue)),
+        };
     }
 
     protected void SetScaleFactor(float factor)

@@ -161,6 +161,7 @@ public static partial class GameCanvas
 
         var original = Canvas.Get<UiScaler>()!;
         scaler.ReferenceSize = original.ReferenceSize;
+        scaler.ScreenMatch = original.ScreenMatch;
         scaler.MatchValue = original.MatchValue;
         scaler.ReferencePixelsPerUnit = original.ReferencePixelsPerUnit;
         scaler.ScaleMode = original.ScaleMode;
@@ -257,6 +258,7 @@ public static partial class GameCanvas
     {
         scaler.ScaleMode = UiScaleMode.WithScreenSize;
         scaler.ReferenceSize = ReferenceResolution;
+        scaler.ScreenMatch = UiScreenMatch.WidthOrHeight;
         scaler.MatchValue = 1;
     }
 
