@@ -15,8 +15,11 @@ internal sealed unsafe class WindowModule : FrameModule
     /// <summary>The pause between the frames of a minimised window, which has no vertical sync to wait for.</summary>
     private const uint MinimisedFrameMilliseconds = 16;
 
-    /// <summary>The refresh rate of a screen that does not report its own.</summary>
-    private const float DefaultRefreshRate = 60;
+    /// <summary>
+    /// The least number of frames a second that are allowed, however slow the screen is: longer frames would look like those of a slow machine,
+    /// for which the resolution is reduced.
+    /// </summary>
+    private const float MinFrameRate = 60;
 
     private EngineHost _host = null!;
     private SDL_Window* _window;
@@ -142,7 +145,7 @@ internal sealed unsafe class WindowModule : FrameModule
         var now = TimeSource.Machine.Seconds;
         var start = Math.Max(now, _nextRefresh);
         SDL_DelayPrecise((ulong)((start - now) * SDL_NS_PER_SECOND));
-        _nextRefresh = start + 1 / RefreshRate();
+        _nextRefresh = start + 1 / MathF.Max(MinFrameRate, RefreshRate());
     }
 
     /// <summary>Saves the next frame that is presented as a PNG file.</summary>
@@ -308,10 +311,11 @@ internal sealed unsafe class WindowModule : FrameModule
         throw new UserException($"No window with OpenGL 3.3 can be opened: {reason}");
     }
 
-    private double RefreshRate()
+    /// <summary>The refresh rate of the window's screen in hertz; 0 if it is unknown.</summary>
+    private float RefreshRate()
     {
         var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
-        return mode != null && mode->refresh_rate > 0 ? mode->refresh_rate : DefaultRefreshRate;
+        return mode == null ? 0 : mode->refresh_rate;
     }
 
     private void ReadSize()
