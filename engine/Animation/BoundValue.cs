@@ -18,8 +18,10 @@ internal abstract class BoundValue
     public void CaptureRest()
     {
         var value = Value;
-        if (value != _written)
-            Rest = value;
+        if (value == _written)
+            return;
+        Rest = value;
+        _written = null;
     }
 
     public void Write(Vector4 value)
