@@ -26,6 +26,7 @@ public sealed class MushroomCollectorState(Actor actor)
     {
         MushroomTowerHeight = 0;
         Actor.RemoveProp();
+        Actor.ActorController.DefaultJourneySpeed = JourneySpeed.Best;
         Actor.ActorController.SpeedMultiplier = MushroomActivitySettings.RunSpeed;
     }
 }

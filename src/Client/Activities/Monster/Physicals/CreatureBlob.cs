@@ -38,6 +38,7 @@ public sealed class CreatureBlob(MonsterActivity activity) : PhysicalAnimationEv
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
+        SceneObjectName += Rand.NextInt();
         Shadow.Create(this, Shadow.Anchor.Feet);
     }
 
