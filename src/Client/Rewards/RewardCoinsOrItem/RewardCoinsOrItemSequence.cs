@@ -168,6 +168,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
             OnCoinCollected();
         if (outfit != null)
             GiveOutfit();
+        Delete();
     }
 
     private void GiveOutfit() => PlayerOutfitsOwn.Instance[outfit!.Asset] = true;

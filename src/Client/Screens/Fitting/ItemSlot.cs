@@ -135,7 +135,7 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         base.PostInstantiate();
         _layout = new ItemSlotLayout(SceneObject);
         Toggle.Changed += isOn => Switched?.Invoke(isOn);
-        SceneObject.Get<EngineComponentListener>()!.PointerDown += _ => RefuseIfLocked();
+        SceneObject.Add<ClickListener>().Clicked += RefuseIfLocked;
     }
 
     private static Sprites GetRemoveIconAssetKey(OutfitSlot outfitSlot, object? outfit)
