@@ -14,12 +14,12 @@ public sealed class VoiceSpellingTests
     [InlineData("З’я\u0301виться в не\u0301ї", "[[zj'avyts:|;a]] [[wn'Eji]]")]
     [InlineData("що ще, що\u0301?", "[[StSO]] [[StS'E]], [[StS'O]]?")]
     public void UkrainianWordsKeepTheirMarkedStress(string text, string phonemes) =>
-        Assert.Equal(phonemes, new Speaker { SpeaksUkrainian = true }.SpellForVoice(text));
+        Assert.Equal(phonemes, new Speaker { Espeak = "mk", SpeaksUkrainian = true }.SpellForVoice(text));
 
     [Fact]
     public void SpeakerSaysAWholeWordWithItsOwnPhonemes()
     {
-        var speaker = new Speaker { Pronunciations = new Dictionary<string, string> { ["к"] = "k", ["тебе"] = "t;ib;'e" } };
+        var speaker = new Speaker { Espeak = "ru", Pronunciations = new Dictionary<string, string> { ["к"] = "k", ["тебе"] = "t;ib;'e" } };
         Assert.Equal("[[t;ib;'e]] помочь? Иди [[k]] кукле.", speaker.SpellForVoice("Тебе помочь? Иди к кукле."));
     }
 
