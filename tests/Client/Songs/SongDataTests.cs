@@ -1,11 +1,13 @@
 using System;
 using System.IO;
 using System.Linq;
+using Client;
 using Client.Activities.Songs;
 using Client.Activities.Songs.Legacy.Data;
 using Client.Activities.Songs.Timelines;
 using Client.Assets.Activities.SongsNew;
 using GameEngine;
+using Tech.Engine;
 using Tests.Support;
 using Xunit;
 using Data = Client.Activities.Songs.Legacy.Data.Data;
@@ -77,6 +79,29 @@ public sealed class SongDataTests : HostTestBase
         Assert.Equal(Outfits.King, mapping.ItemAssetKey);
         Assert.Equal(typeof(TextAsset), mapping.ItemType);
         Assert.Equal(SongType.YesNo, loaded.SongType);
+    }
+
+    [Fact]
+    public void MalformedSongVocabItemMappingsDoNotLeaveThoseOfThePreviousSong()
+    {
+        using var valid = new MemoryStream();
+        new SongVocabItemMappings(SongType.YesNo).Save(valid);
+        Asset.SetAssetMappings(
+            new()
+            {
+                [Client.Assets.Activities.SongsNew.YesNo.Data.SongItemMappings] = ["YesNo.bytes"],
+                [Client.Assets.Activities.SongsNew.Numbers.Data.SongItemMappings] = ["Numbers.bytes"],
+            },
+            "en-UK");
+        ContentPack.Put("YesNo", new TextAsset("YesNo", valid.ToArray()));
+        ContentPack.Put("Numbers", new TextAsset("Numbers", [1, 0]));
+        GlobalScope.Initialise();
+        UntilEnded(SongVocabItemMappings.LoadEngineAsync(GlobalScope.Instance!, SongType.YesNo));
+        Assert.Equal(SongType.YesNo, SongVocabItemMappings.LoadedMappings!.SongType);
+
+        UntilEnded(SongVocabItemMappings.LoadEngineAsync(GlobalScope.Instance!, SongType.Numbers));
+        Assert.Contains("Failed to read SongItemMappings", Assert.Single(TakeErrors()));
+        Assert.Null(SongVocabItemMappings.LoadedMappings);
     }
 
     [Fact]

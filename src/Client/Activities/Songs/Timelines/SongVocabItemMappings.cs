@@ -16,7 +16,7 @@ public sealed class SongVocabItemMappings(SongType songType)
     public const string Filename = "SongItemMappings";
     public const string UnformattedSongItemMappingsEnum = "Client.Assets.Activities.SongsNew.{0}.Data";
 
-    /// <summary>The mappings that were loaded last.</summary>
+    /// <summary>The mappings that were loaded last; null if their file was malformed.</summary>
     public static SongVocabItemMappings? LoadedMappings { get; private set; }
 
     public Dictionary<string, SongVocabItemMapping> Mappings { get; } = [];
@@ -49,7 +49,7 @@ public sealed class SongVocabItemMappings(SongType songType)
     /// <summary>The path of the file that authoring tools edit.</summary>
     public static string GetDataFilePath(SongType song) => $"{Application.DataFolder}/{string.Format(UnformattedDataFileProjectPath, song)}";
 
-    /// <summary>Reads the authoring file, or creates an empty one.</summary>
+    /// <summary>Reads the authoring file, or creates an empty one. Not used at present.</summary>
     public static SongVocabItemMappings LoadOrCreate(SongType song)
     {
         var path = GetDataFilePath(song);
@@ -94,15 +94,19 @@ public sealed class SongVocabItemMappings(SongType songType)
 
     private static void Deliver(Future<SongVocabItemMappings> result, TextAsset file)
     {
+        // The mappings of the previous song must not be used for this one.
+        LoadedMappings = null;
         try
         {
             LoadedMappings = LoadFromStream(new MemoryStream(file.Bytes));
-            result.Value = LoadedMappings;
         }
-        catch (Exception exception) when (!result.Available)
+        catch (Exception exception)
         {
             Log.Error($"Failed to read {Filename}: {exception}");
             result.Delete();
+            return;
         }
+
+        result.Value = LoadedMappings;
     }
 }

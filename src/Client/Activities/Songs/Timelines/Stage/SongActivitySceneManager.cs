@@ -65,7 +65,7 @@ public sealed partial class SongActivitySceneManager
     {
     }
 
-    /// <summary>Replaces the named clips of a track with an animation clip; an authoring operation.</summary>
+    /// <summary>Replaces the named clips of a track with an animation clip. Not used at present.</summary>
     /// <param name="adjustLengths">For each name, whether its clip takes the length of the animation clip.</param>
     public static void SwapTrackClipsForAnimation(TimelineTrack track, List<string> clipNames, List<bool> adjustLengths, AnimationClip animationClip)
     {
@@ -84,7 +84,7 @@ public sealed partial class SongActivitySceneManager
 
     public void Cleanup() => Loading.Delete();
 
-    /// <summary>Loads everything synchronously; an authoring operation.</summary>
+    /// <summary>Loads everything synchronously, for authoring tools. Not used at present.</summary>
     public void Load(List<List<string>> songItemNames, SongType song, SceneObject? songDirector)
     {
         _songItemNames = songItemNames;
@@ -179,6 +179,7 @@ public sealed partial class SongActivitySceneManager
         yield return SetUpHierarchy(loadAsync: true, songDirector: null);
     }
 
+    // The outputs of the root tracks come first. Those of tracks within groups keep their targets.
     private void Bind(TimelineTrack? track, SceneObject target) =>
         _director.Outputs.Take(_director.Timeline!.Tracks.Count).FirstOrDefault(output => output.Track == track)?.Target = target;
 }
