@@ -47,22 +47,8 @@ internal sealed class CompressedSound
         }
     }
 
-    /// <summary>Returns all samples, interleaved. The missing part of a corrupt file is silent.</summary>
-    public float[] Decode()
-    {
-        var samples = new float[Frames * Channels];
-        try
-        {
-            var decoded = ClipDecoder.Decode(_file, "").Data;
-            decoded[..Math.Min(decoded.Length, samples.Length)].CopyTo(samples);
-        }
-        catch (Exception exception)
-        {
-            Warn(exception);
-        }
-
-        return samples;
-    }
+    /// <summary>Returns all samples, interleaved. They are the ones that the mixer plays.</summary>
+    public float[] Decode() => Array.ConvertAll(Play(complete: true).Data.ToArray(), static sample => (float)sample / short.MaxValue);
 
     /// <summary>Decodes the song for the mixer.</summary>
     /// <param name="complete">Whether all samples must be decoded on return. Otherwise that happens on another thread while the song plays.</param>
@@ -76,8 +62,7 @@ internal sealed class CompressedSound
         return target;
     }
 
-    private static void Warn(Exception exception) => EngineLog.Warning($"A song is corrupt and stays silent: {exception.Message}");
-
+    /// <summary>Decodes the whole song. If the file is corrupt, the song is silent from the fault on.</summary>
     private void Fill(PlayableSound target)
     {
         try
@@ -86,7 +71,7 @@ internal sealed class CompressedSound
         }
         catch (Exception exception)
         {
-            Warn(exception);
+            EngineLog.Warning($"A song is corrupt, and silent from {target.DecodedFrames / BankFile.Frequency} s on: {exception.Message}");
         }
 
         target.DecodedFrames = target.Frames;

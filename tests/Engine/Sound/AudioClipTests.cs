@@ -84,7 +84,7 @@ public sealed class AudioClipTests
         RealTimeWait.Until(() => playing.DecodedFrames == playing.Frames);
         Assert.Equal(song.ToPlayable(complete: true).Data, playing.Data);
         Assert.NotEqual(0, AllocatedByDecoding(song));
-        Assert.Equal(decoded.Data, song.Data);
+        Assert.Equal(decoded.ToPlayable(complete: true).Data, song.ToPlayable(complete: true).Data);
 
         song.SetData([1], 0);
         Assert.Equal(short.MaxValue, song.ToPlayable(complete: false).Data[0]);
