@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using GameEngine;
 
@@ -15,6 +14,9 @@ public sealed class UiBenchmark : Benchmark
     /// <summary>The elements of all rows. Each has a background, a name and an icon.</summary>
     private const int ListElements = 3 * Rows;
     private const float RowHeight = 60;
+
+    /// <summary>The number of frames in which the list scrolls from one end to the other.</summary>
+    private const int FramesPerScroll = 400;
 
     public override string Area => "interface";
 
@@ -50,37 +52,36 @@ public sealed class UiBenchmark : Benchmark
     private static IEnumerable<Figure> Classroom()
     {
         using var host = NewHost();
-        // Warms up the code, as the program's first screens do.
-        AddList(NewCanvas(), 10).SceneObject.Destroy();
+        var canvas = NewCanvas();
+        // A short list warms up the code, as the program's first screens do.
+        var list = AddList(canvas, 10);
         host.Step();
 
-        var firstFrames = new List<double>();
-        UiScrollView? list = null;
-        for (var i = 0; i < 9; i++)
+        double MeasureFirstFrame()
         {
-            list?.SceneObject.Destroy();
-            list = AddList(NewCanvas(), Rows);
-            firstFrames.Add(Stopwatches.Milliseconds(() => host.Step()));
+            list.SceneObject.Destroy();
+            list = AddList(canvas, Rows);
+            return Stopwatches.Milliseconds(() => host.Step());
         }
 
-        yield return new Figure($"First layout of a list of {ListElements:N0} elements", firstFrames.Order().ElementAt(firstFrames.Count / 2), 25, "ms");
+        yield return new Figure($"First layout of a list of {ListElements:N0} elements", Stopwatches.Median(9, MeasureFirstFrame), 25, "ms");
 
         var step = 0;
         void Scroll()
         {
             step++;
-            list!.NormalizedPosition = new Vector2(0, step % 400 / 400f);
+            list.NormalizedPosition = new Vector2(0, step % FramesPerScroll / (float)FramesPerScroll);
             host.Step();
         }
 
         // Scrolls through the whole list once, because a text is laid out when it first comes into view.
-        for (var i = 0; i < 400; i++)
+        for (var i = 0; i < FramesPerScroll; i++)
             Scroll();
         yield return new Figure($"A scrolling list of {ListElements:N0} elements", Stopwatches.MedianMilliseconds(Scroll), 1.5, "ms");
         yield return new Figure("Draw calls of the scrolling list", FrameStats.Draws, 40, "calls");
         yield return new Figure("Garbage of the scrolling list over 600 frames", Stopwatches.AllocatedBytes(Scroll), 0, "bytes");
 
-        var caster = list!.Canvas!.Get<UiRayCaster>()!;
+        var caster = canvas.Get<UiRayCaster>()!;
         var hits = new List<UiHit>();
         var search = Stopwatches.MedianMilliseconds(() =>
         {
