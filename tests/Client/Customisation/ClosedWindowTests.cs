@@ -2,7 +2,6 @@ using System.Linq;
 using System.Numerics;
 using Client;
 using Client.Areas;
-using Client.Areas.Generated;
 using Client.EntrySequence;
 using Client.Physicals;
 using Client.Sequences.RewardCoinsOrItem;
@@ -10,6 +9,7 @@ using Client.StickerBook;
 using GameWorld.Learning.Core;
 using Newtonsoft.Json.Linq;
 using Tests.Parents;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Learning;
 using Xunit;
@@ -74,13 +74,11 @@ public sealed class ClosedWindowTests : SignedInParentTestBase
     public void ClosedWindowKeepsTheNewLookAndItsPortrait()
     {
         Enter(AreaNames.Bedroom);
-        Until(Child.Controller.IsPlayingDefaultAnimation);
-        Tap(Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe).SceneObject);
-        Find("MirrorPanel");
+        new WardrobeDriver(this).Open(coins: 0);
         Tap("Colour4Skin4");
 
         Host.Dispose();
-        Assert.Equal(WardrobeTestBase.FourthOfSixColours, (float)Data["User"]!["Avatar"]!["SkinValue"]!);
+        Assert.Equal(WardrobeDriver.FourthOfSixColours, (float)Data["User"]!["Avatar"]!["SkinValue"]!);
         Assert.Contains(Backend.Requests, static request => request.Address == "world/api/Avatars/image");
     }
 

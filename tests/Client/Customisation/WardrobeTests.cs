@@ -11,24 +11,30 @@ using Client.Screens.Common;
 using Client.Screens.Fitting;
 using GameEngine;
 using Tech.Engine;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Tests.Support.GameState;
+using static Tests.Support.WardrobeDriver;
 
 namespace Tests.Customisation;
 
-public sealed class WardrobeTests : WardrobeTestBase
+public sealed class WardrobeTests : EndToEndTestBase
 {
     /// <summary>The length of the animation after a purchase.</summary>
     private const float PurchaseSeconds = 3.5f;
+
+    private readonly WardrobeDriver _wardrobe;
+
+    public WardrobeTests() => _wardrobe = new WardrobeDriver(this);
 
     private static StudentData Saved => Pellora.WorldService!.Avatar.StudentData;
 
     [Fact]
     public void WardrobeKeepsBoughtOutfitsButNotThoseOnlyTriedOn()
     {
-        OpenWardrobe(coins: 45);
+        _wardrobe.Open(coins: 45);
         var shoes = Child.Data.Shoes;
         var camera = GameCamera.VirtualCameraRender;
         Tap("Colour4Skin4");
@@ -37,16 +43,16 @@ public sealed class WardrobeTests : WardrobeTestBase
         Shot("wardrobe-colours");
 
         Tap("IconGroupHeader/Shoes");
-        Tap(OnSale().SceneObject);
+        Tap(OnSale.SceneObject);
         Wait(0.3f);
         Assert.NotEqual(shoes, Child.Data.Shoes);
         Tap("ButtonRevert");
         Assert.Equal(shoes, Child.Data.Shoes);
-        Tap(OnSale().SceneObject);
+        Tap(OnSale.SceneObject);
 
         Tap("IconGroupHeader/Top");
-        var top = OnSale().OutfitData!;
-        Tap(OnSale().SceneObject);
+        var top = OnSale.OutfitData!;
+        Tap(OnSale.SceneObject);
         Wait(0.6f);
         Shot("wardrobe-tops");
         Buy();
@@ -73,19 +79,19 @@ public sealed class WardrobeTests : WardrobeTestBase
     [Fact]
     public void WardrobePutsABoughtOutfitBackOnAfterAnotherWasTriedOn()
     {
-        OpenWardrobe(coins: 45);
+        _wardrobe.Open(coins: 45);
         Tap("IconGroupHeader/Top");
-        var bought = OnSale().OutfitData!;
-        Tap(OnSale().SceneObject);
+        var bought = OnSale.OutfitData!;
+        Tap(OnSale.SceneObject);
         Buy();
         Wait(PurchaseSeconds);
-        Tap(OnSale().SceneObject);
+        Tap(OnSale.SceneObject);
         Wait(0.3f);
         Assert.NotEqual(bought.Object, Child.Data.Top);
         Tap("ButtonRevert");
         Assert.Equal(bought.Object, Child.Data.Top);
 
-        Tap(OnSale().SceneObject);
+        Tap(OnSale.SceneObject);
         Wait(0.3f);
         Tap("IconGroupHeader/Shoes");
         Assert.Equal(bought.Object, Child.Data.Top);
@@ -96,9 +102,9 @@ public sealed class WardrobeTests : WardrobeTestBase
     [InlineData("ButtonExit")]
     public void WardrobePutsOnAnOwnedOutfitThatWasStillLoading(string nextButton)
     {
-        OpenWardrobe(coins: 0);
+        _wardrobe.Open(coins: 0);
         Tap("IconGroupHeader/Top");
-        var owned = Wardrobe.ItemSlots.Find(static slot => slot is { ItemState: ItemSlot.ItemSlotState.Unlocked, Toggle.IsOn: false })!;
+        var owned = Slots.Find(static slot => slot is { ItemState: ItemSlot.ItemSlotState.Unlocked, Toggle.IsOn: false })!;
         var top = owned.OutfitData!.Object;
         // Both in one frame, so that the outfit has no time to load.
         owned.Toggle.IsOn = true;
@@ -113,10 +119,10 @@ public sealed class WardrobeTests : WardrobeTestBase
     [Fact]
     public void WardrobePutsOnTheOutfitThatWasChosenAfterTheExitButton()
     {
-        OpenWardrobe(coins: 10000);
+        _wardrobe.Open(coins: 10000);
         Tap("IconGroupHeader/Top");
-        var first = Wardrobe.ItemSlots.Find(static slot => slot is { ItemState: ItemSlot.ItemSlotState.Unlocked, Toggle.IsOn: false })!;
-        var last = OnSale();
+        var first = Slots.Find(static slot => slot is { ItemState: ItemSlot.ItemSlotState.Unlocked, Toggle.IsOn: false })!;
+        var last = OnSale;
         var top = last.OutfitData!;
         PlayerOutfitsOwn.Instance[top.Asset] = true;
         // All in one frame, so that the first outfit has no time to load.
@@ -130,10 +136,10 @@ public sealed class WardrobeTests : WardrobeTestBase
     [Fact]
     public void WardrobeSellsAHatThatIsStillWornAfterARestart()
     {
-        OpenWardrobe(coins: 200);
+        _wardrobe.Open(coins: 200);
         Tap("IconGroupHeader/Hats");
-        var hat = OnSale().OutfitData!;
-        Tap(OnSale().SceneObject);
+        var hat = OnSale.OutfitData!;
+        Tap(OnSale.SceneObject);
         Wait(1);
         Buy();
         Wait(PurchaseSeconds);
@@ -149,10 +155,10 @@ public sealed class WardrobeTests : WardrobeTestBase
     [Fact]
     public void WardrobeShakesThePriceOfAnOutfitThatIsTooExpensive()
     {
-        OpenWardrobe(coins: 0);
+        _wardrobe.Open(coins: 0);
         Tap("IconGroupHeader/Hats");
         Wait(1);
-        var locked = Wardrobe.ItemSlots.Find(static slot => slot.ItemState == ItemSlot.ItemSlotState.LockedNotEnoughCoins)!;
+        var locked = Slots.Find(static slot => slot.ItemState == ItemSlot.ItemSlotState.LockedNotEnoughCoins)!;
         var price = locked.SceneObject.Require("PriceTag").Transform;
         Assert.Equal(1, price.LocalScale.X, 0.01f);
         Tap(locked.SceneObject);
@@ -166,7 +172,7 @@ public sealed class WardrobeTests : WardrobeTestBase
     public void WardrobeMirrorDoesNotShowCoinsInFrontOfThePlayer()
     {
         const float CoinMetres = 1.2f;
-        OpenWardrobe(coins: 0);
+        _wardrobe.Open(coins: 0);
         var camera = GameCamera.VirtualCameraRender;
         var coin = Child.Position + Child.Direction * CoinMetres;
         Assert.InRange(Vector3.Dot(coin - camera.Transform.Position, camera.Transform.Forward), 0, camera.NearPlane);
@@ -175,10 +181,10 @@ public sealed class WardrobeTests : WardrobeTestBase
     [Fact]
     public void WardrobeCannotSpendCoinsTwiceDuringAPurchaseAnimation()
     {
-        OpenWardrobe(coins: 9999);
+        _wardrobe.Open(coins: 9999);
         Tap("IconGroupHeader/Top");
-        var cheaper = OnSale();
-        var moreExpensive = Wardrobe.ItemSlots[Wardrobe.ItemSlots.IndexOf(OnSale()) + 1];
+        var cheaper = OnSale;
+        var moreExpensive = Slots[Slots.IndexOf(OnSale) + 1];
         Flags.Set(InGameFlags.Coins, moreExpensive.OutfitData!.Cost);
         foreach (var slot in new[] { moreExpensive, cheaper })
         {
@@ -194,11 +200,11 @@ public sealed class WardrobeTests : WardrobeTestBase
     [Fact]
     public void WardrobeBuysTheOutfitTriedOnDuringAPurchaseAnimation()
     {
-        OpenWardrobe(coins: 9999);
+        _wardrobe.Open(coins: 9999);
         Tap("IconGroupHeader/Top");
-        var cheaper = OnSale();
+        var cheaper = OnSale;
         var next = cheaper.OutfitData!;
-        Tap(Wardrobe.ItemSlots[Wardrobe.ItemSlots.IndexOf(cheaper) + 1].SceneObject);
+        Tap(Slots[Slots.IndexOf(cheaper) + 1].SceneObject);
         Buy();
         Tap(cheaper.SceneObject);
         Wait(PurchaseSeconds);
@@ -215,22 +221,22 @@ public sealed class WardrobeTests : WardrobeTestBase
         World.GoTo(AreaNames.Bedroom);
         var hat = OutfitData.All.First(static outfit => outfit is { OutfitCategory: OutfitSlot.Hat, IsPlayerOutfit: true });
         PlayerOutfitsOwn.Instance[hat.Asset] = true;
-        OpenWardrobe(coins: 0);
+        _wardrobe.Open(coins: 0);
         Tap("IconGroupHeader/Hats");
-        Tap(Wardrobe.ItemSlots.Find(slot => slot.OutfitData == hat)!.SceneObject);
+        Tap(Slots.Find(slot => slot.OutfitData == hat)!.SceneObject);
         Wait(1);
         Tap("IconGroupHeader/Hair");
         Shot("wardrobe-hair");
         Assert.Equal(hat.Object, Child.Data.Hat);
-        Tap(Wardrobe.ItemSlots[0].SceneObject);
+        Tap(Slots[0].SceneObject);
         Assert.Null(Child.Data.Hat);
-        Assert.DoesNotContain(Wardrobe.ItemSlots, static slot => slot.OutfitData == null);
+        Assert.DoesNotContain(Slots, static slot => slot.OutfitData == null);
     }
 
     [Fact]
     public void WardrobeMirrorTurnsThePlayerWhenItIsDragged()
     {
-        OpenWardrobe(coins: 0);
+        _wardrobe.Open(coins: 0);
         var mirror = PlaceOf(Find("MirrorPanel"));
         Drag(mirror, mirror + new Vector2(100, 0));
         // The player faces the mirror at 180 degrees, and turns by half a degree for each pixel.
@@ -240,7 +246,7 @@ public sealed class WardrobeTests : WardrobeTestBase
     [Fact]
     public void WardrobeCameraFitsAResizedWindow()
     {
-        OpenWardrobe(coins: 0);
+        _wardrobe.Open(coins: 0);
         var camera = GameCamera.VirtualCameraRender;
         var mirror = camera.Target;
         Window.Resize(1600, 600);
@@ -257,7 +263,7 @@ public sealed class WardrobeTests : WardrobeTestBase
     [Fact]
     public void BedroomCanBeCustomisedDuringTheAnimationAfterTheWardrobe()
     {
-        OpenWardrobe(coins: 0);
+        _wardrobe.Open(coins: 0);
         Tap("Colour6Red");
         Tap("ButtonExit");
         Tap("CustomizeBedroom");
@@ -270,13 +276,13 @@ public sealed class WardrobeTests : WardrobeTestBase
     [Fact]
     public void RestartInTheWardrobeKeepsOnlyTheSavedLook()
     {
-        OpenWardrobe(coins: 45);
+        _wardrobe.Open(coins: 45);
         var top = Child.Data.Top;
         Tap("Colour6Red");
         Tap("ButtonExit");
-        OpenWardrobe(coins: 45);
+        _wardrobe.Open(coins: 45);
         Tap("IconGroupHeader/Top");
-        Tap(OnSale().SceneObject);
+        Tap(OnSale.SceneObject);
         Restart();
         Assert.Equal(HairColor.Red, Child.Data.HairColor);
         Assert.Equal(top, Child.Data.Top);

@@ -1,12 +1,14 @@
 using System;
 using Client.Areas;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Support.GameState;
+using static Tests.Support.WardrobeDriver;
 
 namespace Tests.Customisation;
 
-public sealed class WardrobeTutorialTests : WardrobeTestBase
+public sealed class WardrobeTutorialTests : EndToEndTestBase
 {
     private const string Hand = "FittingTutorial/TutorialHand/Tapping";
 
@@ -16,10 +18,14 @@ public sealed class WardrobeTutorialTests : WardrobeTestBase
         InGameFlags.FittingTutorial_DidSwitchTabs, InGameFlags.FittingTutorial_DidSelectItem, InGameFlags.FittingTutorial_DidBuyOutfit,
     ];
 
+    private readonly WardrobeDriver _wardrobe;
+
+    public WardrobeTutorialTests() => _wardrobe = new WardrobeDriver(this);
+
     [Fact]
     public void WardrobeTutorialTeachesEveryStepAndLeadsToAPurchase()
     {
-        OpenWardrobe(coins: 20);
+        _wardrobe.Open(coins: 20);
         for (var taps = 0; taps < 7; taps++)
         {
             Wait(1.5f);
@@ -36,7 +42,7 @@ public sealed class WardrobeTutorialTests : WardrobeTestBase
     {
         World.GoTo(AreaNames.Bedroom);
         SetFlags(Steps[..5]);
-        OpenWardrobe(coins: 20);
+        _wardrobe.Open(coins: 20);
         for (var taps = 0; taps < 2; taps++)
         {
             Wait(1.5f);
@@ -60,11 +66,11 @@ public sealed class WardrobeTutorialTests : WardrobeTestBase
     {
         World.GoTo(AreaNames.Bedroom);
         SetFlags(Steps[..4]);
-        OpenWardrobe(coins: 0);
+        _wardrobe.Open(coins: 0);
         Tap("IconGroupHeader/Hair");
         Wait(0.5f);
         Tap("IconGroupHeader/Hats");
-        Tap(Wardrobe.ItemSlots[0].SceneObject);
+        Tap(Slots[0].SceneObject);
         Wait(0.5f);
         Assert.False(Flags.GetFlag(InGameFlags.FittingTutorial_DidSelectItem, false));
         Tap("IconGroupHeader/Shoes");
