@@ -16,11 +16,7 @@ public sealed class ArmReach(RigJoint shoulder, RigJoint elbow, RigJoint hand)
     /// <summary>The share of its length that an arm uses before it stretches.</summary>
     private const float ReachBeforeStretch = 0.98f;
 
-    /// <summary>The share of its length that an arm uses at most, so that the elbow always bends.</summary>
-    private const float MaxReach = 0.999f;
-
-    /// <summary>The distance in metres by which the hand stays farther from the shoulder than a completely folded arm would bring it.</summary>
-    private const float FoldedMargin = 0.01f;
+    private static readonly BentLimb Arm = new(maxReach: 0.999f, foldedMargin: 0.01f);
 
     /// <summary>The direction of the right elbow: down, outwards and a little back.</summary>
     private static readonly Vector3 ElbowDirection = new(0.6f, -1, -0.25f);
@@ -35,23 +31,16 @@ public sealed class ArmReach(RigJoint shoulder, RigJoint elbow, RigJoint hand)
         var upperLength = _upperArm.Length();
         var lowerLength = _forearm.Length();
         var stretch = Math.Clamp(line.Length() / ((upperLength + lowerLength) * ReachBeforeStretch), 1, MaxStretch);
-        upperLength *= stretch;
-        lowerLength *= stretch;
-        var direction = Vector3.Normalize(line);
-        var distance = Math.Clamp(line.Length(), MathF.Abs(upperLength - lowerLength) + FoldedMargin, (upperLength + lowerLength) * MaxReach);
-
         var side = MathF.Sign(_upperArm.X);
-        var elbowDirection = ElbowDirection with { X = side * ElbowDirection.X };
-        elbowDirection = Vector3.Normalize(elbowDirection - direction * Vector3.Dot(elbowDirection, direction));
-        var (along, across) = BentLimb.MiddleJoint(upperLength, lowerLength, distance);
-        var toElbow = direction * along + elbowDirection * across;
+        var bend = ElbowDirection with { X = side * ElbowDirection.X };
+        var (toElbow, toHand, _) = Arm.Reach(line, upperLength * stretch, lowerLength * stretch, bend);
 
         var shoulderAngles = AnglesTowards(toElbow, side);
         var toShoulderSpace = Quaternion.Conjugate(Rotations.FromEuler(shoulderAngles));
         yield return (shoulder.Name, shoulderAngles);
-        yield return (elbow.Name, AnglesTowards(Vector3.Transform(direction * distance - toElbow, toShoulderSpace), side));
-        yield return (elbow.Name + ".at", _upperArm * (stretch - 1));
-        yield return (hand.Name + ".at", _forearm * (stretch - 1));
+        yield return (elbow.Name, AnglesTowards(Vector3.Transform(toHand - toElbow, toShoulderSpace), side));
+        yield return (elbow.Name + KeyPose.At, _upperArm * (stretch - 1));
+        yield return (hand.Name + KeyPose.At, _forearm * (stretch - 1));
     }
 
     /// <summary>The yaw and roll in degrees that turn an outstretched arm in a direction, without twisting it.</summary>

@@ -7,8 +7,7 @@ namespace WrenfoldTools.Animators;
 /// <summary>Calculates the transforms of all joints of a rig in a pose. Legs reach for their feet by inverse kinematics, and props stay in the hands.</summary>
 public sealed class FigurePose
 {
-    /// <summary>The share of its length that a leg uses at most, so that the knee always bends.</summary>
-    private const float MaxReach = 0.9995f;
+    private static readonly BentLimb Leg = new(maxReach: 0.9995f, foldedMargin: 0.0001f);
 
     private readonly Rig _rig;
     private readonly Vector3[] _positions;
@@ -36,7 +35,7 @@ public sealed class FigurePose
         for (var i = 0; i < _rig.Joints.Count; i++)
         {
             var joint = _rig.Joints[i];
-            SetLocal(i, _rig.RestBelowParent(i) + valueOf(joint.Name + ".at"), Rotations.FromEuler(valueOf(joint.Name)));
+            SetLocal(i, _rig.RestBelowParent(i) + valueOf(joint.Name + KeyPose.At), Rotations.FromEuler(valueOf(joint.Name)));
         }
 
         foreach (var leg in _rig.Legs)
@@ -68,41 +67,27 @@ public sealed class FigurePose
         var joints = _rig.Joints;
         var foot = joints[leg.Foot];
         var footRotation = _rotations[leg.Body] * Rotations.FromEuler(valueOf(foot.Name));
-        var goal = _positions[leg.Body] + Vector3.Transform(foot.Rest + valueOf(foot.Name + ".at") - joints[leg.Body].Rest, _rotations[leg.Body]);
+        var goal = _positions[leg.Body] + Vector3.Transform(foot.Rest + valueOf(foot.Name + KeyPose.At) - joints[leg.Body].Rest, _rotations[leg.Body]);
         var thigh = joints[leg.Knee].Rest - joints[leg.Hip].Rest;
         var shin = foot.Rest - joints[leg.Knee].Rest;
-
-        var thighLength = thigh.Length();
-        var shinLength = shin.Length();
         var hip = _positions[leg.Hip];
-        var line = goal - hip;
-        var direction = line.LengthSquared() > 1e-8f ? Vector3.Normalize(line) : Vector3.Normalize(thigh);
-        var distance = Math.Clamp(line.Length(), MathF.Abs(thighLength - shinLength) + 1e-4f, (thighLength + shinLength) * MaxReach);
-
-        // The knee points where the toes do.
         var toes = Vector3.Transform(Vector3.UnitZ, footRotation);
-        var kneeDirection = toes - direction * Vector3.Dot(toes, direction);
-        kneeDirection = kneeDirection.LengthSquared() > 1e-6f
-            ? Vector3.Normalize(kneeDirection)
-            : Vector3.Normalize(Vector3.Cross(direction, Vector3.UnitX));
-        var (along, across) = BentLimb.MiddleJoint(thighLength, shinLength, distance);
-        var knee = hip + direction * along + kneeDirection * across;
-        var ankle = hip + direction * distance;
-        SetInModel(leg.Hip, hip, BoneRotation(thigh, knee - hip, kneeDirection));
-        SetInModel(leg.Knee, knee, BoneRotation(shin, ankle - knee, kneeDirection));
-        SetInModel(leg.Foot, ankle, footRotation);
+        var (toKnee, toAnkle, front) = Leg.Reach(goal - hip, thigh.Length(), shin.Length(), bend: toes);
+        SetInModel(leg.Hip, hip, BoneRotation(thigh, toKnee, front));
+        SetInModel(leg.Knee, hip + toKnee, BoneRotation(shin, toAnkle - toKnee, front));
+        SetInModel(leg.Foot, hip + toAnkle, footRotation);
     }
 
     private void PlaceFollower(int follower, int leader, Func<string, Vector3> valueOf)
     {
         var name = _rig.Joints[follower].Name;
-        var offset = _rig.Joints[follower].Rest - _rig.Joints[leader].Rest + valueOf(name + ".at");
+        var offset = _rig.Joints[follower].Rest - _rig.Joints[leader].Rest + valueOf(name + KeyPose.At);
         var rotation = Rotations.FromEuler(valueOf(name));
         SetInModel(follower, _positions[leader] + Vector3.Transform(offset, _rotations[leader]), _rotations[leader] * rotation);
         var free = valueOf(name + KeyPose.Free);
         if (free == Vector3.Zero)
             return;
-        var position = Vector3.Lerp(LocalPositions[follower], _rig.RestBelowParent(follower) + valueOf(name + ".at"), free.X);
+        var position = Vector3.Lerp(LocalPositions[follower], _rig.RestBelowParent(follower) + valueOf(name + KeyPose.At), free.X);
         SetLocal(follower, position, Quaternion.Slerp(LocalRotations[follower], rotation, MathF.Max(free.X, free.Y)));
     }
 

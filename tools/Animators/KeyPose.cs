@@ -9,6 +9,9 @@ namespace WrenfoldTools.Animators;
 /// <remarks>The part "armL" is a joint's rotation in degrees, "hips.at" its offset in metres, and "body.scale" its scale.</remarks>
 public sealed class KeyPose
 {
+    /// <summary>The ending of a part that moves a joint.</summary>
+    public const string At = ".at";
+
     /// <summary>The ending of a part that detaches a joint from the one that it follows.</summary>
     /// <remarks>[1, 0, 0] detaches it entirely, and [0, 1, 0] only in its rotation.</remarks>
     public const string Free = ".free";
@@ -74,7 +77,7 @@ public sealed class KeyPose
     {
         if (part.EndsWith(".scale", StringComparison.Ordinal) || part.EndsWith(Free, StringComparison.Ordinal))
             return value;
-        return part.EndsWith(".at", StringComparison.Ordinal)
+        return part.EndsWith(At, StringComparison.Ordinal)
             ? new Vector3(-value.X, value.Y, value.Z)
             : new Vector3(value.X, -value.Y, -value.Z);
     }

@@ -134,7 +134,7 @@ public sealed class Rig
             }
             else
             {
-                yield return (part, part.EndsWith(".at", StringComparison.Ordinal) ? vector * _size : vector);
+                yield return (part, part.EndsWith(KeyPose.At, StringComparison.Ordinal) ? vector * _size : vector);
             }
         }
     }

@@ -14,7 +14,7 @@ public sealed class TimelineStep : IContentStep
 
     public string Name => "timelines";
 
-    public int Version => 11;
+    public int Version => 15;
 
     public ContentStage Stage => ContentStage.Assets;
 
