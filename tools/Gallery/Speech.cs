@@ -30,9 +30,12 @@ public sealed class Speech : ProgramScene
             AddCard(word, (place % Columns - (Columns - 1) / 2f) * 255, 235 - place / Columns * 255);
         var button = Stage.AddImage("Listen", 0, -280, 760, 110, InterfaceStage.Plate("#FFC94D"));
         button.Kind = UiImageKind.Sliced;
-        button.SceneObject.Add<UiButton>().Clicked += Listen;
         _message = Stage.AddText("One moment...", 0, 4, 740, 100, 40, button.Transform);
-        new SphinxRecognizer().Loading.Deleted += _ => Listen();
+        new SphinxRecognizer().Loading.Deleted += _ =>
+        {
+            button.SceneObject.Add<UiButton>().Clicked += Listen;
+            Listen();
+        };
     }
 
     private void AddCard(string word, float x, float y)
@@ -51,10 +54,18 @@ public sealed class Speech : ProgramScene
         if (_listening is { IsDeleted: false })
             return;
         Show([]);
-        if (Recognition.StartListening(2) != Recognition.RecordState.OK)
-            _message.Text = "There is no microphone";
-        else
-            _listening = new Coroutine(Record);
+        switch (Recognition.StartListening(2))
+        {
+            case Recognition.RecordState.OK:
+                _listening = new Coroutine(Record);
+                break;
+            case Recognition.RecordState.NoMicrophone:
+                _message.Text = "There is no microphone";
+                break;
+            default:
+                _message.Text = "The microphone does not start";
+                break;
+        }
     }
 
     private IEnumerator Record()
