@@ -23,35 +23,6 @@ public static class Envelope
         return levels[index] + (levels[index + 1] - levels[index]) * share;
     }
 
-    /// <summary>Creates a slow, irregular wave from 0 to 1 that ends as it began, for sounds that loop.</summary>
-    /// <param name="crests">The approximate number of crests.</param>
-    /// <param name="random">Shifts the partial waves.</param>
-    public static Func<double, double> CreateSwell(double crests, SeededRandom random)
-    {
-        // The cycles and amplitudes of the two waves that make the first one irregular, relative to that.
-        const double SlowCycles = 0.6;
-        const double FastCycles = 1.7;
-        const double SlowAmplitude = 0.5;
-        const double FastAmplitude = 0.4;
-
-        // The three waves seldom peak together, so their range is taken as a little less than twice the sum of their amplitudes.
-        const double Range = 3.4;
-        var phase1 = random.NextDouble();
-        var phase2 = random.NextDouble();
-        var phase3 = random.NextDouble();
-        // Whole numbers of cycles, so that the loop closes.
-        var cycles = Math.Round(crests);
-        var slowCycles = Math.Max(1, Math.Round(crests * SlowCycles));
-        var fastCycles = Math.Round(crests * FastCycles) + 1;
-        return position =>
-        {
-            var sum = Math.Sin(Math.Tau * (position * cycles + phase1))
-                + SlowAmplitude * Math.Sin(Math.Tau * (position * slowCycles + phase2))
-                + FastAmplitude * Math.Sin(Math.Tau * (position * fastCycles + phase3));
-            return Math.Clamp(0.5 + sum / Range, 0, 1);
-        };
-    }
-
     private static (int Index, double Share) Locate(double[] values, double position)
     {
         var place = position * (values.Length - 1);

@@ -72,8 +72,9 @@ internal static class LayerSynthesizer
             sample = random.NextNoise();
         var samples = new float[whiteNoise.Length];
         var filter = new BandPassFilter();
-        var swell = layer.Numbers("swell");
-        var swellAt = swell == null ? null : Envelope.CreateSwell(swell[0], random);
+        var swell = layer.Numbers("swell") is { } recipe ? new Swell(recipe, random) : null;
+        if (loopFrames > 0 && swell == null && layer["to"] != null)
+            throw new ContentException("noise in a loop can move \"to\" another band only with a \"swell\"", EffectCatalog.EffectsFile);
         double shift = 0;
         // The first pass of a loop only brings the filter into the state that it has at the end, so that the loop repeats seamlessly.
         for (var pass = loopFrames > 0 ? 0 : 1; pass < 2; pass++)
@@ -83,12 +84,11 @@ internal static class LayerSynthesizer
                 if (i % FramesBetweenFilterUpdates == 0)
                 {
                     var position = (double)i / samples.Length;
-                    shift = swellAt?.Invoke(position) ?? position;
+                    shift = swell?.HeightAt(position) ?? position;
                     filter.SetBand(Shifted(0) * pitchRatio, Shifted(1) * pitchRatio);
                 }
 
-                var level = swell == null ? 1 : 1 - swell[1] * (1 - shift);
-                samples[i] = (float)(filter.Process(whiteNoise[i]) * level);
+                samples[i] = (float)(filter.Process(whiteNoise[i]) * (swell?.LevelAt(shift) ?? 1));
             }
         }
 
@@ -110,8 +110,8 @@ internal static class LayerSynthesizer
             GrainSynthesizer.AddCrackle(samples, band, layer.Number("rate", 300), layer.Number("decay", 4) / 1000, isLoop, random);
         if (!isLoop)
             ApplyEnvelope(samples, layer, "hit");
-        else if (layer.Numbers("swell") is { } swell)
-            ApplySwell(samples, swell, random);
+        else if (layer.Numbers("swell") is { } recipe)
+            ApplySwell(samples, new Swell(recipe, random));
         return samples;
     }
 
@@ -122,11 +122,10 @@ internal static class LayerSynthesizer
         return samples;
     }
 
-    private static void ApplySwell(Span<float> samples, double[] swell, SeededRandom random)
+    private static void ApplySwell(Span<float> samples, Swell swell)
     {
-        var swellAt = Envelope.CreateSwell(swell[0], random);
         for (var i = 0; i < samples.Length; i++)
-            samples[i] *= (float)(1 - swell[1] * (1 - swellAt((double)i / samples.Length)));
+            samples[i] *= (float)swell.LevelAt(swell.HeightAt((double)i / samples.Length));
     }
 
     /// <summary>Applies the layer's "envelope", which is a list of levels or the name of a shape.</summary>
