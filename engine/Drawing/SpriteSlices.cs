@@ -31,7 +31,8 @@ internal sealed class SpriteSlices
         Divide(Rows, size.Y, area.Y, area.Top, border.Y, border.W, pixelsPerUnit, isTiled);
     }
 
-    private static float CountTiles(float size, float tile) => tile > 0 ? Math.Abs(size) / tile : 1;
+    /// <summary>Returns the number of tiles in the middle, which is at least 1, because a part of a tile is a piece too.</summary>
+    private static float CountTiles(float size, float tile) => tile > 0 ? Math.Max(1, Math.Abs(size) / tile) : 1;
 
     private static void Divide(
         List<SpritePiece> pieces, float size, float pixelFrom, float pixelTo, float before, float after, float pixelsPerUnit, bool repeats)
