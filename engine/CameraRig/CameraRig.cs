@@ -19,17 +19,17 @@ public sealed class CameraRig : Component
     public List<CustomCameraBlend> CustomBlends { get; } = [];
 
     /// <summary>Overrides the rig's choice with a blend of two cameras, which may be inactive. The newest override wins.</summary>
-    /// <param name="id">The id from an earlier call, to update that override; -1 creates a new one.</param>
+    /// <param name="id">The id from an earlier call, to update that override; null creates a new one.</param>
     /// <param name="from">The camera that is being left, or null.</param>
     /// <param name="to">The camera that is shown at weight 1.</param>
     /// <param name="weight">The weight of the new camera, from 0 to 1.</param>
     /// <returns>The override's id.</returns>
-    public int SetOverride(int id, VirtualCamera? from, VirtualCamera? to, float weight)
+    public int SetOverride(int? id, VirtualCamera? from, VirtualCamera? to, float weight)
     {
         var index = _overrides.Count - 1;
         while (index >= 0 && _overrides[index].Id != id)
             index--;
-        var updated = new CameraOverride(index < 0 ? ++_lastId : id, from, to, weight);
+        var updated = new CameraOverride(id ?? ++_lastId, from, to, weight);
         if (index < 0)
             _overrides.Add(updated);
         else

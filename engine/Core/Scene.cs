@@ -45,8 +45,6 @@ public sealed class Scene
 
     public override string ToString() => Name;
 
-    internal void AddRoot(Transform root) => RootList.Add(root);
-
     /// <summary>Activates a scene that was built in the background, waking its objects in order.</summary>
     internal void Show()
     {

@@ -99,7 +99,7 @@ internal sealed class SceneSet
             return;
         root.Transform.LeaveParent();
         root.MoveTo(scene);
-        scene.AddRoot(root.Transform);
+        scene.RootList.Add(root.Transform);
         root.UpdateActive();
     }
 

@@ -194,7 +194,7 @@ public sealed class Transform : Component
         Parent = parent;
         SceneObject.MoveTo(scene);
         if (parent == null)
-            scene.AddRoot(this);
+            scene.RootList.Add(this);
         else
             parent.AddChild(this);
         MarkChanged();
@@ -242,7 +242,7 @@ public sealed class Transform : Component
     {
         Parent = parent;
         if (parent == null)
-            SceneObject.Scene.AddRoot(this);
+            SceneObject.Scene.RootList.Add(this);
         else
             parent.AddChild(this);
     }

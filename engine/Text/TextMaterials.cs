@@ -12,7 +12,7 @@ internal static class TextMaterials
 
     public const int Queue = UiMaterials.Queue;
 
-    public static Shader Shader => Shader.Find("DefaultUI")!;
+    public static Shader Shader => UiMaterials.Standard.Shader;
 
     public static bool HasOutline(Material material) => material.GetFloat(OutlineWidth) > 0;
 

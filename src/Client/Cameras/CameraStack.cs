@@ -103,7 +103,7 @@ public sealed class CameraStack : Service
     private void ShowBlend()
     {
         var source = _blend.Style == BlendStyle.Cut ? null : _blendSource;
-        _blendId = _brain.SetOverride(_blendId ?? -1, source, _blendDestination, _blend.WeightAt(_blendElapsed));
+        _blendId = _brain.SetOverride(_blendId, source, _blendDestination, _blend.WeightAt(_blendElapsed));
     }
 
     private void Release()

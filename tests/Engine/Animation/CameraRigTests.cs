@@ -27,7 +27,7 @@ public sealed class CameraRigTests : EngineTest
         var to = Shot(new Vector3(-17.123456f, 3.3333333f, 99.987654f), 211.777f, 33.3f);
         to.Transform.SetParent(parent.Transform);
         to.SceneObject.Active = false;
-        var id = _rig.SetOverride(-1, from, to, 0);
+        var id = _rig.SetOverride(null, from, to, 0);
         Host.Step();
         AssertShown(from);
         _rig.SetOverride(id, from, to, 0.5f);
@@ -49,7 +49,7 @@ public sealed class CameraRigTests : EngineTest
         var second = Shot(Vector3.Zero, 90, 50);
         Host.Step();
         AssertShown(second);
-        var id = _rig.SetOverride(-1, null, first, 1);
+        var id = _rig.SetOverride(null, null, first, 1);
         Host.Step();
         AssertShown(first);
         _rig.ReleaseOverride(id);
