@@ -65,7 +65,6 @@ public sealed class ObjectLifetimeTests : EngineTest
     [Fact]
     public void ComponentsDoNotOutliveTheirHostSceneOrObject()
     {
-        new SceneObject("left").Add<Tracer>();
         var area = Scenes.Create("area");
         var inArea = new SceneObject("area");
         Scenes.Move(inArea, area);
@@ -76,8 +75,13 @@ public sealed class ObjectLifetimeTests : EngineTest
         Trace.Clear();
 
         Scenes.UnloadAsync(area);
+        Host.Step();
+        AssertTrace("area SwitchedOff", "area Removed");
+
+        new SceneObject("left").Add<Tracer>();
+        Trace.Clear();
         Host.Dispose();
-        AssertTrace("area SwitchedOff", "area Removed", "left SwitchedOff", "left Removed");
+        AssertTrace("left SwitchedOff", "left Removed");
     }
 
     private static void AssertTrace(params string[] expected)
