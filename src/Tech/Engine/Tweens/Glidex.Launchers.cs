@@ -151,7 +151,6 @@ public sealed partial class Glidex
         var former = AnglesOf(target, arguments);
         var isLocal = arguments.Flag("islocal", Defaults.isLocal);
         var faced = LookTween.AnglesFor(target.Transform, arguments, former, isLocal) ?? former;
-        args.Remove("looktarget");
         return RotateBack(target, args, faced);
     }
 
