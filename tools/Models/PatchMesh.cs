@@ -55,7 +55,8 @@ internal sealed record PatchMesh(IReadOnlyList<Vector2> Points, IReadOnlyList<in
     {
         var ovals = model.Patches.Where(static patch => patch is { Joint: MeshBuilder.EyesJoint, Form: PatchForm.Oval } && patch.HalfSize.Y > patch.HalfSize.X)
             .ToList();
-        return ovals.Where(patch => patch.HalfSize.Y == ovals.Max(static oval => oval.HalfSize.Y));
+        var tallest = ovals.Select(static oval => oval.HalfSize.Y).DefaultIfEmpty().Max();
+        return ovals.Where(oval => oval.HalfSize.Y == tallest);
     }
 
     /// <summary>The number of triangle corners that belong to patches, which are the last ones of a model's mesh.</summary>
