@@ -15,7 +15,8 @@ namespace Tests.Classroom;
 
 public sealed class LessonTests : ClassroomTestBase
 {
-    /// <summary>The renderer fills its buffers in the first frames that are drawn, and the music now and then prepares its next bars.</summary>
+    /// <summary>The number of measured frames that may allocate.</summary>
+    /// <remarks>The renderer fills its buffers in the first frames that are drawn, and the music now and then prepares its next bars.</remarks>
     private const int MostAllocatingFrames = 6;
 
     private static string? Selected => Player?.CurrentlySelectedBtn?.SceneObjectName;

@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>The panel that the robot wears during robot talk. It has a lever for the pitch of a voice, which the activity keeps hidden under a flap.</summary>
+/// <summary>Lets the player set a pitch with the lever of the <see cref="RobotButtons"/>, which robot talk keeps hidden.</summary>
 public sealed class RobotBody(Scope scope)
 {
     /// <summary>The distance that the lever can move up or down from its middle, in metres.</summary>
@@ -21,9 +21,10 @@ public sealed class RobotBody(Scope scope)
     private float _middle;
     private bool _isDragging;
 
-    /// <summary>The scope of the robot.</summary>
+    /// <summary>The scope of the robot. Not used at present.</summary>
     public Scope Scope { get; } = scope;
 
+    /// <summary>The factor that the player has chosen. Not used at present.</summary>
     public float Pitch { get; private set; } = 1;
 
     /// <summary>The pitch factor for a position of the lever.</summary>

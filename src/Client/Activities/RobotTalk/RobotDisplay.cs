@@ -26,7 +26,7 @@ public sealed class RobotDisplay(Scope scope)
         MAX = 5,
     }
 
-    /// <summary>The scope of the robot.</summary>
+    /// <summary>The scope of the robot. Not used at present.</summary>
     public Scope Scope { get; } = scope;
 
     public static Reaction GetReaction(float accuracy) => accuracy switch

@@ -10,7 +10,7 @@ public abstract class Transition(Scope scope)
 {
     private TransitionScreen? _transitionScreen;
 
-    /// <summary>Raised when the screen begins to be uncovered.</summary>
+    /// <summary>Raised when the screen begins to be uncovered. Not used at present.</summary>
     public event Action? OnFinished;
 
     protected Scope Scope { get; } = scope;
