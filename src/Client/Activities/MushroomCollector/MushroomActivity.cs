@@ -97,7 +97,7 @@ public sealed partial class MushroomActivity(
     public override void HandleInput()
     {
         base.HandleInput();
-        // The child may still be tapping from picking when the next question comes. Such taps must not choose a bed before the word has been heard.
+        // The child may still be tapping on mushrooms when the next question comes. Such taps must not choose a bed before the word has been heard.
         if (_shouldHandleInput && _presentOptions.TeacherSign.HasBeenHeard)
             Child.HandleInput();
     }
