@@ -27,6 +27,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
 
     private ItemTagLayout _layout = null!;
     private bool _setVisibleByDistanceEnabled = true;
+    private bool _nameTagHidden;
 
     /// <summary>The text of the tag.</summary>
     public string? Word { get; private set; }
@@ -55,9 +56,9 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     {
         if (!_setVisibleByDistanceEnabled)
             return;
-        if (distance < VisibleDistance && !isBlocked)
+        if (distance < VisibleDistance && !isBlocked && _nameTagHidden)
             ShowNameTag();
-        else
+        else if ((distance > VisibleDistance || isBlocked) && !_nameTagHidden)
             HideNameTag();
     }
 
@@ -73,12 +74,17 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
 
     protected override Transient ShowAnimationTransient()
     {
+        _nameTagHidden = false;
         // A disabled animator would ignore the state.
         SetActive(true);
         return PlayIfAnimated(Enter, NameTagEnterAnimTime);
     }
 
-    protected override Transient HideAnimationTransient() => PlayIfAnimated(Exit, NameTagExitAnimTime);
+    protected override Transient HideAnimationTransient()
+    {
+        _nameTagHidden = true;
+        return PlayIfAnimated(Exit, NameTagExitAnimTime);
+    }
 
     private Transient PlayIfAnimated(string state, float seconds)
     {
