@@ -9,9 +9,6 @@ namespace WrenfoldTools.Books;
 /// <param name="Size">The length of its longer side, compared with the height of a child.</param>
 internal sealed record BookProp(string Name, float Size)
 {
-    /// <summary>The least angle at which pictures of four-legged animals show them, in degrees.</summary>
-    private const float MinSideYaw = 40;
-
     /// <summary>The name of its picture; null if it is the same.</summary>
     public string? Picture { get; private init; }
 
@@ -41,9 +38,6 @@ internal sealed record BookProp(string Name, float Size)
 
     /// <summary>Whether it is higher than wide. Most things are a little lower.</summary>
     public bool IsUpright { get; private init; }
-
-    /// <summary>Whether it stands on four legs. Its picture then shows it from the side.</summary>
-    public bool IsFourLegged => Figure != null && Facing != 0 && !IsUpright && MathF.Abs(Yaw) >= MinSideYaw;
 
     /// <summary>The direction in which its picture faces: -1 for left, 1 for right, 0 for neither.</summary>
     public int Facing { get; private init; }

@@ -5,6 +5,7 @@ using System.Linq;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Lessons;
+using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Books;
 
@@ -19,8 +20,8 @@ internal sealed class BookPropCatalog(ContentContext context)
     private readonly Dictionary<string, BookProp> _props = context.ReadSheet(Things).Inside.ToDictionary(static line => line.Name, BookProp.Read);
     private readonly Dictionary<string, SheetEntry> _clothes = context.ReadSheet(Clothes).Inside.ToDictionary(static line => line.Name);
     private readonly Dictionary<string, SheetEntry> _people = context.ReadSheet(PosedFigure.People).Inside.ToDictionary(static person => person.Name);
-
     private readonly Dictionary<string, BookStage> _stages = context.ReadSheet(Stages).Inside.ToDictionary(static line => line.Name, BookStage.Read);
+    private readonly ModelReader _models = new(context);
 
     /// <summary>A thing or animal, with default values if content/books/things.txt does not describe it.</summary>
     public BookProp this[string name] => _props.GetValueOrDefault(name) ?? new BookProp(name, DefaultSize);
@@ -33,6 +34,9 @@ internal sealed class BookPropCatalog(ContentContext context)
     public bool IsAdult(string name) => _people.GetValueOrDefault(name)?["build"] == "Grown";
 
     public bool IsGirl(string name) => _people.GetValueOrDefault(name)?["wears"].Contains("GirlTops", StringComparison.Ordinal) == true;
+
+    /// <summary>Whether an animal that books can show in a pose stands on four legs.</summary>
+    public bool IsFourLegged(string name) => !IsPerson(name) && _models.ReadRigOfFigure(name).Legs.Count == 4;
 
     /// <summary>The thing that is drawn for an item, which may be another one while the item is in the air.</summary>
     public BookProp Drawn(BookItem item) => IsAloft(item) && this[item.Name].Aloft is { } aloft ? this[aloft] : this[item.Name];

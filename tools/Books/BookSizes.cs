@@ -116,7 +116,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         var size = SizeOf(item);
         var drawn = props.Drawn(item);
         if (item.Pose != null && !BookPoses.IsStretchedOut(item.Pose))
-            return drawn.IsFourLegged && BookPoses.IsStanding(item.Pose) ? size * PosedOffset * MathF.Sin((int)turn * MathF.PI / 180) : 0;
+            return BookPoses.IsStanding(item.Pose) && props.IsFourLegged(item.Name) ? size * PosedOffset * MathF.Sin((int)turn * MathF.PI / 180) : 0;
         return drawn.Facing == 0 ? 0 : size * (drawn.IsUpright ? UprightOffset : Offset);
     }
 

@@ -32,7 +32,7 @@ internal sealed class PosedFigure
             person = InFamily(person, child);
         var model = person == null ? name : PersonModel;
         var outfit = person == null ? null : ChildOutfit.Read(context, person, poseName.TrimStart('~'), look.Clothes);
-        _rig = new ModelReader(context).ReadRig(context.Member($"models/{model}.figure.json", "rig") ?? model);
+        _rig = new ModelReader(context).ReadRigOfFigure(model);
         if (look.Gloves != null)
             outfit?["CommonHands"] = PortraitMaterial.Read(context, KidMaterials.Skin, look.Gloves);
         if (look.Mouth != null)

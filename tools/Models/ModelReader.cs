@@ -130,6 +130,11 @@ internal sealed class ModelReader(ContentContext context)
 
     public Rig ReadRig(string name) => Animations.Rig(name);
 
+    /// <summary>The rig of a figure, several of which can share one.</summary>
+    /// <exception cref="ContentException">There is no such figure.</exception>
+    public Rig ReadRigOfFigure(string name) =>
+        ReadRig(context.Member(Folder + name + FigureStep.Ending, "rig") ?? throw new ContentException($"there is no figure \"{name}\""));
+
     public JObject ReadJson(string file) => context.ReadJson(file);
 
     /// <summary>A build failure that names the file, the line and the path of a JSON element.</summary>
