@@ -20,6 +20,7 @@ internal static class ShaderVariants
         }
 
         yield return new("VaskelShader", Picture(3, 4), Shadows | Skinned);
+        yield return new("RecolorDiffuse", Picture(3, 3), Shadows | Skinned);
         yield return new("VaskelShaderAlpha", Picture(3, 3), Shadows | Skinned);
         yield return new("VaskelShader", Palettes()[0], Shadows | Large);
         yield return new("UnlitTransparent", Picture(4, 4), Shadows | Rigid);

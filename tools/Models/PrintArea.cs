@@ -15,7 +15,6 @@ internal static class PrintArea
     private const float WidthMetres = 0.72f;
     private const float HeightMetres = 0.58f;
 
-    // Not powers of two, like the textures of eyes, so that both share one variant of the shader.
     private const int PixelsWide = 640;
     private const int PixelsHigh = 320;
 
