@@ -38,8 +38,8 @@ public sealed class FireworkActivityConfiguration : ActivityConfiguration
         new FireworkActivityData(learningCategory, learningElements ?? []);
 
     public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) =>
-        new FireworkWowMoment((activityMainLoop as FireworkActivity)!);
+        new FireworkWowMoment((FireworkActivity)activityMainLoop);
 
     public override UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop) =>
-        new FireworkTutorial((activityMainLoop as FireworkActivity)!);
+        new FireworkTutorial((FireworkActivity)activityMainLoop);
 }

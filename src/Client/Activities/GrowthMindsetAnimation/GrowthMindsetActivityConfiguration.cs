@@ -16,7 +16,7 @@ public sealed class GrowthMindsetActivityConfiguration : ActivityConfiguration
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
         ILearningElementTracker? learningElementTracker) =>
-        new GrowthMindsetActivity((activityData as GMAnimationActivityData)!, activitySequence);
+        new GrowthMindsetActivity((GMAnimationActivityData)activityData!, activitySequence);
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new GMAnimationActivityData(GMAnimationType.ThePowerOfYetPart1);

@@ -15,5 +15,5 @@ public sealed class LiveVideoActivityConfiguration : ActivityConfiguration
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
         ILearningElementTracker? learningElementTracker) =>
-        new LiveVideoActivity((activityData as VideoActivityData)!, activitySequence);
+        new LiveVideoActivity((VideoActivityData)activityData!, activitySequence);
 }

@@ -17,7 +17,7 @@ public sealed class NurseryRhymeActivityConfiguration : ActivityConfiguration
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
         ILearningElementTracker? learningElementTracker) =>
-        new NurseryRhymeActivity((activityData as NurseryRhymeActivityData)!, activitySequence);
+        new NurseryRhymeActivity((NurseryRhymeActivityData)activityData!, activitySequence);
 
     public override ActivityData CreateActivityData(CurriculumObject activityDataSource) =>
         new NurseryRhymeActivityData((CurriculumNurseryRhyme)activityDataSource);

@@ -43,5 +43,5 @@ public sealed class RobotTalkActivityConfiguration : ActivityConfiguration
     public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new RobotTalkWowMoment(activityMainLoop);
 
     public override UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop) =>
-        new RobotTalkTutorial((activityMainLoop as RobotTalkActivity)!);
+        new RobotTalkTutorial((RobotTalkActivity)activityMainLoop);
 }
