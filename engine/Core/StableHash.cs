@@ -1,7 +1,7 @@
 namespace GameEngine;
 
 /// <summary>Computes string hashes that, unlike the runtime's, are the same in every run.</summary>
-internal static class StableHash
+public static class StableHash
 {
     /// <summary>Returns the FNV-1a hash of the characters, which is never 0.</summary>
     public static int Of(string text)

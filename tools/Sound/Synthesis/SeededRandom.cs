@@ -1,3 +1,5 @@
+using GameEngine;
+
 namespace WrenfoldTools.Sound;
 
 /// <summary>A random number generator that always returns the same sequence for the same seed, so that builds are reproducible.</summary>
@@ -10,11 +12,7 @@ public sealed class SeededRandom
 
     public SeededRandom(string seed)
     {
-        // The FNV-1a hash of the seed.
-        _state = 2166136261;
-        foreach (var letter in seed)
-            _state = (_state ^ letter) * 16777619;
-        _state = _state == 0 ? 1 : _state;
+        _state = (uint)StableHash.Of(seed);
         for (var i = 0; i < SkippedValues; i++)
             NextDouble();
     }

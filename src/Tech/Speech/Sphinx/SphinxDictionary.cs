@@ -118,13 +118,12 @@ internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string
             Count++;
     }
 
-    /// <summary>Returns the first slot for a word, from its FNV-1a hash.</summary>
+    /// <summary>Returns the first slot for a word.</summary>
     private int SlotOf(ReadOnlySpan<byte> word)
     {
-        var hash = 2166136261;
-        foreach (var letter in word)
-            hash = (hash ^ letter) * 16777619;
-        return (int)(hash & (uint)(_lines.Length - 1));
+        var hash = new HashCode();
+        hash.AddBytes(word);
+        return hash.ToHashCode() & (_lines.Length - 1);
     }
 
     private int NextSlot(int slot) => (slot + 1) & (_lines.Length - 1);
