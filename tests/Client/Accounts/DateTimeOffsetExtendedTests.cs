@@ -12,6 +12,9 @@ public sealed class DateTimeOffsetExtendedTests : FlowTestBase
     {
         Assert.Equal(1500, DateTime.UnixEpoch.AddSeconds(1.5).ToUnixTimeMilliseconds());
         Assert.Equal(0, DateTime.UnixEpoch.AddMilliseconds(-0.9).ToUnixTimeMilliseconds());
-        Assert.Equal(DateTime.UnixEpoch.AddDays(-1), DateTimeOffsetExtended.FromUnixTimeMilliseconds(-86400000));
     }
+
+    [Fact]
+    public void DateTimeOffsetExtendedReadsTimesBefore1970() =>
+        Assert.Equal(DateTime.UnixEpoch.AddDays(-1), DateTimeOffsetExtended.FromUnixTimeMilliseconds(-86400000));
 }

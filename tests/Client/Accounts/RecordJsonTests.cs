@@ -70,9 +70,13 @@ public sealed class RecordJsonTests : FlowTestBase
         Assert.Equal("Tessa", teacher.Name);
         Assert.Equal((ClassroomFeatureLevel)77, teacher.FeatureLevel);
         Assert.Equal(Id, teacher.SchoolId);
-        Assert.Equal(RoleType.None, RecordJson.Read<ApplicationUser>("""{"Role":3}""")!.Role);
-        Assert.True(RecordJson.Read<HistoricalLessonComplex>("{}")!.CompleteLearningJourney);
     }
+
+    [Fact]
+    public void RecordJsonKeepsTheDefaultsOfMissingMembers() => Assert.True(RecordJson.Read<HistoricalLessonComplex>("{}")!.CompleteLearningJourney);
+
+    [Fact]
+    public void RecordOfAUserIgnoresTheRoleFromTheBackend() => Assert.Equal(RoleType.None, RecordJson.Read<ApplicationUser>("""{"Role":3}""")!.Role);
 
     [Theory]
     [InlineData("")]

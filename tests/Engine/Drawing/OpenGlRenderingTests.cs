@@ -67,19 +67,16 @@ public sealed class OpenGlRenderingTests : EngineTest
     public void SlicedUiImageMasksWithItsBorderAndItsCentre()
     {
         var target = new RenderTexture(80, 80);
-        var camera = CreateCamera(Color.Black, target);
-        var canvas = new SceneObject("Canvas").Add<UiCanvas>();
-        canvas.Camera = camera;
-        canvas.Mode = UiCanvasMode.Camera;
+        var canvas = CreateCanvas(CreateCamera(Color.Black, target));
         var texture = new Texture(3, 3) { Filter = TextureFilter.Point };
         texture.PixelRows.Fill(Color.White.Packed);
         texture.SetPixel(0, 0, Color.Clear);
         texture.Apply();
-        var mask = AddFillingImage(canvas.Transform);
+        var mask = AddFilling<UiImage>(canvas.Transform);
         mask.Sprite = new Sprite(texture, new Rect(0, 0, 3, 3), Vector2.Zero, border: Vector4.One);
         mask.Kind = UiImageKind.Sliced;
         mask.SceneObject.Add<UiMask>();
-        AddFillingImage(mask.Transform).Color = Red;
+        AddFilling<UiImage>(mask.Transform).Color = Red;
         Host.Step();
 
         AssertNear(Color.Black, target.GetPixel(0, 0));
@@ -95,13 +92,12 @@ public sealed class OpenGlRenderingTests : EngineTest
     {
         var target = new RenderTexture(new RenderTextureDescriptor(200, 200) { AntiAliasing = 4 });
         CreateCamera(Color.Black, target).Clear = CameraClear.Sky;
-        var canvas = new SceneObject("Canvas").Add<UiCanvas>();
-        canvas.Camera = CreateCamera(Color.Black, target);
-        canvas.Camera.Clear = CameraClear.Depth;
-        canvas.Mode = UiCanvasMode.Camera;
+        var camera = CreateCamera(Color.Black, target);
+        camera.Clear = CameraClear.Depth;
+        var canvas = CreateCanvas(camera);
         if (isBehindAnImage)
-            AddFillingImage(canvas.Transform).Color = Blue;
-        var card = AddFillingImage(canvas.Transform);
+            AddFilling<UiImage>(canvas.Transform).Color = Blue;
+        var card = AddFilling<UiImage>(canvas.Transform);
         card.Color = Red;
         card.UiRect.AnchorMin = new Vector2(20.25f / 200, 0);
         Host.Step();
@@ -114,17 +110,11 @@ public sealed class OpenGlRenderingTests : EngineTest
     public void DarkOverlayLooksTheSameWhenOnlyItsSpotIsTextured()
     {
         var target = new RenderTexture(79, 79);
-        var canvas = new SceneObject("Canvas").Add<UiCanvas>();
-        canvas.Camera = CreateCamera(Red, target);
-        canvas.Mode = UiCanvasMode.Camera;
+        var canvas = CreateCanvas(CreateCamera(Red, target));
         var spot = new Texture(4, 4);
         spot.SetPixel(2, 1, Color.White);
         spot.Apply();
-        var overlay = new SceneObject("Overlay").Add<UiPicture>();
-        overlay.Transform.SetParent(canvas.Transform, keepWorld: false);
-        overlay.UiRect.AnchorMin = Vector2.Zero;
-        overlay.UiRect.AnchorMax = Vector2.One;
-        overlay.UiRect.SizeDelta = Vector2.Zero;
+        var overlay = AddFilling<UiPicture>(canvas.Transform);
         overlay.Material = new Material(Shader.Find("TutorialDarkness")!) { Color = Blue.WithAlpha(0.5f) };
         overlay.Texture = spot;
         Host.Step();
@@ -268,8 +258,6 @@ public sealed class OpenGlRenderingTests : EngineTest
     [Fact]
     public void EveryShaderCompiles()
     {
-        var problems = "";
-        EngineLog.Message += Collect;
         foreach (var key in Shader.Keys)
             Gpu.DrawQuad(new Material(Shader.Find(key)!), new Vector3[4], new Vector2[4]);
         var programs = new GlPrograms(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)));
@@ -281,11 +269,7 @@ public sealed class OpenGlRenderingTests : EngineTest
             programs.Of(kind, ~(ShaderFeatures.PaletteTexture | ShaderFeatures.LargeTriangles | ShaderFeatures.Glyphs));
         }
 
-        EngineLog.Message -= Collect;
-
-        Assert.Equal("", problems);
-
-        void Collect(string text, string stack, LogKind kind) => problems += text;
+        Assert.Empty(TakeLog());
     }
 
     private static Texture Capture(SpriteRenderer renderer)
@@ -313,15 +297,23 @@ public sealed class OpenGlRenderingTests : EngineTest
         return camera;
     }
 
-    /// <summary>Adds an image that fills its parent.</summary>
-    private static UiImage AddFillingImage(Transform parent)
+    private static UiCanvas CreateCanvas(Camera camera)
     {
-        var image = new SceneObject("Image").Add<UiImage>();
-        image.Transform.SetParent(parent, keepWorld: false);
-        image.UiRect.AnchorMin = Vector2.Zero;
-        image.UiRect.AnchorMax = Vector2.One;
-        image.UiRect.SizeDelta = Vector2.Zero;
-        return image;
+        var canvas = new SceneObject("Canvas").Add<UiCanvas>();
+        canvas.Camera = camera;
+        canvas.Mode = UiCanvasMode.Camera;
+        return canvas;
+    }
+
+    /// <summary>Adds a UI element that fills its parent.</summary>
+    private static T AddFilling<T>(Transform parent) where T : UiGraphic, new()
+    {
+        var graphic = new SceneObject(typeof(T).Name).Add<T>();
+        graphic.Transform.SetParent(parent, keepWorld: false);
+        graphic.UiRect.AnchorMin = Vector2.Zero;
+        graphic.UiRect.AnchorMax = Vector2.One;
+        graphic.UiRect.SizeDelta = Vector2.Zero;
+        return graphic;
     }
 
     private static SpriteRenderer CreateCard(Color color, Vector3 position)

@@ -24,13 +24,13 @@ public sealed class BundleDownloadTests : HostTestBase
         _packed = Compress(_bundle);
         AssetBundleManager.Platform = "Linux";
         Directory.CreateDirectory(AssetBundleManager.BasePath);
-        var downloadedFile = File + ".temp";
+        var downloadedFile = BundlePath + ".temp";
         _server = Own(new BundleServer(() => new FileInfo(downloadedFile) is { Exists: true } file ? file.Length : 0));
         AssetBundleManager.SetSourceAssetBundleURL(_server.Address);
         Publish(7);
     }
 
-    private static string File => AssetBundleManager.GetAssetBundlePath("a");
+    private static string BundlePath => AssetBundleManager.GetAssetBundlePath("a");
 
     /// <param name="faults">What goes wrong with each response, as in <see cref="BundleServer.Faults"/>.</param>
     /// <param name="starts">Where in the file each request begins.</param>
@@ -54,8 +54,8 @@ public sealed class BundleDownloadTests : HostTestBase
         var downloader = Download();
 
         Assert.True(downloader.DidActuallyDownload);
-        Assert.Equal(_bundle, System.IO.File.ReadAllBytes(File));
-        Assert.Equal([File, File + ".temp.version"], Directory.GetFiles(AssetBundleManager.BasePath).Order());
+        Assert.Equal(_bundle, File.ReadAllBytes(BundlePath));
+        Assert.Equal([BundlePath, BundlePath + ".temp.version"], Directory.GetFiles(AssetBundleManager.BasePath).Order());
         var half = $" {_packed.Length / 2}-";
         Assert.Equal(
             ["HEAD a_7 10-20", .. starts.Split(' ').Select(start => "GET a_7" + (start == "half" ? half : ""))],
@@ -71,23 +71,23 @@ public sealed class BundleDownloadTests : HostTestBase
     [InlineData(8, "GET a_8")]
     public void BundleDownloadContinuesAfterARestartIfTheVersionIsTheSame(int version, string request)
     {
-        System.IO.File.WriteAllBytes(File + ".temp", _packed[..50]);
-        System.IO.File.WriteAllText(File + ".temp.version", AssetBundleManager.GetUrl("a"));
-        System.IO.File.WriteAllBytes(File, _bundle[..^1]);
+        File.WriteAllBytes(BundlePath + ".temp", _packed[..50]);
+        File.WriteAllText(BundlePath + ".temp.version", AssetBundleManager.GetUrl("a"));
+        File.WriteAllBytes(BundlePath, _bundle[..^1]);
         Publish(version);
         Download();
         Assert.Equal(request, _server.TakeRequests()[^1]);
-        Assert.Equal(_bundle, System.IO.File.ReadAllBytes(File));
+        Assert.Equal(_bundle, File.ReadAllBytes(BundlePath));
     }
 
     [Fact]
     public void CompletelyDownloadedBundleIsOnlyUnpacked()
     {
-        System.IO.File.WriteAllBytes(File + ".temp", _packed);
-        System.IO.File.WriteAllText(File + ".temp.version", AssetBundleManager.GetUrl("a"));
+        File.WriteAllBytes(BundlePath + ".temp", _packed);
+        File.WriteAllText(BundlePath + ".temp.version", AssetBundleManager.GetUrl("a"));
         Download();
         Assert.Equal(["HEAD a_7 10-20"], _server.TakeRequests());
-        Assert.Equal(_bundle, System.IO.File.ReadAllBytes(File));
+        Assert.Equal(_bundle, File.ReadAllBytes(BundlePath));
     }
 
     [Fact]
@@ -96,7 +96,7 @@ public sealed class BundleDownloadTests : HostTestBase
         _server.IgnoresHeadRequests = true;
         Download();
         Assert.Equal(["HEAD a_7 10-20", "GET a_7"], _server.TakeRequests());
-        Assert.Equal(_bundle, System.IO.File.ReadAllBytes(File));
+        Assert.Equal(_bundle, File.ReadAllBytes(BundlePath));
     }
 
     [Fact]
@@ -107,23 +107,23 @@ public sealed class BundleDownloadTests : HostTestBase
         {
             // A folder in the bundle's place makes the unpacking fail.
             if (text.Contains("downloading from byte"))
-                Directory.CreateDirectory(File);
+                Directory.CreateDirectory(BundlePath);
         };
         Log.OnAnyMessage += RemoveObstacle;
         Download();
         Log.OnAnyMessage -= RemoveObstacle;
 
         Assert.Equal(["HEAD a_7 10-20", "GET a_7"], _server.TakeRequests());
-        Assert.Equal(_bundle, System.IO.File.ReadAllBytes(File));
+        Assert.Equal(_bundle, File.ReadAllBytes(BundlePath));
         Assert.NotEmpty(TakeErrors());
 
-        static void RemoveObstacle(string text) => Directory.Delete(File);
+        static void RemoveObstacle(string text) => Directory.Delete(BundlePath);
     }
 
     [Fact]
     public void BundleCanBeCheckedSeveralTimesAtOnce()
     {
-        System.IO.File.WriteAllBytes(File, _bundle);
+        File.WriteAllBytes(BundlePath, _bundle);
         var checks = Enumerable.Range(0, 4).Select(static _ => AssetBundleManager.CheckFile("a")).ToArray();
         RealTimeWait.Until(() => Array.TrueForAll(checks, static check => check.IsCompleted));
         Assert.All(checks, static check => Assert.True(check.IsCompletedSuccessfully && check.Result));
@@ -139,8 +139,14 @@ public sealed class BundleDownloadTests : HostTestBase
     [Fact]
     public void BundleHashIsWrittenLikeAGuid()
     {
-        System.IO.File.WriteAllText(File, "abc");
+        File.WriteAllText(BundlePath, "abc");
         Assert.Equal("98500190d23cb04fd6963f7d28e17f72", AssetBundleManager.CalculateBundleHashOnDisk("a"));
+    }
+
+    [Fact]
+    public void BundleFileWithAnotherHashDoesNotCountAsDownloaded()
+    {
+        File.WriteAllText(BundlePath, "abc");
         Assert.False(AssetBundleManager.IsDownloaded("a"));
     }
 
@@ -154,9 +160,9 @@ public sealed class BundleDownloadTests : HostTestBase
 
     private void Publish(int version)
     {
-        System.IO.File.WriteAllBytes(File + ".whole", _bundle);
-        var digest = AssetBundleManager.DigestOf(File + ".whole");
-        System.IO.File.Delete(File + ".whole");
+        File.WriteAllBytes(BundlePath + ".whole", _bundle);
+        var digest = AssetBundleManager.DigestOf(BundlePath + ".whole");
+        File.Delete(BundlePath + ".whole");
         AssetBundleManager.SetAssetBundleVersions([new AssetBundleVersion { Bundle = "a", Version = version, Size = _packed.Length, Checksum = digest }]);
         _server.Files.Clear();
         _server.Files[$"/Linux/a_{version}"] = _packed;

@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Linq;
+using System.Reflection;
 using Tech.Flow;
 using Tests.Support;
 using Xunit;
@@ -88,6 +89,7 @@ public sealed class CoroutineTests : FlowTestBase
         var hasResumed = false;
         var routine = _owner.NewCoroutine(Routine);
         Assert.True(routine.WaitingOn == awaited);
+        Assert.True(HasDeletedHandler(awaited));
         _owner.Delete();
         Assert.False(HasDeletedHandler(awaited));
         awaited.Delete();
@@ -122,7 +124,7 @@ public sealed class CoroutineTests : FlowTestBase
         var transient = new Transient();
         var block = new Transient();
         var barrier = new Barrier(transient, block);
-        var waiting = _owner.NewCoroutine(() => Wait(barrier));
+        var waiting = _owner.NewCoroutine(() => WaitFor(barrier));
         transient.Cancel();
         Assert.False(barrier.IsCanceled);
         block.Cancel();
@@ -137,7 +139,7 @@ public sealed class CoroutineTests : FlowTestBase
     public void CancellingADeletedTransientDoesNotAffectItsFormerWaiters()
     {
         var transient = new Transient();
-        var waiting = _owner.NewCoroutine(() => Wait(transient));
+        var waiting = _owner.NewCoroutine(() => WaitFor(transient));
         transient.Delete();
         transient.Cancel();
         Assert.False(waiting.IsCanceled);
@@ -164,8 +166,7 @@ public sealed class CoroutineTests : FlowTestBase
     public void RestartedCoroutineRunsFromItsBeginning()
     {
         var starts = 0;
-        var coroutine = new Coroutine(Routine, "Load");
-        Assert.Equal("Load Running: True, Last Action: Stepped", coroutine.ToString());
+        var coroutine = new Coroutine(Routine);
         coroutine.Stop();
         Step();
         coroutine.Restart();
@@ -183,6 +184,10 @@ public sealed class CoroutineTests : FlowTestBase
     [Fact]
     public void CoroutineIsNamedAfterItsOwnerAndRoutine() =>
         Assert.Equal("Transient_Endless", _owner.NewCoroutine(Endless).Name);
+
+    [Fact]
+    public void CoroutineDescribesItsState() =>
+        Assert.Equal("Load Running: True, Last Action: Stepped", new Coroutine(Endless, "Load").ToString());
 
     [Fact]
     public void CoroutineWaitsLeaveNoDependantsOrMemoryBehind()
@@ -210,7 +215,8 @@ public sealed class CoroutineTests : FlowTestBase
         }
     }
 
-    private static bool HasDeletedHandler(Transient transient) => Tech.General.Cheat.GetValue<object>(transient, "_deleted") != null;
+    private static bool HasDeletedHandler(Transient transient) =>
+        typeof(Transient).GetField("_deleted", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(transient) != null;
 
     private static IEnumerator Frames(int count)
     {
@@ -222,10 +228,5 @@ public sealed class CoroutineTests : FlowTestBase
     {
         while (true)
             yield return null;
-    }
-
-    private static IEnumerator Wait(Transient transient)
-    {
-        yield return transient;
     }
 }

@@ -16,10 +16,18 @@ public sealed class RealTimeTests : FlowTestBase
         var b = new Updated("b", trace, static self => RealTime.Remove(self));
         var late = new Updated("late", trace, static _ => { });
         RealTime.Add(b);
-        RealTime.Add(new Updated("c", trace, _ => RealTime.Add(late)));
+        RealTime.Add(new Updated("c", trace, self =>
+        {
+            RealTime.Remove(self);
+            RealTime.Add(late);
+        }));
+        RealTime.UpdateAll(1);
+        Assert.Equal(["a", "b", "c", "late"], trace);
+
+        trace.Clear();
         RealTime.UpdateAll(1);
         RealTime.Clear();
-        Assert.Equal(["a", "b", "c", "late"], trace);
+        Assert.Equal(["a", "late"], trace);
     }
 
     private sealed class Updated(string name, List<string> trace, Action<IRealTime> action) : IRealTime

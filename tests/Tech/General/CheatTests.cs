@@ -19,6 +19,7 @@ public sealed class CheatTests : FlowTestBase
         Assert.Equal("changed", Cheat.GetValue<string>(child, "Reachable"));
 
         var said = "";
+        Assert.False(child.HasListener);
         Cheat.FireEvent(child, "Said", "nobody hears");
         child.Said += text => said += text;
         Cheat.FireEvent(child, "Said", "hello");
@@ -47,8 +48,7 @@ public sealed class CheatTests : FlowTestBase
 
         public event Action<string>? Said;
 
-        /// <summary>Has almost the name of the field. It reads the event, which otherwise only reflection uses.</summary>
-        public string Number => "no field " + _number + (Said == null);
+        public bool HasListener => Said != null;
 
         private int Add(int more) => _number += more;
     }
