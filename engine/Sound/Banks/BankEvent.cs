@@ -17,10 +17,10 @@ public sealed record BankEvent
     public bool Is3D { get; init; }
 
     /// <summary>The distance in metres up to which the event has its full volume.</summary>
-    public float MinimumDistance { get; init; } = 4;
+    public float MinimumDistance { get; init; }
 
     /// <summary>The distance in metres from which the event is silent.</summary>
-    public float MaximumDistance { get; init; } = 30;
+    public float MaximumDistance { get; init; }
 
     /// <summary>The duration of the fade-out in seconds.</summary>
     public float Fade { get; init; }

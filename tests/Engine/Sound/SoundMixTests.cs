@@ -261,6 +261,8 @@ public sealed class SoundMixTests
         Path = path,
         Bus = bus,
         Is3D = isPositioned,
+        MinimumDistance = 4,
+        MaximumDistance = 30,
         Parts =
         [
             new BankPart
