@@ -33,19 +33,23 @@ internal static class Picture
     });
 
     /// <summary>Adds a line of text to the world, in front of other sprites.</summary>
-    /// <param name="text">The text.</param>
     /// <param name="place">The position of the label's middle.</param>
     /// <param name="height">The height of the line in metres.</param>
     public static SpriteRenderer Label(string text, Vector3 place, float height, string colour = "#3A4A6B")
     {
-        using var font = new SKFont(SKTypeface.FromFamilyName("DejaVu Sans", SKFontStyle.Bold), 40) { Edging = SKFontEdging.Antialias };
+        // The layout of the texture, in pixels.
+        const int FontSize = 40;
+        const int LineHeight = 56;
+        const int Baseline = 42;
+        const int Margin = 4;
+        using var font = new SKFont(SKTypeface.FromFamilyName("DejaVu Sans", SKFontStyle.Bold), FontSize) { Edging = SKFontEdging.Antialias };
         using var paint = Paint(colour);
-        var width = (int)font.MeasureText(text) + 8;
-        var texture = Draw(width, 56, canvas => canvas.DrawText(text, 4, 42, SKTextAlign.Left, font, paint), text);
+        var width = (int)font.MeasureText(text) + Margin * 2;
+        var texture = Draw(width, LineHeight, canvas => canvas.DrawText(text, Margin, Baseline, SKTextAlign.Left, font, paint), text);
         var label = new SceneObject("Label " + text);
         label.Transform.Position = place;
         var renderer = label.Add<SpriteRenderer>();
-        renderer.Sprite = new Sprite(texture, new Rect(0, 0, width, 56), new Vector2(0.5f), 56 / height);
+        renderer.Sprite = new Sprite(texture, new Rect(0, 0, width, LineHeight), new Vector2(0.5f), LineHeight / height);
         renderer.SortingOrder = LabelOrder;
         return renderer;
     }

@@ -7,9 +7,12 @@ namespace Gallery;
 /// <summary>Creates rounded shapes, from which gallery scenes build their objects.</summary>
 internal static class Toys
 {
+    /// <summary>The exponent of the rounded shapes. A sphere has 2, and the edges of larger ones are sharper.</summary>
+    private const float Squareness = 6;
+
     private static readonly Mesh Ball = Shapes.Ball(16);
-    private static readonly Mesh Block = Bulge(Shapes.Ball(20), 6);
-    private static readonly Mesh Drum = Bulge(Shapes.Ball(24), 6, round: true);
+    private static readonly Mesh Block = Bulge(Shapes.Ball(20));
+    private static readonly Mesh Drum = Bulge(Shapes.Ball(24), isRound: true);
     private static readonly Mesh Disc = Shapes.Disc();
     private static readonly Texture Glow = Picture.Glow();
 
@@ -60,20 +63,19 @@ internal static class Toys
     }
 
     /// <summary>Turns a sphere into a superellipsoid: a box or, if it is round, a cylinder with rounded edges.</summary>
-    private static Mesh Bulge(Mesh mesh, float squareness, bool round = false)
+    private static Mesh Bulge(Mesh mesh, bool isRound = false)
     {
         for (var i = 0; i < mesh.Positions.Length; i++)
         {
             var direction = Vector3.Normalize(mesh.Positions[i]);
-            var side = round ? new Vector2(direction.X, direction.Z).Length() : 0;
-            var parts = round ? new Vector3(side, direction.Y, 0) : direction;
-            var powers = Power(parts, squareness);
-            var length = MathF.Pow(powers.X + powers.Y + powers.Z, -1 / squareness);
-            mesh.Positions[i] = direction * length / 2;
-            var slope = Power(parts, squareness - 1);
-            mesh.Normals[i] = Vector3.Normalize(round
-                ? new Vector3(direction.X / MathF.Max(side, 1e-5f) * slope.X, slope.Y * MathF.Sign(direction.Y), direction.Z / MathF.Max(side, 1e-5f) * slope.X)
-                : new Vector3(slope.X * MathF.Sign(direction.X), slope.Y * MathF.Sign(direction.Y), slope.Z * MathF.Sign(direction.Z)));
+            // All sides of a cylinder have the profile of one side of the box.
+            var profile = isRound ? new Vector3(new Vector2(direction.X, direction.Z).Length(), direction.Y, 0) : direction;
+            var powers = Power(profile, Squareness);
+            mesh.Positions[i] = direction / 2 * MathF.Pow(powers.X + powers.Y + powers.Z, -1 / Squareness);
+            var slope = Power(profile, Squareness - 1);
+            if (isRound && profile.X > 0)
+                slope = new Vector3(slope.X * MathF.Abs(direction.X) / profile.X, slope.Y, slope.X * MathF.Abs(direction.Z) / profile.X);
+            mesh.Normals[i] = Vector3.Normalize(Vector3.CopySign(slope, direction));
         }
 
         mesh.Apply();
