@@ -28,7 +28,7 @@ internal sealed class BookPainter : IDisposable
     private const float LargeThingSize = 0.8f;
 
     /// <summary>The folders in which pictures of things are looked for, in this order.</summary>
-    private static readonly string[] PictureFolders = [IconBuilder.WordPictures, IconBuilder.ThingPictures, "Activities/Common/Stage/Props/"];
+    private static readonly string[] PictureFolders = [PictureSources.Words, PictureSources.Things, "Activities/Common/Stage/Props/"];
 
     /// <summary>The circles that make the cloud of a thought bubble, in pixels.</summary>
     private static readonly (float X, float Y, float Radius)[] ThoughtCloud =

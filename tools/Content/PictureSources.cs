@@ -7,6 +7,12 @@ namespace WrenfoldTools.Content;
 /// <summary>Finds the source files of pictures, which are drawn, painted or composed of others.</summary>
 internal static class PictureSources
 {
+    /// <summary>The folder with the pictures of words.</summary>
+    public const string Words = "Activities/Common/Content/Pictures/";
+
+    /// <summary>The folder with pictures of things that only decorate lessons and books.</summary>
+    public const string Things = "Looks/Things/";
+
     private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp", PortraitStep.Ending, CollageStep.Ending, LessonPictureStep.Ending];
 
     /// <summary>The source file of the picture at a path in the pack; null if there is none.</summary>

@@ -7,7 +7,6 @@ using System.Linq;
 using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
-using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Content;
 
@@ -84,7 +83,7 @@ public sealed class PicturesCommand : ToolCommand
         // Leaves room for the outline that pictures have in the world.
         var margin = width / 32;
         var body = ((string)icon["body"]!).Replace("currentColor", "#fff", StringComparison.Ordinal);
-        var path = key.Contains('/') ? key : IconBuilder.WordPictures + key;
+        var path = key.Contains('/') ? key : PictureSources.Words + key;
         var viewBox = FormattableString.Invariant($"{-margin} {-margin} {width + 2 * margin} {height + 2 * margin}");
         AtomicFile.Write($"content/assets/{path}.svg", $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{viewBox}\">{body}</svg>\n");
         return true;

@@ -7,6 +7,7 @@ using Tech.Localisation;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
 using WrenfoldTools.Code;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
@@ -120,7 +121,7 @@ internal sealed partial class CurriculumBuild
 
     private void AddAssets(WordRow word, DocumentLink<CurriculumWordDocument> link)
     {
-        var picture = IconBuilder.WordPictures + AssetHelper.SanitizeMemberName(word.Word);
+        var picture = PictureSources.Words + AssetHelper.SanitizeMemberName(word.Word);
         if (IconBuilder.SourceOf(context, word.Word) == null)
             context.Problem(WordCatalog.File, word.Line, word.Word, $"there is no picture {picture}");
         var clip = Say("Narrator", new EnglishText(word.Word, word.American), _lexicons[word]);

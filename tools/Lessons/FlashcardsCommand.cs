@@ -140,7 +140,7 @@ public sealed class FlashcardsCommand : ToolCommand
     /// <summary>The picture of a word on a white background, as a JPEG file, which the PDF file stores without converting it.</summary>
     private static SKImage PictureOf(string word)
     {
-        var path = IconBuilder.WordPictures + AssetHelper.SanitizeMemberName(word);
+        var path = PictureSources.Words + AssetHelper.SanitizeMemberName(word);
         var sprite = ContentPack.Load<Sprite>(path) ?? throw new ContentException($"There is no picture {path}: run ./tool content first.");
         using var drawn = SKBitmap.Decode(sprite.Texture.EncodePng());
         using var paper = new SKBitmap(drawn.Width, drawn.Height);

@@ -35,7 +35,7 @@ internal sealed record GameRules(int Words = 4, int MinWords = 3, bool HasChoice
 
     public static GameRules Of(Activity activity) => ByGame.GetValueOrDefault(activity.Game, Default);
 
-    /// <summary>Reports rules for games that do not exist, which would otherwise silently get the default ones under their new name.</summary>
+    /// <summary>Reports rules for games that do not exist. Without this check, a renamed game would silently get the default rules.</summary>
     public static void Check(ContentContext context, CurriculumTable table)
     {
         var named = ByGame.Keys.Union([SoundSort, PhonicsCheck, WordBuilding, Counting]);

@@ -13,12 +13,6 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Adds the icons and pictures of lessons, activities and library shelves.</summary>
 internal sealed class IconBuilder(ContentContext context, DocumentCatalog documents, AssetMapBuilder assets)
 {
-    /// <summary>The folder with the pictures of words.</summary>
-    public const string WordPictures = "Activities/Common/Content/Pictures/";
-
-    /// <summary>The folder with pictures of things that only decorate lessons and books.</summary>
-    public const string ThingPictures = "Looks/Things/";
-
     private const string GameIcons = "Screens/TeacherPlatform/ActivityIcons/";
 
     private readonly HashSet<string> _mapped = [];
@@ -28,7 +22,7 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
     public DocumentLink<IconDocument> Add(string name, SheetEntry line)
     {
         var file = AssetHelper.SanitizeMemberName(name);
-        return AddFile(Exists(WordPictures + file) ? WordPictures + file : ThingPictures + file, line);
+        return AddFile(Exists(PictureSources.Words + file) ? PictureSources.Words + file : PictureSources.Things + file, line);
     }
 
     /// <summary>Adds the icon of an activity or library shelf: its own, or else that of its game, which the learning journey also shows.</summary>
@@ -63,7 +57,7 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
 
     /// <summary>The source file of a word's picture; null if there is none.</summary>
     public static string? SourceOf(ContentContext context, string word) =>
-        PictureSources.Find(context, WordPictures + AssetHelper.SanitizeMemberName(word));
+        PictureSources.Find(context, PictureSources.Words + AssetHelper.SanitizeMemberName(word));
 
     /// <summary>A text that only words with the same picture share. A word without a picture stands for itself.</summary>
     public static string PictureKeyOf(ContentContext context, string word) =>

@@ -56,7 +56,7 @@ public sealed class LessonPictureStep : IContentStep
             return PictureIn(context.Asset(name, nameof(Texture)));
         name = AssetHelper.SanitizeMemberName(name);
         return PictureIn(
-            context.Asset(IconBuilder.WordPictures + name, nameof(Texture)) ?? context.Asset(IconBuilder.ThingPictures + name, nameof(Texture)));
+            context.Asset(PictureSources.Words + name, nameof(Texture)) ?? context.Asset(PictureSources.Things + name, nameof(Texture)));
     }
 
     private static byte[]? PictureIn(byte[]? texture) => texture == null ? null : TextureFile.PictureOf(texture).ToArray();

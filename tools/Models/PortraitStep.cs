@@ -70,7 +70,7 @@ public sealed class PortraitStep : IContentStep
     private static JObject ReadSource(ModelReader reader, string file)
     {
         // "like" names a word, while the first file may be the picture of anything.
-        var layers = Inheritance.Chain(file, name => reader.ReadJson(name == file ? file : AssetFiles.Folder + IconBuilder.WordPictures + name + Ending))
+        var layers = Inheritance.Chain(file, name => reader.ReadJson(name == file ? file : AssetFiles.Folder + PictureSources.Words + name + Ending))
             .Select(static layer => layer.Source).ToList();
         if ((string?)layers[^1]["model"] is { } model)
             layers.Add(reader.ReadSource(model));

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
-using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Content.Recipes;
 
@@ -9,7 +8,7 @@ namespace WrenfoldTools.Content.Recipes;
 internal sealed class WordPictures
 {
     /// <summary>The folders with the pictures of the lessons' words, and with those that are only decoration.</summary>
-    private static readonly string[] Folders = [IconBuilder.WordPictures, IconBuilder.ThingPictures];
+    private static readonly string[] Folders = [PictureSources.Words, PictureSources.Things];
 
     private readonly Dictionary<string, string> _byWord = new(StringComparer.OrdinalIgnoreCase);
 
