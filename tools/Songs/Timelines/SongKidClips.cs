@@ -16,9 +16,13 @@ internal sealed class SongKidClips(TimelineSong song)
     private const string RestPose = "Stand";
 
     /// <summary>The mouth curves of all timeline songs, as the asset of mouth curves lists them.</summary>
-    public static IEnumerable<JObject> MouthCurves(SoundSources sources) => SongSheet.ReadAll(sources)
-        .Where(static sheet => sheet.IsTimelineSong)
-        .SelectMany(sheet => new SongKidClips(new TimelineSong(sheet, sources)).MouthCurves(new SongWords(sources)));
+    public static IEnumerable<JObject> MouthCurves(SoundSources sources)
+    {
+        var words = new SongWords(sources);
+        return SongSheet.ReadAll(sources)
+            .Where(static sheet => sheet.IsTimelineSong)
+            .SelectMany(sheet => new SongKidClips(new TimelineSong(sheet, sources)).MouthCurves(words));
+    }
 
     /// <summary>The dance of a part. It plays on the kid object, one level above the avatar.</summary>
     public AnimationClip Dance(SongKid kid, SongPart part, AnimationLibrary library)
@@ -47,6 +51,13 @@ internal sealed class SongKidClips(TimelineSong song)
     private IReadOnlyList<SongToken> MovesOf(SongKid kid, SongPart part) =>
         part.StageRows.GetValueOrDefault(part == song.GesturePart(kid) ? kid.Gestures[0] : kid.Role) ?? part.Poses;
 
+    /// <summary>The pose with which the next part starts, and in which a part therefore ends.</summary>
+    private string PoseAfter(SongKid kid, SongPart part)
+    {
+        var next = song.Score.Parts.ElementAtOrDefault(song.Score.Parts.IndexOf(part) + 1);
+        return next != null && MovesOf(kid, next) is [var first, ..] ? PoseOf(first) : RestPose;
+    }
+
     private AnimationClip Compile(
         string name, SongKid kid, SongPart part, IReadOnlyList<SongToken> moves, AnimationLibrary library)
     {
@@ -59,9 +70,7 @@ internal sealed class SongKidClips(TimelineSong song)
                 keys.Add(new JArray((move.Beat + move.Length - 1) * beatSeconds, PoseOf(move)));
         }
 
-        // Each clip ends in the pose with which the next part starts.
-        var next = song.Score.Parts.ElementAtOrDefault(song.Score.Parts.IndexOf(part) + 1) ?? part;
-        keys.Add(new JArray(song.SecondsOf(part), MovesOf(kid, next) is [var first, ..] && next != part ? PoseOf(first) : RestPose));
+        keys.Add(new JArray(song.SecondsOf(part), PoseAfter(kid, part)));
         try
         {
             return library.Compile(Rig, name, new JObject { ["seconds"] = song.SecondsOf(part), ["keys"] = keys });
