@@ -28,7 +28,7 @@ public sealed class TextBenchmark : Benchmark
                 yield return new Figure("Glyph never seen before", NewGlyph(), 0.3, "ms");
             }
 
-            yield return new Figure($"Fonts and atlases with {StoredGlyphs:N0} Chinese characters", ChineseMemory(pack), 30, "MB");
+            yield return new Figure($"Memory of {StoredGlyphs:N0} Chinese glyphs", ChineseMemory(pack), 30, "MB");
         }
         finally
         {
@@ -76,7 +76,7 @@ public sealed class TextBenchmark : Benchmark
             text.Text.Draw();
         }
 
-        return (Stopwatches.MedianMilliseconds(Next, calls: 500, warmUp: 2_000), Stopwatches.AllocatedBytes(Next));
+        return (Stopwatches.MedianMilliseconds(Next, calls: 500, warmUp: 2_000), Stopwatches.AllocatedBytes(Next, calls: 600));
     }
 
     private static double NewGlyph()
@@ -96,10 +96,11 @@ public sealed class TextBenchmark : Benchmark
     private static double ChineseMemory(string pack)
     {
         using var host = new EngineHost(new EngineOptions { Packs = [pack] });
+        var before = GC.GetTotalMemory(forceFullCollection: true);
         var text = new DrawnText("NotoSansCJKscRegular");
         for (var character = FirstChinese; character < FirstChinese + StoredGlyphs; character++)
             text.Show(((char)character).ToString());
-        return GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+        return (GC.GetTotalMemory(forceFullCollection: true) - before) / 1e6;
     }
 
     /// <summary>A text whose triangles are built on request, as a canvas would build them.</summary>
