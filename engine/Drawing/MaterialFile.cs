@@ -11,12 +11,17 @@ namespace GameEngine;
 /// </remarks>
 internal static class MaterialFile
 {
+    private const string DefaultShader = "VaskelShader";
+
+    /// <summary>The shader of a material whose own one does not exist.</summary>
+    private const string FallbackShader = "Unlit";
+
     public static Material Read(string path, byte[] bytes)
     {
         var source = SourceReader.Parse(bytes);
         var reader = new SourceReader(path);
-        var shader = Shader.Find("Unlit")!;
-        reader.Try(source["shader"] ?? source, () => shader = FindShader((string?)source["shader"] ?? "VaskelShader"));
+        var shader = Shader.Find(FallbackShader)!;
+        reader.Try(source["shader"] ?? source, () => shader = FindShader((string?)source["shader"] ?? DefaultShader));
         var material = new Material(shader, PackPath.NameOf(path));
         if (source["queue"] is { } queue)
             reader.Try(queue, () => material.Queue = (int)queue);

@@ -6,6 +6,7 @@ namespace GameEngine;
 /// <summary>A text that has been shaped into glyphs, but not yet broken into lines. It does not depend on the font size or the width of the box.</summary>
 internal sealed class ShapedText
 {
+    /// <summary>The characters of the text. Only the first <see cref="Length"/> are valid.</summary>
     public ShapedCharacter[] Characters { get; private set; } = [];
 
     public int Length { get; private set; }

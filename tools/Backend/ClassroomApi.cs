@@ -24,8 +24,8 @@ internal static class ClassroomApi
         "GET students/*" => GetPupil(request),
         "POST classes/*" => ChangeClass(request),
         "GET classes/*/Enrollment" => request.Page(InClass(request, "Enrollment").Select(static entry => entry["Student"]!)),
-        "GET classes/*/History" => request.Page(InClass(request, "History").Select(static entry => Summarise(entry["Lesson"]!))),
-        "GET classes/*/History/*" => Find(InClass(request, "History").Select(static entry => entry["Lesson"]!), request.Ids[1]),
+        "GET classes/*/History" => request.Page(TaughtLessons(request).Select(Summarise)),
+        "GET classes/*/History/*" => Find(TaughtLessons(request), request.Ids[1]),
         "POST classes/*/History" => AddTaughtLesson(request),
         _ => null,
     };
@@ -33,6 +33,9 @@ internal static class ClassroomApi
     /// <summary>The entries of a list that belong to the class in the path.</summary>
     private static JToken[] InClass(ServiceRequest request, string list) =>
         [.. request.List(list).Where(entry => (string?)entry["ClassId"] == request.Ids[0])];
+
+    private static IEnumerable<JToken> TaughtLessons(ServiceRequest request) =>
+        InClass(request, "History").Select(static entry => entry["Lesson"]!);
 
     private static Reply Find(IEnumerable<JToken> list, string id) =>
         list.FirstOrDefault(entry => (string?)entry["Id"] == id) is { } found ? Reply.Of(found) : Reply.NotFound;
@@ -73,7 +76,7 @@ internal static class ClassroomApi
     {
         var lesson = request.Body!;
         // The program sends a lesson again if it got no reply.
-        if (InClass(request, "History").Select(static entry => entry["Lesson"]!).FirstOrDefault(known => IsSame(known, lesson)) is { } stored)
+        if (TaughtLessons(request).FirstOrDefault(known => IsSame(known, lesson)) is { } stored)
             return Reply.Of(Summarise(stored));
         lesson["Id"] = Guid.NewGuid().ToString();
         lesson["Teacher"] = request.Account.FullName;

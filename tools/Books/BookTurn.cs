@@ -6,7 +6,7 @@ internal enum BookTurn
     /// <summary>Towards the reader.</summary>
     None = 0,
 
-    /// <summary>For somebody who is alone.</summary>
+    /// <summary>For somebody who is alone, or whose pose itself turns the head.</summary>
     Slight = 18,
 
     /// <summary>To somebody else, with the face still towards the reader.</summary>
@@ -15,6 +15,6 @@ internal enum BookTurn
     /// <summary>To whom or what somebody watches.</summary>
     Watching = 44,
 
-    /// <summary>For walking and running to the left or right.</summary>
+    /// <summary>To the left or right because the author says so.</summary>
     Sideways = 55,
 }

@@ -8,7 +8,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Reads an event table from the built sound banks, for comparison with the one that the content was built from.</summary>
+/// <summary>Reads an event table from the built sound banks, to generate code from it or to compare it with the one in content.</summary>
 /// <param name="known">The table with the names of all banks.</param>
 /// <param name="pack">The content pack with the banks.</param>
 public sealed class FMODBanksGenerator(EventTable known, string pack = "build/content/content.pack")

@@ -11,7 +11,7 @@ internal static class FacePainter
     private const int Width = 384;
     private const int Height = 192;
     private const float LineWidth = 9;
-    private const float MaxTeethHeight = 14;
+    private const float TeethHeight = 14;
     private const float CheekRadius = 46;
 
     /// <summary>The distance of the centre of a cheek from the nearer side of the texture.</summary>
@@ -25,7 +25,7 @@ internal static class FacePainter
     /// <summary>The colour of the dark oval of an eye.</summary>
     private static readonly Vector3 EyeDark = new(0.16f, 0.12f, 0.19f);
 
-    // The parts of an eye, relative to the dark oval. The iris is the part of the light oval that lies inside the other one.
+    // The parts of an eye, relative to the dark oval. The iris is where IrisLight and IrisEdge overlap.
     private static readonly SoftOval EyeOutline = new(Vector2.Zero, Vector2.One, 0.04f);
     private static readonly SoftOval IrisLight = new(new Vector2(0, -0.34f), new Vector2(0.8f, 0.66f), 0.6f);
     private static readonly SoftOval IrisEdge = new(Vector2.Zero, new Vector2(0.86f), 0.12f);
@@ -177,7 +177,7 @@ internal static class FacePainter
     {
         if (frame.Tongue > 0)
         {
-            // All are shares of the mouth's size. The tongue lies below the mouth until it rises.
+            // All are shares of the mouth's size. Before the tongue rises, its centre lies below the mouth, and only its top is visible.
             const float HalfWidth = 0.34f;
             const float HalfHeight = 0.36f;
             const float RestDepth = 0.2f;
@@ -190,7 +190,7 @@ internal static class FacePainter
         if (frame.Teeth > 0)
         {
             // The teeth are a stroke along the upper lip. The outline of the mouth clips its upper half.
-            var height = LineWidth / 2 + MaxTeethHeight * MathF.Sqrt(frame.Teeth);
+            var height = LineWidth / 2 + TeethHeight * MathF.Sqrt(frame.Teeth);
             using var teeth = new SKPaint
             {
                 Color = SKColors.White,

@@ -7,10 +7,10 @@ namespace Client.Physicals;
 /// <summary>Smoothly adjusts an animator's walk speed to the relative speed of a navigation agent. Not used at present.</summary>
 public sealed class PathAnimator(Animator animator, NavAgent agent) : Service
 {
-    /// <summary>The fraction of the speed difference that is made up per second while accelerating.</summary>
+    /// <summary>The rate at which the speed approaches its target while accelerating, per second.</summary>
     public const float AccelLerp = 5;
 
-    /// <summary>The fraction of the speed difference that is made up per second while decelerating.</summary>
+    /// <summary>The rate at which the speed approaches its target while decelerating, per second.</summary>
     public const float DecelLerp = 5;
 
     /// <summary>The distance to the end of the path at which the walk animation fades out, in metres.</summary>

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tech.General;
 
-/// <summary>Gives the debug menu and automatic players access to an object's non-public members.</summary>
+/// <summary>Reads and changes an object's members by name, including non-public ones. Not used at present.</summary>
 /// <inheritdoc cref="CheatReflection"/>
 public static class Cheat
 {

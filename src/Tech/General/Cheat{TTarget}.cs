@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tech.General;
 
-/// <summary>Provides <see cref="Cheat"/> access to the static members of a class.</summary>
+/// <summary>Reads and changes the static members of a class by name, including non-public ones. Not used at present.</summary>
 public static class Cheat<TTarget>
 {
     public const BindingFlags Flags = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;

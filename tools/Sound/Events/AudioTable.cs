@@ -44,7 +44,10 @@ public sealed class AudioTable
     public IReadOnlyList<SoundParameter> ParametersOf(string path) => _parameters.GetValueOrDefault(path) ?? [];
 
     /// <summary>The position by which the events of a bank are sorted, so that keys that are read back from the bank have the order of the table.</summary>
-    /// <remarks>An event without a key comes first: after the events of a folder with its name, it would get no class of its own.</remarks>
+    /// <remarks>
+    /// Events without a key come first. The only one, sfx/World/Footsteps, has the name of a folder with other events. After them,
+    /// the code generator would take it for that folder.
+    /// </remarks>
     public int PositionInBank(string bank, string path) => _keyPositions.GetValueOrDefault((bank, path), -1);
 
     private static IEnumerable<JsonNode> Rows(JsonNode table, string name) => table[name]!.AsArray().Select(static row => row!);

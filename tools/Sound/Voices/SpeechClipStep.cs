@@ -58,7 +58,9 @@ public sealed class SpeechClipStep : IContentStep
             foreach (var key in folderKeys)
             {
                 var name = key.Path[(folder.Length + 1)..];
-                yield return (key.Path, speaker, lines.Remove(name, out var text) ? text : TextInHint(key.Hint) ?? string.Join(' ', NameWords.Of(name)));
+                if (!lines.Remove(name, out var text))
+                    text = TextInHint(key.Hint) ?? string.Join(' ', NameWords.Of(name));
+                yield return (key.Path, speaker, text);
             }
 
             // Some lines belong to clips without a key.

@@ -52,12 +52,12 @@ public sealed partial class BreadCrumbs
         _message = null;
         _phonemeAudioClips = null;
         yield return PrepareCurriculumWord();
-        HasPhonics = CanUsePhonics(_curriculumWord, out var lastPhonicIndex);
+        HasPhonics = CanUsePhonics(_curriculumWord, out _);
         if (!HasPhonics)
             yield break;
         yield return PreparePhonics(_curriculumWord!);
         var letters = _curriculumWord!.Phonics!.Zip(_phonemeAudioClips!, static (phonic, sound) => (phonic!.Grapheme!.Symbol!, sound));
-        _message = new WordTrail([.. letters], _curriculumWordAssets?.AudioClip) { NextPhonicIndex = lastPhonicIndex };
+        _message = new WordTrail([.. letters], _curriculumWordAssets?.AudioClip);
     }
 
     /// <summary>Chooses a word of the player's level that the player cannot read yet, and loads its picture and recording.</summary>

@@ -107,7 +107,8 @@ public sealed class BedroomCustomisationScreen : Screen
 
     private static Collider? Hit(Ray ray, Layers layer) => Physics.RayCast(ray, out var hit, mask: layer.ToMask()) ? hit.Collider : null;
 
-    /// <summary>Gives a part of the room the material after its current one, and returns the index of the new material.</summary>
+    /// <summary>Gives a part of the room the material after its current one, with a pulse of the camera and a sound.</summary>
+    /// <returns>The index of the new material.</returns>
     private int ApplyNextMaterial(CollectionType part, int current, params ReadOnlySpan<MeshRenderer> renderers)
     {
         var materials = Collections![part];

@@ -67,7 +67,7 @@ public sealed class LearningJourneyProgressionSave
         return new LearningJourneyProgressionSave();
     }
 
-    /// <summary>Deletes the current account's journey, and returns whether there was one.</summary>
+    /// <summary>Deletes the current account's journey, and files that nobody can read. Returns whether there was any.</summary>
     public static bool DeleteSave()
     {
         var files = Array.FindAll(PossibleFiles, static file => File.Exists(file) && Read(file) is not { IsCorrectUser: false });

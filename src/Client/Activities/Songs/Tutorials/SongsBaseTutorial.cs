@@ -93,7 +93,7 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
     }
 
     /// <summary>Waits until the child has chosen enough pictures, and points at one if the child hesitates.</summary>
-    /// <param name="isEnough">Tells it from <see cref="SelectionUI.ChosenItems"/>.</param>
+    /// <param name="isEnough">Whether these <see cref="SelectionUI.ChosenItems"/> are enough.</param>
     private IEnumerator WaitForPictures(Predicate<List<int>> isEnough)
     {
         if (Board is not { } board)

@@ -17,7 +17,7 @@ public sealed class SongFlowControlData : TimelineBehaviour
 
     public float[] TargetDataConditionValues { get; set; } = [];
 
-    /// <summary>Whether the last marker of the music must be <see cref="MarkerName"/>.</summary>
+    /// <summary>Whether a jump requires that <see cref="MarkerName"/> is the marker that the music has passed most recently.</summary>
     public bool UseMarker { get; set; }
 
     public bool TransitionAtEndOfClip { get; set; }
