@@ -21,7 +21,7 @@ public sealed class Cues : GalleryScene
 
     public override void Build()
     {
-        Toys.AddCamera(new Vector3(0, 1.9f, -10), new Vector3(0, 0.75f, -4.5f), 36);
+        Picture.LookAtCamera(new Vector3(0, 1.9f, -10), new Vector3(0, 0.75f, -4.5f), 36);
         ContentPack.Load<ObjectTemplate>("World/Scenery/Plaza")!.Instantiate();
         SetupApplicationSequence.HookIntoFrames();
         Scope.SetMainEngineSceneName(Scenes.Active.Name);

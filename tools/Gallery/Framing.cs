@@ -58,7 +58,7 @@ public sealed class Framing(string children) : GalleryScene
         view.Lens.FieldOfView = FieldOfView;
         view.LookAt = group.Transform;
         view.Framing = new GroupFraming();
-        var camera = Toys.AddCamera(new Vector3(0, 2, -9), Vector3.UnitY);
+        var camera = Picture.LookAtCamera(new Vector3(0, 2, -9), Vector3.UnitY);
         camera.SceneObject.Add<CameraRig>();
         Mark(camera.Transform, view.Framing.Size);
     }

@@ -15,7 +15,7 @@ internal sealed class GroupPicture
     {
         _cameraPosition = cameraPosition;
         _forward = Vector3.Normalize((target - cameraPosition) with { Y = 0 });
-        Toys.AddCamera(cameraPosition, target, fieldOfView).SceneObject.Add<Meter>();
+        Picture.LookAtCamera(cameraPosition, target, fieldOfView).SceneObject.Add<Meter>();
     }
 
     /// <summary>Loads the scene of the village, and hides the named objects.</summary>

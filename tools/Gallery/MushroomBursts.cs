@@ -12,7 +12,7 @@ public sealed class MushroomBursts : GalleryScene
     public override void Build()
     {
         Toys.AddMeadow();
-        Toys.AddCamera(new Vector3(0, 2.4f, -9), new Vector3(0, 1.6f, 0), fieldOfView: 40);
+        Picture.LookAtCamera(new Vector3(0, 2.4f, -9), new Vector3(0, 1.6f, 0), fieldOfView: 40);
         var stage = new InterfaceStage();
         stage.Camera.Clear = CameraClear.Depth;
 

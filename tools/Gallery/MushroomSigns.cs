@@ -19,7 +19,7 @@ public sealed class MushroomSigns : GalleryScene
     public override void Build()
     {
         Toys.AddMeadow();
-        Toys.AddCamera(new Vector3(0, 6.4f, 7.6f), new Vector3(0, 0.5f, -0.6f), fieldOfView: 40);
+        Picture.LookAtCamera(new Vector3(0, 6.4f, 7.6f), new Vector3(0, 0.5f, -0.6f), fieldOfView: 40);
         var picture = ContentPack.Load<Texture>("Activities/Common/Content/Pictures/Mushroom")!;
 
         new AnswerSignNormalLayout(Place(Physicals.AnswerSignNormal, 2.6f, -1)).Text.Text = Word;

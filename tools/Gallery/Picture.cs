@@ -68,4 +68,15 @@ internal static class Picture
         camera.Background = Color.FromHex(background);
         return camera;
     }
+
+    /// <summary>Adds a main camera that looks at a point.</summary>
+    public static Camera LookAtCamera(Vector3 from, Vector3 to, float fieldOfView = 34)
+    {
+        var cameraObject = new SceneObject("MainCamera") { Tag = "MainCamera" };
+        cameraObject.Transform.Position = from;
+        cameraObject.Transform.LookAt(to);
+        var camera = cameraObject.Add<Camera>();
+        camera.FieldOfView = fieldOfView;
+        return camera;
+    }
 }

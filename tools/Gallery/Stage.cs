@@ -11,7 +11,7 @@ public sealed class Stage(string name) : GalleryScene
     public override void Build()
     {
         // The scene's own cameras draw over the picture of this one.
-        Toys.AddCamera(new Vector3(0, 9, -17), new Vector3(0, 0.5f, 0), 45).Depth = -10;
+        Picture.LookAtCamera(new Vector3(0, 9, -17), new Vector3(0, 0.5f, 0), 45).Depth = -10;
         Scenes.LoadAsync(name);
     }
 }

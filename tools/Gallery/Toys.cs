@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Creates rounded shapes, from which gallery scenes build their objects.</summary>
+/// <summary>Creates rounded shapes and groups of them, from which gallery scenes build their objects.</summary>
 internal static class Toys
 {
     /// <summary>The exponent of the rounded shapes. A sphere has 2, and the edges of larger ones are sharper.</summary>
@@ -50,17 +50,6 @@ internal static class Toys
     public static void AddShadow(Transform parent, float diameter, float height = 0.015f) =>
         Shapes.Place(Disc, "#1F4A3466", new Vector3(0, height, 0), new Vector3(diameter, 1, diameter), parent, "UnlitTransparent")
             .Get<MeshRenderer>()!.SharedMaterial!.MainTexture = Glow;
-
-    /// <summary>Adds a main camera that looks at a point.</summary>
-    public static Camera AddCamera(Vector3 from, Vector3 to, float fieldOfView = 34)
-    {
-        var cameraObject = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        cameraObject.Transform.Position = from;
-        cameraObject.Transform.LookAt(to);
-        var camera = cameraObject.Add<Camera>();
-        camera.FieldOfView = fieldOfView;
-        return camera;
-    }
 
     /// <summary>Turns a sphere into a superellipsoid: a box or, if it is round, a cylinder with rounded edges.</summary>
     private static Mesh Bulge(Mesh mesh, bool isRound = false)

@@ -18,7 +18,7 @@ public sealed class Walk : GalleryScene
 
     public override void Build()
     {
-        Toys.AddCamera(new Vector3(0, 8.2f, -12.5f), new Vector3(0, 0.3f, 0.2f), 36);
+        Picture.LookAtCamera(new Vector3(0, 8.2f, -12.5f), new Vector3(0, 0.3f, 0.2f), 36);
         BuildPlaza();
         BuildFountain();
         AddBench(new Vector3(-4.7f, 0, 2.2f), 115);

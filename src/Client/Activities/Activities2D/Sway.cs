@@ -10,7 +10,7 @@ public sealed class Sway : ScriptComponent
     /// <summary>The phase between objects with successive ids, in radians. It is near the golden angle, which spreads the phases evenly.</summary>
     private const float PhaseStep = 2.4f;
 
-    // Set by templates. The last one is the length of a cycle.
+    // Set by templates. The breath is a share of the size, and the seconds are the length of a cycle.
     private Vector2 _drift = Vector2.Zero;
     private float _degrees = 0;
     private float _breath = 0;
