@@ -31,7 +31,7 @@ public sealed class InteractiveWorldController
 
     public bool IsDeleting { get; private set; }
 
-    /// <summary>Whether a learning object has just been tapped. Not used at present.</summary>
+    /// <summary>Whether a learning object has just been tapped.</summary>
     public bool IsInteracting { get; private set; }
 
     /// <summary>Reports to the progress log that the player has used an object of the current area.</summary>
