@@ -4,7 +4,7 @@ namespace GameEngine;
 /// <param name="Transform">The target's transform.</param>
 /// <param name="Weight">The target's weight in the average; 0 excludes it from the group.</param>
 /// <param name="Radius">The target's radius, in metres.</param>
-public readonly record struct GroupTarget(Transform Transform, float Weight = 1, float Radius = 0.5f)
+public readonly record struct GroupTarget(Transform Transform, float Weight, float Radius)
 {
     internal bool IsIncluded => Transform.Exists() && Weight > 0;
 }

@@ -23,7 +23,7 @@ public sealed class AnimationBenchmark : Benchmark
         yield return InHost($"{Characters} characters of {Joints} joints, all fading", 0.6, "ms", FadingCharacters);
         yield return InHost($"{IdleFigures} small animators, idle", 0.15, "ms", IdleAnimators);
         yield return InHost($"Timeline of {TimelineTracks} tracks", 0.1, "ms", Tracks);
-        yield return InHost("Garbage over 600 frames of animators", 0, "bytes", Garbage);
+        yield return InHost($"Garbage over {Stopwatches.AllocationCalls} frames of animators", 0, "bytes", Garbage);
         if (File.Exists(BuiltContent.Pack))
             yield return InHost("Clips of all controllers in memory", 30, "MB", Memory);
     }

@@ -60,7 +60,8 @@ public sealed class BackendBenchmark : Benchmark
 
                 foreach (var figure in MeasureFlags())
                     yield return figure;
-                yield return new Figure("Garbage of 600 signed-in frames", Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300), 0, "bytes");
+                var garbage = Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300);
+                yield return new Figure($"Garbage of {Stopwatches.AllocationCalls} signed-in frames", garbage, 0, "bytes");
             }
         }
         finally

@@ -15,7 +15,6 @@ namespace WrenfoldTools.Bench;
 public sealed class EventsBenchmark : Benchmark
 {
     private const int Events = 200;
-    private const int Frames = 600;
 
     public override string Area => "events";
 
@@ -35,7 +34,7 @@ public sealed class EventsBenchmark : Benchmark
         }
 
         yield return new Figure($"A frame of {Events} loaded events", Stopwatches.MedianMilliseconds(Transient.StepAll, calls: 500), 0.1, "ms");
-        var garbage = Stopwatches.AllocatedBytes(Transient.StepAll, Frames) / (double)Frames;
+        var garbage = Stopwatches.AllocatedBytes(Transient.StepAll) / (double)Stopwatches.AllocationCalls;
         yield return new Figure($"Garbage of a frame of {Events} loaded events", garbage, 0, "bytes");
 
         Wait(host, new FMODEvent(Banks.UI.sfx.World.ConfirmButton, room).Loading);

@@ -39,7 +39,7 @@ public sealed class FlowBenchmark : Benchmark
             Stopwatches.MedianMilliseconds(Transient.StepAll, calls: 600),
             0.3,
             "ms");
-        yield return new Figure("Garbage over 600 calls of StepAll", Stopwatches.AllocatedBytes(Transient.StepAll), 0, "bytes");
+        yield return new Figure($"Garbage over {Stopwatches.AllocationCalls} calls of StepAll", Stopwatches.AllocatedBytes(Transient.StepAll), 0, "bytes");
         scope.Delete();
     }
 

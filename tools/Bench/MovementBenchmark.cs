@@ -26,7 +26,7 @@ public sealed class MovementBenchmark : Benchmark
         yield return InHost("Nearest point", 5, "µs", NearestPoint);
         yield return InHost($"Ray among {Colliders} colliders and 40,000 triangles", 20, "µs", Ray);
         yield return InHost("One obstacle carved", 0.3, "ms", Carve);
-        yield return InHost("Garbage over 600 frames of walking and contacts", 0, "bytes", Garbage);
+        yield return InHost($"Garbage over {Stopwatches.AllocationCalls} frames of walking and contacts", 0, "bytes", Garbage);
         yield return InHost($"Two minutes of {Agents} wandering children", 8, "s", Wander);
     }
 

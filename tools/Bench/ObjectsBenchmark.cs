@@ -21,7 +21,7 @@ public sealed class ObjectsBenchmark : Benchmark
         yield return new Figure($"{Frames:N0} empty frames without window", EmptyFrames(), 0.05, "s");
         yield return new Figure($"{Objects:N0} objects, one in five moving: all matrices", MovingObjects(), 0.5, "ms");
         yield return new Figure($"Instantiating a template of {TemplateObjects} objects", Instantiating(), 0.3, "ms");
-        yield return new Figure("Garbage over 600 steady frames", Garbage(), 0, "bytes");
+        yield return new Figure($"Garbage over {Stopwatches.AllocationCalls} steady frames", Garbage(), 0, "bytes");
     }
 
     private static double EmptyFrames()
@@ -66,18 +66,19 @@ public sealed class ObjectsBenchmark : Benchmark
             }),
         }));
         var template = ContentPack.Load<ObjectTemplate>("Bench/Tree")!;
-        var times = new List<double>();
-        for (var i = 0; i < 2_000; i++)
+        // The first half only warms up the code.
+        Stopwatches.Median(times: 1_000, MeasureOne);
+        return Stopwatches.Median(times: 1_000, MeasureOne);
+
+        double MeasureOne()
         {
             SceneObject? made = null;
-            times.Add(Stopwatches.Milliseconds(() => made = template.Instantiate()));
+            var time = Stopwatches.Milliseconds(() => made = template.Instantiate());
             // Otherwise the memory that fills up would distort the times.
             made!.Destroy();
-            if (i % 20 == 0)
-                host.Step();
+            host.Step();
+            return time;
         }
-
-        return times.Skip(1_000).Order().ElementAt(500);
     }
 
     private static double Garbage()

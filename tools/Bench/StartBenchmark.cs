@@ -56,7 +56,8 @@ public sealed class StartBenchmark : Benchmark
             yield return new Figure("The slowest language table", slowest, 4, "ms");
 
             yield return new Figure("Restart, up to the running world", Stopwatches.Median(times: 7, () => Restart(host)) * 1000, 500, "ms");
-            yield return new Figure("Garbage of 600 frames in the running world", Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300), 0, "bytes");
+            var garbage = Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300);
+            yield return new Figure($"Garbage of {Stopwatches.AllocationCalls} frames in the running world", garbage, 0, "bytes");
         }
         finally
         {

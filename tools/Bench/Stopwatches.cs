@@ -6,7 +6,10 @@ namespace WrenfoldTools.Bench;
 /// <summary>Measures the time and the allocations of a piece of work.</summary>
 public static class Stopwatches
 {
-    /// <summary>The runtime compiles frequently called code a second time in the background, once it has run for a while.</summary>
+    /// <summary>The usual number of calls whose allocations are counted.</summary>
+    public const int AllocationCalls = 600;
+
+    /// <summary>The least time to warm up, after which the runtime has compiled frequently called code a second time.</summary>
     private const double ShortestWarmUpSeconds = 0.4;
 
     /// <summary>The time of a single call in milliseconds, for work that can't be repeated.</summary>
@@ -37,7 +40,7 @@ public static class Stopwatches
     }
 
     /// <summary>The bytes that all calls together allocate on this thread, after some calls to warm up.</summary>
-    public static long AllocatedBytes(Action work, int calls = 600, int warmUp = 20)
+    public static long AllocatedBytes(Action work, int calls = AllocationCalls, int warmUp = 20)
     {
         for (var i = 0; i < warmUp; i++)
             work();

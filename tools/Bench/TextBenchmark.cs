@@ -24,7 +24,7 @@ public sealed class TextBenchmark : Benchmark
                 yield return new Figure("New line of 60 characters", NewLine(), 0.2, "ms");
                 var (time, garbage) = NextCharacter();
                 yield return new Figure("Next visible character", time, 0.01, "ms");
-                yield return new Figure("Garbage over 600 visible characters", garbage, 0, "bytes");
+                yield return new Figure($"Garbage over {Stopwatches.AllocationCalls} visible characters", garbage, 0, "bytes");
                 yield return new Figure("Glyph never seen before", NewGlyph(), 0.3, "ms");
             }
 
@@ -76,7 +76,7 @@ public sealed class TextBenchmark : Benchmark
             text.Text.Draw();
         }
 
-        return (Stopwatches.MedianMilliseconds(Next, calls: 500, warmUp: 2_000), Stopwatches.AllocatedBytes(Next, calls: 600));
+        return (Stopwatches.MedianMilliseconds(Next, calls: 500, warmUp: 2_000), Stopwatches.AllocatedBytes(Next));
     }
 
     private static double NewGlyph()

@@ -9,7 +9,6 @@ namespace WrenfoldTools.Bench;
 public sealed class TweenBenchmark : Benchmark
 {
     private const int Tweens = 500;
-    private const int Frames = 600;
     private const int BoxedNumberBytes = 24;
 
     public override string Area => "framework";
@@ -21,7 +20,7 @@ public sealed class TweenBenchmark : Benchmark
             StartTween(i, new SceneObject());
         host.Step();
         yield return new Figure($"{Tweens} running tweens", Stopwatches.MedianMilliseconds(Update, calls: 1000), 0.3, "ms");
-        var garbage = Stopwatches.AllocatedBytes(Update, Frames) / (double)Frames;
+        var garbage = Stopwatches.AllocatedBytes(Update) / (double)Stopwatches.AllocationCalls;
         // A value tween boxes its value in each frame.
         yield return new Figure($"Garbage of {Tweens} tweens, a quarter of them value tweens", garbage, Tweens / 4 * BoxedNumberBytes, "bytes");
     }

@@ -46,7 +46,7 @@ public sealed class UiBenchmark : Benchmark
 
         yield return new Figure($"World interface: {Plates} plates with a text, {MovingPlates} moving", Stopwatches.MedianMilliseconds(Frame), 0.5, "ms");
         yield return new Figure("Draw calls of the world interface", FrameStats.Draws, 15, "calls");
-        yield return new Figure("Garbage of the world interface over 600 frames", Stopwatches.AllocatedBytes(Frame), 0, "bytes");
+        yield return new Figure($"Garbage of the world interface over {Stopwatches.AllocationCalls} frames", Stopwatches.AllocatedBytes(Frame), 0, "bytes");
     }
 
     private static IEnumerable<Figure> Classroom()
@@ -79,7 +79,7 @@ public sealed class UiBenchmark : Benchmark
             Scroll();
         yield return new Figure($"A scrolling list of {ListElements:N0} elements", Stopwatches.MedianMilliseconds(Scroll), 1.5, "ms");
         yield return new Figure("Draw calls of the scrolling list", FrameStats.Draws, 40, "calls");
-        yield return new Figure("Garbage of the scrolling list over 600 frames", Stopwatches.AllocatedBytes(Scroll), 0, "bytes");
+        yield return new Figure($"Garbage of the scrolling list over {Stopwatches.AllocationCalls} frames", Stopwatches.AllocatedBytes(Scroll), 0, "bytes");
 
         var caster = canvas.Get<UiRayCaster>()!;
         var hits = new List<UiHit>();

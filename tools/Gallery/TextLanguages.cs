@@ -28,7 +28,7 @@ public sealed class TextLanguages : TextPage
             var (name, font, text) = Languages[i];
             var x = 28 + i % 2 * 556;
             var y = 24 + i / 2 * 140;
-            Block(new Rect(x, y, 540, 128), "#FFFFFF");
+            AddCard(new Rect(x, y, 540, 128));
             Text(new Rect(x + 20, y + 12, 500, 30), name, font, 18).Color = Color.FromHex("#1E88E5");
             Text(new Rect(x + 20, y + 40, 500, 84), text, font, 20);
         }

@@ -27,12 +27,8 @@ public abstract class TextPage : GalleryScene
         return label;
     }
 
-    protected UiImage Block(Rect area, string color)
-    {
-        var block = Part<UiImage>(area);
-        block.Color = Color.FromHex(color);
-        return block;
-    }
+    /// <summary>Adds a white rectangle behind the following texts.</summary>
+    protected void AddCard(Rect area) => Part<UiImage>(area).Color = Color.White;
 
     private T Part<T>(Rect area) where T : UiPart, new()
     {

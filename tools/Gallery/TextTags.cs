@@ -8,7 +8,7 @@ public sealed class TextTags : TextPage
 {
     protected override void Fill()
     {
-        Block(new Rect(28, 24, 540, 330), "#FFFFFF");
+        AddCard(new Rect(28, 24, 540, 330));
         Text(
             new Rect(48, 40, 500, 300),
             "<size=140%><b>Tags</b></size>\n"
@@ -18,7 +18,7 @@ public sealed class TextTags : TextPage
             + "Read <color=#1E88E5><link=\"story\"><u>the story</u></link></color> or <color=#1E88E5><link=\"song\"><u>the song</u></link></color>.",
             "Fredoka", 24);
 
-        Block(new Rect(584, 24, 540, 330), "#FFFFFF");
+        AddCard(new Rect(584, 24, 540, 330));
         Text(
             new Rect(604, 40, 500, 300),
             "<b>What you need</b>\n"
@@ -53,7 +53,7 @@ public sealed class TextTags : TextPage
 
     private void AutoSized(Rect area)
     {
-        Block(area, "#FFFFFF");
+        AddCard(area);
         var text = Text(area, "The longest word fits", "Fredoka");
         text.AutoSize = true;
         text.MinSize = 8;

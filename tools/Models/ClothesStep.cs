@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using System.Text;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Code;
@@ -58,7 +57,7 @@ public sealed class ClothesStep : IContentStep
             var palette = new Palette(path, source);
             var print = colours.Length < cells.Length ? WithColours(context.ReadText($"{Prints}{cells[^1]}.svg"), slots) : null;
             context.Add(path, nameof(Texture), palette.Texture(print));
-            context.Add(path, nameof(Material), Encoding.UTF8.GetBytes(palette.Material.ToString()));
+            context.Add(path, nameof(Material), palette.Material);
         }
         catch (FormatException fault)
         {

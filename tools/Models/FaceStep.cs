@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
@@ -20,7 +19,7 @@ public sealed class FaceStep : IContentStep
     public void Run(ContentContext context)
     {
         context.Add(KidMaterials.Eye, nameof(Texture), FacePainter.Eye());
-        AddMaterial(context, KidMaterials.Eye, new JObject
+        context.Add(KidMaterials.Eye, nameof(Material), new JObject
         {
             ["shader"] = "VaskelShader",
             ["colours"] = new JObject { ["_ColorRecolor"] = "#B07A4E" },
@@ -39,16 +38,13 @@ public sealed class FaceStep : IContentStep
     private static void AddMouth(ContentContext context, string path, MouthFrame frame)
     {
         context.Add(path, nameof(Texture), FacePainter.Mouth(frame));
-        AddMaterial(context, path, new JObject
+        context.Add(path, nameof(Material), new JObject
         {
             ["shader"] = "VaskelShaderAlpha",
             ["numbers"] = new JObject { ["_Shine"] = 0 },
             ["textures"] = new JObject { ["_MainTex"] = path },
         });
     }
-
-    private static void AddMaterial(ContentContext context, string path, JObject material) =>
-        context.Add(path, nameof(Material), Encoding.UTF8.GetBytes(material.ToString()));
 
     private static MouthFrame ReadFrame(string[] cells, int line)
     {

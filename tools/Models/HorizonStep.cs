@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using System.Text;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
@@ -43,7 +42,7 @@ public sealed class HorizonStep : IContentStep
         var ring = Around(low, high, (float)source["distance"]!).ToList();
         context.Add(path, nameof(Mesh), MeshFile.Write(Band(path, ring, (float)source["height"]!)));
         var material = new JObject { ["shader"] = "Horizon", ["textures"] = new JObject { ["_MainTex"] = source["picture"] } };
-        context.Add(path, nameof(Material), Encoding.UTF8.GetBytes(material.ToString()));
+        context.Add(path, nameof(Material), material);
         ModelStep.AddTemplate(context, path, path, castsShadow: false);
     }
 

@@ -1,4 +1,3 @@
-using System.Text;
 using GameEngine;
 using WrenfoldTools.Content;
 
@@ -21,6 +20,6 @@ public sealed class PaletteStep : IContentStep
     internal static void Add(ContentContext context, Palette palette)
     {
         context.Add(palette.Path, nameof(Texture), palette.Texture());
-        context.Add(palette.Path, nameof(Material), Encoding.UTF8.GetBytes(palette.Material.ToString()));
+        context.Add(palette.Path, nameof(Material), palette.Material);
     }
 }

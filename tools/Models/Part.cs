@@ -29,7 +29,7 @@ internal sealed class Part(string name, IReadOnlyList<Shape> shapes)
     /// <summary>The size of the grid cells in which the surface is found, in metres. Smaller details are lost.</summary>
     public required float Grid { get; init; }
 
-    /// <summary>The maximum number of triangles.</summary>
+    /// <summary>The number of triangles to which its surface is simplified. In a fine mesh it may have more.</summary>
     public required int Triangles { get; init; }
 
     /// <summary>Whether the part is neither joined to other parts nor cut where it lies inside them, because it moves out of them or is very thin.</summary>

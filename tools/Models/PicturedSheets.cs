@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using System.Text;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
@@ -27,7 +26,7 @@ internal static class PicturedSheets
         {
             var name = path + "/" + sheet.Name;
             context.Add(name, nameof(Mesh), MeshFile.Write(MeshOf(model, sheet, name)));
-            context.Add(name, nameof(Material), Encoding.UTF8.GetBytes(MaterialOf(sheet, model.Palette, FirstQueue + index).ToString()));
+            context.Add(name, nameof(Material), MaterialOf(sheet, model.Palette, FirstQueue + index));
             var renderer = new JObject { ["type"] = nameof(MeshRenderer), ["mesh"] = name, ["sharedMaterial"] = name, ["castsShadow"] = false };
             objects.Add(new JObject { ["name"] = sheet.Name, ["components"] = new JArray(renderer) });
         }

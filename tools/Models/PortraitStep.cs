@@ -119,12 +119,12 @@ public sealed class PortraitStep : IContentStep
     private static SheetEntry EntryOf(string file, JObject looks) =>
         new(file, 0, "", "", [.. looks.Properties().Select(look => new SheetEntry(file, 0, look.Name, (string)look.Value!, []))]);
 
-    private static Matrix4x4 TransformOf(string? joint, ModelReader reader, string rig, PortraitFigure figure)
+    private static Matrix4x4 TransformOf(string? joint, ModelReader reader, string name, PortraitFigure figure)
     {
         if (joint == null)
             return Matrix4x4.Identity;
-        var found = reader.Animations.Rig(rig).Joints.FirstOrDefault(known => known.Name == joint);
-        return figure.TransformOf(found?.Path ?? throw new ContentException($"{rig} has no joint \"{joint}\""));
+        var found = reader.ReadRigOfFigure(name).Joints.FirstOrDefault(known => known.Name == joint);
+        return figure.TransformOf(found?.Path ?? throw new ContentException($"{name} has no joint \"{joint}\""));
     }
 
     private static Vector3 VectorOf(JToken? numbers) => numbers == null ? Vector3.Zero : new Vector3(numbers.ToObject<float[]>());
@@ -133,7 +133,7 @@ public sealed class PortraitStep : IContentStep
     {
         if (clip == null)
             return null;
-        var rig = reader.ReadRig(name);
-        return reader.Animations.Clip(name, clip, rig) ?? throw new ContentException($"{name} has no clip \"{clip}\"");
+        var rig = reader.ReadRigOfFigure(name);
+        return reader.Animations.Clip(rig.Name, clip, rig) ?? throw new ContentException($"{name} has no clip \"{clip}\"");
     }
 }

@@ -24,12 +24,12 @@ internal static class ControlParts
 
     /// <summary>Finds a control's label on its object or below, ignoring nested buttons, and adds one if there is none.</summary>
     public static UiText FindOrAddText(UiControl control, UiGraphic? except = null) =>
-        control.Get<UiText>() ?? TextBelow(control.Transform, except) ?? AddText("Text", control);
+        control.Get<UiText>() ?? TextBelow(control.Transform, except) ?? AddText(control);
 
     /// <summary>Adds a single-line text that fills its parent.</summary>
-    public static UiText AddText(string name, Component parent)
+    public static UiText AddText(Component parent)
     {
-        var text = AddElement<UiText>(name, parent, TextMargins);
+        var text = AddElement<UiText>("Text", parent, TextMargins);
         text.Alignment = UiAlignment.MiddleLeft;
         text.FontSize = TextSize;
         text.Color = Color.Black;

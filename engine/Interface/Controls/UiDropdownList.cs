@@ -104,7 +104,7 @@ internal sealed class UiDropdownList : UiPart, IPointerClick
         background.UiRect.Pivot = Vector2.UnitY;
         background.UiRect.SizeDelta = new Vector2(0, height);
         background.UiRect.AnchoredPosition = new Vector2(0, -option * height);
-        var text = ControlParts.AddText("Text", background);
+        var text = ControlParts.AddText(background);
         if (_owner.Label is { } label)
         {
             text.Font = label.Font;

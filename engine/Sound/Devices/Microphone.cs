@@ -19,8 +19,7 @@ public static class Microphone
     public static AudioClip Start(string? device, int seconds, int frequency) => _recorder.Start(device, seconds, frequency);
 
     /// <summary>Ends the recording. The rest of the clip stays silent.</summary>
-    /// <param name="device">Not used, because there is only one recording at a time.</param>
-    public static void End(string? device = null) => _recorder.End();
+    public static void End() => _recorder.End();
 
     /// <summary>Replaces the microphone by a sound file, which starts again with each recording.</summary>
     public static void UseFile(string file) => Use(new FileRecorder(file));

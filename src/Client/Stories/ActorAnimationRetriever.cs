@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Reflection;
 using Client.Animations.Activities.Monster.Physicals.GremlinAC;
 using Client.Animations.World.Physicals.Actors.Bat.BatController;
 using Client.Animations.World.Physicals.Actors.Bulldog.BulldogController;
@@ -12,6 +11,7 @@ using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Animations.World.Physicals.Actors.Robot.RobotAnimController;
 using Client.Animations.World.Physicals.Actors.Squirrel.SquirrelController;
 using Client.Animations.World.Physicals.Actors.Stork.StorkController;
+using Tech.General;
 
 namespace Client.Stories;
 
@@ -35,19 +35,15 @@ public static class ActorAnimationRetriever
         _ => throw new ArgumentOutOfRangeException(nameof(actor), actor, null),
     };
 
-    public static List<Animation> GetAnimations(Type actorAnimationsType) => ValuesOf<Animation>(actorAnimationsType);
+    public static List<Animation> GetAnimations(Type actorAnimationsType) => [.. AssemblyUtil.GetStaticPropertiesOf<Animation>(actorAnimationsType).Values];
 
     public static List<Animation> GetAnimations<T>() => GetAnimations(typeof(T));
 
-    public static List<string> GetParameters(Type actorAnimationType) =>
-        ValuesOf<string>(actorAnimationType.GetNestedTypes().First(static nested => nested.BaseType == typeof(ActorAnimations.Parameters)));
+    public static List<string> GetParameters(Type actorAnimationType)
+    {
+        var parameters = actorAnimationType.GetNestedTypes().First(static nested => nested.BaseType == typeof(ActorAnimations.Parameters));
+        return [.. AssemblyUtil.GetStaticPropertiesOf<string>(parameters).Values];
+    }
 
     public static List<string> GetParameters<T>() => GetParameters(typeof(T));
-
-    private static List<TValue> ValuesOf<TValue>(Type type) =>
-    [
-        .. type.GetFields(BindingFlags.Public | BindingFlags.Static)
-            .Where(static field => field.FieldType == typeof(TValue))
-            .Select(static field => (TValue)field.GetValue(null)!),
-    ];
 }

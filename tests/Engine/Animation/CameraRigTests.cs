@@ -130,7 +130,7 @@ public sealed class CameraRigTests : EngineTest
         {
             var target = new SceneObject("target").Transform;
             target.Position = new Vector3(i * 1.2f, 0.5f, i % 2);
-            group.Targets.Add(new GroupTarget(target));
+            group.Targets.Add(new GroupTarget(target, Weight: 1, Radius: 0.5f));
         }
 
         return group;

@@ -29,8 +29,7 @@ public sealed class MicrophoneTests : EngineTest
         var clip = Microphone.Start(Microphone.Devices[0], 2, 16_000);
         Assert.Equal(2, clip.Length);
         Host.Step(0.25f);
-        // Only one device records at a time, so its name does not matter here.
-        Microphone.End("another one");
+        Microphone.End();
         Host.Step(0.25f);
         Assert.Equal(4000, clip.Data.ToArray().Count(static sample => sample != 0));
     }
