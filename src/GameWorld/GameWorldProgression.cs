@@ -20,6 +20,7 @@ public sealed class GameWorldProgression
 
     public static GameWorldProgression Create(List<ProgressionLevel> allLevels) => new(allLevels);
 
+    /// <summary>Not used at present.</summary>
     public static bool IsInitialised() => _instance != null;
 
     public static GameWorldProgression GetInstance() =>

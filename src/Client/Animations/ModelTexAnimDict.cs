@@ -26,6 +26,7 @@ public abstract class ModelTexAnimDict : ScriptComponent
         /// <summary>The prefix of the material names. It is followed by the number of the texture in three digits.</summary>
         public string MaterialPrefixName { get; set; } = "";
 
+        /// <summary>Not used at present.</summary>
         public Data Duplicate()
         {
             var copy = (Data)MemberwiseClone();

@@ -28,6 +28,7 @@ public sealed class AnimationEventFMODPlayer : ScriptComponent
             player._scope = scope;
     }
 
+    /// <summary>Not used at present.</summary>
     /// <param name="text">The sound's name, optionally followed by a comma and a name for <see cref="SetFMODEventParam"/>.</param>
     public void PlayFMODEvent(string text)
     {
@@ -44,6 +45,7 @@ public sealed class AnimationEventFMODPlayer : ScriptComponent
             Remember(parts[1], fmodEvent);
     }
 
+    /// <summary>Not used at present.</summary>
     /// <param name="text">The name given to the sound, followed by any number of "parameter=value" pairs, separated by commas.</param>
     public void SetFMODEventParam(string text)
     {

@@ -28,6 +28,7 @@ public static class EnglishSkillExtensionMethods
 
     public static EnglishSkillIcons ListeningIconKey => EnglishSkillIcons.Listen;
 
+    /// <summary>Not used at present.</summary>
     public static TrackedLearningCategory[] GetLearningCategories(this EnglishSkill skill) => LearningCategories[skill];
 
     /// <summary>Returns the skills that a category counts towards, excluding <see cref="EnglishSkill.All"/>.</summary>

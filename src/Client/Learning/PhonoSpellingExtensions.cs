@@ -129,7 +129,7 @@ public static class PhonoSpellingExtensions
     /// <summary>Returns the total length of the clips and pauses, in milliseconds.</summary>
     public static int GetTotalDuration(this AudioQueue queue) => queue.Sum(static item => (int)(item.Duration * 1000));
 
-    /// <summary>A routine that plays the queue, starting each pause when the preceding clip has ended.</summary>
+    /// <summary>A routine that plays the queue, starting each pause when the preceding clip has ended. Not used at present.</summary>
     public static IEnumerator PlayAudioQueue(this AudioQueue queue, Scope scope)
     {
         foreach (var item in queue)

@@ -23,6 +23,7 @@ public static class LanguageExtensions
         _ => "",
     };
 
+    /// <summary>Not used at present.</summary>
     public static bool SupportsPBXProjectLocalisation(this Language language) => language.GetISOCode() != "";
 
     /// <summary>Returns the name of a language, in the language of the user interface. Not used at present.</summary>

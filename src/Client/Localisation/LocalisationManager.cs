@@ -177,6 +177,7 @@ public static class LocalisationManager
     public static Assets.Localisation GetAssetKey(Language language) =>
         Enum.Parse<Assets.Localisation>(AssetHelper.SanitizeMemberName(language.GetLanguageCode()));
 
+    /// <summary>Not used at present.</summary>
     public static string GetEditorCsvPath(Language language) => $"Assets/Resources/Localisation/{language.GetLanguageCode()}.csv";
 
     /// <summary>Returns the teaching culture that is stored on this device, or British English.</summary>

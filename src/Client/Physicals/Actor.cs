@@ -142,14 +142,17 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
         CurrentState = ActorState.Moving;
     }
 
+    /// <summary>Not used at present.</summary>
     public virtual void EndFolow()
     {
         ActorController.EndFollow();
         CurrentState = ActorState.Idle;
     }
 
+    /// <summary>Not used at present.</summary>
     public virtual void FinishedMoving() => CurrentState = ActorState.Idle;
 
+    /// <summary>Not used at present.</summary>
     public virtual void StartInteraction() => CurrentState = ActorState.Interaction;
 
     public virtual void FinishInteraction() => CurrentState = ActorState.Idle;
@@ -208,6 +211,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
         CustomInteractionPointTransform = new GeTransform(point);
     }
 
+    /// <summary>Not used at present.</summary>
     public void ClearCustomInteractionPoint() => CustomInteractionPointTransform = null;
 
     public void ReloadDialogIcon() => NewCoroutine(LoadDialogueIcon);

@@ -57,6 +57,7 @@ public partial class ActorController
 
     public bool IsPlayingDefaultAnimation() => IsPlayingAnimation(ActorAnimations.Default);
 
+    /// <summary>Not used at present.</summary>
     public IEnumerator WaitForDefaultAnimation()
     {
         while (!IsPlayingDefaultAnimation())
@@ -73,7 +74,7 @@ public partial class ActorController
 
     public bool InTransitionAnimation(int layer = 0) => Animator.IsFading(layer);
 
-    /// <summary>Sets the animator trigger that is named after a state.</summary>
+    /// <summary>Sets the animator trigger that is named after a state. Not used at present.</summary>
     public void SetTrigger(Animation animation)
     {
         if (!animation.IsDefault())
@@ -93,6 +94,7 @@ public partial class ActorController
         return _animatorControllerStack.TryPeek(out var below) ? FadeTo(below) : Clear();
     });
 
+    /// <summary>Not used at present.</summary>
     public Transient ClearAnimatorControlller() => ChangeController(Clear);
 
     public void PushAnimatorControllerImmediately(AnimatorAsset controller)

@@ -222,6 +222,7 @@ public partial class ActorController : Controller
 
     public void Warp(GeTransform transform) => Warp(transform.Position, transform.Rotation);
 
+    /// <summary>Not used at present.</summary>
     public void Warp(Transform transform) => Warp(transform.Position, transform.Rotation);
 
     /// <summary>Places the actor exactly at the position of a record.</summary>

@@ -29,6 +29,7 @@ public sealed class NPC
 
     public void Hide() => Actor.SetActive(false);
 
+    /// <summary>Not used at present.</summary>
     public void AddProp(Physical prop) => prop.SetParentAndReset(Actor.PropBone);
 
     public override string ToString() => ActorName.ToString();

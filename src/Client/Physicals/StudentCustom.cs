@@ -99,6 +99,7 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
         ActorController.PlayAnimation(animation, crossfadeDuration: crossfade);
     }
 
+    /// <summary>Not used at present.</summary>
     /// <returns>A transient that ends with the animation.</returns>
     public Transient NewAnimation(float crossfade)
     {

@@ -68,6 +68,7 @@ public sealed partial class StudentData
 
     public static StudentData LoadFromTextAsset(TextAsset textAsset, bool useDefaultForBrokenData = true) => FromJson(textAsset.Text, useDefaultForBrokenData);
 
+    /// <summary>Not used at present.</summary>
     /// <returns>The data, or null if the file does not exist.</returns>
     public static StudentData? LoadFromDisk(string path, bool useDefaultForBrokenData = true) =>
         File.Exists(path) ? LoadFromStream(File.OpenRead(path), useDefaultForBrokenData) : null;

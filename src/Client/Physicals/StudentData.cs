@@ -102,6 +102,7 @@ public sealed partial class StudentData
 
     public static Transient LoadMaterial(object key, Scope scope) => Asset.LoadAsync<Material>(key, scope);
 
+    /// <summary>Not used at present.</summary>
     public static Transient LoadTexture(object key, Scope scope) => Asset.LoadAsync<Texture>(key, scope);
 
     public object? GetOutfit(OutfitSlot slot) => Enum.IsDefined(slot) ? _outfits[(int)slot] : null;

@@ -27,6 +27,7 @@ public sealed class StudentNamed(Scope scope, ActorNames actorName) : StudentBot
 
     public void ChangeTo(ActorNames actorName, StudentData? data) => ChangeTo(actorName, ActorDialogueIcon, data);
 
+    /// <summary>Not used at present.</summary>
     public void SetCustomDialogueAnimations(Animation? dialogue, Animation? endDialogue)
     {
         _customDialogueAnimation = dialogue;

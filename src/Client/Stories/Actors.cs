@@ -32,6 +32,7 @@ public static class Actors
     /// <summary>A new array with the names of the boys, followed by those of the girls.</summary>
     public static ActorNames[] NpcStudentNames => [.. NpcStudentMaleNames, .. NpcStudentFemaleNames];
 
+    /// <summary>Not used at present.</summary>
     public static ActorNames NameFromString(string name) =>
         Enum.TryParse<ActorNames>(name, ignoreCase: true, out var actor) && Enum.IsDefined(actor)
             ? actor

@@ -126,6 +126,7 @@ public sealed class Banner : Physical
 
     public void DeleteLock() => DisplayTypeLock?.Delete();
 
+    /// <summary>Not used at present.</summary>
     public Transient WaitForDisplayType(DisplayType type) => SetDependant(new Sentry(() => CurrentDisplay == type));
 
     public void SelectCulture()

@@ -95,6 +95,7 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
         RemoveParent();
     }
 
+    /// <summary>Not used at present.</summary>
     public void AddSlideWith(params SceneObject?[] companions)
     {
         SlidesWith ??= [];

@@ -71,6 +71,7 @@ public sealed class SlidingPanelManager : Scope
         return panel.AnimateFor(MoveSeconds, progress => panel.Rect.AnchoredPosition = Vector2.Lerp(from, to, progress));
     }
 
+    /// <summary>Not used at present.</summary>
     public bool IsSideAssigned(PanelSide side) => GetAssignee(side) != null;
 
     /// <summary>Returns the panel that is shown on a side, or null.</summary>
@@ -86,6 +87,7 @@ public sealed class SlidingPanelManager : Scope
 
     public UiRect GetContainer(PanelSide side) => ContainerDic[side];
 
+    /// <summary>Not used at present.</summary>
     public void DeletePanel(PanelSide side)
     {
         RequireAssignedSide(side, "delete");

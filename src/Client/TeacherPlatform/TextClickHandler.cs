@@ -38,7 +38,7 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
     public void SetLinkAuto(string text, bool shouldUnderline) =>
         Text.Text = string.Format(LinkFormat, 0, shouldUnderline ? $"<u>{text}</u>" : text);
 
-    /// <summary>Sets a text with link tags, and replaces each link's id by the text that it shows.</summary>
+    /// <summary>Sets a text with link tags, and replaces each link's id by the text that it shows. Not used at present.</summary>
     public void SetLinkAuto(string text) => Text.Text = Link().Replace(text, "<link=\"$2\">$2</link>");
 
     /// <summary>Sets a row of links with a separator between them. Not used at present.</summary>

@@ -152,12 +152,14 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         _buttonImage!.Color = TeacherPlatformColours.GetColor(colour);
     }
 
+    /// <summary>Not used at present.</summary>
     public void SetButtonSprite(Sprite sprite)
     {
         if (FindImage())
             _buttonImage!.Sprite = sprite;
     }
 
+    /// <summary>Not used at present.</summary>
     public void OverrideColour(Color colour)
     {
         if (_buttonImage.Exists())

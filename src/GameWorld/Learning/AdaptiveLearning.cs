@@ -49,6 +49,7 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
         return learning;
     }
 
+    /// <summary>Not used at present.</summary>
     public static bool IsInitialised() => _instance != null;
 
     public static AdaptiveLearning GetInstance() => Initialised(_instance);
@@ -75,6 +76,7 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
     public List<LearningElement> GetLearningElements(List<CurriculumWord> words, LearningCategory category) =>
         GetLearningElements(IdsOf(words), category, null);
 
+    /// <summary>Not used at present.</summary>
     public List<LearningElement> GetLearningElements(List<Guid> words) => GetLearningElements(IdsOf(words), null, null);
 
     /// <summary>Returns the model's own elements, ordered by word and then by category.</summary>
@@ -87,12 +89,14 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
     public List<LearningElement> GetNonMasteredLearningElements(List<DocumentID> words, LearningCategory? category, List<LearningElement>? exclude) =>
         GetLearningElements(words, category, exclude).FindAll(static element => !element.IsMastered);
 
+    /// <summary>Not used at present.</summary>
     public IEnumerable<LearningElement> GetNonMasteredLearningElements() => AllElements().Where(static element => !element.IsMastered);
 
-    /// <summary>Picks additional elements. The excluded elements may come from another model.</summary>
+    /// <summary>Picks additional elements. The excluded elements may come from another model. Not used at present.</summary>
     public List<LearningElement> GetExtraLearningElements(int numberRequired, List<Guid> words, LearningCategory category, List<LearningElement> exclude) =>
         [.. GetLearningElements(IdsOf(words), category, null).Where(element => !exclude.Exists(other => other.Key == element.Key)).Take(numberRequired)];
 
+    /// <summary>Not used at present.</summary>
     public List<LearningElement> GetExtraLearningElements(int numberRequired, List<LearningElement> exclude) =>
         [.. AllElements().Except(exclude).Take(numberRequired)];
 

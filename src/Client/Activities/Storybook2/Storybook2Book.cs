@@ -39,6 +39,7 @@ public sealed class Storybook2Book
     /// <summary>The picture of the title page; null until <see cref="LoadTitleImage"/> has run.</summary>
     public Sprite? TitleImage { get; private set; }
 
+    /// <summary>Not used at present.</summary>
     /// <exception cref="ArgumentException">There is no such book.</exception>
     public static Future<Storybook2Book> LoadBook(Scope scope, int seriesNumber, int bookNumber) =>
         LoadBook(scope, StorybookSubLevelHelper.FromSeriesNumberAndBookNumber(seriesNumber, bookNumber));

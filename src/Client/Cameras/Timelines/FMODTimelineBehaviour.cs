@@ -43,6 +43,7 @@ public sealed class FMODTimelineBehaviour : ImprovedTimelineBehaviour
 
     public static int ToMilliseconds(double seconds) => (int)(seconds * 1000);
 
+    /// <summary>Not used at present.</summary>
     public static double ToSeconds(int milliseconds) => milliseconds / 1000.0;
 
     public FMODEvent CreateFmodEvent(object key) => new(key, RuntimeInstance.Runtime, fadeOutOnStop: true, setParamFunc: SetFMODParameters);

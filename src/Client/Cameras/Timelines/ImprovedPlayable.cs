@@ -10,7 +10,7 @@ public abstract class ImprovedPlayable : ClipAsset
 
     public void AssignData(ImprovedTimelineBehaviour behaviour) => behaviour.Clip = Clip;
 
-    /// <summary>Creates a playable for a new behaviour and registers it with <see cref="TimelineEventListener"/>.</summary>
+    /// <summary>Creates a playable for a new behaviour and registers it with <see cref="TimelineEventListener"/>. Not used at present.</summary>
     protected Playable CreateBehaviour<tBehaviour>(TimelineGraph graph, int inputCount = 0) where tBehaviour : ImprovedTimelineBehaviour, new() =>
         CreateBehaviour(graph, new tBehaviour(), inputCount);
 

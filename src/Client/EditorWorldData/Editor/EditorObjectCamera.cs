@@ -69,7 +69,7 @@ public sealed class EditorObjectCamera : EditorObject
 
     public override bool ShouldSerialize(object? condition) => Mode.Equals(condition);
 
-    /// <summary>Adds a node with the camera's present rotation and field of view; an index of -1 appends it.</summary>
+    /// <summary>Adds a node with the camera's present rotation and field of view; an index of -1 appends it. Not used at present.</summary>
     public void AddCameraNode(float splineTime, int insertAtIndex = -1)
     {
         var node = new CameraNode { SplineTime = splineTime, FieldOfView = Fov, Rotation = Transform.Rotation, IsDisplaying = true };

@@ -17,11 +17,13 @@ public sealed class EditorObjectHotspotGroup : EditorObject
 
     public override Type GetRuntimeType() => typeof(RuntimeObjectHotspotGroup);
 
+    /// <summary>Not used at present.</summary>
     public void AddHotspot(EditorObjectNpcHotspot hotspot)
     {
         if (!_hotspots.Contains(hotspot))
             _hotspots.Add(hotspot);
     }
 
+    /// <summary>Not used at present.</summary>
     public void DeleteHotspot(EditorObjectNpcHotspot hotspot) => _hotspots.Remove(hotspot);
 }

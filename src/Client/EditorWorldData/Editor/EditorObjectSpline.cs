@@ -17,7 +17,7 @@ public sealed class EditorObjectSpline : EditorObject
 
     public override Type GetRuntimeType() => typeof(RuntimeObjectSpline);
 
-    /// <summary>Starts a new spline with one curve.</summary>
+    /// <summary>Starts a new spline with one curve. Not used at present.</summary>
     public void Initialise()
     {
         Spline = new BezierSpline(Transform);
@@ -42,6 +42,7 @@ public sealed class EditorObjectSpline : EditorObject
         curve.UpdateLengths();
     }
 
+    /// <summary>Not used at present.</summary>
     public void Bake() => Spline!.Bake();
 
     /// <summary>Does nothing: moving a handle does not reshape the curves.</summary>

@@ -132,6 +132,7 @@ public class NewInteractiveEditorObject : EditorObject
         _interactionPointPreviewObject = preview;
     }
 
+    /// <summary>Not used at present.</summary>
     public void AddInteractedCamera()
     {
         if (InteractedCamera != null)

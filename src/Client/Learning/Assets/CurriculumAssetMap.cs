@@ -102,6 +102,7 @@ public sealed class CurriculumAssetMap : AuthoredAsset
         where TMapping : CurriculumAssetMapping<TMappingInstance>
         where TMappingInstance : MappingInstance => LoadAssets<TMapping, TMappingInstance>(document.ID, scope);
 
+    /// <summary>Not used at present.</summary>
     public static Future<TMappingInstance> LoadAssetsAsync<TMapping, TMappingInstance>(TMapping mapping, Scope? scope)
         where TMapping : CurriculumAssetMapping<TMappingInstance>
         where TMappingInstance : MappingInstance => mapping.LoadRuntimeAssets(scope);
@@ -121,11 +122,12 @@ public sealed class CurriculumAssetMap : AuthoredAsset
         }
     }
 
+    /// <summary>Not used at present.</summary>
     public static TMapping SynchronousLoadMappingUnmanaged<TMapping>(DocumentID documentID)
         where TMapping : CurriculumAssetMapping =>
         CurriculumAssetMapping.LoadNow<TMapping>(Mapping._indexedAssetPaths[documentID]);
 
-    /// <summary>Fills in the paths; used by authoring tools.</summary>
+    /// <summary>Fills in the paths. Not used at present.</summary>
     public void SerializeEditorPaths()
     {
         Paths = [];

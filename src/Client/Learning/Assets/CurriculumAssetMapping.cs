@@ -10,7 +10,7 @@ public abstract class CurriculumAssetMapping : AuthoredAsset
     [ReadOnly]
     public string CurriculumDocumentId = "";
 
-    /// <summary>Fills in the paths from the assets; used by authoring tools.</summary>
+    /// <summary>Fills in the paths from the assets. Not used at present.</summary>
     public abstract void SerializePaths();
 
     /// <summary>Loads an asset synchronously, or a placeholder if it is missing.</summary>

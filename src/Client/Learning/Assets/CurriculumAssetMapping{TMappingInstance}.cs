@@ -24,6 +24,7 @@ public abstract class CurriculumAssetMapping<TMappingInstance> : CurriculumAsset
     public Future<TMappingInstance> LoadRuntimeAssets(Scope? scope, IEnumerable<DocumentID>? dependents, IEnumerable<Type>? voTypes) =>
         Load(scope, loaded => LoadInstance(scope, dependents, voTypes, loaded));
 
+    /// <summary>Not used at present.</summary>
     public TMappingInstance LoadRuntimeAssetsSynchronousUnmanaged() => LoadInstanceSynchronousUnmanaged();
 
     public abstract TMappingInstance LoadInstanceSynchronousUnmanaged();

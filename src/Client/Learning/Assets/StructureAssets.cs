@@ -11,6 +11,7 @@ public sealed class StructureAssets(DocumentID documentID) : MappingInstance(doc
 {
     public List<VoiceOverAssets> VoiceOverAssetsCollection { get; set; } = [];
 
+    /// <summary>Not used at present.</summary>
     public IEnumerable<VoiceOverAssets> GetInclusiveVoiceOverStructures(DocumentID inputWordID) =>
         VoiceOverAssetsCollection.Where(recording => recording.InputWordIds.Contains(inputWordID));
 
@@ -21,6 +22,7 @@ public sealed class StructureAssets(DocumentID documentID) : MappingInstance(doc
     public VoiceOverAssets GetVoiceOverStructure(DocumentID inputWord, Type voType) =>
         VoiceOverAssetsCollection.First(recording => recording.VoiceOverType == voType && recording.InputWordIds is [var only] && only == inputWord);
 
+    /// <summary>Not used at present.</summary>
     public VoiceOverAssets GetVoiceOverStructure(IEnumerable<DocumentID> inputWords, Type voType) =>
         GetVoiceOverStructures(inputWords).First(recording => recording.VoiceOverType == voType);
 

@@ -106,12 +106,13 @@ public static partial class CollectionManager
         IsInitialized = true;
     }
 
+    /// <summary>Not used at present.</summary>
     public static List<ICurriculumDocument> LoadJsonCollectionNonAsync(Curriculum key) => Read(key, TextOf(key), CurriculumDocumentLoader.Current);
 
     public static Future<List<ICurriculumDocument>> LoadAsyncAndRetrieve(object textAssetKey) =>
         LoadAsyncAndRetrieve(textAssetKey, CurriculumDocumentLoader.Current);
 
-    /// <summary>A routine that loads a collection, whose documents register themselves.</summary>
+    /// <summary>A routine that loads a collection, whose documents register themselves. Not used at present.</summary>
     public static IEnumerator LoadAsync(object textAssetKey)
     {
         yield return LoadAsyncAndRetrieve(textAssetKey);

@@ -155,6 +155,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
             && configuration.ActivityDataType == ActivityData.GetType();
     }
 
+    /// <summary>Not used at present.</summary>
     public bool HasMaterials() => Materials is { Count: > 0 };
 
     /// <summary>Returns the name as a code identifier. Not used at present.</summary>

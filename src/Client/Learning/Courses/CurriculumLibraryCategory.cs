@@ -30,6 +30,7 @@ public sealed class CurriculumLibraryCategory : CurriculumObject
     /// <summary>Resolves links to categories in order, skipping any that are missing.</summary>
     public static IEnumerable<CurriculumLibraryCategory> From(IEnumerable<DocumentLink<LibraryCategoryDocument>>? links) => From(links, []);
 
+    /// <summary>Not used at present.</summary>
     public void Initialize(LibraryCategoryDocument categoryDoc) => Initialize(categoryDoc, []);
 
     private static IEnumerable<CurriculumLibraryCategory> From(IEnumerable<DocumentLink<LibraryCategoryDocument>>? links, IReadOnlyCollection<DocumentID> path)

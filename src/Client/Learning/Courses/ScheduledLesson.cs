@@ -28,5 +28,6 @@ public sealed class ScheduledLesson(ClassroomLesson lesson, DateTime lessonDate,
 
     public bool IsComplete() => LessonScheduler.History.Any(taught => taught.Scheduled && taught.LessonId == Lesson.Guid);
 
+    /// <summary>Not used at present.</summary>
     public string ToFormattedString() => $"Lesson Title: {Lesson.DisplayName} - Lesson Guid:{Lesson.Guid} Lesson Date:{LessonDate}";
 }

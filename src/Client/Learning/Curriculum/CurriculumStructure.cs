@@ -63,13 +63,14 @@ public sealed class CurriculumStructure : CurriculumObject
         return [.. permutations];
     }
 
+    /// <summary>Not used at present.</summary>
     public string CreateSampleSentence() => CreateSentence([.. InputWords.Values.Select(static slot => Rand.RandomItem(slot))]);
 
     /// <summary>Returns one sentence from the first word of each slot, one from the second, and so on. Not used at present.</summary>
     public List<string> CreateAllSentences() =>
         [.. Enumerable.Range(0, InputWords.Values.First().Count).Select(i => CreateSentence([.. InputWords.Values.Select(slot => slot[i])]))];
 
-    /// <summary>Whether each of the words fits some slot.</summary>
+    /// <summary>Whether each of the words fits some slot. Not used at present.</summary>
     public bool CanCreateSentence(IEnumerable<CurriculumWord> words) => words.All(CanCreateSentence);
 
     public bool CanCreateSentence(CurriculumWord word) => InputWords.Values.Any(slot => slot.Contains(word));

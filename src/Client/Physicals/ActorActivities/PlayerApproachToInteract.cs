@@ -104,6 +104,7 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
     /// <param name="lerpMode">Not used: the camera does not move.</param>
     public void CameraRevert(LerpMode lerpMode) => GameWorldRuntime.Player.Controller.DenialOfMoving = false;
 
+    /// <summary>Not used at present.</summary>
     protected virtual void OnPlayerInteractActor()
     {
     }

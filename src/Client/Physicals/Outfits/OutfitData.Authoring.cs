@@ -43,7 +43,7 @@ public sealed partial class OutfitData
 
     public static List<Dictionary<string, object?>> ParseDataListToObjectList(IEnumerable<OutfitData> outfits) => [.. outfits.Select(ParseDataToObject)];
 
-    /// <summary>Writes the catalogue of a sheet into the asset folder of the editor project.</summary>
+    /// <summary>Writes the catalogue of a sheet into the asset folder of the editor project. Not used at present.</summary>
     public static void WriteJSON(string sheetName, IEnumerable<OutfitData> entries, IEnumerable<OutfitDataDeal> deals)
     {
         var catalogue = new Dictionary<string, object>

@@ -131,6 +131,7 @@ public sealed partial class OutfitData
 
     public static OutfitDeal GetDeal(string category) => _masterDeal.Find(deal => deal.Category.ToString() == category)?.Deal ?? OutfitDeal.Sale;
 
+    /// <summary>Not used at present.</summary>
     /// <param name="key">The full name of an asset key.</param>
     public static bool IsFree(string key)
     {

@@ -53,6 +53,7 @@ public sealed partial class OutfitData(string category, string type, int cost, s
         return string.Join(", ", members.Select(member => $"{member.Name} = {member.GetValue(this) ?? "null"}"));
     }
 
+    /// <summary>Not used at present.</summary>
     public string ToStringFormatted() => $"Category: {Category} Name: {Type} Cost: {Cost} IsPlayerOutfit: {IsPlayerOutfit}";
 
     private static T Parse<T>(string name, string what) where T : struct, Enum =>

@@ -70,6 +70,7 @@ public sealed class PlayerOutfitsOwn
     public OutfitData GetRandomOutfit() =>
         Rand.RandomItem(OutfitData.All.Where(IsItemAvailableToBuy).OrderBy(static outfit => outfit.Cost).Take(PrizeChoice).ToList());
 
+    /// <summary>Not used at present.</summary>
     public OutfitData? GetOutfitData(string key) => OutfitData.All.Find(outfit => outfit.Asset == key);
 
     private bool Owns(OutfitData outfit) => _ownedOutfits.OutfitsOwned.Contains(outfit.OutfitKey);

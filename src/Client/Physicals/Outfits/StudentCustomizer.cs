@@ -215,6 +215,7 @@ public sealed class StudentCustomizer
         ShowLimbs(_bottom, KidLayout.BoyLegs, KidLayout.GirlLegs, "Shorts", "Skirt");
     }
 
+    /// <summary>Not used at present.</summary>
     public bool MaterialIsUniqueToThisInstance(Material material) => material == _skinMaterial || material == _hairMaterial || material == _eyeBrowMaterial;
 
     private static Color Pick(Sprite? gradient, float value)

@@ -18,6 +18,7 @@ public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSe
     /// <summary>Whether the sequence has loaded and is running.</summary>
     public static new bool IsRunning => Instance != null;
 
+    /// <summary>Not used at present.</summary>
     public static string MakeUnitStateKey(int unitNumber) => $"DidStartForUnit{unitNumber}";
 
     /// <summary>Does nothing, because the sequence is disabled.</summary>

@@ -124,6 +124,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
 
     public void SetInGameMenuButtonInteractable(bool interactable) => Layout.InGameButton.Interactable = interactable;
 
+    /// <summary>Not used at present.</summary>
     public void SetInGameMenuButtonEnabled(bool enabled) => Layout.InGameButton.SceneObject.Active = enabled;
 
     /// <summary>Whether a button that opens a screen must be ignored now.</summary>

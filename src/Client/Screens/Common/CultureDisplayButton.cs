@@ -27,7 +27,7 @@ public sealed class CultureDisplayButton(Scope scope, bool isWhite) : Physical(s
 
     public void SetCulture(Language language) => _layout.CurrentLanguage.Text = language.GetCultureName();
 
-    /// <summary>A routine that shows the current language.</summary>
+    /// <summary>A routine that shows the current language. Not used at present.</summary>
     public IEnumerator Refresh()
     {
         SetCulture(LocalisationManager.Language);

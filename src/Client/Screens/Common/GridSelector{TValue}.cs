@@ -45,6 +45,7 @@ public sealed class GridSelector<TValue> : Physical
         CreateButton().SetText(text, value);
     }
 
+    /// <summary>Not used at present.</summary>
     public void AddValue(Sprite image, TValue value)
     {
         CreateButton().SetSprite(image, value);

@@ -66,6 +66,7 @@ public sealed class PlayTimeSettingDisplay : Physical
         return response;
     }
 
+    /// <summary>Not used at present.</summary>
     public void UpdateTimeOutTextTranslations() => Show(_shown);
 
     private void Previous() => Show(_shown - 1);

@@ -62,7 +62,7 @@ public sealed class LoadingIconDashboard : ILoadingIcon
         _sceneObject.Destroy();
     }
 
-    /// <summary>Changes the colour of all graphics. Each keeps its own alpha.</summary>
+    /// <summary>Changes the colour of all graphics. Each keeps its own alpha. Not used at present.</summary>
     public void SetColor(Color color)
     {
         foreach (var graphic in _sceneObject.GetBelow<UiGraphic>(inactiveToo: true))

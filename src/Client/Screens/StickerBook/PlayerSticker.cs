@@ -21,7 +21,7 @@ public sealed class PlayerSticker
     /// <summary>The position in the tray, or -1 if it has not been set yet.</summary>
     public int PanelOrder { get; set; }
 
-    /// <summary>Reads a sticker from a line of tab-separated values. Returns null if the line does not have six fields.</summary>
+    /// <summary>Reads a sticker from a line of tab-separated values. Returns null if the line does not have six fields. Not used at present.</summary>
     public static PlayerSticker? Parse(string line) => line.Split('\t') is [var id, var progression, var page, var x, var y, var panelOrder]
         ? new PlayerSticker
         {
@@ -33,6 +33,7 @@ public sealed class PlayerSticker
         }
         : null;
 
+    /// <summary>Not used at present.</summary>
     public static string Stringify(PlayerSticker sticker) =>
         $"{sticker.Id}\t{sticker.Progression}\t{sticker.Page}\t{sticker.Position.X}\t{sticker.Position.Y}\t{sticker.PanelOrder}";
 }

@@ -149,6 +149,7 @@ public static class TeacherPlatformStyles
     public static readonly TeacherPlatformStyle ButtonLabel = new(FontColour.White, 22, FontType.RubikBold);
     public static readonly TeacherPlatformStyle PanelHeader = new(FontColour.Black, 19, FontType.RubikBold);
 
+    /// <summary>Not used at present.</summary>
     public static TeacherPlatformStyle GetStyle(Style style) => style == Style.Custom
         ? throw new ArgumentException("You must specify a Teacher Platform Style for Custom Style manually.")
         : GetStyle(style.ToString());

@@ -138,6 +138,7 @@ public sealed class LogWriter : ScriptComponent
         Enabled = false;
     }
 
+    /// <summary>Not used at present.</summary>
     public void OpenDirectoryWindow()
     {
         if (IsWindows && Directory.Exists(logsDirectory))

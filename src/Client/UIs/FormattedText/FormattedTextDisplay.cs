@@ -96,6 +96,7 @@ public sealed class FormattedTextDisplay
         return hit != null;
     }
 
+    /// <summary>Not used at present.</summary>
     public bool GetBoundingBoxForWord(string word, out WorldRect box)
     {
         var boxes = _infos.Find(info => info.Data.Word == word)?.BoundingBoxes;

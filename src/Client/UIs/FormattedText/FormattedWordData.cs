@@ -15,6 +15,7 @@ public sealed class FormattedWordData(string word, object? audio, object? pictur
 
     public object? Picture { get; private set; } = picture;
 
+    /// <summary>Not used at present.</summary>
     public void initialise(string newWord, object? newAudio, object? newPicture)
     {
         Word = newWord;
@@ -22,7 +23,9 @@ public sealed class FormattedWordData(string word, object? audio, object? pictur
         Picture = newPicture;
     }
 
+    /// <summary>Not used at present.</summary>
     public void SetPicture(object? key) => Picture = key;
 
+    /// <summary>Not used at present.</summary>
     public void SetSpeech(object? key) => Audio = key;
 }

@@ -8,10 +8,11 @@ namespace Velmont.Curriculum.Data;
 /// <summary>Traverses the levels and lessons of courses, skipping levels that are missing or contain themselves.</summary>
 public static class ExtensionMethods
 {
-    /// <summary>Returns the levels that have no sub-levels.</summary>
+    /// <summary>Returns the levels that have no sub-levels. Not used at present.</summary>
     public static List<LevelDocument> GetAllLevels(this CourseDocument course) =>
         [.. Resolve(course.Levels, []).SelectMany(static level => Leaves(level, []))];
 
+    /// <summary>Not used at present.</summary>
     public static List<LessonDocument?> GetAllLessons(this CourseDocument course) =>
         [.. Resolve(course.Levels, []).SelectMany(GetAllLessons)];
 

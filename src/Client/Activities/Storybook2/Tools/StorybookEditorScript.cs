@@ -179,6 +179,7 @@ public sealed class StorybookEditorScript : ScriptComponent
             Assets?.Save(SpreadPath + SpreadDataFile, _spreadData);
     }
 
+    /// <summary>Not used at present.</summary>
     public void CloseEditor() => Transform.Parent?.SceneObject.Destroy();
 
     protected override void SwitchedOn() => _ = new Coroutine(static () => LocalisationManager.EngineLoad(Language.English));

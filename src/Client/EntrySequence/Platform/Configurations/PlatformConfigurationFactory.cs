@@ -14,5 +14,6 @@ public static class PlatformConfigurationFactory
         _ => throw new ArgumentOutOfRangeException(nameof(platform), platform, null),
     };
 
+    /// <summary>Not used at present.</summary>
     public static bool IsEditor() => false;
 }

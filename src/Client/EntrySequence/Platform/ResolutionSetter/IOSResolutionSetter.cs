@@ -10,13 +10,14 @@ public sealed class IOSResolutionSetter : IResolutionSetter
         UltraLow,
     }
 
-    /// <summary>Returns -1 for both, meaning no particular size.</summary>
+    /// <summary>Returns -1 for both, meaning no particular size. Not used at present.</summary>
     public static void GetWidthAndHeight(out int width, out int height)
     {
         width = -1;
         height = -1;
     }
 
+    /// <summary>Not used at present.</summary>
     public static ResolutionScaling GetResolutionScaling() => ResolutionScaling.Normal;
 
     public void SetResolution()

@@ -74,6 +74,7 @@ public sealed class ActivityInfoBar : Physical
         AddItem(item, shift);
     }
 
+    /// <summary>Not used at present.</summary>
     public void RemoveActivityInfoItem(ActivityInfoBarItem item) => RemoveActivityInfoItem(_activityItems.IndexOf(item), deleteImmediately: false);
 
     /// <summary>Deletes a card. The cards after it slide into the gap.</summary>
@@ -92,9 +93,11 @@ public sealed class ActivityInfoBar : Physical
             Shift(left: true, 1);
     }
 
+    /// <summary>Not used at present.</summary>
     public ActivityInfoBarItem? FindActivityInfoItem(ClassroomActivity activity) =>
         _activityItems.Find(item => item.Activity == activity) as ActivityInfoBarItem;
 
+    /// <summary>Not used at present.</summary>
     public int GetTotalTimeInMinutes() => _activityItems.Sum(static item => (int)(item.Activity?.Duration.TotalMinutes ?? 0));
 
     /// <summary>Scrolls to earlier cards.</summary>
@@ -139,6 +142,7 @@ public sealed class ActivityInfoBar : Physical
     /// <summary>Updates the position of the bar's right end to the width of its container.</summary>
     public void UpdateContainerPosition() => _rightOfContainer = NavigationButtonWidth + ContainerWidth;
 
+    /// <summary>Not used at present.</summary>
     public void OnLessonEditorEditModeChanging(bool isInEditMode)
     {
         IsInEditMode = isInEditMode;

@@ -49,8 +49,10 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
         activity.SetDurationText(Layout.DurationText);
     }
 
+    /// <summary>Not used at present.</summary>
     public virtual void OnPointerDown(UiEvent pointer) => OnItemStartDrag?.Invoke(this);
 
+    /// <summary>Not used at present.</summary>
     public virtual void OnPointerUp(UiEvent pointer) => OnItemEndDrag?.Invoke(this);
 
     /// <summary>Presses the card as a click would.</summary>

@@ -69,6 +69,7 @@ public static class AutoTP
         return _skipActivityRoutine;
     }
 
+    /// <summary>Not used at present.</summary>
     public static void ResetActionTimer() => _actionSeconds = InitialActionSeconds;
 
     private static IEnumerator AutomationRoutine(Platform platform)

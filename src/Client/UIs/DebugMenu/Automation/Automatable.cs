@@ -40,10 +40,11 @@ public sealed class Automatable
     public Transient RequiresAction(List<Action> actions) =>
         AutomationEnabled && actions.Count > 0 ? RunAction(Rand.RandomItem(actions)) : Transient.DeletedTransient();
 
-    /// <summary>Runs one of the actions, picked at random. The array must not be empty.</summary>
+    /// <summary>Runs one of the actions, picked at random. The array must not be empty. Not used at present.</summary>
     public Transient RequiresAction(params Action[] actions) =>
         AutomationEnabled ? RunAction(Rand.RandomItem(actions, exclude: (List<Action>?)null)) : Transient.DeletedTransient();
 
+    /// <summary>Not used at present.</summary>
     public Transient RequiresAction(params AutomationAction[] actions) => RequiresAction(new AutomationActions(actions));
 
     /// <summary>Runs the first correct action if the roll succeeds, otherwise a random one. An empty list runs nothing.</summary>

@@ -56,6 +56,7 @@ public sealed class Automation : ScriptComponent
         AIManager.Setup(activityManagement);
     }
 
+    /// <summary>Not used at present.</summary>
     public void CreateLogWriter() => _logWriter = SceneObject.Add<LogWriter>();
 
     /// <summary>Steps the current AI mode. Called in every GUI pass, so several times in each frame.</summary>

@@ -55,5 +55,6 @@ public abstract class AutoActivity : ScriptComponent
 
     protected static void TapOrHoldOnPosition(Vector3 worldPosition, float ratio) => Auto.TapOrHoldOnPosition(worldPosition, ratio);
 
+    /// <summary>Not used at present.</summary>
     protected static Vector2 GetScreenPosition(Vector3 worldPosition, float ratio) => Automation.GetScreenPosition(worldPosition, ratio);
 }

@@ -56,8 +56,10 @@ public sealed class DocumentLinkCollection(string id) : IEnumerable<ICurriculumD
 
     public void Clear() => _index.Clear();
 
+    /// <summary>Not used at present.</summary>
     public DocumentLink CreateLink(DocumentID id) => new(id, this);
 
+    /// <summary>Not used at present.</summary>
     public DocumentLink<T> CreateLink<T>(DocumentID id) => new(id, this);
 
     public IEnumerator<ICurriculumDocument> GetEnumerator() => _index.Values.GetEnumerator();

@@ -34,7 +34,7 @@ public sealed class TagCollection : IEnumerable<string>
             Add(tag);
     }
 
-    /// <summary>Replaces all tags, without normalising the new ones.</summary>
+    /// <summary>Replaces all tags, without normalising the new ones. Not used at present.</summary>
     public void SetCollection(IEnumerable<string> newTags)
     {
         _tags.Clear();

@@ -9,6 +9,7 @@ public static class CurriculumWordCollectionExtensions
     public static List<CurriculumWord> GetByTopic(this IEnumerable<CurriculumWord> words, WrenfoldTopic topic) =>
         [.. words.Where(word => word.WrenfoldTopicList?.Contains(topic) == true)];
 
+    /// <summary>Not used at present.</summary>
     public static IEnumerable<CurriculumWord> GetByPhonicsLevel(this IEnumerable<CurriculumWord> words, WrenfoldPhonicsLevel phonicsLevel) =>
         words.Where(word => word.WrenfoldPhonicsLevelList?.Contains(phonicsLevel) == true);
 }

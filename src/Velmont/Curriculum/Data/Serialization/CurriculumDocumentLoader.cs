@@ -29,8 +29,10 @@ public static class CurriculumDocumentLoader
     /// <summary>Parses an external document without registering it, so that it cannot replace an existing one.</summary>
     public static T? DeserializeDocument<T>(string json) => Unregistered().ReadDocument<T>(json);
 
+    /// <summary>Not used at present.</summary>
     public static List<ICurriculumDocument> CreateCollection(string json) => Current.ReadCollection(json);
 
+    /// <summary>Not used at present.</summary>
     public static ICurriculumDocument? LoadDocument(string fileName) => LoadDocument(fileName, out _);
 
     public static ICurriculumDocument? LoadDocument(string fileName, out string fileContent)
@@ -41,8 +43,10 @@ public static class CurriculumDocumentLoader
 
     public static string SerializeDocument(ICurriculumDocument document) => Current.Write(document);
 
+    /// <summary>Not used at present.</summary>
     public static void SaveCollection(string fileName, IEnumerable<ICurriculumDocument> documents) => Save(fileName, Current.Write(documents));
 
+    /// <summary>Not used at present.</summary>
     public static void SaveDocument(string root, ICurriculumDocument document) => SaveDocument(root, document, out _);
 
     public static void SaveDocument(string root, string json, ICurriculumDocument document) => Save(FileOf(root, document), json);
@@ -59,6 +63,7 @@ public static class CurriculumDocumentLoader
 
     public static string CreateFileName(ICurriculumDocument document) => document.ID + ".json";
 
+    /// <summary>Not used at present.</summary>
     public static void DeleteDocument(string root, ICurriculumDocument document)
     {
         var file = FileOf(root, document);
@@ -66,10 +71,11 @@ public static class CurriculumDocumentLoader
             File.Delete(file);
     }
 
-    /// <summary>Makes a deep copy with a new id.</summary>
+    /// <summary>Makes a deep copy with a new id. Not used at present.</summary>
     public static ICurriculumDocument? DuplicateDocument(ICurriculumDocument document) =>
         Duplicate<ICurriculumDocument>(document, GetSafeDuplicateName(document.Name));
 
+    /// <summary>Not used at present.</summary>
     public static T? DuplicateDocument<T>(T document)
         where T : ICurriculumDocument => Duplicate<T>(document, document.Name + " (Duplicate)");
 
@@ -85,7 +91,7 @@ public static class CurriculumDocumentLoader
             : name + "(1)";
     }
 
-    /// <summary>Writes one file with linked documents embedded, where their types allow it.</summary>
+    /// <summary>Writes one file with linked documents embedded, where their types allow it. Not used at present.</summary>
     public static void ExportEmbeddedDocument(ICurriculumDocument document, string folder)
     {
         var embedding = new DocumentSerializer(Current.Context with { EmbeddedMode = true });

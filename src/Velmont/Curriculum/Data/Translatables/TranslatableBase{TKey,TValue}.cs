@@ -34,6 +34,7 @@ public abstract class TranslatableBase<TKey, TValue> : ITranslatable<TKey>
 
     public void SetValue(TKey key, TValue? value) => _internalDict[key] = value;
 
+    /// <summary>Not used at present.</summary>
     public void RemoveValue(TKey key) => _internalDict.Remove(key);
 
     public virtual object? GetValueAsObject(TKey key) => GetValue(key);

@@ -20,6 +20,7 @@ public static class DependencyFinder
         return found;
     }
 
+    /// <summary>Not used at present.</summary>
     public static HashSet<T> FindAllChildInstancesOf<T>(IEnumerable<object> startingObjects, bool traverseDocumentLinks, int searchDepth)
     {
         var found = new HashSet<T>();
@@ -30,7 +31,7 @@ public static class DependencyFinder
 
     public static bool IsOfTypeDocumentLink(Type type) => typeof(IDocumentLink).IsAssignableFrom(type);
 
-    /// <summary>Returns the documents that link to a document, ignoring links inside translatable values.</summary>
+    /// <summary>Returns the documents that link to a document, ignoring links inside translatable values. Not used at present.</summary>
     public static HashSet<ICurriculumDocument> GetDependencies(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments)
     {
         var dependencies = new HashSet<ICurriculumDocument>();

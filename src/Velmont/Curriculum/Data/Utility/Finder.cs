@@ -25,6 +25,7 @@ public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
     /// <summary>Finds all instances of a type. Runs synchronously, and reports errors through the task.</summary>
     public Task<List<T>> GetAllInstancesOf<T>(object? target) => RunAsTask(() => Find<T>(target));
 
+    /// <summary>Not used at present.</summary>
     /// <param name="targets">The objects to search.</param>
     /// <param name="progress">Receives each target's index before it is searched.</param>
     public Task<List<T>> GetAllInstancesOf<T>(IEnumerable<object> targets, IProgress<int>? progress = null) => RunAsTask(() =>
@@ -39,10 +40,11 @@ public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
         return found;
     });
 
+    /// <summary>Not used at present.</summary>
     public Task<HashSet<ICurriculumDocument>> GetDependencies(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments) =>
         RunAsTask(() => searchDocuments.Where(document => Find<IDocumentLink>(document).Exists(link => link.ID == referredDocument.ID)).ToHashSet());
 
-    /// <summary>Finds dependants by searching their JSON, which also matches documents that only mention the id.</summary>
+    /// <summary>Finds dependants by searching their JSON, which also matches documents that only mention the id. Not used at present.</summary>
     public HashSet<ICurriculumDocument> GetDependenciesByJson(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments) =>
         [.. searchDocuments.Where(document => ContainsDocumentLinkReferences(referredDocument, document))];
 

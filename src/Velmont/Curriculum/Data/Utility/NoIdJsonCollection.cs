@@ -22,7 +22,7 @@ public sealed class NoIdJsonCollection
         return json;
     }
 
-    /// <summary>Whether two documents have the same content, ignoring their ids, names and tags.</summary>
+    /// <summary>Whether two documents have the same content, ignoring their ids, names and tags. Not used at present.</summary>
     public bool IsMatching(ICurriculumDocument doc1, ICurriculumDocument doc2) =>
         doc1.GetType() == doc2.GetType() && GetOrConvertToJson(doc1) == GetOrConvertToJson(doc2);
 }
