@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using Client.Areas;
 using Client.Areas.Guidance;
 using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Physicals;
@@ -15,6 +16,9 @@ public sealed partial class PlayerController : ActorController
 
     /// <summary>The maximum change of the animator's walk speed per second.</summary>
     private const float MaxPaceChange = 6;
+
+    /// <summary>The distance in metres from which a player uses something whose place another child has taken.</summary>
+    private const float BlockedReach = 1;
 
     private readonly Player _player;
     private readonly DragWalkParticles _particles;
@@ -168,9 +172,10 @@ public sealed partial class PlayerController : ActorController
         {
             if (_targetInteractable != target || IsDeleted || _player.IsDeleted || target.IsDeleted)
                 return;
-            if (target.IsCloseEnough(_player))
+            // An agent that loses its path in a crowd stops up to a metre before the end. If another child stands there, so does a second walk.
+            var isBlocked = hasArrived && !canRepeat && Position.Distance2D(target.InteractionPoint) <= BlockedReach;
+            if (isBlocked || target.IsCloseEnough(_player))
                 StartInteraction(target);
-            // An agent that loses its path in a crowd stops up to a metre before the end.
             else if (hasArrived && canRepeat)
                 Approach(target, canRepeat: false);
         };

@@ -78,6 +78,22 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         Until(static () => Child.Controller.IsInteractingWithNewInteractiveObject, 5);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void LauncherAsksAlthoughAClassmateStandsInThePlayersPlace(bool isObstacle)
+    {
+        World.GoTo(AreaNames.World);
+        var launcher = World.FindLauncher(static launcher => launcher.ActivityLauncherRuntimeObject.ActivityVariation == AreaNames.Mushroom_World);
+        Students.BehaviourOrganizer.Stop();
+        var classmate = Students.AllStudents[0];
+        classmate.SetActive(true);
+        classmate.ActorController.SetAsMobile(waitForNavmeshRebake: false);
+        classmate.ActorController.Warp(launcher.InteractionPoint, Quaternion.Identity);
+        classmate.ActorController.IsStatic = isObstacle;
+        World.OpenPrompt(launcher, new Vector3(0.9f, 0, -1.2f));
+    }
+
     [Fact]
     public void AnimalSaysItsWordAtEveryTapAndLetsThePlayerWalkOn()
     {
