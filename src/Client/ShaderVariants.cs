@@ -55,6 +55,8 @@ internal static class ShaderVariants
     {
         yield return new("VaskelShader", Palettes()[0], Shadows | Large | CloudsAndFog);
         yield return new("VaskelShader", Tile(4, 4), Shadows | Large | CloudsAndFog);
+        // The paths.
+        yield return new("RecolorDiffuse", Tile(4, 4), Shadows | Rigid);
         yield return new("Horizon", Tile(4, 4), Shadows | Large | CloudsAndFog | WithSky);
 
         // Models in the distance, which the shadow map does not reach.

@@ -32,7 +32,8 @@ internal static class SheetSurface
     public static IEnumerable<MeshCorner[]> Of(Sheet sheet, PathsD outline, PathsD covers)
     {
         var pieces = Cells(outline, covers, sheet.Picture == null ? PlainCell : PicturedCell);
-        var rims = sheet.Height > MinHeightWithRim ? outline.SelectMany(ring => Rim(ring, sheet.Height)) : [];
+        var rings = sheet.Picture == null ? outline : outline.Select(CutAtCells);
+        var rims = sheet.Height > MinHeightWithRim ? rings.SelectMany(ring => Rim(ring, sheet.Height)) : [];
         return pieces.SelectMany(piece => Top(piece, sheet.Height)).Concat(rims)
             .Select(triangle => Array.ConvertAll(triangle, corner => ToModel(corner, sheet)));
     }
@@ -74,6 +75,30 @@ internal static class SheetSurface
                 triangle.Reverse();
             yield return [.. triangle.Select(point => new MeshCorner(At(point, height), Vector3.UnitY))];
         }
+    }
+
+    /// <summary>Adds a point to a ring wherever it leaves a square, so that the rim's edges are no longer than those of the surface.</summary>
+    private static PathD CutAtCells(PathD ring)
+    {
+        var cut = new PathD();
+        for (var i = 0; i < ring.Count; i++)
+        {
+            var from = ring[i];
+            var to = ring[(i + 1) % ring.Count];
+            cut.Add(from);
+            var exits = ExitsBetween(from.x, to.x).Concat(ExitsBetween(from.y, to.y)).Order();
+            cut.AddRange(exits.Select(share => new PointD(double.Lerp(from.x, to.x, share), double.Lerp(from.y, to.y, share))));
+        }
+
+        return cut;
+    }
+
+    /// <summary>The shares of the way from one coordinate to another at which it leaves a square.</summary>
+    private static IEnumerable<double> ExitsBetween(double from, double to)
+    {
+        var end = Math.Max(from, to);
+        for (var border = (Math.Floor(Math.Min(from, to) / PicturedCell) + 1) * PicturedCell; border < end; border += PicturedCell)
+            yield return (border - from) / (to - from);
     }
 
     private static IEnumerable<MeshCorner[]> Rim(PathD ring, float height)

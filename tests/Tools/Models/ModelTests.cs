@@ -80,6 +80,17 @@ public sealed class ModelTests : EngineTest
     }
 
     [Fact]
+    public void ModelPathWithAPictureHasNoLargeTriangles()
+    {
+        _content.Write("models/Way.model.json", """
+            { "sheets": { "Path": { "colour": "white", "height": 0.1, "soft": 0, "picture": "Stones", "shapes": [ ["way", [0, 0, 0], 1, [30, 0, 20], 1] ] } } }
+            """);
+        Mount();
+        var path = ContentPack.Load<Mesh>("Models/Way/Path")!;
+        Assert.False(new DrawItem { LongestEdge = path.LongestEdge }.HasLargeTriangles, $"The longest edge has {path.LongestEdge} m.");
+    }
+
+    [Fact]
     public void ModelPartsOfTwoColoursMeetInOneLineWithoutHiddenTriangles()
     {
         var mesh = BuildMesh("Pair", """
