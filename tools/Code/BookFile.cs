@@ -14,7 +14,7 @@ public sealed class BookFile
     public const string TopicAssets = "Activities/Storybook/";
     public const string NarratorFolder = "Activities/VoiceOver/Narrator";
 
-    /// <exception cref="FormatException">A line is invalid, whose number the message contains, or the book is incomplete.</exception>
+    /// <exception cref="FormatException">The book is incomplete, or has an invalid line, whose number is in the message.</exception>
     public BookFile(string file, IEnumerable<string> lines)
     {
         Name = Path.GetFileNameWithoutExtension(file);
@@ -71,9 +71,7 @@ public sealed class BookFile
 
     public string NarrationKey(int page) => $"Book{Name}Page{page + 1}";
 
-    private static string[] SplitList(string text) => text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-
-    private static BookItem[] ReadItems(string text) => Array.ConvertAll(SplitList(text), BookItem.Read);
+    private static BookItem[] ReadItems(string text) => Array.ConvertAll(SheetEntry.ListOf(text), BookItem.Read);
 
     private static string[] SplitParts(string text) => text.Split('|', StringSplitOptions.TrimEntries);
 
@@ -89,7 +87,7 @@ public sealed class BookFile
                 Family = text;
                 return true;
             case "thumbnail":
-                Thumbnails = SplitList(text);
+                Thumbnails = SheetEntry.ListOf(text);
                 return true;
             case "cover":
                 Cover = ReadSpread(text);
@@ -110,7 +108,7 @@ public sealed class BookFile
         switch (key)
         {
             case "ask" or "choose" when IsOfTopic:
-                page.Answers = SplitList(text);
+                page.Answers = SheetEntry.ListOf(text);
                 page.AnyAnswer = key == "choose";
                 return true;
             case "simple" when !IsOfTopic:

@@ -10,8 +10,7 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Reports units without a question, with too few or too many words or without a suitable book, rhyme or song.</summary>
-/// <remarks>It also reports core words that no unit teaches.</remarks>
+/// <summary>Checks the words, questions and texts of all units, and that the units are taught and cover all core words.</summary>
 public sealed partial class SchoolYearCheck : IContentStep
 {
     private const int MinWords = 8;
@@ -36,7 +35,7 @@ public sealed partial class SchoolYearCheck : IContentStep
         var songs = SongSheet.ReadAll(SoundSources.Of(context)).SelectMany(static sheet => sheet.Songs).ToArray();
         var scheduledUnits = context.ReadSheet(Term.File).Inside
             .SelectMany(static term => term.Entries("units"))
-            .SelectMany(static line => line.Text.Split(',', StringSplitOptions.TrimEntries))
+            .SelectMany(static line => SheetEntry.ListOf(line.Text))
             .ToHashSet(StringComparer.Ordinal);
         var unitOfWord = new Dictionary<string, string>(StringComparer.Ordinal);
         foreach (var unit in context.List(Units).Order(StringComparer.Ordinal).Select(file => context.ReadSheet(file)))

@@ -9,8 +9,8 @@ namespace WrenfoldTools.Lessons;
 
 /// <summary>Chooses the words in which children hear a sound. A course can name them where the choice fails.</summary>
 /// <remarks>
-/// Such a word has the sound beside a vowel and not in a cluster like "dr", is written with the sound's letters, and begins alike in British
-/// and American English. No two words of a sound have the same pronunciation or picture.
+/// Such a word is written with the sound's letters, does not begin with the sound in a cluster like "dr", and has the same first letter in
+/// British and American English. No two words of a sound have the same pronunciation or picture.
 /// </remarks>
 internal sealed class SoundExamples(ContentContext context, IReadOnlyList<TaughtWord> words)
 {
@@ -29,8 +29,7 @@ internal sealed class SoundExamples(ContentContext context, IReadOnlyList<Taught
         foreach (var line in course.Entries(Line))
         {
             var (letters, list) = line.Pair();
-            var named = list.Split(',', StringSplitOptions.TrimEntries)
-                .Select(text => (Text: text, Word: words.FirstOrDefault(word => word.Text == text))).ToArray();
+            var named = SheetEntry.ListOf(list).Select(text => (Text: text, Word: words.FirstOrDefault(word => word.Text == text))).ToArray();
             var chosen = Distinct(named.Select(static entry => entry.Word).OfType<TaughtWord>().Where(word => IsExample(word, letters))).ToArray();
             foreach (var (text, word) in named.Where(entry => !chosen.Contains(entry.Word)))
                 context.Problem(line.File, line.Line, text, word == null ? $"it is not in {WordCatalog.File}" : $"it is no clear example of \"{letters}\"");

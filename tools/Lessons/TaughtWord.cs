@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Velmont.Curriculum.Data.Documents;
@@ -22,7 +21,7 @@ internal sealed record TaughtWord(
     /// <summary>The words that a line of a lesson lists, in its order; empty if its text is something else, such as "6 words".</summary>
     public static TaughtWord[] NamedIn(SheetEntry line, IReadOnlyList<TaughtWord> words)
     {
-        var texts = line.Text.Split(',', StringSplitOptions.TrimEntries);
+        var texts = SheetEntry.ListOf(line.Text);
         var named = texts.Select(text => words.FirstOrDefault(word => word.Text == text)).OfType<TaughtWord>().ToArray();
         var isOtherText = named.Length == 0 && texts.Length == 1;
         return isOtherText || named.Length == texts.Length ? named : throw line.Fault("some of these words are not among those of the week");

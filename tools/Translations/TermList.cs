@@ -1,7 +1,7 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Tech.Localisation;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Translations;
@@ -20,13 +20,11 @@ internal static class TermList
         foreach (var (number, cells) in TableLines.Read(context, file))
         {
             if (cells is [{ Length: > 0 } name, { Length: > 0 } others, .. { Length: <= 1 } english])
-                terms.Add(new Term(language, name, Split(others), [.. english.SelectMany(Split)]));
+                terms.Add(new Term(language, name, SheetEntry.ListOf(others), [.. english.SelectMany(SheetEntry.ListOf)]));
             else
                 context.Problem(file, number, cells[0], "a line has a name, a tab and the names to avoid, and optionally a tab and English words");
         }
 
         return terms;
     }
-
-    private static string[] Split(string names) => names.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
 }
