@@ -23,6 +23,9 @@ namespace WrenfoldTools.Content;
 /// </remarks>
 public sealed partial class VectorStep : IContentStep
 {
+    /// <summary>The length of a sprite's longer side at scale 1, in metres, unless the picture states its own scale.</summary>
+    internal const float SpriteMetres = LongerSidePixels / PixelsPerUnit;
+
     private const int LongerSidePixels = 256;
     private const int MaxBytes = 1 << 20;
     private const float PixelsPerUnit = 100;
@@ -115,7 +118,7 @@ public sealed partial class VectorStep : IContentStep
         return [.. parts.Select(static text => float.Parse(text, CultureInfo.InvariantCulture))];
     }
 
-    /// <summary>A reference in a style that does not lead to an element of the picture itself, as "url(#shade)" does.</summary>
+    /// <summary>Matches a reference that leads out of the picture. "url(#shade)" refers to an element of the picture itself.</summary>
     [GeneratedRegex("""url\((?>\s*["']?)(?!#)""", RegexOptions.IgnoreCase)]
     private static partial Regex ExternalAddress();
 }

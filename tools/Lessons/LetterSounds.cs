@@ -7,8 +7,6 @@ namespace WrenfoldTools.Lessons;
 /// <summary>The sounds that the phonics course teaches, by their letters.</summary>
 internal static class LetterSounds
 {
-    private const string Vowels = "aeiou";
-
     /// <summary>The sounds of letters whose phonetic symbols differ from them. The first one is the sound that the course teaches.</summary>
     private static readonly Dictionary<string, string[]> Sounds = new()
     {
@@ -57,7 +55,7 @@ internal static class LetterSounds
         {
             parts.UnionWith(SoundsOf(letters).Select(sound => $"{letters} {sound}"));
             // A double consonant, as in "bell", sounds like a single one.
-            if (letters.Length == 1 && !Vowels.Contains(letters[0]))
+            if (letters.Length == 1 && !SpellingCatalog.Vowels.Contains(letters[0]))
                 parts.Add($"{letters}{letters} {SoundsOf(letters)[0]}");
             // The "n" in "pink" has the sound of "ng".
             if (letters == "ng")

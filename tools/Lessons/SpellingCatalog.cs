@@ -12,11 +12,13 @@ internal sealed class SpellingCatalog
 {
     public const string File = "rules/phonemes.tsv";
 
+    /// <summary>The vowels among the letters, which also begin the names of the voices' vowel phones.</summary>
+    public const string Vowels = "aeiou";
+
     /// <summary>The phonemes of words that the speech program pronounces badly.</summary>
     private const string OwnSoundsFile = "rules/pronunciations.tsv";
 
     private const char Stress = 'ˈ';
-    private const string Vowels = "aeiou";
 
     /// <summary>The first symbols of vowel sounds.</summary>
     private const string VowelSounds = "aɑæɒɐəɚeɛɜiɪᵻoɔuʊʌ";

@@ -4,8 +4,8 @@ using System.Linq;
 using Client.Character;
 using Client.GameData.Common;
 using Client.Stories;
-using GameEngine;
 using SkiaSharp;
+using Tech.Engine;
 using Velmont.Wrenfold.Shared.Account;
 using WrenfoldTools.Content;
 using WrenfoldTools.Lessons;
@@ -26,7 +26,7 @@ internal static class ClassmateOutfit
             throw new ContentException($"there is no classmate \"{child}\"");
         var gender = data.Gender == Gender.Boy ? "Boy" : "Girl";
         var skin = PortraitMaterial.Read(context, KidMaterials.Skin, ColourIn(context, "GradientSkin", data.SkinValue));
-        var hair = PortraitMaterial.Read(context, KeyTable.PathOf(data.Hair!), HexOf(StudentCustomizer.TintOf(data.HairColor)));
+        var hair = PortraitMaterial.Read(context, KeyTable.PathOf(data.Hair!), StudentCustomizer.TintOf(data.HairColor).ToHexString());
         var outfit = new Dictionary<string, PortraitMaterial>
         {
             ["CommonHead"] = skin,
@@ -47,8 +47,6 @@ internal static class ClassmateOutfit
 
     /// <summary>The name of the object that shows a piece of clothing, which is also the name of its asset key's enumeration.</summary>
     private static string ObjectOf(object key) => key.GetType().Name;
-
-    private static string HexOf(Color colour) => $"#{(int)(colour.R * 255):X2}{(int)(colour.G * 255):X2}{(int)(colour.B * 255):X2}";
 
     /// <summary>The colour at a position of a gradient, from 0 at its left edge to 1 at the right.</summary>
     private static string ColourIn(ContentContext context, string gradient, float position)

@@ -36,10 +36,7 @@ public sealed class FigureStep : IContentStep
         var root = new JObject { ["name"] = PathHelper.GetFileName(path) };
         var objects = new Dictionary<string, JObject> { [""] = root };
         for (var i = 0; i < rig.Joints.Count; i++)
-        {
-            var position = rig.RestBelowParent(i);
-            ObjectAt(rig.Joints[i].Path, objects)["position"] = new JArray(position.X, position.Y, position.Z);
-        }
+            ObjectAt(rig.Joints[i].Path, objects)["position"] = Numbers(rig.RestBelowParent(i));
 
         foreach (var (objectPath, position) in source["objects"] as JObject ?? [])
             ObjectAt(objectPath, objects)["position"] = position;

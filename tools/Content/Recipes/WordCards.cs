@@ -18,9 +18,6 @@ internal sealed class WordCards
     private const float HeightMetres = 1.2f;
     private const float DepthMetres = 0.4f;
 
-    /// <summary>The height of a picture at scale 1.</summary>
-    private const float PictureMetres = 2.56f;
-
     private readonly WordPictures _pictures;
     private readonly Dictionary<string, string> _controllersByWord;
 
@@ -53,7 +50,7 @@ internal sealed class WordCards
             // World objects face along z, but sprites are visible from the other side.
             ["rotation"] = new JArray(0, 180, 0),
             ["position"] = JsonVectors.Rounded(middle),
-            ["scale"] = float.Round(HeightMetres / PictureMetres, 3),
+            ["scale"] = float.Round(HeightMetres / VectorStep.SpriteMetres, 3),
             ["components"] = new JArray(new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = picture, ["sharedMaterial"] = "Looks/Sticker" }),
         };
         return new JObject { ["name"] = name, ["components"] = new JArray(animator, collider), ["children"] = new JArray(card) };

@@ -9,6 +9,7 @@ using Client.Assets.Activities.SongsNew;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Code;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Songs;
 
@@ -18,12 +19,8 @@ internal sealed class SongItemWriter
     public const string ItemTag = "Item";
     public const string OutfitTag = "Outfit";
 
-    private const string PictureFolder = "Activities/Common/Content/Pictures/";
     private const string CountParameter = "Number";
     private const string ClothTemplate = "Activities/Songs_New/Cloth";
-
-    /// <summary>The size of a picture's sprite at scale 1.</summary>
-    private const float SpriteMetres = 2.56f;
 
     private const int MaxThingsInRow = 4;
     private const float RowMetres = 5.2f;
@@ -67,7 +64,7 @@ internal sealed class SongItemWriter
     private static JObject Sprite(string name, string sprite, int sortingOrder, Vector3 position, float scale) => new()
     {
         ["name"] = name,
-        ["position"] = TimelineSong.ToJson(position),
+        ["position"] = JsonVectors.Rounded(position),
         ["scale"] = scale,
         ["components"] = new JArray(new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = sprite, ["sortingOrder"] = sortingOrder }),
     };
@@ -163,10 +160,10 @@ internal sealed class SongItemWriter
             var thingsInRow = Math.Min(columns, count - row * columns);
             var centre = new Vector3(column - (thingsInRow - 1) / 2f, (rows - 1) / 2f - row, 0) * cell;
             var thing = Thing(i + 1, picture, centre, cell * PictureShareOfCell);
-            var numeralScale = cell * NumberShareOfCell / SpriteMetres;
-            var numeral = Sprite("Numeral", PictureFolder + item.PictureNamed(numbers[i]), sortingOrder: -4, Vector3.Zero, numeralScale);
+            var numeralScale = cell * NumberShareOfCell / VectorStep.SpriteMetres;
+            var numeral = Sprite("Numeral", PictureSources.Words + item.PictureNamed(numbers[i]), sortingOrder: -4, Vector3.Zero, numeralScale);
             var corner = new Vector3(1, -1, 0) * cell * (1 - NumberShareOfCell) / 2;
-            var number = new JObject { ["name"] = "Number", ["position"] = TimelineSong.ToJson(corner), ["children"] = new JArray(numeral) };
+            var number = new JObject { ["name"] = "Number", ["position"] = JsonVectors.Rounded(corner), ["children"] = new JArray(numeral) };
             ((JArray)thing["children"]!).Add(number);
             yield return thing;
         }
@@ -175,7 +172,7 @@ internal sealed class SongItemWriter
     private static JObject Thing(int number, Pictures picture, Vector3 centre, float metres) => new()
     {
         ["name"] = $"Thing {number}",
-        ["position"] = TimelineSong.ToJson(centre),
-        ["children"] = new JArray(Sprite("Picture", PictureFolder + picture, sortingOrder: -5, Vector3.Zero, metres / SpriteMetres)),
+        ["position"] = JsonVectors.Rounded(centre),
+        ["children"] = new JArray(Sprite("Picture", PictureSources.Words + picture, sortingOrder: -5, Vector3.Zero, metres / VectorStep.SpriteMetres)),
     };
 }

@@ -68,9 +68,9 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
 
     private static JObject Place(JObject sceneObject, SheetEntry entry)
     {
-        sceneObject["position"] = TimelineSong.ToJson(TimelineSong.VectorOf(entry.Require("at")));
+        sceneObject["position"] = JsonVectors.Rounded(TimelineSong.VectorOf(entry.Require("at")));
         if (entry.Find("yaw") is { } yaw)
-            sceneObject["rotation"] = TimelineSong.ToJson(Vector3.UnitY * yaw.ParseNumber(yaw.Text));
+            sceneObject["rotation"] = JsonVectors.Rounded(Vector3.UnitY * yaw.ParseNumber(yaw.Text));
         if (entry.Find("scale") is { } scale)
             sceneObject["scale"] = scale.ParseNumber(scale.Text);
         return sceneObject;
@@ -130,8 +130,8 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
         var camera = new JObject
         {
             ["name"] = "Camera",
-            ["position"] = TimelineSong.ToJson(SongStageClips.PositionOf(shot)),
-            ["rotation"] = TimelineSong.ToJson(SongStageClips.EulerOf(shot)),
+            ["position"] = JsonVectors.Rounded(SongStageClips.PositionOf(shot)),
+            ["rotation"] = JsonVectors.Rounded(SongStageClips.EulerOf(shot)),
         };
         return WithComponents(camera, Component<VirtualCamera>(new() { ["lens"] = new JObject { ["fieldOfView"] = FieldOfView } }));
     }

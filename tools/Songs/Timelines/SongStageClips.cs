@@ -5,6 +5,7 @@ using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
 using WrenfoldTools.Code;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Songs;
 
@@ -108,8 +109,8 @@ internal sealed class SongStageClips(TimelineSong song)
             if (time - lastTime < ShortestKeyDistance)
                 return;
             lastTime = time;
-            positions.Add(Key(time, TimelineSong.ToJson(PositionOf(shot))));
-            rotations.Add(Key(time, TimelineSong.ToJson(EulerOf(shot))));
+            positions.Add(Key(time, JsonVectors.Rounded(PositionOf(shot))));
+            rotations.Add(Key(time, JsonVectors.Rounded(EulerOf(shot))));
         }
     }
 
@@ -135,13 +136,13 @@ internal sealed class SongStageClips(TimelineSong song)
         if (counted is { } time)
             hops.Add((time, HopMetres, 0));
 
-        var offsets = new JArray { Key(0, TimelineSong.ToJson(Vector3.Zero)) };
+        var offsets = new JArray { Key(0, JsonVectors.Rounded(Vector3.Zero)) };
         var turns = new JArray { Key(0, 0) };
         foreach (var (start, metres, degrees) in hops.OrderBy(static hop => hop.Start))
         {
             foreach (var (share, height) in (ReadOnlySpan<(double, float)>)[(0, 0), (0.5, 1), (1, 0)])
             {
-                offsets.Add(Key(start + share * HopSeconds, TimelineSong.ToJson(Vector3.UnitY * metres * height)));
+                offsets.Add(Key(start + share * HopSeconds, JsonVectors.Rounded(Vector3.UnitY * metres * height)));
                 turns.Add(Key(start + share * HopSeconds, degrees * height));
             }
         }

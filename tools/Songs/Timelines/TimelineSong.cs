@@ -1,8 +1,6 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Newtonsoft.Json.Linq;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
@@ -53,8 +51,6 @@ internal sealed class TimelineSong
         var numbers = entry.Text.Split(',').Select(entry.ParseNumber).ToArray();
         return numbers.Length == 3 ? new Vector3(numbers) : throw entry.Fault($"\"{entry.Name}\" needs three numbers");
     }
-
-    public static JArray ToJson(Vector3 vector) => [Math.Round(vector.X, 3), Math.Round(vector.Y, 3), Math.Round(vector.Z, 3)];
 
     public double StartOf(SongPart part) => _starts[part];
 

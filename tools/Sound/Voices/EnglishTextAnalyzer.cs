@@ -59,7 +59,6 @@ internal sealed partial class EnglishTextAnalyzer
         var start = new ProcessStartInfo("festival", "--pipe") { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
         _process = ExternalProgram.Start(start, package: "festival");
         // Warnings about unusual characters are ignored, but must be read: festival would stop at a full pipe.
-        _process.ErrorDataReceived += static (_, _) => { };
         _process.BeginErrorReadLine();
         _process.StandardInput.WriteLine(Preparation);
     }
@@ -83,6 +82,9 @@ internal sealed partial class EnglishTextAnalyzer
         var pieces = lexicon.Split(LexiconSeparator);
         return (Regex.Replace(text, $@"\b{Regex.Escape(pieces[0])}\b", PlaceholderWord, RegexOptions.IgnoreCase), pieces[1]);
     }
+
+    /// <summary>Whether a phoneme in the notation of the voices is a vowel.</summary>
+    internal static bool IsVowel(string phoneme) => "aeiou".Contains(phoneme[0]);
 
     private static string AnalyzeNew(string text, string? lexicon)
     {
@@ -160,8 +162,6 @@ internal sealed partial class EnglishTextAnalyzer
             return phonemes.Length;
         return nextVowel > vowel + 1 ? nextVowel - 1 : nextVowel;
     }
-
-    private static bool IsVowel(string phoneme) => "aeiou".Contains(phoneme[0]);
 
     /// <summary>The phoneme in the middle of a label, if it is a vowel.</summary>
     [GeneratedRegex(@"-[aeiou]\w*\+[^@\n]+@")]

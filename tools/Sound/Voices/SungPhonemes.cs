@@ -69,7 +69,7 @@ internal sealed partial class SungPhonemes
             var startsSyllable = match.Groups["inSyllable"].Value == "1";
             phonemes.Add(new Phoneme(
                 match.Groups["label"].Value,
-                IsVowel: "aeiou".Contains(name[0]),
+                IsVowel: EnglishTextAnalyzer.IsVowel(name),
                 startsSyllable,
                 StartsWord: startsSyllable && match.Groups["inWord"].Value == "1",
                 NaturalSeconds: (Ticks(match, "end") - Ticks(match, "start")) / HtsVoice.LabelTicksPerSecond));
