@@ -21,6 +21,7 @@ namespace WrenfoldTools.Bench;
 /// <summary>Measures the start of the program up to the running world, and a restart.</summary>
 public sealed class StartBenchmark : Benchmark
 {
+    /// <summary>The program as "./play" builds it. Without one, its start is not measured.</summary>
     private const string Program = "build/ready/Wrenfold/Wrenfold";
 
     public override string Area => "start";
@@ -74,7 +75,6 @@ public sealed class StartBenchmark : Benchmark
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
-        process.ErrorDataReceived += static (_, _) => { };
         process.BeginErrorReadLine();
         process.StandardOutput.ReadToEnd();
         process.WaitForExit();

@@ -11,7 +11,7 @@ public sealed class UiBenchmark : Benchmark
     private const int MovingPlates = 40;
     private const int Rows = 1_000;
 
-    /// <summary>The elements of all rows. Each has a background, a name and an icon.</summary>
+    /// <summary>The number of elements in the list. Each row has a background, a name and an icon.</summary>
     private const int ListElements = 3 * Rows;
     private const float RowHeight = 60;
 
@@ -105,7 +105,7 @@ public sealed class UiBenchmark : Benchmark
         return canvas;
     }
 
-    /// <summary>Adds a scrolling column of rows, each with a background, a name and an icon.</summary>
+    /// <summary>Adds a scrolling column of rows.</summary>
     private static UiScrollView AddList(UiCanvas canvas, int rows)
     {
         var view = Add<UiImage>(canvas.Transform, default, new Vector2(800, 600)).SceneObject.Add<UiScrollView>();

@@ -67,7 +67,7 @@ public sealed class BookBackdropStep : IContentStep
         PortraitStep.Add(context, Painted + Path.GetFileNameWithoutExtension(context.File), file.ToArray());
     }
 
-    /// <summary>Covers the distance with haze of the picture's own colour, adds a glow at the horizon, and shades the lower corners.</summary>
+    /// <summary>Covers the distance with haze of the picture's own colour, adds a glow at the horizon, and shades the corners.</summary>
     private static void PaintAir(SKCanvas canvas, SKImage picture)
     {
         var area = SKRect.Create(picture.Width, picture.Height);

@@ -9,12 +9,12 @@ namespace WrenfoldTools.Books;
 /// <summary>Finds a free lower corner for the blurred foreground of a backdrop.</summary>
 internal static class BookForeground
 {
-    // The size of the thing, the part of it that the picture shows, and the free width that it needs, in pixels.
+    // The size of the thing's square picture, the height of the part that looks into the spread, and the free width that it needs, in pixels.
     private const float Size = 380;
     private const float VisibleHeight = 95;
     private const float FreeWidth = 180;
 
-    /// <summary>The height of a foreground's picture below its visible part, as a share of its size.</summary>
+    /// <summary>The height of the thing, as a share of the size of its square picture.</summary>
     private const float HeightShare = 0.6f;
 
     /// <param name="things">Everything on the spread.</param>

@@ -59,7 +59,9 @@ internal static class BookLayout
     /// <summary>The side on which a thing has more room: 1 for the right, -1 for the left.</summary>
     public static int TowardsMiddle(BookThing thing)
     {
-        var isRightOfMiddle = thing.Page < 0 ? thing.Feet.X > Width / 2f : thing.Feet.X % (Width / 2f) > Width / 4f + 1;
+        // Rounding can place a thing in the middle of a page slightly to the right.
+        const float Tolerance = 1;
+        var isRightOfMiddle = thing.Page < 0 ? thing.Feet.X > Width / 2f : thing.Feet.X % (Width / 2f) > Width / 4f + Tolerance;
         return isRightOfMiddle ? -1 : 1;
     }
 

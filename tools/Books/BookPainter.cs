@@ -105,7 +105,7 @@ internal sealed class BookPainter : IDisposable
         return _looks[look.Key] = SKImage.FromBitmap(picture);
     }
 
-    /// <summary>Paints a whole spread into the upper part of a canvas.</summary>
+    /// <summary>Paints a whole spread at the upper end of a canvas.</summary>
     public void PaintSpread(SKCanvas canvas, BookSpread spread)
     {
         var things = Layout(spread);
@@ -169,7 +169,7 @@ internal sealed class BookPainter : IDisposable
         throw new FormatException($"there is no picture \"{name}\"");
     }
 
-    /// <param name="middle">The middle of the picture, on which it is enlarged.</param>
+    /// <param name="middle">The middle of the picture, which stays in its place when the backdrop is enlarged.</param>
     private void DrawScene(SKCanvas canvas, string backdrop, float middle, float zoom, IEnumerable<BookThing> things)
     {
         using var image = ReadBackdrop(backdrop);
@@ -211,7 +211,7 @@ internal sealed class BookPainter : IDisposable
         var tilt = prop.LyingTilt ?? prop.Tilt;
         if (tilt != 0)
         {
-            // A turned picture is smaller so that its corners stay inside, and in the middle.
+            // A turned thing is drawn smaller and in the middle, so that its corners stay inside the picture.
             const float TurnedScale = 0.84f;
             canvas.Translate(0, side / 2f - area.MidY);
             canvas.RotateDegrees(tilt, area.MidX, area.MidY);

@@ -119,7 +119,7 @@ internal static class BookPoses
         "Eat" or "HoldNear" => AtMouth,
         // Whoever kicks a ball looks at it.
         "KickR" or "~KickR" => pose + BowedGaze,
-        // Shut eyes are arches, with which somebody would laugh in a still picture.
+        // "EyesShut" draws arches, which look like laughing eyes in a still picture.
         _ => pose?.Replace("EyesShut", ShutEyes, StringComparison.Ordinal),
     };
 

@@ -42,17 +42,18 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     /// <summary>Things above this size, in metres, stand behind the others.</summary>
     private const float LargeSize = 1.3f;
 
-    // The picture is enlarged as far as everything on its pages fits in.
+    /// <summary>The greatest zoom of a picture, which is enlarged as far as everything on its pages fits in.</summary>
     private const float MaxZoom = 1.35f;
 
-    // The same for a picture of which nothing is higher than this share of a child.
+    // The greatest zoom of a picture in which nothing is larger than a share of a child's height, and this share.
     private const float MaxZoomOfSmallThings = 1.65f;
     private const float SmallThing = 0.62f;
 
     /// <summary>The greatest zoom of a picture with the sun or the moon. With a larger one, the hills would cover the sky.</summary>
     private const float MaxZoomWithSky = 1.1f;
 
-    private const float MaxWidth = 536;
+    // The greatest width and height of what stands on a page.
+    private const float MaxWidth = BookLayout.Width / 2f - 2 * BookLayout.Margin;
     private const float MaxHeight = 440;
 
     /// <summary>The greatest height of what stands below a speech or thought bubble.</summary>
@@ -109,7 +110,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     /// <summary>The distance of an animal's head from its middle in the direction in which it looks.</summary>
     public float HeadOffsetOf(BookItem item, BookTurn turn)
     {
-        // The distances of the heads of animals that are not posed, and of a posed one on four legs that stood sideways, as shares of their size.
+        // Shares of the animal's size. The last one is for a posed animal on four legs, seen from the side.
         const float Offset = 0.25f;
         const float UprightOffset = 0.08f;
         const float PosedOffset = 0.35f;

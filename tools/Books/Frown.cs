@@ -17,8 +17,8 @@ internal static class Frown
     /// <summary>The number of vertices of each strip in the fine mesh that portraits use: a lower and an upper one at each end of a segment.</summary>
     private const int StripLength = 2 * (MouthOutline.FineSegments + 1);
 
-    /// <summary>The greatest distance of the opening and the tongue from the joint while they are stored, in metres.</summary>
-    private const float StoredRadius = 0.02f;
+    /// <summary>The greatest distance of the opening and the tongue from the joint while the mouth is shut, in metres.</summary>
+    private const float ShutRadius = 0.02f;
 
     /// <summary>The distance by which the strips move forward, so that the curved muzzle does not hide them, in metres.</summary>
     private const float Lift = 0.007f;
@@ -61,7 +61,7 @@ internal static class Frown
         var run = 0;
         foreach (var (index, position) in piece.Mesh.Positions.Index())
         {
-            var isAtJoint = Vector2.Distance(new Vector2(position.X, position.Y), new Vector2(joint.X, joint.Y)) < StoredRadius;
+            var isAtJoint = Vector2.Distance(new Vector2(position.X, position.Y), new Vector2(joint.X, joint.Y)) < ShutRadius;
             run = isAtJoint ? run + 1 : 0;
             if (run == 2 * StripLength && index + StripLength < piece.Positions.Length)
                 return index - run + 1;
@@ -76,7 +76,7 @@ internal static class Frown
         var smile = strips.AsSpan(2 * StripLength);
         var halfHeight = (smile[0].Y - joint.Y) / CornerHeight;
         var openHalfWidth = strips.Take(StripLength).Max(point => MathF.Abs(point.X - joint.X));
-        if (openHalfWidth > 2 * StoredRadius)
+        if (openHalfWidth > 2 * ShutRadius)
         {
             RoundMouth(positions, first, strips, joint with { Y = joint.Y - halfHeight / 4 }, openHalfWidth, fromHead);
             return;

@@ -40,7 +40,7 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
 
     /// <summary>Creates the bubble with what somebody thinks of.</summary>
     /// <param name="side">The side of the thinker on which it hangs: 1 for the right, -1 for the left.</param>
-    /// <param name="top">The least height of the bubble's lower end.</param>
+    /// <param name="top">The least distance of the bubble's lower end from the upper edge of the spread, in pixels.</param>
     public BookThing CreateThought(BookItem item, BookThing thinker, int side, float top)
     {
         const float BubbleSize = 190;

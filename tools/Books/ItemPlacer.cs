@@ -23,7 +23,7 @@ internal sealed class ItemPlacer
     /// <summary>The distance by which every second thing in the air is higher than its neighbours, as a share of its size.</summary>
     private const float FlightStep = 0.28f;
 
-    /// <summary>The least size of what leaves hide the feet of. An apple hangs in front of them.</summary>
+    /// <summary>The least size of things whose feet the leaves of a tree hide. Smaller ones, such as an apple, hang in front of the leaves.</summary>
     private const float MinCoveredSize = 0.28f;
 
     private readonly BookPropCatalog _props;

@@ -50,7 +50,7 @@ internal sealed class PageRow
         static bool IsAbove(BookItem other) => other.Level is BookLevel.Middle or BookLevel.High;
     }
 
-    /// <summary>The middles of the items for which the author states no place. Many items overlap.</summary>
+    /// <summary>The middles of the items for which the author states no place. If the page is too narrow for all, they overlap.</summary>
     private List<float> MiddlesOf(List<BookItem> row)
     {
         var isAtLeftEdge = _page.HasOwnPicture || _page.Number == 0;

@@ -43,7 +43,7 @@ public sealed class CodeOutput : IDisposable
         }
     }
 
-    /// <summary>The files below a folder of <c>content</c>, relative to it, in ordinal order.</summary>
+    /// <summary>The names of the files in a folder of <c>content</c>, in ordinal order; none if there is no such folder.</summary>
     public IReadOnlyList<string> ContentFiles(string folder)
     {
         var path = Path.Combine(_top, "content", folder);

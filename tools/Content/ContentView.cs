@@ -22,7 +22,7 @@ internal sealed class ContentView(SourceTree sources)
 
     public SortedDictionary<string, BuiltAsset> Assets { get; } = new(StringComparer.Ordinal);
 
-    /// <summary>The sources of which another one makes the asset, each with that other one.</summary>
+    /// <summary>The sources whose asset is made from another source instead, each with that source.</summary>
     public IReadOnlyDictionary<string, string> Replacements => _replacements;
 
     public IReadOnlyList<string> AssetTypes => [.. Assets.Values.Select(static asset => asset.Type).Distinct().Order(StringComparer.Ordinal)];

@@ -20,7 +20,7 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Collects all documents of the curriculum during one run of <see cref="CurriculumStep"/>.</summary>
 internal sealed partial class CurriculumBuild(ContentContext context, CurriculumTable table)
 {
-    /// <summary>The titles of rhymes whose names in code lack words or commas.</summary>
+    /// <summary>The titles of rhymes that cannot be derived from their names in code.</summary>
     private static readonly Dictionary<string, string> RhymeTitles = new()
     {
         ["HappyAndYouKnowIt"] = "If you're happy and you know it",

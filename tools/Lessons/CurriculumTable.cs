@@ -38,7 +38,7 @@ internal sealed record CurriculumTable(
     /// <summary>A topic of the world, with its book if there is one.</summary>
     public sealed record TopicRow(string Name, string BookId, string? BookFolder);
 
-    /// <summary>The id of a document that the program finds without a table.</summary>
+    /// <summary>A document that the program finds by a fixed id.</summary>
     public sealed record FixedRow(string Kind, string DocumentId);
 
     /// <summary>A course for classrooms.</summary>

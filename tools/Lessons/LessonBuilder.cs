@@ -113,7 +113,7 @@ internal sealed class LessonBuilder(
 
     /// <summary>Chooses one of a line's alternative activities, which take turns from week to week.</summary>
     /// <param name="chosen">The activities that the lesson already has.</param>
-    /// <returns>Null to skip the line, because the unit has no data for any of its activities.</returns>
+    /// <returns>Null if there are no words or other data for any of them. The lesson then skips the line.</returns>
     private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Lesson lesson, IReadOnlyList<Activity> chosen)
     {
         var unit = lesson.Unit;
@@ -248,7 +248,7 @@ internal sealed class LessonBuilder(
     /// <param name="Recalled">The earlier unit whose words it repeats, or null.</param>
     /// <param name="Dealer">Deals the words of the unit to its games.</param>
     /// <param name="Played">The activities of this week's lessons so far, with the keys of their units.</param>
-    /// <param name="PlayedWords">The ids of the words that the games of this week's lessons have so far.</param>
+    /// <param name="PlayedWords">The ids of the words in the games of this week's lessons so far.</param>
     private sealed record Lesson(
         string Title, Week Week, Unit Unit, Unit? Recalled, WordDealer Dealer, HashSet<(Activity Activity, string Unit)> Played,
         HashSet<DocumentID> PlayedWords);

@@ -277,7 +277,8 @@ internal sealed class LessonPicturePainter : IDisposable
         if (!isBubble)
             return;
         const float SmallRadius = 0.07f;
-        var smallCentre = new SKPoint(area.MidX - area.Width / 4, area.Bottom + area.Height * 0.08f);
+        const float SmallDrop = 0.08f;
+        var smallCentre = new SKPoint(area.MidX - area.Width / 4, area.Bottom + area.Height * SmallDrop);
         canvas.DrawCircle(smallCentre, area.Width * SmallRadius, white);
     }
 

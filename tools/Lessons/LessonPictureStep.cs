@@ -18,6 +18,7 @@ public sealed class LessonPictureStep : IContentStep
     internal const int FigureSize = 512;
 
     private const string Room = "Schoolroom";
+
     public string Name => "lesson pictures";
 
     public int Version => 345;
@@ -61,7 +62,7 @@ public sealed class LessonPictureStep : IContentStep
 
     private static byte[]? PictureIn(byte[]? texture) => texture == null ? null : TextureFile.PictureOf(texture).ToArray();
 
-    /// <summary>Paints a child or an animal in a pose.</summary>
+    /// <summary>Paints a child in a pose.</summary>
     private static PaintedFigure Paint(ContentContext context, string name, string poseName, float yaw)
     {
         var figure = new PosedFigure(context, name, poseName);

@@ -44,7 +44,7 @@ internal sealed class LibraryBuilder(
         };
     }
 
-    /// <summary>An entry for everything with which a game can be played. Each has an icon of its own, since all of them start the same game.</summary>
+    /// <summary>An entry for everything with which a game can be played, with an icon of its own if there is one.</summary>
     private IEnumerable<LessonEntry> Entries(Activity game, SheetEntry sheet)
     {
         foreach (var (entry, unit) in EntriesWithUnits(game, sheet))

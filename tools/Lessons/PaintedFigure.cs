@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>The picture of a posed child or animal, for use in larger pictures.</summary>
+/// <summary>The picture of a posed child, for use in the illustration of an activity.</summary>
 /// <param name="Picture">A square image, with the ground near its lower edge.</param>
 /// <param name="Hands">The position of the hands in the picture, from 0 to 1 and from the upper left.</param>
 internal sealed record PaintedFigure(SKImage Picture, Vector2 Hands)

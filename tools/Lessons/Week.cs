@@ -13,7 +13,7 @@ internal sealed record Week(Unit Unit, int Turn, IReadOnlyList<Unit> Taught, IRe
     /// <summary>The number of words that a lesson repeats from an earlier unit, which is enough for every game.</summary>
     private const int RecalledWords = 6;
 
-    // The numbers of units by which the lessons of a week go back, while few units lie behind and later in the year.
+    // The number of units by which each lesson of a week goes back: in the first weeks of the course, and later.
     private static readonly int[] StepsAtFirst = [1, 2, 3];
     private static readonly int[] Steps = [1, 3, 5];
 

@@ -8,7 +8,7 @@ using WrenfoldTools.Speech;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Reports words that no game can use, which would otherwise never appear, and levels with too few words for a game.</summary>
+/// <summary>Reports words that no game can use, words of a level with the same picture, and levels with too few words for the art class.</summary>
 public sealed class WordCheck : IContentStep
 {
     /// <summary>The number of words of each level for the art class. It could start with half of them, but children would soon paint the same again.</summary>

@@ -39,7 +39,7 @@ public sealed class BudgetCheck : IContentStep
     }
 
     private static IEnumerable<string> MeshesOfFigure(JObject source) =>
-        ((JObject)source["models"]!).PropertyValues().Select(static model => "Models/" + FigureStep.ModelOf(model));
+        (source["models"] as JObject ?? []).PropertyValues().Select(static model => "Models/" + FigureStep.ModelOf(model));
 
     /// <summary>The mesh of a model, and those of its sheets that show a picture.</summary>
     private static IEnumerable<string> MeshesOfModel(JObject source, string path) => (source["sheets"] as JObject ?? []).Properties()

@@ -9,7 +9,7 @@ internal static class BritishPronunciation
 
     private const string Schwa = "AH";
 
-    /// <returns>The American phonemes themselves if the word has no silent r.</returns>
+    /// <returns>The American phonemes themselves if the British pronounce the word in the same way.</returns>
     public static string Of(string american)
     {
         var phonemes = american.Split(' ');
