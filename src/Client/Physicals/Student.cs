@@ -10,6 +10,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
+using Velmont.Wrenfold.Shared.Account;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
 
 namespace Client.Physicals;
@@ -49,6 +50,9 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
     public SkinnedMeshCombiner MeshCombiner { get; set; } = null!;
 
     public override object PrefabKey => Assets.World.Physicals.Actors.Kid;
+
+    /// <summary>The child's value of the gender parameter that some voice events have.</summary>
+    public int VoiceGender => Data.Gender == Gender.Boy ? 0 : 1;
 
     public override Transform PropBone => Layout.PropTransform;
 

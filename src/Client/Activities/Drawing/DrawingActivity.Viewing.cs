@@ -8,7 +8,6 @@ using Client.Physicals.Characters;
 using GameEngine;
 using Tech.Flow;
 using Tech.FMOD;
-using Velmont.Wrenfold.Shared.Account;
 using BubbleMoves = Client.Animations.Activities.Drawing.Physicals.Internals.Animation.UI.ArtclassThoughtBubble.ArtclassThoughtBubbleAnimations;
 using Garden = Client.Areas.Generated.Formal_GardenAreaData.Global;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentArtClassAnimController.StudentArtClassAnimControllerAnimations;
@@ -85,9 +84,6 @@ public sealed partial class DrawingActivity
         CurrentPainter!.Easel.ShowTeacherThoughtBubble();
     }
 
-    /// <summary>Returns the value of a voice event's gender parameter for a classmate.</summary>
-    private static int VoiceGenderOf(PainterData painter) => painter.Bot.Data.Gender == Gender.Boy ? 0 : 1;
-
     /// <summary>Sends the child to the middle of the class, because the next easel may hide the place beside this one.</summary>
     private static void BringChildIntoView()
     {
@@ -148,7 +144,7 @@ public sealed partial class DrawingActivity
         yield return FMODEvent.PlayOneShot(this, Voices.ArtClass_Corra_Question, setParamFunc: line =>
         {
             line.SetBool(Question.Mode, GameMode == Mode.Read);
-            line.SetFloat(Question.Gender, VoiceGenderOf(painter));
+            line.SetFloat(Question.Gender, painter.Bot.VoiceGender);
         });
         Stork.PlayAnimation(StorkMoves.ArtclassLookIdlePainting, crossfadeDuration: SlowFadeSeconds);
         painter.Easel.EnablePlayerThoughtBubble();
@@ -167,7 +163,7 @@ public sealed partial class DrawingActivity
         yield return Stork.UntilOnly(StorkMoves.ArtclassTalkEnter2);
         yield return FMODEvent.PlayOneShot(this, Voices.ArtClass_Corra_Answer, setParamFunc: line =>
         {
-            line.SetFloat(Verdict.Gender, VoiceGenderOf(painter));
+            line.SetFloat(Verdict.Gender, painter.Bot.VoiceGender);
             // In both parameters of the voice event, 0 stands for a right answer.
             line.SetBool(Verdict.PlayerCorrect, !PlayerIsCorrect);
             line.SetBool(Verdict.KidCorrect, !painter.PictureMatchesDescription);

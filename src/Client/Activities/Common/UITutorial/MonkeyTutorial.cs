@@ -44,8 +44,8 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
         var activity = ActivityManager.Instance?.Current?.MainLoop;
         var value = pair.B switch
         {
-            ParameterValue.ActivityNPCGender => GenderOf(activity?.StudentNPC),
-            ParameterValue.PlayerGender => GenderOf(GameWorldRuntime.PlayerOrNull),
+            ParameterValue.ActivityNPCGender => activity?.StudentNPC?.VoiceGender,
+            ParameterValue.PlayerGender => GameWorldRuntime.PlayerOrNull?.VoiceGender,
             ParameterValue.ActivityVariation => (activity as ICustomAreaActivity)?.SelectedAreaDetail.FMODVariantParam,
             _ => null,
         };
@@ -101,21 +101,12 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new MonkeyTutorialLayout(SceneObject);
-        var isBoy = GenderOf(GameWorldRuntime.PlayerOrNull) is { } gender ? gender == 0 : Rand.NextBool(0.5f);
+        var isBoy = GameWorldRuntime.PlayerOrNull is { } player ? player.Data.Gender == Gender.Boy : Rand.NextBool(0.5f);
         _layout.LeftMonkeyBoyMesh.Active = isBoy;
         _layout.LeftMonkeyGirlMesh.Active = !isBoy;
         _layout.BottomMonkeyBoyMesh.Active = isBoy;
         _layout.BottomMonkeyGirlMesh.Active = !isBoy;
         SetMonkeyPos(MonkeyPos.Left);
-    }
-
-    /// <summary>The value of a voice event's gender parameter for a child; null if there is no child.</summary>
-    private static int? GenderOf(Student? child)
-    {
-        if (child == null)
-            return null;
-
-        return child.Data.Gender == Gender.Boy ? 0 : 1;
     }
 
     private T ByPlace<T>(T left, T bottom) => _place == MonkeyPos.Left ? left : bottom;
