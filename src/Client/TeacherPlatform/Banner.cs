@@ -157,8 +157,6 @@ public sealed class Banner : Physical
         });
     }
 
-    private static float SmoothStep(float progress) => progress * progress * (3 - 2 * progress);
-
     private void ShowLogos()
     {
         _layout.WelcomeLogoImage.Sprite = Branding.VerticalBlackBg;
@@ -193,7 +191,7 @@ public sealed class Banner : Physical
         var to = PlacementFor(type);
         if (!isInstant)
         {
-            _movement = AnimateFor(MoveSeconds, progress => Interpolate(from, to, SmoothStep(progress)));
+            _movement = AnimateFor(MoveSeconds, progress => Interpolate(from, to, Smoothing.EaseInOut(progress)));
             yield return _movement;
         }
 

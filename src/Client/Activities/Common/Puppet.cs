@@ -78,7 +78,7 @@ public sealed class Puppet : ScriptComponent
             var duration = Stops[i][4];
             var share = duration > 0 ? MathF.Min(1, (bar - startBar) / duration) : 1;
             var from = place;
-            place = Vector3.Lerp(from, goal, share * share * (3 - 2 * share));
+            place = Vector3.Lerp(from, goal, Smoothing.EaseInOut(share));
             if (MathF.Abs(goal.X - from.X) < SmallestStep)
                 continue;
             goesRight = goal.X > from.X;
