@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using GameEngine;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 
@@ -9,6 +10,9 @@ namespace Client.Activities.Common;
 /// <summary>Helpers of the phonics activities for words and letters.</summary>
 public static class LearningDataUtility
 {
+    /// <summary>The colour of the outline around the texts of phonics cards.</summary>
+    public static readonly Color LetterOutline = new(0.78f, 0.78f, 0.78f);
+
     /// <summary>Picks distractors from the groups that are not in use.</summary>
     /// <remarks>They contain neither the phonemes of the groups in use nor the first graphemes of those groups' words.</remarks>
     /// <returns>Fewer words than asked for if there are no more.</returns>

@@ -17,8 +17,6 @@ namespace Client.Activities.DigitalActivities.PhonicsCheck;
 /// <summary>A card with a picture, its word and the word's first letter. A tap reads them aloud, and enlarges each one meanwhile.</summary>
 public class PhonicFlashCard : CanvasPiece
 {
-    private static readonly Color Grey = new(0.78f, 0.78f, 0.78f);
-
     /// <summary>The reading that is under way. All cards share it, so that only one speaks at a time.</summary>
     private static Transient? _currentPlay;
 
@@ -73,8 +71,8 @@ public class PhonicFlashCard : CanvasPiece
         Layout.Button.OnClick += HandleClick;
         _texts = CreateTexts();
         SetExampleText();
-        Layout.ExampleText.OutlineColor = Grey;
-        Layout.GrapheneText.OutlineColor = Grey;
+        Layout.ExampleText.OutlineColor = LearningDataUtility.LetterOutline;
+        Layout.GrapheneText.OutlineColor = LearningDataUtility.LetterOutline;
         _texts.Add(Layout.ExampleText.SceneObject);
     }
 

@@ -16,8 +16,6 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
     private const int Repeats = 3;
     private const float PauseSeconds = 0.5f;
 
-    private static readonly Color Grey = new(0.78f, 0.78f, 0.78f);
-
     private AudioClip? _letterAudio;
     private AudioClip? _wordAudio;
     private PhonemePosition _phonemePosition;
@@ -81,7 +79,7 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
     {
         base.PostInstantiate();
         Layout = new PhonicsRevisionCardLayout(SceneObject);
-        Layout.Word.OutlineColor = Grey;
+        Layout.Word.OutlineColor = LearningDataUtility.LetterOutline;
     }
 
     /// <summary>Shows the letters, and the word with the first of these letters in bold black.</summary>
