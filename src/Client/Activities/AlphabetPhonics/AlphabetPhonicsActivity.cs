@@ -70,7 +70,6 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
             _steps.Add(new(() => PresentVocab(wordKey), ResetVocab));
         _steps.Add(new(_letterText.Outro, _letterText.Reset));
         _navigation.SetLength(_steps.Count, 0);
-        _navigation.IndexIntervened += LeaveStep;
     }
 
     public override void StopActivity()
@@ -87,6 +86,7 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
         _letterText = new LetterText(this);
         _vocabText = new VocabText(this);
         _navigation = new NavigationUI(this);
+        _navigation.IndexIntervened += LeaveStep;
     }
 
     protected override IEnumerator RunActivityInternal()
