@@ -7,5 +7,5 @@ public static class GlobalActivitySettings
     public const float HesitationSeconds = 7;
 
     /// <summary>The lowest recognition accuracy at which a spoken answer counts as correct.</summary>
-    public static float SpeechRecognitionThreshold { get; set; } = 0.15f;
+    public const float SpeechRecognitionThreshold = 0.15f;
 }

@@ -45,11 +45,10 @@ public sealed class SortItActivity(
 
     private readonly ColourDataLoader _dataLoader = new();
     private readonly Dictionary<SortingColour, Vector3> _kidHeads = [];
-    private readonly Dictionary<SortingColour, SpriteRenderer> _kids = [];
+    private readonly Dictionary<SortingColour, SpriteRenderer> _buckets = [];
     private readonly Dictionary<SortingColour, List<Sortable>> _sortedPhysicals = [];
     private readonly List<ColourData> _colourDataList = [];
     private readonly List<Sortable> _sortables = [];
-    private List<SortingColour> _colours = [];
     private Sortable _sortableMaster = null!;
     private EndEffect _endEffect = null!;
     private AnswerSounds _sounds = null!;
@@ -84,7 +83,7 @@ public sealed class SortItActivity(
         yield return base.LoadAllContent();
         Layout.ReplayButton.SceneObject.Active = false;
         Layout.ReplayButton.Clicked += ActivitySequence.Restart;
-        _colours = ColourDataLoader.GetRandomSortingColours(ColourCount);
+        var colours = ColourDataLoader.GetRandomSortingColours(ColourCount);
         SceneObject[] kids = [Layout.Kid1SceneObject, Layout.Kid2SceneObject, Layout.Kid3SceneObject, Layout.Kid4SceneObject, Layout.Kid5SceneObject];
         Transform[] heads = [Layout.Kid1TopOfHead, Layout.Kid2TopOfHead, Layout.Kid3TopOfHead, Layout.Kid4TopOfHead, Layout.Kid5TopOfHead];
         SpriteRenderer[] buckets =
@@ -94,14 +93,14 @@ public sealed class SortItActivity(
         ];
         for (var i = 0; i < ColourCount; i++)
         {
-            _kidHeads[_colours[i]] = heads[i].Position;
-            _kids[_colours[i]] = buckets[i];
+            _kidHeads[colours[i]] = heads[i].Position;
+            _buckets[colours[i]] = buckets[i];
         }
 
-        yield return NewBarrier([.. _colours.Select(colour => NewCoroutine(() => LoadColour(colour)))]);
+        yield return NewBarrier([.. colours.Select(colour => NewCoroutine(() => LoadColour(colour)))]);
         for (var i = 0; i < ColourCount; i++)
         {
-            var data = _dataLoader.Of(_colours[i])[0].LoadInstance(this);
+            var data = _dataLoader.Of(colours[i])[0].LoadInstance(this);
             yield return data;
             _ = new Bucket(kids[i], this) { ColourData = data.Value };
         }
@@ -140,7 +139,7 @@ public sealed class SortItActivity(
         paint.Deleted += _ =>
         {
             if (paint.Available)
-                _kids[colour].SharedMaterial = paint.Value;
+                _buckets[colour].SharedMaterial = paint.Value;
         };
         var things = _dataLoader.Of(colour).GetColourData(ThingsPerColour).ConvertAll(thing => thing.LoadInstance(this));
         things.ForEach(thing => thing.Arrived += loaded => _colourDataList.Add(loaded.Value));
@@ -166,7 +165,7 @@ public sealed class SortItActivity(
     private void CreateSortable(ColourData data, Vector3 position)
     {
         var thing = _sortableMaster.Clone();
-        var bucket = _kids[data.Colour].Transform.Position;
+        var bucket = _buckets[data.Colour].Transform.Position;
         thing.SetData(data, bucket);
         thing.SetInitialPosition(position);
         thing.SetSortingLayerTo(SortableOrder);

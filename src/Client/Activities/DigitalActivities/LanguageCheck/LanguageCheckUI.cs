@@ -43,7 +43,6 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     private Vector3 _defaultGrammarSentenceTextPosition;
     private Vector3 _middleOfRows;
     private List<AudioClip> _questionSentenceClips = [];
-    private string _currentQuestion = "";
     private List<FlashCard> _cards = [];
     private Transient? _currentFeedback;
     private Transient? _currentVoice;
@@ -148,12 +147,10 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
 
     private void SetUpQuestionText(string question)
     {
-        _currentQuestion = question;
-        _layout.GrammarSentenceText.Text = _currentQuestion;
+        _layout.GrammarSentenceText.Text = question;
         _layout.GrammarSentenceText.SceneObject.Active = true;
-        _questionBoard.Active = _currentQuestion.Length > 0;
-        _layout.GrammarSentenceText.Transform.LocalPosition =
-            _cards.Count == 0 ? Vector3.Zero : _defaultGrammarSentenceTextPosition;
+        _questionBoard.Active = question.Length > 0;
+        _layout.GrammarSentenceText.Transform.LocalPosition = _cards.Count == 0 ? Vector3.Zero : _defaultGrammarSentenceTextPosition;
     }
 
     private void PrepareSubPage()

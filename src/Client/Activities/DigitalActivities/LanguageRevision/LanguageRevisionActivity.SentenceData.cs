@@ -25,6 +25,6 @@ public sealed partial class LanguageRevisionActivity
     {
         public SentenceData? Question { get; set; }
 
-        public List<SentenceData> Responses { get; set; } = [];
+        public List<SentenceData> Responses { get; } = [];
     }
 }
