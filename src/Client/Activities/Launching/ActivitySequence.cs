@@ -128,7 +128,7 @@ public sealed partial class ActivitySequence : Screen
     /// <summary>The first part of the enter transition, which covers the screen, or null if there is no transition.</summary>
     public Transient? EnteringTransitionStart { get; }
 
-    /// <summary>Judges whether the child tries hard. It is null unless something attaches one.</summary>
+    /// <summary>Judges whether the child tries hard. Not used at present, so it is always null.</summary>
     public EffortTracker? EffortTracker { get; set; }
 
     /// <summary>The transients that keep the common UI hidden until all of them have ended.</summary>
@@ -237,7 +237,7 @@ public sealed partial class ActivitySequence : Screen
     {
         if ((specifiedTutorial ?? Tutorial) is not { IsDeleted: false } tutorial)
             return;
-        tutorial.Hand?.Delete();
+        tutorial.Hand.Delete();
         tutorial.Delete();
     }
 
