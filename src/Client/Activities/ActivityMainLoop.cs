@@ -135,6 +135,7 @@ public abstract class ActivityMainLoop : Scope
         var excluded = excludeSpecificPhysicals ? GetTransientsToExcludeFromPhysicalsReset() : [];
         foreach (var transient in GetDependantsRecursive())
         {
+            // Controllers and shadows end with their actors, some of which stay.
             var isExempt = transient is ActorController or Shadow or ActivityMainLoop or ActivityWowMoment or Physical { IsMaster: true };
             if (!isExempt && !excluded.Contains(transient))
                 transient.Delete();

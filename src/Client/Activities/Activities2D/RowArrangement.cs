@@ -6,7 +6,7 @@ namespace Client.Activities.Activities2D;
 /// <summary>Distributes the pieces of a 2D game over a few rows.</summary>
 internal static class RowArrangement
 {
-    /// <summary>Fewer remaining pieces than this share one row, instead of leaving a lonely piece for the last one.</summary>
+    /// <summary>When fewer pieces than this remain, they share the last row.</summary>
     private const int FewestInLastRows = 6;
 
     /// <summary>The places for a number of pieces, row by row.</summary>

@@ -20,6 +20,7 @@ public sealed class LanguageCheckActivityData : ActivityData
         Structures = [.. document.Structures.Select(static link => link?.GetObject<CurriculumStructure>())];
     }
 
+    /// <summary>Not used at present.</summary>
     public LanguageCheckActivityData(CurriculumLanguageCheck check)
     {
         SourceCurriculumDocumentId = check.Id;

@@ -39,6 +39,7 @@ public class WordListActivityData : ActivityData
 
     public override string? DisplayName => CurriculumWords == null ? null : string.Join(", ", CurriculumWords.Select(static word => word?.Text));
 
+    /// <summary>Not used at present.</summary>
     public void SetWordList(List<CurriculumWord?> words) => CurriculumWords = words;
 
     public override string ToString() => DisplayName ?? "Empty ActivityData";

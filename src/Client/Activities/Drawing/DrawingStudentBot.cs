@@ -57,7 +57,7 @@ public sealed class DrawingStudentBot : StudentBot
 
     public Easel DrawingEasel { get; }
 
-    /// <summary>The index of the classmate's painting position and of its seat.</summary>
+    /// <summary>The index of the classmate's painting position and of its seat. Not used at present.</summary>
     public int Index { get; }
 
     public RuntimeObject Seat { get; }

@@ -17,10 +17,9 @@ public sealed class FishLane(FishingActivity activity, Vector3 spawnPoint1, Vect
         Right = 1,
     }
 
-    /// <summary>A copy of the list of fish in the lane.</summary>
+    /// <summary>A copy of the list of fish in the lane. Not used at present.</summary>
     public List<FishBase> FishList => [.. Fish];
 
-    /// <summary>The fish in the lane, for code that runs every frame and must not copy them.</summary>
     internal List<FishBase> Fish { get; } = [];
 
     /// <summary>The speed of all fish in the lane, in metres a second.</summary>

@@ -35,7 +35,7 @@ public sealed class FishingControl : ActivityBeat<FishingActivity>
     /// <summary>The fish that is being hooked, and null again when <see cref="FishHooks"/> has returned.</summary>
     public FishBase? FishOnBait { get; private set; }
 
-    /// <summary>The last hooked fish, until the trail of the bait fades.</summary>
+    /// <summary>The last hooked fish, until the trail of the bait fades. Not used at present.</summary>
     public FishBase? FishCaught { get; private set; }
 
     public Vector3 RodStringAnchorPoint => _rod.StringAnchor;

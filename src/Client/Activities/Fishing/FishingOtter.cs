@@ -20,7 +20,7 @@ public sealed class FishingOtter : ActivityBeat<FishingActivity>
     /// <summary>The share of the remaining turn that the otter makes each time it looks for a special fish.</summary>
     private const float TurningShare = 0.1f;
 
-    /// <summary>A point in front of the otter when it faces the child at the screen.</summary>
+    /// <summary>The offset from the otter to a point in front of it, when it faces the child at the screen.</summary>
     private static readonly Vector3 DefaultDirection = new(0, 0, -5);
 
     /// <summary>The offset from the otter's place to the point at which it breaks the surface.</summary>

@@ -45,7 +45,7 @@ public abstract class ActivityConfiguration
 
     public virtual UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop) => new DummyTutorial(activityMainLoop);
 
-    /// <summary>Returns the learning categories that the activity can practise, or null if it has no requirements.</summary>
+    /// <summary>Returns the learning categories that the activity can practise, or null if it has no requirements. Not used at present.</summary>
     /// <exception cref="InvalidOperationException">There are requirements, but none of them names learning categories.</exception>
     public TrackedLearningCategory[]? GetRequireLearningCategories() =>
         CreateActivityRequirements()?.OfType<RequireLearningCategory>().First().LearningCategories;

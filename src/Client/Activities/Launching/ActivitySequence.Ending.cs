@@ -24,7 +24,7 @@ public sealed partial class ActivitySequence
     /// <summary>Whether the activity is leaving the screen, or has left it.</summary>
     public bool IsExiting => _phase >= Phase.Exiting;
 
-    /// <summary>The second part of the exit transition, which uncovers the screen, or null if it has not begun.</summary>
+    /// <summary>The second part of the exit transition, which uncovers the screen, or null if it has not begun. Not used at present.</summary>
     public Transient? ExitingTransitionFinish { get; private set; }
 
     /// <summary>Whether a completed activity earns coins, which only free play in the world does.</summary>

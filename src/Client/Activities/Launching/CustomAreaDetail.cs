@@ -8,6 +8,7 @@ public class CustomAreaDetail
     /// <summary>The position of the player's avatar.</summary>
     public required RuntimeObject Player { get; init; }
 
+    /// <summary>Not used at present.</summary>
     public RuntimeObjectCamera? AreaCamera { get; init; }
 
     public RuntimeObjectCamera? ActivityCamera { get; init; }

@@ -21,6 +21,7 @@ public sealed class DictaphoneButton : Physical
     private FMODEvent? _speech;
     private Coroutine? _playback;
 
+    /// <summary>Not used at present.</summary>
     public DictaphoneButton(Scope scope) : base(scope)
     {
     }

@@ -108,6 +108,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         }
     }
 
+    /// <summary>Not used at present.</summary>
     public bool DidYouSay(string text) => Recognition.DidSay(text, _lastResult);
 
     public bool IsAccurateEnough(List<RecognitionResult> speechResults) => GetAccuracy(speechResults) >= RecognitionThreshold;

@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Client.Activities.Common.UITutorial;
 
-// The validation and the writing of script files, for their authors.
+// The validation and the writing of script files, for their authors. Not used at present.
 public sealed partial class MonkeyScriptData
 {
     /// <param name="scriptName">The name of the script, which is not used.</param>

@@ -22,7 +22,7 @@ public abstract class TutorialPhysicalMonkeySequence(UITutorialSpots tutorial) :
     public override void Cleanup()
     {
         PhysicalMonkey.Delete();
-        // These elements would cover those of the fitting room.
+        // The common UI would cover the fitting room.
         if (_displayMode is { } mode && !ScreenManager.Owns<FittingScreen>())
             CommonUI.SetVisible(mode);
     }

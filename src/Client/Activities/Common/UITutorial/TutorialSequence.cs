@@ -12,6 +12,7 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
     public const int TutorialStateDone = 1;
     public const int TutorialPlayerNotStruggle = 0;
     public const int TutorialPlayerStruggle = 1;
+
     /// <summary>Not used at present.</summary>
     public const bool AlwaysOn = true;
 
@@ -42,6 +43,7 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
 
     public static bool AlwaysHideTutorial => tutorialForced == TutorialForceSetting.AlwaysOff;
 
+    /// <summary>Not used at present.</summary>
     public bool IsEndedSuccessfully { get; private set; }
 
     public ProgressionState State { get; private set; }

@@ -63,7 +63,7 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
 
     public void BalloonPopped() => Score++;
 
-    /// <summary>Counts a tap that has missed all balloons.</summary>
+    /// <summary>Counts a tap that has missed all balloons, and removes the balloons.</summary>
     public void BackgroundClicked()
     {
         _failedAttempts++;

@@ -12,7 +12,6 @@ public sealed class LanguageCheckActivityConfiguration : WordListActivityConfigu
 {
     public override EngineActivityType Type => EngineActivityType.LanguageCheck;
 
-    /// <summary>The type of data that lessons must supply. They leave out an activity if theirs has another type.</summary>
     public override Type ActivityDataType => typeof(LanguageCheckActivityData);
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>

@@ -21,7 +21,7 @@ public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2
     /// <summary>Called on each tap, until the shape has been counted.</summary>
     public Action? OnClick { get; set; }
 
-    /// <summary>The shape's number, or 0 until it has been counted.</summary>
+    /// <summary>The shape's number, or 0 until it has been counted. Not used at present.</summary>
     public int Number { get; private set; }
 
     public override object PrefabKey => mode == LetsCountMode.Numbers ? Templates.LetsCountButton : Templates.LetsCountButtonOtherUnit;

@@ -36,10 +36,10 @@ public sealed class MiniMemoryCard(Scope scope) : Physical2D(scope)
 
     public void SetImage(Sprite? sprite) => _layout.Image.ShowFitted(sprite, PictureSide);
 
-    /// <summary>Hides the card's front. Not used by this game, whose cards leave the screen instead.</summary>
+    /// <summary>Hides the card's front. Not used at present.</summary>
     public void DisableSprites() => _layout.Image.Enabled = _layout.Background.Enabled = false;
 
-    /// <summary>Darkens the card's front. Not used by this game, which lets the child try a wrong card again.</summary>
+    /// <summary>Darkens the card's front. Not used at present.</summary>
     public void SetGreyTint() => _layout.Image.Color = _layout.Background.Color = GreyTint;
 
     /// <summary>Turns the card face down without an animation.</summary>

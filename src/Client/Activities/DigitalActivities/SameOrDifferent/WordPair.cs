@@ -32,7 +32,7 @@ public sealed class WordPair
 
     public bool Same => Word1.ID == Word2.ID;
 
-    /// <summary>Whether the pair has contained both words of another one. Not used by the game, which never creates a pair twice.</summary>
+    /// <summary>Whether the pair has contained both words of another one. Not used at present.</summary>
     public bool ContainsWords(WordPair other) => IDsUsed.Contains(other.Word1.ID) && IDsUsed.Contains(other.Word2.ID);
 
     public override string ToString() => $"Pair: {Word1}, {Word2}, Same? {Same}";

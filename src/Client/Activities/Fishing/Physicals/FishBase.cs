@@ -56,6 +56,7 @@ public abstract class FishBase : MotionPhysical
 
     public FishActonState ActionState { get; protected set; }
 
+    /// <summary>Not used at present.</summary>
     public LearningCategory AnswerType { get; protected set; }
 
     /// <summary>The word that the fish carries; null for a special fish.</summary>
@@ -69,7 +70,7 @@ public abstract class FishBase : MotionPhysical
 
     public bool GoRight { get; private set; }
 
-    /// <summary>Whether a pelican has eaten the fish.</summary>
+    /// <summary>Whether a pelican has eaten the fish. Not used at present.</summary>
     public bool Succeeded { get; protected set; }
 
     /// <summary>Whether a caught fish has left the water and is not on its way back.</summary>

@@ -17,7 +17,7 @@ public class VocabPhysical : VocabPhysicalBase
 
     public VocabPhysical(object prefabKey, Scope scope) : base(scope) => _prefabKey = prefabKey;
 
-    /// <summary>Wraps an existing object that has the same structure as the usual template.</summary>
+    /// <summary>Wraps an existing object that has the same structure as the usual template. Not used at present.</summary>
     public VocabPhysical(SceneObject sceneObject, Scope scope) : base(sceneObject, scope) => Layout = new VocabElementLayout(sceneObject);
 
     /// <summary>The empty placeholder beside this tile, onto which the matching tile snaps.</summary>

@@ -17,6 +17,7 @@ public sealed class ScoreTimeCrossUI(Scope scope, object prefabKey, object? cros
     /// <summary>Raised when the last cross is set.</summary>
     public event Action? OnAllCrossed;
 
+    /// <summary>Not used at present.</summary>
     public string ScoreLabel
     {
         get => Part<UiText>("ScoreBody/ScoreLabel").Text;
