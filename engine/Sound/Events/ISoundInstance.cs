@@ -23,7 +23,7 @@ public interface ISoundInstance
 
     SoundResult GetPaused(out bool paused);
 
-    SoundResult SetParameterByName(string name, float value, bool ignoreSeekSpeed = false);
+    SoundResult SetParameterByName(string name, float value);
 
     /// <summary>Returns the value that was set last, even if it is outside the parameter's range.</summary>
     SoundResult GetParameterByName(string name, out float value);

@@ -149,7 +149,7 @@ internal sealed class SoundInstance : ISoundInstance
         return Status;
     }
 
-    public SoundResult SetParameterByName(string name, float value, bool ignoreSeekSpeed = false)
+    public SoundResult SetParameterByName(string name, float value)
     {
         if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;

@@ -5,8 +5,6 @@ namespace GameEngine;
 /// <summary>A handle to a sound whose samples the program supplies.</summary>
 public interface ISoundBuffer
 {
-    bool IsValid { get; }
-
     /// <summary>Returns the interleaved samples for writing. The first region contains all of them, and the second is empty.</summary>
     SoundResult Lock(int offsetBytes, int lengthBytes, out Memory<float> first, out Memory<float> second);
 

@@ -96,7 +96,7 @@ public sealed class FakeSoundInstance(FakeSoundSystem sound, FakeSoundEvent desc
         return sound.Record("GetPaused");
     }
 
-    public SoundResult SetParameterByName(string name, float value, bool ignoreSeekSpeed = false)
+    public SoundResult SetParameterByName(string name, float value)
     {
         var result = sound.Record("SetParameterByName", name, value);
         if (!Parameters.ContainsKey(name))
