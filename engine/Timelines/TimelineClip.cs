@@ -8,9 +8,9 @@ public sealed class TimelineClip(ClipAsset? asset, double start, double duration
     public string DisplayName { get; set; } = "";
 
     /// <summary>The time on the timeline at which the clip starts, in seconds.</summary>
-    public double Start { get; set; } = start;
+    public double Start { get; } = start;
 
-    public double Duration { get; set; } = duration;
+    public double Duration { get; } = duration;
 
     public double End => Start + Duration;
 
