@@ -20,6 +20,9 @@ public sealed class Flourish : ScriptComponent
     /// <summary>The overshoot of the arrival's back easing: the object becomes a tenth too large before it settles.</summary>
     private const float Overshoot = 1.7f;
 
+    /// <summary>The scale at which an arrival begins. A transform can't be inverted at scale 0.</summary>
+    private const float SmallestScale = 0.001f;
+
     // Set by templates.
     private bool _arrivesByItself = false;
     private float _delay = 0;
@@ -86,7 +89,7 @@ public sealed class Flourish : ScriptComponent
         else if (_motion == Motion.Bounce)
             Transform.LocalScale = _scale * (1 + BounceScale * rest * MathF.Sin(share * 2 * MathF.PI));
         else
-            Transform.LocalScale = _scale * MathF.Max(0.001f, 1 + rest * rest * (Overshoot - (Overshoot + 1) * rest));
+            Transform.LocalScale = _scale * MathF.Max(SmallestScale, 1 + rest * rest * (Overshoot - (Overshoot + 1) * rest));
     }
 
     private void Rest()

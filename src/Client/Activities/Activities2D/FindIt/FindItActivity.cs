@@ -32,6 +32,8 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
     private AudioClip? _questionAudio;
     private Transient? _round;
 
+    protected override int FewestChoices => DoorCount;
+
     private FindItSceneLayout Layout => ActivityScene.SceneLayout;
 
     public static Sprite CreateSpriteFromTexture2D(Texture texture) => texture.CreateSprite();
@@ -84,7 +86,7 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
 
     public Door GetCorrectDoor(Question question) => _currentDoors.First(door => question.IsCorrect(door.Answer));
 
-    /// <summary>A routine that loads the narrator's clip of a sentence, if there is one.</summary>
+    /// <summary>A routine that loads the narrator's clip of a sentence, if there is one. Outside the classroom it does nothing.</summary>
     public IEnumerator LoadQuestionClip(string questionSentence)
     {
         var name = questionSentence.Replace(" ", "").Replace("'", "").Replace(".", "").Replace("?", "Q");
@@ -95,8 +97,6 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
         yield return clip;
         _questionAudio = clip.Value;
     }
-
-    protected override int FewestChoices => DoorCount;
 
     protected override void CreatePhysicals()
     {
