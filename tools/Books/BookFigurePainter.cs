@@ -25,6 +25,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The pose that is added to that of an animal with an open mouth.</summary>
     private const string OpenMouth = "&MouthOpen";
 
+    private const string Boots = "Boots";
+
     private const int PixelsPerMetre = 280;
     private const int ClosePixelsPerMetre = 420;
 
@@ -39,6 +41,9 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
 
     /// <summary>The height at which a thing is held at its lower end, as a share of its size from the top.</summary>
     private const float GripShare = 0.97f;
+
+    /// <summary>The distance of a handle from the upper edge of its thing's picture, as a share of its size.</summary>
+    private const float HandleShare = 0.08f;
 
     /// <summary>The height in metres by which a thing that somebody eats covers the mouth.</summary>
     private const float BiteHeight = 0.025f;
@@ -63,6 +68,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var plainPose = BookPoses.WithoutMood(action)!;
         if (props.IsAdult(look.Name))
             plainPose = BookPoses.OfAdult(plainPose);
+        if (isPerson && look.Held == null)
+            plainPose = BookPoses.WithFreeHand(plainPose);
         var isOpen = BookPoses.IsCalling(plainPose) || (look.IsSpeaking && !BookPoses.HangsHead(plainPose) && !BookPoses.HasShutEyes(plainPose));
         var pose = !isPerson && isOpen ? plainPose + OpenMouth : plainPose;
         var figure = new PosedFigure(
@@ -76,6 +83,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
             PressOnGround(pieces);
         else if (BookPoses.IsAsleep(action))
             TuckIn(figure, pieces);
+        if (garments.Exists(static garment => garment.Name == Boots))
+            TuckedLegs.Apply(figure, pieces);
         foreach (var garment in garments.Where(static garment => garment["model"].Length > 0))
         {
             foreach (var joint in garment.List("joint"))
@@ -194,7 +203,12 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
             middle = MouthPositionOf(figure, look.Yaw, metres) * picture.Width - mouthpiece;
         }
 
-        var top = prop.IsHeldBelow ? middle.Y - side * GripShare : middle.Y - side / 2;
+        var top = prop switch
+        {
+            { IsHeldBelow: true } => middle.Y - side * GripShare,
+            { HasHandle: true } => middle.Y - side * HandleShare,
+            _ => middle.Y - side / 2,
+        };
         if (BookPoses.HoldsAtMouth(action))
         {
             var mouth = MouthPositionOf(figure, look.Yaw, metres) * picture.Width;

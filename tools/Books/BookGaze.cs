@@ -29,6 +29,7 @@ internal sealed class BookGaze(BookPropCatalog props, BookSpread spread, IReadOn
     /// <summary>Words for things that have another name in books.</summary>
     private static readonly Dictionary<string, string[]> OtherWords = new()
     {
+        ["Man"] = ["man", "driver"],
         ["Mother"] = ["mum", "mother"],
         ["Father"] = ["dad", "father"],
         ["Bicycle"] = ["bike", "bicycle"],
@@ -76,7 +77,7 @@ internal sealed class BookGaze(BookPropCatalog props, BookSpread spread, IReadOn
     private BookThing? InConversation(BookPage page, BookThing watcher, List<(BookItem Item, BookThing Thing)> others)
     {
         var speakers = page.Bubbles.Select(bubble => _speakers.Find(bubble, placed.Select(static placed => placed.Thing), watcher.Page))
-            .Concat(placed.Select(static placed => placed.Thing).Where(thing => thing.Page == watcher.Page && BookSpeakers.IsSaid(page, thing)))
+            .Concat(BookSpeakers.InText(page, watcher.Page, placed.Select(static placed => placed.Thing)))
             .OfType<BookThing>().ToList();
         if (speakers.Count == 0)
             return null;
@@ -96,9 +97,10 @@ internal sealed class BookGaze(BookPropCatalog props, BookSpread spread, IReadOn
         return words.Select(word => others.Find(other => IsCalled(other.Item, word)).Thing).FirstOrDefault(static thing => thing != null);
     }
 
-    /// <summary>Whether a word means an item or what it holds. Of names such as CrackedEgg, the last part counts.</summary>
+    /// <summary>Whether a word means an item or what it holds.</summary>
     private static bool IsCalled(BookItem item, string word) => WordsFor(item.Name).Concat(item.Held == null ? [] : WordsFor(item.Held))
         .Any(name => word == name || word == name + "s" || word == name + "es");
 
-    private static string[] WordsFor(string name) => OtherWords.GetValueOrDefault(name) ?? [Regex.Match(name, "[A-Z][a-z]*$").Value.ToLowerInvariant()];
+    /// <summary>The words that mean a person or thing. Of names such as CrackedEgg, the last part counts.</summary>
+    public static string[] WordsFor(string name) => OtherWords.GetValueOrDefault(name) ?? [Regex.Match(name, "[A-Z][a-z]*$").Value.ToLowerInvariant()];
 }

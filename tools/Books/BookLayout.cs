@@ -72,7 +72,7 @@ internal static class BookLayout
         foreach (var (side, page) in spread.Pages.Index())
         {
             var speakers = page.Bubbles.Select(bubble => finder.Find(bubble, things, side)).OfType<BookThing>()
-                .Concat(things.Where(thing => thing.Page == side && BookSpeakers.IsSaid(page, thing)));
+                .Concat(BookSpeakers.InText(page, side, things));
             foreach (var speaker in speakers.Distinct().ToList())
                 things[things.IndexOf(speaker)] = speaker with { Look = props.Speaking(speaker.Look), NextLook = props.Speaking(speaker.NextLook) };
         }

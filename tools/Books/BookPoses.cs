@@ -37,7 +37,7 @@ internal static class BookPoses
 
     private static readonly HashSet<string?> Jumping = ["CheerUp", "StarJump", "FloatUp", "Hop"];
     private static readonly HashSet<string?> LookingUp = ["LookUp", "PointUp", "Reach", "HeadUp"];
-    private static readonly HashSet<string?> Greeting = ["WaveUp", "WaveOut"];
+    private static readonly HashSet<string?> Greeting = ["WaveUp", "WaveOut", "ThumbUp"];
 
     /// <summary>The poses in which an animal calls, cheers or is startled, and so opens its mouth. Those of people have mouths of their own.</summary>
     private static readonly HashSet<string?> Calling = ["Call", "CheerUp", "ArmsUp", "StarJump", "TalkOpen", "Surprise", "HandsOnHead", "Yawn", "SingMic"];
@@ -55,10 +55,18 @@ internal static class BookPoses
         "Type", "Drum", "Flute", "Guitar", "Mic", "Stir", "Paint", "Brush", "Work", "Dance", "Disco", "Kick", "Graze", "Tummy",
     ];
 
+    /// <summary>The poses of people with free hands that replace those of animations. Seen from the side, those would have a hand at the cheek.</summary>
+    private static readonly Dictionary<string, string> FreeHandPoses = new()
+    {
+        ["WaveUp"] = "WaveOpen",
+        ["ThumbUp"] = "ThumbOut",
+    };
+
     /// <summary>The poses of adults that replace those of children with hands at the face, which would hide a smaller head.</summary>
     private static readonly Dictionary<string, string> AdultPoses = new()
     {
         ["Tired"] = "Think",
+        ["EyesAsleep&Tired"] = "EyesAsleep&TiredGrown",
         ["Surprise"] = "TalkOpen",
         ["HandOnHeart"] = "HandOnChest",
     };
@@ -131,6 +139,13 @@ internal static class BookPoses
 
     /// <summary>Whether the chin lies on the chest, where an open mouth would look like a tie.</summary>
     public static bool HangsHead(string? pose) => pose == "Sad";
+
+    /// <summary>The pose in which a person who holds nothing does the same, with the hand away from the head.</summary>
+    public static string WithFreeHand(string pose)
+    {
+        var action = pose.TrimStart('~');
+        return FreeHandPoses.TryGetValue(action, out var free) ? pose[..^action.Length] + free : pose;
+    }
 
     /// <summary>The pose in which an adult does the same as a child.</summary>
     public static string OfAdult(string pose) => AdultPoses.GetValueOrDefault(pose, pose);

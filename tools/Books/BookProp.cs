@@ -63,6 +63,9 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>Whether it is held at its lower end, like a balloon on a string.</summary>
     public bool IsHeldBelow { get; private init; }
 
+    /// <summary>Whether it hangs from the hand by a handle at its upper end, like a bucket.</summary>
+    public bool HasHandle { get; private init; }
+
     /// <summary>Whether it rises above the head of whoever holds it, like a balloon or an umbrella.</summary>
     public bool IsHeldAboveHead => IsHeldBelow && Size > 0.5f;
 
@@ -103,6 +106,7 @@ internal sealed record BookProp(string Name, float Size)
             prop = word switch
             {
                 "grip" => prop with { IsHeldBelow = true },
+                "handle" => prop with { HasHandle = true },
                 "flat" => prop with { IsFlat = true },
                 "sky" => prop with { IsInSky = true },
                 "floor" => prop with { IsOnFloor = true },

@@ -16,8 +16,9 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
         var facing = item.Facing != 0 ? item.Facing : defaultFacing;
         var drawn = props.Drawn(item);
         var turn = TurnOf(item, place.Company);
-        // People who greet somebody beside them raise the outer hand, so that it hides nobody. But an umbrella is held over others.
-        var usesOuterHand = place.Company == BookCompany.Figure && !props.HoldsAboveHead(item) && BookPoses.IsGreeting(item.Pose);
+        // Whoever greets somebody raises the outer hand, which hides nobody and shows its palm. But an umbrella is held over others.
+        var isFree = (item.Held == null && props.IsPerson(item.Name)) || (place.Company == BookCompany.Figure && !props.HoldsAboveHead(item));
+        var usesOuterHand = isFree && BookPoses.IsGreeting(item.NextPose ?? item.Pose);
         var usesLeftHand = usesOuterHand ? facing < 0 : facing > 0;
         var nextLook = item.NextPose == null ? null : Look(item.NextPose);
         return new BookThing(
