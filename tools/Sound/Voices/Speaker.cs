@@ -36,6 +36,10 @@ public sealed partial record Speaker
     [JsonPropertyName("lively")]
     public double IntonationRange { get; init; } = 1;
 
+    /// <summary>The decibels by which a flite voice is louder at high frequencies, which an "s" or an "f" needs. Some recordings lack them.</summary>
+    [JsonPropertyName("treble")]
+    public double TrebleDecibels { get; init; }
+
     /// <summary>The strength of a metallic echo, from 0 to 1.</summary>
     [JsonPropertyName("metal")]
     public double MetallicEcho { get; init; }
@@ -65,7 +69,10 @@ public sealed partial record Speaker
         Pronunciations.TryGetValue(word.Value.ToLowerInvariant(), out var phonemes) ? $"[[{phonemes}]]" : word.Value;
 
     private string Describe(int version) => $"Speaker {{ Version = {version}, Flite = {Flite}, Espeak = {Espeak}, Hz = {Hz}, "
-        + $"Small = {FormantShift}, Slow = {DurationStretch}, Lively = {IntonationRange}, Metal = {MetallicEcho} }}";
+        + $"Small = {FormantShift}, Slow = {DurationStretch}, Lively = {IntonationRange}, Metal = {MetallicEcho}{DescribeTreble()} }}";
+
+    /// <summary>Leaves out the usual value, so that the cached sounds of most speakers remain valid.</summary>
+    private string DescribeTreble() => TrebleDecibels == 0 ? "" : $", Treble = {TrebleDecibels}";
 
     [GeneratedRegex(@"[\p{L}\p{M}]+")]
     private static partial Regex Word();

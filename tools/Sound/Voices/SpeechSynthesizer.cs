@@ -22,6 +22,9 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
     private const float FliteSilence = 0.004f;
 
+    /// <summary>Replaces <see cref="FliteSilence"/> for the voice "awb", whose recordings are noisier.</summary>
+    private const float NoisySilence = 0.008f;
+
     private const float OtherSilence = 0.002f;
 
     /// <summary>The highest sample rate of speech. It keeps the whole "s", and takes a quarter less space than that of the voice model.</summary>
@@ -150,7 +153,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         var stretch = speaker.DurationStretch;
         for (var attempt = 1; ; attempt++)
         {
-            var clip = TrimSilence(SpeakWithFlite(speaker, sentence, lexicon, stretch), FliteSilence);
+            var clip = TrimSilence(SpeakWithFlite(speaker, sentence, lexicon, stretch), SilenceOf(speaker));
             if (clip.Length >= shortestSeconds * SufficientLengthShare || attempt == MaxAttempts)
                 return clip;
             stretch *= shortestSeconds / clip.Length;
@@ -159,12 +162,19 @@ public sealed class SpeechSynthesizer(SoundCache cache)
 
     private static bool IsWord(string text) => !text.Contains(' ');
 
-    private static float SilenceOf(Speaker speaker) => speaker.Flite == null ? OtherSilence : FliteSilence;
+    private static float SilenceOf(Speaker speaker) => speaker.Flite switch
+    {
+        null => OtherSilence,
+        "awb" => NoisySilence,
+        _ => FliteSilence,
+    };
 
     /// <summary>Applies the speaker's effects. The formants are shifted by a higher sample rate, for which the speech was made slower and lower.</summary>
     private static AudioClip Finish(Speaker speaker, AudioClip clip)
     {
         var samples = clip.Data.ToArray();
+        if (speaker.TrebleDecibels > 0)
+            RaiseTreble(samples, clip.Frequency, speaker.TrebleDecibels);
         if (speaker.MetallicEcho > 0)
             AddMetallicEcho(samples, clip.Frequency, speaker.MetallicEcho);
         return AudioClip.Create("", samples, 1, (int)(clip.Frequency * speaker.FormantShift));
@@ -249,6 +259,25 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     }
 
     private static string FliteSetting(string name, double value) => string.Create(CultureInfo.InvariantCulture, $"{name}={value:0.###}");
+
+    /// <summary>Makes high frequencies louder, the highest by the given decibels.</summary>
+    private static void RaiseTreble(Span<float> samples, int frequency, double decibels)
+    {
+        const double CutoffHertz = 4000;
+
+        // Leaves room for the louder consonants.
+        const float OutputGain = 0.5f;
+        var smoothing = (float)(1 - Math.Exp(-Math.Tau * CutoffHertz / frequency));
+        var gain = (float)Amplitude.FromDecibels(decibels) - 1;
+        var low = 0f;
+        var middle = 0f;
+        foreach (ref var sample in samples)
+        {
+            low += (sample - low) * smoothing;
+            middle += (sample - low - middle) * smoothing;
+            sample = (sample + (sample - low - middle) * gain) * OutputGain;
+        }
+    }
 
     /// <summary>Adds a short echo that repeats itself, which sounds like a voice in a tin can.</summary>
     private static void AddMetallicEcho(Span<float> samples, int frequency, double strength)
