@@ -93,6 +93,20 @@ public sealed class DraggingGamesTests : PlayedGame
         PractiseAgainAndQuit();
     }
 
+    [Fact]
+    public void WordOfATileReplacesTheWordThatAnotherIsStillSaying()
+    {
+        var game = Begin<MatchMasterActivity>(EngineActivityType.MatchMaster, Words("strawberry", "butterfly", "helicopter"));
+        Until(static () => Sees("Selectable1") && TileNamed("Selectable1").Draggable);
+        Wait(1);
+        Tap(TileNamed("Selectable0"));
+        Wait(0.1f);
+        Tap(TileNamed("Selectable1"));
+        Wait(0.3f);
+        Assert.Single(game.GetDependantsRecursive().OfType<FMODEvent>(), static sound => sound is { IsPlaying: true, HasProgrammerSounds: true });
+        Quit();
+    }
+
     private static VocabPhysical TileNamed(string name) => (VocabPhysical)Scope.GetPhysical(All(name).Single())!;
 
     [Fact]

@@ -16,6 +16,9 @@ public static class Pieces
 {
     private const float GlideSeconds = 0.22f;
 
+    /// <summary>The last clip of any piece.</summary>
+    private static Transient? _lastSpeech;
+
     /// <summary>Shows a picture, scaled so that its longer side has the given length.</summary>
     public static void ShowFitted(this SpriteRenderer renderer, Sprite? picture, float side)
     {
@@ -31,12 +34,15 @@ public static class Pieces
     public static Transient Say(this Scope scope, AudioClip? clip) =>
         clip == null ? Transient.DeletedTransient() : FMODEvent.PlayOneShotWithAudioClip(scope, clip);
 
-    /// <summary>Plays a clip, unless the last one is still playing.</summary>
+    /// <summary>Plays the clip of a piece, unless it is still playing. It fades out that of another piece: nobody understands two words at once.</summary>
     /// <param name="speech">The last clip of a piece; null before the first one.</param>
     public static void SayIfSilent(this Scope scope, AudioClip? clip, ref Transient? speech)
     {
-        if (speech is not { IsDeleted: false })
-            speech = scope.Say(clip);
+        if (speech is { IsDeleted: false })
+            return;
+        _lastSpeech?.Delete();
+        speech = scope.Say(clip);
+        _lastSpeech = speech;
     }
 
     /// <summary>Spawns an effect in a 2D scene, where it would otherwise be drawn behind the pieces or not at all.</summary>
