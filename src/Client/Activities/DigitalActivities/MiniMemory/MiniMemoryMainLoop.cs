@@ -12,8 +12,10 @@ using Client.Layouts.Activities.DigitalActivities.MiniMemory.MiniMemoryScene;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.FMOD;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
+using MemorySounds = Client.FMOD.Banks.MemoryChallenge.sfx.Activities.MemoryChallenge;
 using Templates = Client.Assets.Activities.DigitalActivities.MiniMemory.Physicals;
 
 namespace Client.Activities.DigitalActivities.MiniMemory;
@@ -230,7 +232,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     private IEnumerator IncorrectButtonClick(MiniMemoryCard card)
     {
         AllowGuesses(false);
-        yield return card.RotateCardToShow();
+        yield return TurnUp(card);
         yield return Say(card.AssociatedLearningData);
         AllowGuesses(true);
         Flourish.Shake(card.SceneObject);
@@ -240,7 +242,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     {
         _isAsking = false;
         AllowGuesses(false);
-        yield return card.RotateCardToShow();
+        yield return TurnUp(card);
         yield return Say(card.AssociatedLearningData);
         yield return BeforePraiseSeconds;
         Flourish.Bounce(card.SceneObject);
@@ -248,6 +250,13 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         this.Say(_correctSound);
         this.Say(_yaySound);
         _waitForPlayer!.Delete();
+    }
+
+    /// <summary>Turns the card up with a sound, because its word comes only when it lies open.</summary>
+    private Transient TurnUp(MiniMemoryCard card)
+    {
+        FMODEvent.PlayOneShot(this, MemorySounds.sfx_CardFlip);
+        return card.RotateCardToShow();
     }
 
     private void AllowGuesses(bool allowed)
