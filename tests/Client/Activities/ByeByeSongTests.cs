@@ -27,12 +27,12 @@ public sealed class ByeByeSongTests : PlayedActivity
     }
 
     [Fact]
-    public void ByeByeSongActivityRunsOnAfterItsSong()
+    public void ByeByeSongRepeatsUntilTheActivityIsQuit()
     {
+        const int SecondsOfTwoRounds = 20;
         var song = PlaySong();
-        Until(() => !song.IsPlaying, seconds: 120);
-        Wait(3);
-        Assert.True(Sequence.IsRunning);
+        Until(() => song.IsPlaying);
+        WaitChecking(SecondsOfTwoRounds, () => Assert.True(song.IsPlaying));
         Quit();
     }
 
