@@ -3,6 +3,7 @@ using System.Linq;
 using GameEngine;
 using Tests.ContentBuilder;
 using Tests.Support;
+using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 using Xunit;
 
@@ -15,8 +16,11 @@ public sealed class SpeechClipTests : EngineTest
 
     private readonly ContentFolder _content = new();
 
-    [Fact]
-    public void RecordingReplacesASynthesizedClipWithoutItsSilence()
+    [Theory]
+    [InlineData("wav")]
+    [InlineData("flac")]
+    [InlineData("ogg")]
+    public void RecordingReplacesASynthesizedClipWithoutItsSilence(string format)
     {
         _content.Write("sounds/cast.json", "{}");
         _content.Write("sounds/mix.json", """{ "loudness": { "voice": -18 }, "rules": {} }""");
@@ -24,12 +28,12 @@ public sealed class SpeechClipTests : EngineTest
             { "enumerations": [ { "type": "Client.Assets.Activities.VoiceOver.Narrator", "members": [ { "member": "Cat", "assetType": "audioClip" } ] } ],
               "paths": [], "scenes": [] }
             """);
-        _content.Write("assets/Activities/VoiceOver/Narrator/cat.wav", WaveFile.Write(QuietToneBetweenSilences(), 1, Frequency));
+        _content.Write($"assets/Activities/VoiceOver/Narrator/cat.{format}", Encode(QuietToneBetweenSilences(), format));
         _content.BuildAndMount(new SpeechClipStep());
 
         var clip = ContentPack.Load<AudioClip>("Activities/VoiceOver/Narrator/Cat")!;
 
-        Assert.InRange(clip.Length, 0.5, 0.6);
+        Assert.InRange(clip.Length, 0.5, 0.65);
         Assert.InRange(clip.Data.ToArray().Max(), 0.1f, 0.7f);
     }
 
@@ -52,6 +56,15 @@ public sealed class SpeechClipTests : EngineTest
     {
         _content.Dispose();
         base.Dispose();
+    }
+
+    private static byte[] Encode(float[] samples, string format)
+    {
+        var wave = WaveFile.Write(samples, 1, Frequency);
+        if (format == "wav")
+            return wave;
+        TestFilm.RequireFfmpeg();
+        return ExternalProgram.RunWith(wave, "ffmpeg", "ffmpeg", "-v", "error", "-i", "pipe:0", "-f", format, "pipe:1");
     }
 
     /// <summary>Half a second of a quiet tone, with one second of silence on both sides.</summary>
