@@ -39,11 +39,11 @@ public sealed class KeyedValues
 
     public IReadOnlyList<AnimatedValue> Targets { get; }
 
+    public ReadOnlySpan<float> Times => _times;
+
     internal bool IsRotation { get; }
 
     internal bool IsSprite { get; }
-
-    public ReadOnlySpan<float> Times => _times;
 
     /// <summary>Returns the value of a target at a key.</summary>
     public Vector4 ValueAt(int key, int target) => ValueAt(key * Targets.Count + target);

@@ -31,10 +31,10 @@ internal sealed unsafe class WindowModule : FrameModule
     private bool _isFullScreen;
     private (Rect? Area, UiContentKind Kind) _textInput;
 
-    public static WindowModule Current { get; private set; } = null!;
-
     /// <summary>Raised for every window event, before the input of the frame is evaluated.</summary>
     public event Action<SDL_Event>? EventReceived;
+
+    public static WindowModule Current { get; private set; } = null!;
 
     /// <summary>Whether the window is minimised, so that nothing needs to be drawn.</summary>
     public bool IsMinimised { get; private set; }

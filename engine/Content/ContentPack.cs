@@ -7,10 +7,10 @@ namespace GameEngine;
 /// <remarks>An asset is identified by its path and type. The cache is weak: a path yields the same object for as long as that object is referenced.</remarks>
 public static class ContentPack
 {
-    private static ContentStore Store => EngineHost.Current.Content;
-
     /// <summary>Whether any pack file is mounted. Tools that run before the content is built have none.</summary>
     public static bool IsOpen => Store.HasPacks;
+
+    private static ContentStore Store => EngineHost.Current.Content;
 
     /// <summary>Registers an asset type. Each subsystem registers its own, once.</summary>
     /// <param name="read">

@@ -7,14 +7,14 @@ namespace GameEngine;
 /// <summary>An RGBA colour with channels from 0 to 1 and straight alpha.</summary>
 public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
 {
+    public static readonly Color White = new(1, 1, 1);
+    public static readonly Color Black = new(0, 0, 0);
+    public static readonly Color Clear = new(0, 0, 0, 0);
+
     public float R = r;
     public float G = g;
     public float B = b;
     public float A = a;
-
-    public static readonly Color White = new(1, 1, 1);
-    public static readonly Color Black = new(0, 0, 0);
-    public static readonly Color Clear = new(0, 0, 0, 0);
 
     /// <summary>The colour in 32 bits, with red in the lowest byte, as vertices and textures store it.</summary>
     public readonly uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;

@@ -20,9 +20,6 @@ public sealed class EngineOptions
     /// <summary>Whether a headless host still builds its draw lists, so that they can be measured.</summary>
     public bool BuildsDrawLists { get; init; }
 
-    /// <summary>The graphics device of a headless host; null for one that draws nothing.</summary>
-    internal IGraphicsDevice? HeadlessDevice { get; init; }
-
     /// <summary>Whether frames wait for the screen's refresh (vertical sync). Benchmarks switch it off.</summary>
     public bool UsesVerticalSync { get; init; } = true;
 
@@ -53,4 +50,7 @@ public sealed class EngineOptions
 
     /// <summary>Builds the first scene in code instead of loading it from the content.</summary>
     public Action? Boot { get; init; }
+
+    /// <summary>The graphics device of a headless host; null for one that draws nothing.</summary>
+    internal IGraphicsDevice? HeadlessDevice { get; init; }
 }

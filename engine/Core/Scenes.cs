@@ -6,8 +6,6 @@ namespace GameEngine;
 /// <summary>Gives access to the loaded scenes.</summary>
 public static class Scenes
 {
-    private static SceneSet Set => EngineHost.Current.Scenes;
-
     /// <summary>The scenes in load order, excluding any that have begun to unload.</summary>
     public static IReadOnlyList<Scene> Loaded => Set.Loaded;
 
@@ -20,6 +18,8 @@ public static class Scenes
 
     /// <summary>The current lighting and fog: the active scene's, or else that of the last loaded visible scene that defines any.</summary>
     public static SceneEnvironment Environment => Set.Environment;
+
+    private static SceneSet Set => EngineHost.Current.Scenes;
 
     public static Scene? Find(string name) => Set.Find(name);
 

@@ -6,6 +6,9 @@ namespace GameEngine;
 /// <summary>The source of a host's time: the system clock, or one that is stepped.</summary>
 public abstract class TimeSource
 {
+    /// <summary>The system clock.</summary>
+    public static TimeSource Machine { get; } = new MachineTime();
+
     /// <summary>The time in seconds since a fixed moment, which never decreases.</summary>
     public abstract double Seconds { get; }
 
@@ -13,9 +16,6 @@ public abstract class TimeSource
 
     /// <summary>The time zone of <see cref="Clock.Now"/>.</summary>
     public virtual TimeZoneInfo Zone => TimeZoneInfo.Local;
-
-    /// <summary>The system clock.</summary>
-    public static TimeSource Machine { get; } = new MachineTime();
 
     private sealed class MachineTime : TimeSource
     {

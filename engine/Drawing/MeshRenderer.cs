@@ -32,9 +32,6 @@ public sealed class MeshRenderer : Renderer
     /// <summary>The mesh, which other renderers may share.</summary>
     public Mesh? SharedMesh { get; set; }
 
-    /// <summary>The text that is drawn in place of a mesh.</summary>
-    internal WorldText? Text { get; set; }
-
     public override Bounds Bounds
     {
         get
@@ -52,6 +49,9 @@ public sealed class MeshRenderer : Renderer
             return _bounds;
         }
     }
+
+    /// <summary>The text that is drawn in place of a mesh.</summary>
+    internal WorldText? Text { get; set; }
 
     internal override void Collect(DrawList list)
     {

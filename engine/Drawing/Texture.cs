@@ -45,11 +45,11 @@ public class Texture : EngineObject
     /// <summary>All pixels, row by row from the lowest, each as <see cref="Color.Packed"/>. Changes become visible with <see cref="Apply()"/>.</summary>
     public Span<uint> PixelRows => WritablePixels();
 
-    /// <summary>Whether the alpha channel holds data instead of opacity, so that it is never premultiplied.</summary>
-    internal bool HasDataInAlpha { get; init; }
-
     /// <summary>Whether the texture is a colour palette. Each triangle then uses only one column of it, so that it can be sampled per vertex.</summary>
     public bool IsPalette { get; set; }
+
+    /// <summary>Whether the alpha channel holds data instead of opacity, so that it is never premultiplied.</summary>
+    internal bool HasDataInAlpha { get; init; }
 
     /// <summary>Whether no pixel is transparent. Always false for a render texture, whose pixels are unknown.</summary>
     internal bool IsOpaque

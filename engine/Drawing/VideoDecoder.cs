@@ -95,7 +95,7 @@ internal sealed partial class VideoDecoder : IDisposable
     }
 
     /// <summary>Removes the parts of addresses in a text that may be secret: queries, user names and passwords.</summary>
-    public static string WithoutSecrets(string text) => Secrets.Replace(text, "");
+    public static string WithoutSecrets(string text) => Secrets().Replace(text, "");
 
     /// <summary>Takes the picture that is due at a time, and drops earlier ones. The caller gives it back with <see cref="Return"/>.</summary>
     /// <returns>The pixels, or null if no new picture is due.</returns>
@@ -249,5 +249,5 @@ internal sealed partial class VideoDecoder : IDisposable
     }
 
     [GeneratedRegex(@"\?[^\s'""]*|(?<=//)[^/\s]*@")]
-    private static partial Regex Secrets { get; }
+    private static partial Regex Secrets();
 }

@@ -76,24 +76,6 @@ public sealed class NavMesh
         return true;
     }
 
-    /// <summary>Finds a path between two points, each within a metre of the navmesh.</summary>
-    /// <param name="costs">The cost per metre of each area type, or null if all cost the same.</param>
-    internal bool FindPath(Vector3 from, Vector3 to, int mask, float[]? costs, NavPath path)
-    {
-        path.Clear();
-        if (!NearestPoint(from, MaxDistance, mask, out from) || !NearestPoint(to, MaxDistance, mask, out to))
-            return false;
-        var startTriangle = Find(new Vector2(from.X, from.Z), mask, MaxDistance, out var start);
-        var goalTriangle = Find(new Vector2(to.X, to.Z), mask, MaxDistance, out var goal);
-        if (startTriangle == null || goalTriangle == null)
-            return false;
-        var isComplete = _pathfinder.Find(this, startTriangle, start, goalTriangle, goal, mask, costs);
-        path.Status = isComplete ? NavPathStatus.Complete : NavPathStatus.Partial;
-        foreach (var corner in _pathfinder.Corners)
-            path.CornerList.Add(OnGround(corner));
-        return true;
-    }
-
     /// <summary>Builds a debug mesh of one area type in its current state.</summary>
     public Mesh MakeDebugMesh(int area)
     {
@@ -114,6 +96,24 @@ public sealed class NavMesh
         mesh.Normals = corners.ConvertAll(static _ => Vector3.UnitY).ToArray();
         mesh.Apply();
         return mesh;
+    }
+
+    /// <summary>Finds a path between two points, each within a metre of the navmesh.</summary>
+    /// <param name="costs">The cost per metre of each area type, or null if all cost the same.</param>
+    internal bool FindPath(Vector3 from, Vector3 to, int mask, float[]? costs, NavPath path)
+    {
+        path.Clear();
+        if (!NearestPoint(from, MaxDistance, mask, out from) || !NearestPoint(to, MaxDistance, mask, out to))
+            return false;
+        var startTriangle = Find(new Vector2(from.X, from.Z), mask, MaxDistance, out var start);
+        var goalTriangle = Find(new Vector2(to.X, to.Z), mask, MaxDistance, out var goal);
+        if (startTriangle == null || goalTriangle == null)
+            return false;
+        var isComplete = _pathfinder.Find(this, startTriangle, start, goalTriangle, goal, mask, costs);
+        path.Status = isComplete ? NavPathStatus.Complete : NavPathStatus.Partial;
+        foreach (var corner in _pathfinder.Corners)
+            path.CornerList.Add(OnGround(corner));
+        return true;
     }
 
     /// <summary>Returns the triangle at or nearest to a point, and the nearest point on it.</summary>

@@ -263,6 +263,17 @@ public abstract class RichText : UiGraphic, IUiMeasured
     /// <summary>Applies changes to <see cref="VertexColors"/>.</summary>
     public void UploadColors() => Redraw();
 
+    /// <summary>Reports the width of the longest line, and the height needed at the current width.</summary>
+    UiMeasure IUiMeasured.Measure(int axis)
+    {
+        ReadIfChanged();
+        // Measuring reuses the text's layout, so it must be rebuilt afterwards.
+        _layoutChanged = true;
+        var width = axis == 0 ? float.PositiveInfinity : UiRect.Size.X - Margin.X - Margin.Z;
+        var size = _block.Measure(width, Settings) + new Vector2(Margin.X + Margin.Z, Margin.Y + Margin.W);
+        return new UiMeasure(0, size[axis], -1);
+    }
+
     /// <summary>Returns the caret position before a character, or after the last one, on the baseline.</summary>
     internal Vector2 CaretAt(int character) => Block.CaretAt(character, Settings);
 
@@ -280,17 +291,6 @@ public abstract class RichText : UiGraphic, IUiMeasured
         _mesh.AddTo(triangles, VisibleCharacters, SharedFontMaterial);
     }
 
-    /// <summary>Reports the width of the longest line, and the height needed at the current width.</summary>
-    UiMeasure IUiMeasured.Measure(int axis)
-    {
-        ReadIfChanged();
-        // Measuring reuses the text's layout, so it must be rebuilt afterwards.
-        _layoutChanged = true;
-        var width = axis == 0 ? float.PositiveInfinity : UiRect.Size.X - Margin.X - Margin.Z;
-        var size = _block.Measure(width, Settings) + new Vector2(Margin.X + Margin.Z, Margin.Y + Margin.W);
-        return new UiMeasure(0, size[axis], -1);
-    }
-
     /// <summary>Updates the layout and the vertices of the text.</summary>
     private protected void RefreshShape()
     {
@@ -298,6 +298,8 @@ public abstract class RichText : UiGraphic, IUiMeasured
         if (Shape.IsStale)
             Shape.Update(this);
     }
+
+    private protected virtual void OnMaterialChanged() => Redraw();
 
     /// <summary>Updates the layout if the text, its settings or its rectangle have changed.</summary>
     private void Refresh()
@@ -354,6 +356,4 @@ public abstract class RichText : UiGraphic, IUiMeasured
         Redraw();
         UiRect.RequestLayout();
     }
-
-    private protected virtual void OnMaterialChanged() => Redraw();
 }

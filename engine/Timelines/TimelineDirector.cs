@@ -6,8 +6,8 @@ namespace GameEngine;
 /// <summary>Plays a timeline on the objects of its scene.</summary>
 public sealed class TimelineDirector : Component
 {
-    private Dictionary<string, EngineObject?> _targets = [];
     private readonly List<TimelineOutput> _outputs = [];
+    private Dictionary<string, EngineObject?> _targets = [];
     private Timeline? _timeline;
     private double _time;
     private double _secondsPastEnd;

@@ -22,16 +22,16 @@ public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
 
     private UpdateClientPopupLayout _layout = null!;
 
+    public override object PrefabKey => Popups.UpdateClientPopup;
+
+    public override bool CanvasObject => true;
+
     /// <summary>The ID of each edition in the iOS app store.</summary>
     private static Dictionary<BuildProduct, string> StoreIds => new()
     {
         [BuildProduct.WrenfoldWorld] = DeploymentSettings.Current.WorldStoreId,
         [BuildProduct.WrenfoldTeacherPlatform] = DeploymentSettings.Current.ClassroomStoreId,
     };
-
-    public override object PrefabKey => Popups.UpdateClientPopup;
-
-    public override bool CanvasObject => true;
 
     public static GenericScreen<ClientUpdatePopup> Show(UpdateType updateType)
     {

@@ -20,8 +20,8 @@ public sealed record Fault(string Request, string Kind, int Amount = 0, string B
     /// <summary>The HTTP status to answer with; null if the kind is a word.</summary>
     public int? Status => int.TryParse(Kind, CultureInfo.InvariantCulture, out var status) ? status : null;
 
+    public bool IsKnown => Status is >= 100 and <= 599 || Kind is "slow" or "cut" or "garbage" or "pages" or "body";
+
     /// <summary>Whether the fault is for a request, which is given by its method and path.</summary>
     public bool Hits(string request) => Request == "*" || Request.TrimEnd('/') == request;
-
-    public bool IsKnown => Status is >= 100 and <= 599 || Kind is "slow" or "cut" or "garbage" or "pages" or "body";
 }

@@ -21,8 +21,8 @@ internal sealed class FMODBankData
     /// <summary>The name as a C# identifier.</summary>
     public string Name => UnsanitizedName.Replace(' ', '_');
 
-    private bool IsRoot => Parent == null;
-
     /// <summary>The names of all nodes from the bank down to this one, joined by dots.</summary>
     public string EnumName => Parent == null || Parent.IsRoot ? Name : $"{Parent.EnumName}.{Name}";
+
+    private bool IsRoot => Parent == null;
 }

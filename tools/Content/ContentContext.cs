@@ -24,9 +24,6 @@ public sealed class ContentContext
         Files = files;
     }
 
-    /// <summary>Access to the hand-written sources of the project, for tools that run outside of a build.</summary>
-    internal static ContentContext OfProject => new(new ContentView(new SourceTree("content", Path.Combine(BuiltContent.Folder, "files"))), "", []);
-
     public string Job { get; }
 
     /// <summary>The files of the job, in ordinal order.</summary>
@@ -44,6 +41,9 @@ public sealed class ContentContext
             return _view.AssetTypes;
         }
     }
+
+    /// <summary>Access to the hand-written sources of the project, for tools that run outside of a build.</summary>
+    internal static ContentContext OfProject => new(new ContentView(new SourceTree("content", Path.Combine(BuiltContent.Folder, "files"))), "", []);
 
     internal ContentResult Result { get; } = new();
 

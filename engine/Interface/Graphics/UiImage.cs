@@ -65,6 +65,15 @@ public class UiImage : UiGraphic, IUiMeasured
     internal bool HasOpaqueTiles =>
         Kind == UiImageKind.Tiled && Color.A >= 1 && ShownSprite is { Texture.IsOpaque: true } sprite && sprite.Border == Vector4.Zero;
 
+    UiMeasure IUiMeasured.Measure(int axis)
+    {
+        if (ShownSprite is not { } sprite)
+            return new UiMeasure(0, 0, -1);
+        var borders = axis == 0 ? sprite.Border.X + sprite.Border.Z : sprite.Border.Y + sprite.Border.W;
+        var pixels = Kind is UiImageKind.Sliced or UiImageKind.Tiled ? borders : sprite.Area.Size[axis];
+        return new UiMeasure(0, pixels / PixelsPerUnit, -1);
+    }
+
     /// <summary>Finds the two rectangles that cross in the middle of a sliced image and contain no transparent pixel.</summary>
     internal bool TryGetOpaqueCross(out Rect wide, out Rect tall)
     {
@@ -80,15 +89,6 @@ public class UiImage : UiGraphic, IUiMeasured
         wide = Rect.FromCorners(new Vector2(area.X + rim.X, area.Y + border.Y), new Vector2(area.Right - rim.Z, area.Top - border.W));
         tall = Rect.FromCorners(new Vector2(area.X + border.X, area.Y + rim.Y), new Vector2(area.Right - border.Z, area.Top - rim.W));
         return true;
-    }
-
-    UiMeasure IUiMeasured.Measure(int axis)
-    {
-        if (ShownSprite is not { } sprite)
-            return new UiMeasure(0, 0, -1);
-        var borders = axis == 0 ? sprite.Border.X + sprite.Border.Z : sprite.Border.Y + sprite.Border.W;
-        var pixels = Kind is UiImageKind.Sliced or UiImageKind.Tiled ? borders : sprite.Area.Size[axis];
-        return new UiMeasure(0, pixels / PixelsPerUnit, -1);
     }
 
     protected override void Fill(List<UiVertex> triangles)

@@ -6,9 +6,9 @@ public sealed class SoundCallbackData
     /// <summary>The name of the marker, if the timeline has reached one.</summary>
     public string Marker { get; init; } = "";
 
-    /// <summary>The mixer's time at which it happened, in frames.</summary>
-    internal long Frame { get; set; }
-
     /// <summary>The sound that the program supplies for <see cref="SoundCallbackType.CREATE_PROGRAMMER_SOUND"/>. Without one, the instance stops.</summary>
     public ISoundBuffer? Sound { get; set; }
+
+    /// <summary>The mixer's time at which it happened, in frames.</summary>
+    internal long Frame { get; set; }
 }

@@ -23,14 +23,14 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
     private WelcomeScreenLayout _layout = null!;
     private FMODEvent _ambienceBlocker = null!;
 
+    /// <summary>Whether the next welcome screen opens the parents' dashboard immediately, because a parent has asked for it in the world.</summary>
+    public static bool IsDashboardRequested { get; set; }
+
     public override object PrefabKey => Assets.Screens.ParentDashboard.WelcomeScreen;
 
     public override bool CanvasObject => true;
 
     public PremiumWorldFlow NextPremiumFlow { get; set; }
-
-    /// <summary>Whether the next welcome screen opens the parents' dashboard immediately, because a parent has asked for it in the world.</summary>
-    public static bool IsDashboardRequested { get; set; }
 
     private static bool BelongsToSchool =>
         Pellora.WorldService!.Account?.FeatureLevel is WorldFeatureLevel.Managed or WorldFeatureLevel.ManagedExpired or WorldFeatureLevel.Deleted;

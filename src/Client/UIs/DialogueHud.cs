@@ -74,11 +74,8 @@ public sealed partial class DialogueHud : Physical
 
     private static bool IsPointerOnInterface => UiDispatcher.Current is { } dispatcher && (dispatcher.IsPointerOver() || dispatcher.IsPointerOver(0));
 
-    [GeneratedRegex("<#.{6}>|<#.{8}>|</color>")]
-    private static partial Regex ColourTags { get; }
-
     /// <summary>Removes hexadecimal colour tags and all closing colour tags; other tags stay.</summary>
-    public static string TrimFormattedTextOfGlyColourTags(string text) => ColourTags.Replace(text, "");
+    public static string TrimFormattedTextOfGlyColourTags(string text) => ColourTags().Replace(text, "");
 
     public void Show() => SetActive(true);
 
@@ -216,6 +213,9 @@ public sealed partial class DialogueHud : Physical
         NewService().Tick += () => GoOnSign.Active = IsWaitingForTap;
         Show();
     }
+
+    [GeneratedRegex("<#.{6}>|<#.{8}>|</color>")]
+    private static partial Regex ColourTags();
 
     /// <summary>Returns the line with its colour tags: blue for words that can be tapped, and a soft red for stressed words.</summary>
     private static string ApplyColours(DialogueEntry entry)

@@ -277,6 +277,16 @@ public sealed class WalkingTests : EndToEndTestBase
         Assert.Equal(PathAgent.StopReason.SceneObjectOrNavMeshInactive, inactive.Value);
     }
 
+    /// <summary>Waits for the end of a walk, and returns "arrived" or the reason of its failure.</summary>
+    private string Walk(Journey? journey)
+    {
+        var outcome = "";
+        journey!.JourneySucceeded += _ => outcome += "arrived";
+        journey.JourneyFailed += (_, reason) => outcome += reason;
+        Until(() => journey.IsDeleted, 5);
+        return outcome;
+    }
+
     private sealed class RecordingInteractable(Scope scope) : Interactable(scope)
     {
         public List<string> Events { get; } = [];
@@ -291,15 +301,5 @@ public sealed class WalkingTests : EndToEndTestBase
             OnInteract += _ => Events.Add("used");
             OnInteractEnded += () => Events.Add("left");
         }
-    }
-
-    /// <summary>Waits for the end of a walk, and returns "arrived" or the reason of its failure.</summary>
-    private string Walk(Journey? journey)
-    {
-        var outcome = "";
-        journey!.JourneySucceeded += _ => outcome += "arrived";
-        journey.JourneyFailed += (_, reason) => outcome += reason;
-        Until(() => journey.IsDeleted, 5);
-        return outcome;
     }
 }

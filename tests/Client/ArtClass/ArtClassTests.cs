@@ -25,6 +25,9 @@ public sealed class ArtClassTests : EndToEndTestBase
 
     private static DrawingActivity Game => (DrawingActivity)ActivityManager.Instance!.Current!.MainLoop;
 
+    /// <summary>The time until the tutor has repeated what to do, and has finished speaking.</summary>
+    private static float ReminderSeconds => Client.Activities.Drawing.Tutorials.TapToListen.PeriodTime + 1;
+
     /// <summary>The numbers of the lines that the tutor has said.</summary>
     private string TutorLines => Tutor.LinesOf("ArtClass");
 
@@ -128,9 +131,6 @@ public sealed class ArtClassTests : EndToEndTestBase
 
         AssertGardenIsAsBefore(game);
     }
-
-    /// <summary>The time until the tutor has repeated what to do, and has finished speaking.</summary>
-    private static float ReminderSeconds => Client.Activities.Drawing.Tutorials.TapToListen.PeriodTime + 1;
 
     private void EnterGarden(bool isFirst)
     {

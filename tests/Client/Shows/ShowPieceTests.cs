@@ -72,10 +72,6 @@ public sealed class ShowPieceTests : PlayedShow
         Quit();
     }
 
-    /// <summary>The four layers of the landscape that was created last. The waiting show has an older one.</summary>
-    private List<PhysicalGeneric> Landscape() => PartsOf<PhysicalGeneric>(Activity)
-        .FindAll(static part => part.PrefabKey is Layer.BgBackground or Layer.BgLayer1 or Layer.BgLayer2 or Layer.BgLayer3)[^4..];
-
     [Fact]
     public void HelloShowBuildingBlocksShowDifferentKidsAndIntroduceOne()
     {
@@ -103,6 +99,10 @@ public sealed class ShowPieceTests : PlayedShow
         Until(() => introduced.IsDeleted, seconds: 3);
         Quit();
     }
+
+    /// <summary>The four layers of the landscape that was created last. The waiting show has an older one.</summary>
+    private List<PhysicalGeneric> Landscape() => PartsOf<PhysicalGeneric>(Activity)
+        .FindAll(static part => part.PrefabKey is Layer.BgBackground or Layer.BgLayer1 or Layer.BgLayer2 or Layer.BgLayer3)[^4..];
 
     private void Load()
     {

@@ -50,6 +50,8 @@ public abstract class AutoplayTestBase : EndToEndTestBase
 
     protected BackendDriver Backend { get; }
 
+    private static string GameTime => TimeSpan.FromSeconds(Clock.Game).ToString(@"hh\:mm\:ss\.ff");
+
     public override void Dispose()
     {
         Note($"Ended after {_realTime.Elapsed.TotalSeconds:0} s of real time");
@@ -130,8 +132,6 @@ public abstract class AutoplayTestBase : EndToEndTestBase
         ContentPack.ReleaseUnused();
         return GC.GetTotalMemory(forceFullCollection: true) >> 20;
     }
-
-    private static string GameTime => TimeSpan.FromSeconds(Clock.Game).ToString(@"hh\:mm\:ss\.ff");
 
     private void PlayFrame()
     {

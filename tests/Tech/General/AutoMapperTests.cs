@@ -7,6 +7,14 @@ namespace Tests.General;
 
 public sealed class AutoMapperTests : FlowTestBase
 {
+    [Fact]
+    public void AutoMapperCopiesPropertiesByName()
+    {
+        var copy = AutoMapper.TypeToTypeReflection<Source, Target>(new Source());
+        Assert.Equal("12", copy.Count);
+        Assert.Null(copy.Items);
+    }
+
     private sealed class Source
     {
         public int Count { get; set; } = 12;
@@ -19,13 +27,5 @@ public sealed class AutoMapperTests : FlowTestBase
         public string? Count { get; set; }
 
         public List<int>? Items { get; set; }
-    }
-
-    [Fact]
-    public void AutoMapperCopiesPropertiesByName()
-    {
-        var copy = AutoMapper.TypeToTypeReflection<Source, Target>(new Source());
-        Assert.Equal("12", copy.Count);
-        Assert.Null(copy.Items);
     }
 }

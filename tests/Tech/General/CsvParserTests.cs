@@ -8,17 +8,6 @@ namespace Tests.General;
 
 public sealed class CsvParserTests : FlowTestBase
 {
-    private sealed class Region
-    {
-        public string RegionName { get; set; } = "";
-
-        public int Size { get; set; } = 7;
-
-        public float Share { get; set; }
-
-        public bool IsOpen { get; set; }
-    }
-
     [Theory]
     [InlineData("a,,b", "a||b")]
     [InlineData("a,", "a|")]
@@ -69,5 +58,16 @@ public sealed class CsvParserTests : FlowTestBase
         Assert.Equal([("a", 1), ("b", 7)], regions.Select(static r => (r.RegionName, r.Size)));
         var error = Assert.Throws<Exception>(static () => CsvParser.Parse<Region>("a", false, static (_, _) => { }, static (_, _) => { }));
         Assert.Equal("Mismatch of assign actions to row lengths", error.Message);
+    }
+
+    private sealed class Region
+    {
+        public string RegionName { get; set; } = "";
+
+        public int Size { get; set; } = 7;
+
+        public float Share { get; set; }
+
+        public bool IsOpen { get; set; }
     }
 }

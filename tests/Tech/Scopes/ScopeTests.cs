@@ -129,17 +129,17 @@ public sealed class ScopeTests : HostTestBase
         protected override IEnumerator LoadAllContent() =>
             behaviour.EndsWith("loads more", StringComparison.Ordinal) || behaviour == "throws at the end" ? LoadMore() : base.LoadAllContent();
 
-        private IEnumerator LoadMore()
-        {
-            yield return base.LoadAllContent();
-            if (behaviour == "throws at the end")
-                throw new InvalidOperationException(behaviour);
-        }
-
         protected override void PostLoad()
         {
             Calls.Add("post");
             if (behaviour == "throws afterwards")
+                throw new InvalidOperationException(behaviour);
+        }
+
+        private IEnumerator LoadMore()
+        {
+            yield return base.LoadAllContent();
+            if (behaviour == "throws at the end")
                 throw new InvalidOperationException(behaviour);
         }
     }

@@ -32,6 +32,8 @@ public sealed class TeacherDashboardTextTests : WidgetTest
         Frames(2);
     }
 
+    private string FontName => _text.Font?.Name ?? "";
+
     [Fact]
     public void TeacherDashboardTextTakesColourSizeAndFontFromItsStyle()
     {
@@ -102,8 +104,6 @@ public sealed class TeacherDashboardTextTests : WidgetTest
         _text.HighlightLinks("#FF0000");
         Assert.Equal("see <color=#FF0000><link=\"a\">this</link></color>", _text.Text);
     }
-
-    private string FontName => _text.Font?.Name ?? "";
 
     private void ChangeLanguage(Language language, string table)
     {

@@ -11,9 +11,9 @@ public sealed class BackendFolderTests : FlowTestBase
 {
     private readonly string _folder;
 
-    private string AccountFile => Path.Combine(_folder, "accounts/child.json");
-
     public BackendFolderTests() => _folder = Own(new TemporaryFolder()).Path;
+
+    private string AccountFile => Path.Combine(_folder, "accounts/child.json");
 
     [Theory]
     [InlineData("{}")]

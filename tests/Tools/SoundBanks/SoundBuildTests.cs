@@ -70,10 +70,10 @@ public sealed class SoundBuildTests : FlowTestBase
         ["sounds/songs/Song.song"] = Song,
     };
 
+    public SoundBuildTests() => _cache = Own(new TemporaryFolder()).Path;
+
     private SoundSources Sources =>
         new(_files.GetValueOrDefault, folder => _files.Keys.Where(file => file.StartsWith(folder + "/", StringComparison.Ordinal)).ToArray());
-
-    public SoundBuildTests() => _cache = Own(new TemporaryFolder()).Path;
 
     [Fact]
     public void SoundEventChoosesItsSoundBySeveralParameters()

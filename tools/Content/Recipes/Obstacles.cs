@@ -42,6 +42,17 @@ internal sealed class Obstacles
             ?? throw new ContentException("the area has no such record", AreaSource.FileOf(records.Area), place: key);
     }
 
+    /// <summary>The holes that the obstacles cut into the navmesh. Round ones have only six corners, so that paths around them have few turns.</summary>
+    public JArray Holes() => [.. _obstacles.Select(static obstacle =>
+    {
+        var corners = obstacle.IsRound
+            ? Enumerable.Range(0, 6).Select(corner => GroundAngles.Turn(Vector3.UnitZ, corner * 60)).ToArray()
+            : [new(-1, 0, -1), new(1, 0, -1), new(1, 0, 1), new(-1, 0, 1)];
+        return new JArray(corners.Select(corner =>
+            GroundAngles.Turn(corner * new Vector3(obstacle.Half.X, 0, obstacle.Half.Y), obstacle.Yaw) + new Vector3(obstacle.Place.X, 0, obstacle.Place.Y))
+            .Select(static corner => new JArray(MathF.Round(corner.X, 2), MathF.Round(corner.Z, 2))));
+    })];
+
     /// <summary>Adds a model as an obstacle, or all models that a template consists of.</summary>
     private void Add(string template, Vector3 place, float yaw, float size)
     {
@@ -65,17 +76,6 @@ internal sealed class Obstacles
             Add(inner, place + GroundAngles.Turn(at, yaw) * size, yaw + ((float?)child["rotation"]?[1] ?? 0), size * ((float?)child["scale"] ?? 1));
         }
     }
-
-    /// <summary>The holes that the obstacles cut into the navmesh. Round ones have only six corners, so that paths around them have few turns.</summary>
-    public JArray Holes() => [.. _obstacles.Select(static obstacle =>
-    {
-        var corners = obstacle.IsRound
-            ? Enumerable.Range(0, 6).Select(corner => GroundAngles.Turn(Vector3.UnitZ, corner * 60)).ToArray()
-            : [new(-1, 0, -1), new(1, 0, -1), new(1, 0, 1), new(-1, 0, 1)];
-        return new JArray(corners.Select(corner =>
-            GroundAngles.Turn(corner * new Vector3(obstacle.Half.X, 0, obstacle.Half.Y), obstacle.Yaw) + new Vector3(obstacle.Place.X, 0, obstacle.Place.Y))
-            .Select(static corner => new JArray(MathF.Round(corner.X, 2), MathF.Round(corner.Z, 2))));
-    })];
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

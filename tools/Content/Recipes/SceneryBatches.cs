@@ -28,6 +28,21 @@ internal sealed class SceneryBatches(string scene)
         return batches;
     }
 
+    public void WriteModels(ContentContext context)
+    {
+        foreach (var (name, batch) in _batches)
+            context.AddSource($"models/Areas/{scene}/{name}.group.json", batch.Models);
+    }
+
+    /// <summary>One scene object for each batch.</summary>
+    public IEnumerable<JObject> Objects() => _batches.Select(batch =>
+    {
+        var renderer = new JObject { ["type"] = nameof(MeshRenderer) };
+        if (batch.Value.Reach is { } reach)
+            renderer["reach"] = reach;
+        return new JObject { ["template"] = $"Models/Areas/{scene}/{batch.Key}", ["components"] = new JArray(renderer) };
+    });
+
     private void Add(PlacedModel copy, string prefix, float? reach)
     {
         var name = PlotOf(prefix, copy);
@@ -45,21 +60,6 @@ internal sealed class SceneryBatches(string scene)
 
         copies.Add(new JArray(MathF.Round(copy.Position.X, 2), copy.Position.Y, MathF.Round(copy.Position.Z, 2), MathF.Round(copy.Yaw), copy.Size));
     }
-
-    public void WriteModels(ContentContext context)
-    {
-        foreach (var (name, batch) in _batches)
-            context.AddSource($"models/Areas/{scene}/{name}.group.json", batch.Models);
-    }
-
-    /// <summary>One scene object for each batch.</summary>
-    public IEnumerable<JObject> Objects() => _batches.Select(batch =>
-    {
-        var renderer = new JObject { ["type"] = nameof(MeshRenderer) };
-        if (batch.Value.Reach is { } reach)
-            renderer["reach"] = reach;
-        return new JObject { ["template"] = $"Models/Areas/{scene}/{batch.Key}", ["components"] = new JArray(renderer) };
-    });
 
     private static string PlotOf(string prefix, PlacedModel copy) =>
         FormattableString.Invariant($"{prefix}{(int)MathF.Floor(copy.Position.X / PlotSize)}_{(int)MathF.Floor(copy.Position.Z / PlotSize)}");

@@ -34,7 +34,7 @@ public sealed class StructureAssetMapping : CurriculumAssetMapping<StructureAsse
         return [.. voStructures.Where(recording => recording.GetVoiceOverType() is { } voice && voTypes.Contains(voice))];
     }
 
-    public override void SerializePaths() => VoiceOverStructures?.ForEach(static recording => recording.SerializePaths());
+    public override void SerializePaths() => VoiceOverStructures.ForEach(static recording => recording.SerializePaths());
 
     public override StructureAssets LoadInstanceSynchronousUnmanaged() => new(CurriculumDocumentId)
     {

@@ -39,6 +39,9 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     /// <summary>Changes the animation of a player who has joined. It ends when the player leaves.</summary>
     protected Timer? RepeatSchedule { get; set; }
 
+    /// <summary>Whether the player walks into the ring before taking part, instead of taking part from outside it.</summary>
+    protected virtual bool PlayerEntersRing => true;
+
     protected override IEnumerator RunInternal()
     {
         yield return StartInternal();
@@ -48,9 +51,6 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
 
     /// <summary>A routine in which the student performs the activity.</summary>
     protected abstract IEnumerator RunFunStuffInternal();
-
-    /// <summary>Whether the player walks into the ring before taking part, instead of taking part from outside it.</summary>
-    protected virtual bool PlayerEntersRing => true;
 
     /// <summary>Lets the player take part, turned towards the others.</summary>
     protected virtual void Join(Player player)

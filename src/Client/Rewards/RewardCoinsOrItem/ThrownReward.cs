@@ -23,12 +23,12 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
 
     protected static IEnumerable<Physical> Classmates => AreaManager.Instance!.Current!.StudentManager.AllStudents;
 
+    /// <summary>The asset keys of the particle effects to load.</summary>
+    protected abstract object[] Effects { get; }
+
     /// <summary>The launchers of the area, in which a reward could disappear, as in the monster's pot.</summary>
     private static IEnumerable<Physical> Launchers =>
         AreaManager.Instance!.Current!.ActivityLauncherManager.Launchers.Where(static launcher => launcher.IsInstatiated);
-
-    /// <summary>The asset keys of the particle effects to load.</summary>
-    protected abstract object[] Effects { get; }
 
     protected override IEnumerator LoadInternal()
     {

@@ -9,13 +9,13 @@ public sealed class GenericPopupGame(Scope scope) : MessagePopup(scope)
 {
     public override object PrefabKey => Popups.GenericPopup;
 
-    internal GenericPopupLayout Layout { get; private set; } = null!;
-
     public string OkText
     {
         get => Layout.OKButtonText.Text;
         set => Layout.OKButtonText.Text = value;
     }
+
+    internal GenericPopupLayout Layout { get; private set; } = null!;
 
     public override void SetTexts(string title, string text)
     {

@@ -61,7 +61,7 @@ public sealed class WorldMapScreen : Screen
         _destination = dismiss ? null : FindDestination(location);
         if (_destination == null && !dismiss)
             return;
-        FMODEvent.PlayOneShot(FMODIndependentScope.Instance!, MapSounds.sfx_WorldMapClose);
+        FMODEvent.PlayOneShot(FMODIndependentScope.Instance, MapSounds.sfx_WorldMapClose);
         _interface.GoTo -= HandleGoTo;
         _transition.OnLoadDestScene += ChooseWayTo(location);
         // If the choice is made before the clouds have cleared, ClearClouds is never called.
@@ -185,6 +185,12 @@ public sealed class WorldMapScreen : Screen
         return AreaManager.CurrentAreaIs(_destination.AreaName) ? MoveToTheDestinationThenCloseWorldMap : CloseWorldMapThenTeleportToTheDestination;
     }
 
+    private static void Land()
+    {
+        Effect.Spawn(Player.Scope, Effects.TeleportLandEffect, Player, deleteWhenFinished: true);
+        Player.PlayAnimationOnce(StudentAnimControllerAnimations.TeleportEnd);
+    }
+
     private void InstantiateMap()
     {
         _bgm.Play();
@@ -239,11 +245,5 @@ public sealed class WorldMapScreen : Screen
         Land();
         yield return camera.SetCamera(
             ViewFrom(follower, 0), LerpMode.Smooth, ZoomInSeconds, null, Easings.Functions.QuinticEaseOut, Easings.Functions.Linear);
-    }
-
-    private void Land()
-    {
-        Effect.Spawn(Player.Scope, Effects.TeleportLandEffect, Player, deleteWhenFinished: true);
-        Player.PlayAnimationOnce(StudentAnimControllerAnimations.TeleportEnd);
     }
 }

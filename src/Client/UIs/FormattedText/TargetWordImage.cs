@@ -23,9 +23,6 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
 
     public bool IsShowing => IsActive;
 
-    [GeneratedRegex("(?<=[a-z])(?=[^a-z])")]
-    private static partial Regex AfterLetters { get; }
-
     /// <summary>Returns the key of the picture of a word, or else of the portrait of a character with that name.</summary>
     public static object? FindPictureForTargetWord(string word) => Find<Pictures>(word) ?? Find<Portraits>(word);
 
@@ -35,7 +32,7 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
     public static bool doesImageMatchWord(string rawWord, string target)
     {
         var wanted = target.ToLowerInvariant().Replace(" ", "");
-        return AfterLetters.Split(rawWord.ToLowerInvariant().Replace(" ", "").Replace("_", ""))
+        return AfterLetters().Split(rawWord.ToLowerInvariant().Replace(" ", "").Replace("_", ""))
             .Any(piece => piece.Length > 0 && (piece == wanted || piece.MakePlural() == wanted));
     }
 
@@ -70,6 +67,9 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
         Layout.RawImage.Enabled = false;
         Layout.Image.Enabled = false;
     }
+
+    [GeneratedRegex("(?<=[a-z])(?=[^a-z])")]
+    private static partial Regex AfterLetters();
 
     private static object? Find<TKey>(string word) where TKey : struct, Enum =>
         EnumUtil.GetEnumVals<TKey>().Cast<object>().FirstOrDefault(key => doesImageMatchWord(key.ToString()!, word));

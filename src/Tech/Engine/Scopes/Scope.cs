@@ -41,9 +41,6 @@ public abstract class Scope : Service
     /// <summary>The live scopes whose physicals have loaded, in the order in which that happened.</summary>
     public static IReadOnlyList<Scope> ActiveScopes => ActiveScopeList;
 
-    /// <summary>All live scopes, including those still loading, in order of creation.</summary>
-    internal static IReadOnlyList<Scope> LivingScopes => LivingScopeList;
-
     /// <summary>Whether any active scope keeps the device's screen on.</summary>
     public static bool ShouldKeepScreenOn => ActiveScopeList.Exists(static scope => scope.KeepScreenActive);
 
@@ -76,6 +73,9 @@ public abstract class Scope : Service
         }
         set => Assets[key] = value;
     }
+
+    /// <summary>All live scopes, including those still loading, in order of creation.</summary>
+    internal static IReadOnlyList<Scope> LivingScopes => LivingScopeList;
 
     /// <summary>Chooses the scene in which scopes put their objects.</summary>
     public static void SetMainEngineSceneName(string sceneName) => _mainEngineSceneName = sceneName;

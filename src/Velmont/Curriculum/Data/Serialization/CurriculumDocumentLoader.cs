@@ -10,14 +10,14 @@ namespace Velmont.Curriculum.Data.Serialization;
 /// <summary>Reads and writes documents as JSON: collections, single documents and authoring files.</summary>
 public static class CurriculumDocumentLoader
 {
-    /// <summary>The current serialiser. A read that spans several frames should keep its own reference, in case this one is replaced.</summary>
-    internal static DocumentSerializer Current { get; private set; } = Serializer(null, null, true);
-
     public static bool AutoRegisterDocuments
     {
         get => Current.Context.AutoRegisterDocuments;
         set => Current.Context.AutoRegisterDocuments = value;
     }
+
+    /// <summary>The current serialiser. A read that spans several frames should keep its own reference, in case this one is replaced.</summary>
+    internal static DocumentSerializer Current { get; private set; } = Serializer(null, null, true);
 
     /// <summary>Sets the registries in which links read from now on are resolved.</summary>
     public static void Initialize(DocumentLinkCollection? documentLinkCollection, DocumentLinkCollection? objectDictionary, bool autoRegisterDocuments) =>
