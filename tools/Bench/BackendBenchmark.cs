@@ -110,7 +110,7 @@ public sealed class BackendBenchmark : Benchmark
     private double Enter(EngineHost host) =>
         Run(host, Pellora.Initialise(Endpoint.VelmontWorld).AsTransient()) + Run(host, Pellora.Connect(true, null));
 
-    private void SetFlag(EngineHost host)
+    private static void SetFlag(EngineHost host)
     {
         Pellora.WorldService!.FlagStore.Set(InGameFlags.Coins, 1);
         Pellora.WorldService.Flush();

@@ -89,7 +89,7 @@ public sealed class StartBenchmark : Benchmark
         RunUntil(static () => Buttons("ContinueButton").Any(static button => button.Interactable), () => host.Step());
         Buttons("GridSelectorButton").Single(static button =>
             button.SceneObject.GetBelow<TeacherDashboardText>()
-                .Any(static text => text.Text == LanguageExtensionsShared.GetCultureName(Language.Korean))).RunHandlers();
+                .Any(static text => text.Text == Language.Korean.GetCultureName())).RunHandlers();
         Buttons("ContinueButton").Single().RunHandlers();
         var whole = 0.0;
         var longest = 0.0;

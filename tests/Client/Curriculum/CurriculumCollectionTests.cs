@@ -177,7 +177,7 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
         var kinds = taught.DigitalActivities.Select(static activity => activity.EngineActivityType);
         Assert.Equal([EngineActivityType.MiniMemory, EngineActivityType.MiniMemory], kinds);
         Assert.IsType<WordListActivityData>(taught.DigitalActivities[0].ActivityData);
-        Assert.Equal(["scissors", " glue", "crayons"], taught.DigitalActivities[0].Materials!);
+        Assert.Equal(["scissors", " glue", "crayons"], taught.DigitalActivities[0].Materials);
         Assert.Equal("On the farm", taught.ParentCurriculumName);
         Assert.Equal("Vocab Flashcards: cow, lorry", taught.GetFlashcards());
         Assert.Null(taught.GetPhonicCards());

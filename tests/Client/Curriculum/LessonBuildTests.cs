@@ -76,7 +76,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
     {
         var lesson = Load();
         Assert.Equal("Vocab Flashcards: cow, pig, duck, horse, sheep, hen", lesson.GetFlashcards());
-        Assert.Equal(["@Flashcards", "a rope"], lesson.DigitalActivities[0].Materials!);
+        Assert.Equal(["@Flashcards", "a rope"], lesson.DigitalActivities[0].Materials);
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public sealed class LessonSchedulerTests : HostTestBase
     {
         _scheduler.BuildSchedule(_class.Class, _course);
         Assert.Equal("1:2.9. 2:4.9. 3:7.9. 4:9.9. 5:11.9. 6:14.9.", Schedule);
-        Assert.Equal([DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday], _class.Class.ClassDays!);
+        Assert.Equal([DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday], _class.Class.ClassDays);
         Assert.Equal(["1", "2"], _scheduler.GetLessonsForThisWeek().Select(static lesson => lesson.Lesson.Name));
         Assert.Equal([true, true, true, false], _scheduler.ScheduledLessons.Take(4).Select(lesson => _scheduler.IsScheduledSoon(lesson.Lesson)));
         Assert.Equal(6, _scheduler.RemainingLessons);

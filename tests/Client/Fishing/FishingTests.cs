@@ -85,7 +85,7 @@ public sealed class FishingTests : EndToEndTestBase
     {
         var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
         Until(() => TutorLines == "1 2 3");
-        var introduction = (MonkeyIntroducesFishingListenUnderstandWord)((UITutorial)Current!.Tutorial!).SequenceCurrent!;
+        var introduction = (MonkeyIntroducesFishingListenUnderstandWord)Current!.Tutorial!.SequenceCurrent!;
         Until(() => introduction.PickingAFish1.FishLearning != null);
         var fish = introduction.PickingAFish1.FishLearning!;
         fish.StopAllMotions();

@@ -26,7 +26,7 @@ public sealed class AssetLoadingTests : HostTestBase
         var scope = new EmptyScope();
         string? received = null;
         var byKey = Asset.LoadAsync<TextAsset>(Shaders.Water, scope, text => received = text.Text);
-        var byPath = Asset.LoadAsync<TextAsset>("texts/song.txt", scope);
+        Asset.LoadAsync<TextAsset>("texts/song.txt", scope);
         Assert.False(byKey.Available);
         Frames(2);
 

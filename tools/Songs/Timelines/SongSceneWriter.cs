@@ -175,7 +175,7 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
         return WithComponents(Place(Group(kid.Role, [avatar, Shadow()]), kid.StageEntry), Component<Animator>());
     }
 
-    private JObject KidMapping(SongKid kid)
+    private static JObject KidMapping(SongKid kid)
     {
         var mapping = new JObject { ["kidParentGO"] = $"{Root}/{SongActivitySceneManager.KidsGOName}/{kid.Role}" };
         if (kid.Entry.Find("changes") is not { } changes)
