@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing;
 using Client.Activities.Fishing.Physicals;
 using Client.Activities.Fishing.Tutorials;
