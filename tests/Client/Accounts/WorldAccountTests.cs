@@ -258,7 +258,7 @@ public sealed class WorldAccountTests : AccountTestBase
     [Fact]
     public void AvatarKeepsAnUnknownOutfitUntilAnotherIsChosen()
     {
-        OutfitData Top(string name, BoyTshirt key) => new("Top", name, 0, "Both", StudentData.GetOutfitOptionFromEnum(key));
+        static OutfitData Top(string name, BoyTshirt key) => new("Top", name, 0, "Both", StudentData.GetOutfitOptionFromEnum(key));
         OutfitData.LoadData([Top("Alien", BoyTshirt.AlienShirt), Top("Stripes", BoyTshirt.BoldStripes)], []);
         Backend.Accounts["child"].Data["world"]!["User"]!["Avatar"]!["Top"] = "B-Top-FromTheFuture";
         Connect();

@@ -99,7 +99,7 @@ public sealed class ProgramTimelineTests : HostTestBase
     [Fact]
     public void TrackedAnimationTrackMovesItsObjectAndItsFaceTextures()
     {
-        AnimationClip Clip(string name, float height) =>
+        static AnimationClip Clip(string name, float height) =>
             ClipCompiler.Compile(name, JObject.Parse($$"""{ "seconds": 1, "tracks": { "": { "position": [[0, [0, {{height}}, 0]]] } } }"""), null);
         var low = Clip("Low", 1);
         var high = Clip("High", 3);

@@ -42,7 +42,7 @@ public sealed class FontTests : HostTestBase
             var font = ContentPack.Load<Font>(path["Assets/Resources/".Length..^".asset".Length]);
             Assert.True(font != null, $"There is no font {path}");
             var lacking = letters.Where(letter => font.FaceFor(letter.Value, bold: false) == null);
-            Assert.True(!lacking.Any(), $"{path} lacks {string.Concat(lacking)}");
+            Assert.False(lacking.Any(), $"{path} lacks {string.Concat(lacking)}");
         }
     }
 

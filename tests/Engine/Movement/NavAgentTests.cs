@@ -205,7 +205,9 @@ public sealed class NavAgentTests : EngineTest
                     agents[i].Destination = TestGround.RandomPoint(random);
                 secondsWithoutProgress[i] += 1 / 60f;
                 if (Vector3.Distance(positions[i], agents[i].Transform.Position) < 0.5f)
+                {
                     Assert.True(secondsWithoutProgress[i] < 5, $"Agent {i} is stuck at {positions[i]}.");
+                }
                 else
                 {
                     secondsWithoutProgress[i] = 0;

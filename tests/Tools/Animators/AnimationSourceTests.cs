@@ -87,7 +87,7 @@ public sealed class AnimationSourceTests : EngineTest
             .ToArray();
         foreach (var sprite in sprites)
             ContentPack.Put("Pictures/" + sprite.Name, sprite);
-        AnimationClip Clip(string name, string keys) =>
+        static AnimationClip Clip(string name, string keys) =>
             ClipCompiler.Compile(name, JObject.Parse($$"""{ "seconds": 1, "loops": true, "tracks": { "": { "sprite": {{keys}} } } }"""), null);
         var states = new[]
         {

@@ -153,7 +153,10 @@ public sealed class MiniReportScreen(
             WelcomeScreen.IsDashboardRequested = true;
         }
         else if (timeExpired)
+        {
             return;
+        }
+
         ScreenManager.Back(this);
     }
 }
