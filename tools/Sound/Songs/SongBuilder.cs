@@ -61,9 +61,16 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
 
     private static int FramesIn(Song song, double beats) => AudioBuffer.FramesIn(beats * song.BeatSeconds);
 
-    private static double GainFor(IEnumerable<AudioBuffer> buffers, double loudness)
+    private static double GainFor(IReadOnlyCollection<AudioBuffer> buffers, double loudness)
     {
-        var samples = buffers.SelectMany(static buffer => buffer.Samples.ToArray()).ToArray();
+        var samples = new float[buffers.Sum(static buffer => buffer.Samples.Length)];
+        var end = 0;
+        foreach (var buffer in buffers)
+        {
+            buffer.Samples.CopyTo(samples.AsSpan(end));
+            end += buffer.Samples.Length;
+        }
+
         return SoundPacker.GainFor(samples, 2, BankFile.Frequency, loudness);
     }
 

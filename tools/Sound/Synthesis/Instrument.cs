@@ -148,9 +148,11 @@ public sealed class Instrument
         double lastValue = 0;
         double lastSoftened = 0;
         double delayed = 0;
+        var position = 0;
         for (var i = 0; i < samples.Length; i++)
         {
-            ref var cell = ref line[i % lineLength];
+            ref var cell = ref line[position];
+            position = position + 1 == lineLength ? 0 : position + 1;
             samples[i] = (float)cell;
             var softened = (cell + lastValue) * 0.5 * StringFeedback;
             lastValue = cell;
