@@ -58,7 +58,7 @@ public sealed class SwipeInput : IInput
     public bool IsWaiting => SwipeAnswers.Count > 0 && IsReadyToGrab && !Activity.Sounds.IsVocalisingWord;
 
     /// <summary>Whether the child has tapped an answer on offer without throwing it, and has not thrown another one since.</summary>
-    public bool HasOnlyTapped => IsReadyToGrab && SwipeAnswers.Contains(_tappedAnswer!);
+    public bool HasOnlyTapped => IsReadyToGrab && _tappedAnswer != null && SwipeAnswers.Contains(_tappedAnswer);
 
     public override object? PrefabKey => null;
 
@@ -306,6 +306,7 @@ public sealed class SwipeInput : IInput
 
     private void Throw(SwipeAnswer answer)
     {
+        _tappedAnswer = null;
         SwipeAnswers.Remove(answer);
         if (!IsPhonics)
             ClearTheRestOfAnswers();
