@@ -169,7 +169,7 @@ public sealed partial class StorybookGameworldBeat
             return DeletedTransient();
         }
 
-        KeepVisible(student);
+        student.HideOnActivityStart = false;
         var start = player.Position - StartDistanceMetres * player.Transform.Forward + side;
         var seat = player.Position + side;
         seat += SeatTowardsBookMetres * Vector3.Normalize(_storybookSceneObject.Transform.Position - seat);
@@ -187,13 +187,5 @@ public sealed partial class StorybookGameworldBeat
         walk.JourneySucceeded += _ => SitDown(student, seat, lookPoint);
         walk.JourneyFailed += (_, _) => controller.Warp(seat, Facing(seat, lookPoint));
         return walk;
-    }
-
-    /// <summary>Keeps a classmate from being hidden while the activity lasts.</summary>
-    private void KeepVisible(StudentBot student)
-    {
-        var hides = student.HideOnActivityStart;
-        student.HideOnActivityStart = false;
-        Activity.Deleted += _ => student.HideOnActivityStart = hides;
     }
 }
