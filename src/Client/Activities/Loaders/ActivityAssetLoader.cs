@@ -23,6 +23,7 @@ public abstract class ActivityAssetLoader<TActivityData> : IAssetContainer
     /// <summary>The owner of all loaded assets.</summary>
     public Scope Scope { get; private set; } = null!;
 
+    /// <summary>Not used at present.</summary>
     public List<ActivityRequirement>? ActivityRequirements { get; private set; }
 
     /// <summary>The assets by document ID. The value is null while a document's assets are loading.</summary>
@@ -32,7 +33,7 @@ public abstract class ActivityAssetLoader<TActivityData> : IAssetContainer
 
     /// <summary>Returns the assets of a document.</summary>
     /// <returns>Null while the assets are loading, or if they are of another type.</returns>
-    /// <exception cref="KeyNotFoundException">The assets were never requested.</exception>
+    /// <exception cref="KeyNotFoundException">The assets were never requested, or a sentence's recordings are still loading.</exception>
     public virtual TAsset? Get<TAsset>(DocumentID id) where TAsset : MappingInstance => this[id] as TAsset;
 
     /// <inheritdoc cref="Get{TAsset}(DocumentID)"/>

@@ -19,6 +19,7 @@ public sealed class MushroomActivityGameState
     /// <summary>The states of the current game; null between games.</summary>
     public static MushroomActivityGameState? Instance { get; private set; }
 
+    /// <summary>Not used at present.</summary>
     public MushroomActivity Activity { get; }
 
     /// <exception cref="KeyNotFoundException">The actor takes no part in the run.</exception>
@@ -32,10 +33,5 @@ public sealed class MushroomActivityGameState
 
     public void AddUser(Actor actor) => _states[actor] = new MushroomCollectorState(actor);
 
-    public void Destroy()
-    {
-        // A restart may have begun the next run already.
-        if (Instance == this)
-            Instance = null;
-    }
+    public void Destroy() => Instance = null;
 }

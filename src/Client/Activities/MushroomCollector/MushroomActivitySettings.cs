@@ -18,6 +18,8 @@ public static class MushroomActivitySettings
     public const float MushroomScaleMax = 1.1f;
     public const float MushroomGrowTimeMin = 0.6f;
     public const float MushroomGrowTimeMax = 1.8f;
+
+    /// <summary>The time between two mushrooms that come up.</summary>
     public const float MushroomSpawnRate = 0.1f;
 
     /// <summary>The shortest pause of a classmate between two mushrooms.</summary>
@@ -54,7 +56,10 @@ public static class MushroomActivitySettings
     /// <summary>The height above the ground at which the celebration's fountains of mushrooms begin.</summary>
     public const float WoWParticleSystemYOffset = 0;
 
+    /// <summary>The distance of the camera from a bed while the child picks there.</summary>
     public const float CollectionZoomDistance = 7;
+
+    /// <summary>The distance between the child and the middle of the bed up to which the camera stays close.</summary>
     public const float CollectionZoomDistanceThreshold = 1.5f;
 
     /// <summary>The initial inertia of the pulled actors. Despite its name, a higher value makes them slower.</summary>

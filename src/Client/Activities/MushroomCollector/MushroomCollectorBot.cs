@@ -27,6 +27,7 @@ public sealed class MushroomCollectorBot : StudentBot
     private const float SpawnRange = 1;
     private const float MiddleRange = 1.5f;
     private const float RoomForTheChild = 1.25f;
+    private const float GroundReach = 10;
 
     /// <summary>Classmates stand this much nearer to the camera than the middle of a bed, so that they don't walk behind its sign.</summary>
     private const float InFrontOfSign = 0.45f;
@@ -38,7 +39,6 @@ public sealed class MushroomCollectorBot : StudentBot
     private const float FarSidePreference = 1.2f;
 
     private const int MaxTries = 120;
-    private const float GroundReach = 10;
     private const float HeadWidthMetres = 0.8f;
 
     /// <summary>The greatest distance of a waiting classmate behind the centre. From farther back, its way to a bed could lead behind a sign.</summary>
@@ -61,16 +61,16 @@ public sealed class MushroomCollectorBot : StudentBot
             Data = new StudentData(data) { Hat = data.Hat };
     }
 
-    /// <summary>The routine that picks mushrooms, for as long as the classmate lives.</summary>
+    /// <summary>The routine that picks mushrooms, for as long as the classmate lives. Not used at present.</summary>
     public Coroutine? CollectingCoro { get; private set; }
 
-    /// <summary>The latest walk back to the teacher, with the wait before it.</summary>
+    /// <summary>The latest walk back to the teacher, with the wait before it. Not used at present.</summary>
     public Coroutine? ReturnToTeacherCoro { get; private set; }
 
     /// <summary>Whether the classmate leaves the mushrooms to the child, as in tutorials.</summary>
     public bool IgnoreMushroom { get; set; }
 
-    /// <summary>Whether the classmate has a magnet. It walks and picks as usual, because the magnet takes what comes near in any case.</summary>
+    /// <summary>Whether the classmate has a magnet. Not used at present: it walks and picks as usual, and the magnet takes what comes near.</summary>
     public bool JustWalkToMushroom { get; set; }
 
     public MushroomCollectorState UserState => MushroomActivityGameState.GetUserState(this);
@@ -137,16 +137,14 @@ public sealed class MushroomCollectorBot : StudentBot
         SetActive(false);
     }
 
-    /// <summary>A place left or right of the bed's middle, because the child stands there and must stay in view.</summary>
-    private Vector3 PlaceBesideTheChild(GardenBed bed)
-    {
-        return bed.Position + CameraRight() * (IsFirst ? -RoomForTheChild : RoomForTheChild) - AwayFromCamera() * InFrontOfSign;
-    }
-
     private static Vector3 CameraRight() => Vector3.Normalize(GameCamera.GetMainCamera().Transform.Right.SetY(0));
 
     /// <summary>The horizontal direction in which the camera looks.</summary>
     private static Vector3 AwayFromCamera() => Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0));
+
+    /// <summary>A place left or right of the bed's middle, because the child stands there and must stay in view.</summary>
+    private Vector3 PlaceBesideTheChild(GardenBed bed) =>
+        bed.Position + CameraRight() * (IsFirst ? -RoomForTheChild : RoomForTheChild) - AwayFromCamera() * InFrontOfSign;
 
     /// <summary>Walks to a random place near the centre, if possible one with some room around it and in full view.</summary>
     private void WalkToMiddle()

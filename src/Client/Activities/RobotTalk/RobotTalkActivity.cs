@@ -35,7 +35,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
 
     private const int FlowPauseMs = 100;
 
-    /// <summary>The time from the end of the activity's camera until the tutor's visit hides the stage.</summary>
+    /// <summary>The time for which the stage stays after the activity's camera has ended. By then the backdrop of a visit by the tutor hides it.</summary>
     private const int StageCoveredMs = 3000;
 
     private readonly List<RobotLearningItem> _learningItems = [];

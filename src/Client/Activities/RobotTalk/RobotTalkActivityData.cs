@@ -7,6 +7,7 @@ namespace Client.Activities.RobotTalk;
 public sealed class RobotTalkActivityData(List<LearningElement> learningElements, TrackedLearningCategory learningCategory)
     : WordListActivityData(learningElements)
 {
+    /// <summary>Not used at present.</summary>
     public List<LearningElement> LearningElements { get; } = learningElements;
 
     public TrackedLearningCategory LearningCategory { get; } = learningCategory;

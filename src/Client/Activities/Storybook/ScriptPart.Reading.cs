@@ -50,7 +50,7 @@ public sealed partial class ScriptPart
         };
     }
 
-    /// <summary>Reads a script from a file.</summary>
+    /// <summary>Reads a script from a file. Not used at present.</summary>
     /// <param name="isJSON">Whether the file has the JSON form; otherwise it is binary.</param>
     public static ScriptPart? LoadData(string filePath, bool isJSON)
     {
@@ -78,7 +78,7 @@ public sealed partial class ScriptPart
             part.Write(writer);
     }
 
-    /// <summary>Writes the second section of the binary form, the pictures.</summary>
+    /// <summary>Writes the second section of the binary form, the pictures. Not used at present.</summary>
     public static void WriteEnumList(IReadOnlyCollection<object> items, BinaryWriter writer)
     {
         writer.Write(items.Count);

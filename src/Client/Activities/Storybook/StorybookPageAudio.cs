@@ -20,6 +20,7 @@ public sealed class StorybookPageAudio : Service
 
     public ScriptPart ScriptPart { get; }
 
+    /// <summary>Not used at present.</summary>
     public Scope Scope { get; }
 
     /// <summary>Ends when the speech has been loaded.</summary>

@@ -24,6 +24,7 @@ public sealed class StorybookPageState
         SaveState(spread.SceneObject);
     }
 
+    /// <summary>Not used at present.</summary>
     public StoryBookPage StorybookPage { get; }
 
     public void ResetPageState()

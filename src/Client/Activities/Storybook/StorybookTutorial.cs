@@ -68,7 +68,7 @@ public sealed class StorybookTutorial(Scope scope) : Physical(scope)
         SetActive(false);
     }
 
-    /// <param name="turned">Not used.</param>
+    /// <summary>Not used at present.</summary>
     public void OnPageTurned(bool turned) => _pageTurned = false;
 
     protected override void PostInstantiate()

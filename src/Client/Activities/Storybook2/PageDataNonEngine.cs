@@ -17,7 +17,7 @@ public sealed class PageDataNonEngine
     /// <summary>The silence before each clip, in milliseconds.</summary>
     public List<int> AudioClipDelays { get; init; } = [];
 
-    /// <summary>The asset that the page comes from; null for a page from the web.</summary>
+    /// <summary>The asset that the page comes from; null for a page from the web. Not used at present.</summary>
     public PageData? PageData { get; private init; }
 
     public static implicit operator PageDataNonEngine(PageData page) => new()

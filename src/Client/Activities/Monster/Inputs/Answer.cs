@@ -40,7 +40,7 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
     /// <summary>The phonic that the answer stands for; null for a whole word.</summary>
     public PhonemeAnswer? PhonemeAnswer { get; set; }
 
-    /// <summary>The avatar that holds the answer, until it explodes.</summary>
+    /// <summary>The avatar that holds the answer, until it explodes. Not used at present.</summary>
     public Transient? Owner { get; private set; }
 
     public SpellHint Hint { get; private set; } = null!;

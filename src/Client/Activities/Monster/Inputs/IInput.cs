@@ -78,7 +78,7 @@ public abstract class IInput(MonsterActivity activity) : Physical(activity)
 
     public void RegisterInputResult(InputResultType result) => OnResult?.Invoke(result);
 
-    /// <summary>The routine in which a star flies from the monster; null after the first stop point, where none is won.</summary>
+    /// <summary>A routine in which a star flies from the monster. Null at the second and third stop point, where no star is won.</summary>
     protected IEnumerator? AwardStar() =>
         _monsterStopPoint == MonsterActivity.FirstStopPoint ? Activity.StarAccumulation.AddStarFrom(Encounter.Monster) : null;
 

@@ -18,6 +18,7 @@ public sealed class Question(MonsterActivity activity, CurriculumWord curriculum
 
     public bool Complete { get; private set; }
 
+    /// <summary>Not used at present.</summary>
     public bool MistakesWereMade { get; private set; }
 
     /// <summary>Judges an answer, and advances if it is correct.</summary>

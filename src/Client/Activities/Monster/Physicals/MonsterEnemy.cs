@@ -125,6 +125,7 @@ public class MonsterEnemy : PhysicalAnimationEvent
         yield return _animator.PlayTimed(_jumpOutAnimation, Actor.UsualCrossfadeSeconds);
     }
 
+    /// <param name="impactPoint">Not used: the effect appears where the monster stands.</param>
     public virtual IEnumerator Defeat(Vector3 impactPoint, Vector3 impactNormal)
     {
         SpawnEffect(Spells.SpellKill, impactNormal);

@@ -8,7 +8,8 @@ using Tech.Engine;
 
 namespace Client.Activities.Monster.Physicals;
 
-/// <summary>The row of prizes on the screen, one for each monster that was defeated at its first stop point.</summary>
+/// <summary>The row of stars on the screen, one for each monster that was defeated at its first stop point.</summary>
+/// <remarks>Each area shows its own picture for a star, such as a cake.</remarks>
 public sealed class StarAccumulation(MonsterActivity activity) : Physical(activity)
 {
     private const float StarSize = 80;

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.Activities.Monster.Variants;
 
-/// <summary>The templates of an area variant as a data asset. The game itself uses <see cref="MonsterActivityVariant"/>.</summary>
+/// <summary>The templates of an area variant as a data asset. Not used at present: the game has <see cref="MonsterActivityVariant"/>.</summary>
 public sealed class MonsterActivityVariantSO : AuthoredAsset
 {
     public ObjectTemplate? HUD { get; set; }

@@ -35,7 +35,7 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
         yield return ListenFirstMs;
         suspend();
         var presenter = PresentOptions.Instance!;
-        var bed = GardenBed.All[presenter.CorrectGardenBedIndex];
+        var bed = presenter.CorrectBed;
         Tutorial.RemoveAllSpots();
         Tutorial.AddSpot3D(presenter.SquirrelPropBone);
         Tutorial.AddSpot3D(bed.Signpost.TutorialSceneObject);

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Activities.MushroomCollector.Variants;
 
-/// <summary>The templates and textures of a place as a data asset. The game itself uses <see cref="MushroomActivityVariant"/>.</summary>
+/// <summary>The templates and textures of a place as a data asset. Not used at present: the game has <see cref="MushroomActivityVariant"/>.</summary>
 public sealed class MushroomActivityVariantSO : AuthoredAsset
 {
     public MushroomActivityVariantSO()

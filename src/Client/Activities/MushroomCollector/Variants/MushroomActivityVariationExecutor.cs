@@ -10,7 +10,7 @@ using Outfits = Client.Assets.World.Physicals.Actors_.Squirrel_.Textures;
 
 namespace Client.Activities.MushroomCollector.Variants;
 
-/// <summary>Chooses the place of the mushroom game, and gives the squirrel the scarf that goes with it.</summary>
+/// <summary>Chooses the place of the mushroom game, and gives the squirrel the outfit that goes with it.</summary>
 public sealed class MushroomActivityVariationExecutor : ActivityVariationExecutor
 {
     public static bool TryGetSquirrelFromCurrentArea([NotNullWhen(true)] out Squirrel? squirrel)

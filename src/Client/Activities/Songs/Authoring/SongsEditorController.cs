@@ -18,7 +18,7 @@ using Velmont.Wrenfold.Shared.Build;
 namespace Client.Activities.Songs.Authoring;
 
 /// <summary>Previews a timeline song whose baked scene was opened on its own: starts the services that a song needs, and shows a debug panel.</summary>
-/// <remarks>It does nothing when the scene is loaded into a running program.</remarks>
+/// <remarks>In a running program it only stops the timeline, which the song player then starts.</remarks>
 public sealed class SongsEditorController : ScriptComponent
 {
     /// <summary>The preference that holds the id of the song to preview.</summary>
@@ -52,6 +52,7 @@ public sealed class SongsEditorController : ScriptComponent
         WrenfoldApp.BuildManifest = BuildManifest;
     }
 
+    /// <summary>Not used at present.</summary>
     public void SetVariantName(string name) => _variantName = name;
 
     /// <summary>A routine that starts the services that a scene opened on its own needs, as the program's start-up would.</summary>

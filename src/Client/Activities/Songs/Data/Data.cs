@@ -45,7 +45,7 @@ public static class Data
         ChunkMaster = chunks;
     }
 
-    /// <summary>Writes the loaded data to <see cref="EditorPath"/>.</summary>
+    /// <summary>Writes the loaded data to <see cref="EditorPath"/>. Not used at present.</summary>
     public static void Save()
     {
         using var file = File.Create(EditorPath);

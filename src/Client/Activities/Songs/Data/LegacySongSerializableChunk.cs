@@ -8,6 +8,7 @@ namespace Client.Activities.Songs.Legacy.Data;
 /// <summary>One playable song of the song data file: its family and up to three parameters with six items each.</summary>
 public sealed class LegacySongSerializableChunk
 {
+    /// <summary>Not used at present.</summary>
     public const string SheetName = "MASTER";
 
     /// <summary>The placeholder of an item that is drawn at random from its parameter's list.</summary>

@@ -12,6 +12,7 @@ namespace Client.Activities.Songs.Shows;
 public sealed class SongsTimeline : Timer
 {
     private const int PeriodMilliseconds = 1000;
+    private const int SixtiethsPerSecond = 60;
 
     /// <summary>The increase in the time's fraction for each elapsed second, in this notation.</summary>
     private const float FractionPerSecond = 0.6f;
@@ -47,7 +48,7 @@ public sealed class SongsTimeline : Timer
     /// <summary>Converts seconds since a marker into the timeline's notation, rounded to the nearest sixtieth.</summary>
     public static float ToNotation(double seconds)
     {
-        var (whole, sixtieths) = Math.DivRem((int)Math.Round(seconds * 60), 60);
+        var (whole, sixtieths) = Math.DivRem((int)Math.Round(seconds * SixtiethsPerSecond), SixtiethsPerSecond);
         return (float)(whole + sixtieths / 100.0);
     }
 

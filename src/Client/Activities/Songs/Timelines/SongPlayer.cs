@@ -102,6 +102,7 @@ public partial class SongPlayer
     /// <summary>The audio parameter "IsOver" as it was at the last marker of that name.</summary>
     public static bool IsOver => Instance?._isOver ?? false;
 
+    /// <summary>The type of the current song. Not used at present.</summary>
     public static SongType SongType => Instance?.Song ?? SongType.Numbers;
 
     public Transient Loading { get; }

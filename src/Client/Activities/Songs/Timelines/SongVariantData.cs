@@ -114,15 +114,19 @@ public sealed class SongVariantData
 
     private static void Deliver(Future<AllSongVariantData> result, TextAsset songs, TextAsset parameters)
     {
+        AllSongVariantData sheets;
         try
         {
-            result.Value = ParseCSVSheet(songs.Text, parameters.Text);
+            sheets = ParseCSVSheet(songs.Text, parameters.Text);
         }
-        catch (Exception exception) when (!result.Available)
+        catch (Exception exception)
         {
             Log.Error($"Failed to parse the song sheets: {exception}");
             result.Delete();
+            return;
         }
+
+        result.Value = sheets;
     }
 
     private static string[][] SplitSheet(string sheet) => [.. sheet.Replace("\r", "").Split('\n').Select(static line => line.Split(','))];

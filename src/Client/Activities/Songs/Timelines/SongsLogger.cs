@@ -7,7 +7,10 @@ namespace Client.Activities.Songs.Timelines;
 /// <summary>The log of the timeline songs, whose records carry the song time. Errors also go to the error log.</summary>
 public static class SongsLogger
 {
+    /// <summary>Not used at present.</summary>
     public const LoggingLevel NoLevels = 0;
+
+    /// <summary>Not used at present.</summary>
     public const LoggingLevel AllLevels = LoggingLevel.Info | LoggingLevel.Warning | LoggingLevel.Error;
 
     private const int MaximumRecords = 4000;

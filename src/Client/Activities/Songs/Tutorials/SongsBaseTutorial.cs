@@ -8,7 +8,7 @@ using Tech.Flow;
 namespace Client.Activities.Songs.Tutorials;
 
 /// <summary>The tutor's introduction to the selection board, which is the same for all kinds of song.</summary>
-/// <remarks>The derived steps only find the board and wait for it to appear.</remarks>
+/// <remarks>The derived steps find the board, and wait for it to appear.</remarks>
 public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity activity) : TutorialMonkeySequence(tutorial, activity)
 {
     private const int GreetingLine = 1;

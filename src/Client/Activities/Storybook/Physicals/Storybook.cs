@@ -91,7 +91,7 @@ public sealed class Storybook : Physical
     {
         yield return base.LoadInternal();
 
-        // For a book that is already in the scene, the scope calls this a second time.
+        // The scope loads a book again if it was instantiated before the other physicals were loaded.
         _multiPageFlipSound ??= new FMODEvent(Sounds.book_page_flip, Scope, fadeOutOnStop: true);
         yield return _multiPageFlipSound.Loading;
     }

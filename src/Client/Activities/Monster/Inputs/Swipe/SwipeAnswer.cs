@@ -23,7 +23,7 @@ public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
     private Transient? _vocalisedInput;
     private WordAssets _wordAssets = null!;
 
-    /// <summary>The judgement that was made when the answer was thrown.</summary>
+    /// <summary>The judgement that was made when the answer was thrown. Not used at present.</summary>
     public bool IsCorrect { get; private set; }
 
     /// <summary>The index of the answer's slot.</summary>

@@ -23,7 +23,9 @@ public sealed class PhysicalList
 
     public PhysicalNode? GetNode(string name) => Nodes.Find(node => node.Name == name);
 
+    /// <summary>Not used at present.</summary>
     public void Remove(PhysicalNode node) => Nodes.Remove(node);
 
+    /// <summary>Not used at present.</summary>
     public void RemoveById(Guid id) => Nodes.RemoveAll(node => node.Id == id);
 }

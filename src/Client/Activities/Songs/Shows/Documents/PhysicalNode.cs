@@ -45,6 +45,7 @@ public sealed class PhysicalNode(Guid id, string? name, PhysicalNodeType type, s
         ["animatorcontroller"] = AnimatorController,
     };
 
+    /// <summary>Not used at present.</summary>
     public void Update(string name, string? asset, string? animatorController)
     {
         Name = name;
@@ -52,6 +53,7 @@ public sealed class PhysicalNode(Guid id, string? name, PhysicalNodeType type, s
         AnimatorController = animatorController;
     }
 
+    /// <summary>Not used at present.</summary>
     public string? DisplayParam() => Object is { } resolved ? AssemblyUtil.GetFullNameObject(resolved) : Asset;
 
     private static string? StringOf(JToken? token) => (token as JValue)?.Value as string;

@@ -21,7 +21,7 @@ public sealed class Sequence
 
     public JArray ToObject() => new(Groups.Select(static group => group.ToObject()));
 
-    /// <summary>Puts a node at the end of the group that it names, taking it from wherever it was.</summary>
+    /// <summary>Puts a node at the end of the group that it names, taking it from wherever it was. Not used at present.</summary>
     public void Upsert(SequenceNode node)
     {
         RemoveById(node.Id);
@@ -29,6 +29,7 @@ public sealed class Sequence
         group.Nodes.Add(node);
     }
 
+    /// <summary>Not used at present.</summary>
     public void RemoveById(Guid id)
     {
         foreach (var group in Groups)
@@ -38,6 +39,7 @@ public sealed class Sequence
         }
     }
 
+    /// <summary>Not used at present.</summary>
     public SequenceNode? GetNode(Guid id) => AllNodes.FirstOrDefault(node => node.Id == id);
 
     public SequenceGroup? GetGroup(Guid groupId) => Groups.Find(group => group.Id == groupId);
@@ -45,8 +47,10 @@ public sealed class Sequence
     /// <summary>Not used at present.</summary>
     public SequenceGroup? GetFirstGroup() => Groups.FirstOrDefault();
 
+    /// <summary>Not used at present.</summary>
     public SequenceGroup? GetLastGroup() => Groups.LastOrDefault();
 
+    /// <summary>Not used at present.</summary>
     /// <returns>Null also if the last group is empty while earlier ones are not.</returns>
     public SequenceNode? GetLastNode() => GetLastGroup()?.GetLastNode();
 

@@ -12,7 +12,7 @@ public sealed class SequenceGroup(Guid id, string name, string section, float ti
 
     public string Name { get; set; } = name;
 
-    /// <summary>The safe name of the music marker that begins the section.</summary>
+    /// <summary>The marker of the music that begins the section, by its name in the event's generated <c>Markers</c> enumeration.</summary>
     public string Section { get; set; } = section;
 
     /// <summary>The moment within the section, in the notation of <see cref="SongsTimeline"/>.</summary>
@@ -26,7 +26,7 @@ public sealed class SequenceGroup(Guid id, string name, string section, float ti
 
     public List<SequenceNode> Nodes { get; } = [];
 
-    /// <summary>Shows in the authoring tool whether the group has a script and whether it repeats.</summary>
+    /// <summary>Marks for authors whether the group has a script and whether it repeats. Not used at present.</summary>
     public string Remarks => (string.IsNullOrEmpty(Script) ? "" : "[S] ") + (Repeat ? "[R] " : "");
 
     public static SequenceGroup Create(JObject map)
@@ -53,6 +53,7 @@ public sealed class SequenceGroup(Guid id, string name, string section, float ti
         ["nodes"] = new JArray(Nodes.Select(static node => node.ToObject())),
     };
 
+    /// <summary>Not used at present.</summary>
     public void Update(string name, string section, float timeline, bool repeat, string script)
     {
         Name = name;
@@ -62,6 +63,7 @@ public sealed class SequenceGroup(Guid id, string name, string section, float ti
         Script = script;
     }
 
+    /// <summary>Not used at present.</summary>
     public SequenceNode? GetLastNode() => Nodes.LastOrDefault();
 
     /// <summary>Orders the nodes by action type, and then by the name of their physical, which must exist.</summary>

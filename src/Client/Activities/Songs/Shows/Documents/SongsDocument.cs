@@ -34,7 +34,7 @@ public sealed class SongsDocument
 
     public VariableList Variables { get; }
 
-    /// <summary>The marker keys of the music, which are the choices for a group's section.</summary>
+    /// <summary>The marker keys of the music, which are the choices for a group's section. Not used at present.</summary>
     public List<object> Markers => Song == null ? [] : AssemblyUtil.GetChildObjectsOf(typeof(SongsDocument), EventClassName + "+Markers", "Marker_");
 
     /// <summary>The parameter names of the music, which are the choices for the actions that set one.</summary>

@@ -33,7 +33,7 @@ public static class SongsDocuments
         return result;
     }
 
-    /// <summary>Reads the file of the authoring tool, which is created if it is missing.</summary>
+    /// <summary>Reads the file of the authoring tool, which is created if it is missing. Not used at present.</summary>
     public static void Load()
     {
         using var stream = File.Open(ToolPath, FileMode.OpenOrCreate);
@@ -57,7 +57,7 @@ public static class SongsDocuments
         return true;
     }
 
-    /// <summary>Writes the file of the authoring tool.</summary>
+    /// <summary>Writes the file of the authoring tool. Not used at present.</summary>
     public static void Save()
     {
         using var stream = File.Create(ToolPath);
@@ -79,8 +79,10 @@ public static class SongsDocuments
     /// <summary>Not used at present.</summary>
     public static bool isExisted(SongsDocument doc) => Contains(doc.Name);
 
+    /// <summary>Not used at present.</summary>
     public static void Upsert(SongsDocument doc) => _documents[doc.Name] = doc;
 
+    /// <summary>Not used at present.</summary>
     public static void Remove(SongsDocument doc) => _documents.Remove(doc.Name);
 
     private static bool TryLoad(Future<TextAsset> file)

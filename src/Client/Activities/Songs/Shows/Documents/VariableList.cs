@@ -25,6 +25,7 @@ public sealed class VariableList
             Add(new VariableNode(ItemIndexPrefix + i, VariableNodeSupportType.FLOAT, locked: true));
     }
 
+    /// <summary>Not used at present.</summary>
     public List<VariableNode> Nodes => [.. _nodes.Values];
 
     public static VariableList Create(JArray list)
@@ -40,10 +41,13 @@ public sealed class VariableList
     /// <summary>Adds a variable; one of the same name is replaced in its place.</summary>
     public void Add(VariableNode node) => _nodes[node.Name] = node;
 
+    /// <summary>Not used at present.</summary>
     public VariableNode? GetNode(string name) => _nodes.GetValueOrDefault(name);
 
+    /// <summary>Not used at present.</summary>
     public void Remove(VariableNode node) => RemoveByName(node.Name);
 
+    /// <summary>Not used at present.</summary>
     public void RemoveByName(string name) => _nodes.Remove(name);
 
     /// <summary>A new variable table with the values that a show starts with.</summary>

@@ -42,8 +42,10 @@ public sealed class SongPartCombineData : ScriptComponent
         {
         }
 
+        /// <summary>Not used at present.</summary>
         public int EditorPendingTimelineClipNameIndex { get; set; }
 
+        /// <summary>Not used at present.</summary>
         public List<int> EditorPendingChunkToAddIndices { get; set; } = [];
 
         public TimelineTrack? Track { get; set; }
@@ -66,6 +68,7 @@ public sealed class SongPartCombineData : ScriptComponent
         /// <summary>The ids of the songs that show each of the <see cref="ChunkObjects"/>.</summary>
         public List<GuidList> ChunkGuids { get; set; } = [];
 
+        /// <summary>Not used at present.</summary>
         public TrackData Clone() => new(Track, ItemTag, [.. TimelineClipNames], [.. AdjustTimelineClipsLength])
         {
             EditorPendingChunkToAddIndices = [.. EditorPendingChunkToAddIndices],

@@ -22,6 +22,7 @@ public sealed class SongVariantItemData
     /// <summary>The anchors. The array always holds exactly one list.</summary>
     public SceneObjectList[] Slots { get; set; } = [new()];
 
+    /// <summary>Not used at present.</summary>
     public int SlotCount { get; set; }
 
     /// <summary>Not used at present.</summary>
@@ -40,6 +41,7 @@ public sealed class SongVariantItemData
         SlotCount = count;
     }
 
+    /// <summary>Not used at present.</summary>
     public void SetItem(int slotIndex, int indexSceneObject, SceneObject? sceneObject) => Slots[slotIndex][indexSceneObject] = sceneObject;
 
     /// <summary>A list of anchor objects.</summary>

@@ -2,11 +2,13 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>The settings and play state of a <see cref="DynamicAnimationClip"/>.</summary>
+/// <summary>The settings of a <see cref="DynamicAnimationClip"/>.</summary>
 public sealed class DynamicAnimationData : TimelineBehaviour
 {
+    /// <summary>Not used at present.</summary>
     public bool HasStartedPlayingClip { get; set; }
 
+    /// <summary>Not used at present.</summary>
     public bool IsPlayingBehaviour { get; private set; }
 
     /// <summary>The item tag whose animation clip is played.</summary>
