@@ -100,7 +100,7 @@ public sealed class Buildings : Physical
         };
         WindowKid.Prepare(windows);
         MainKid.Prepare(_layout.MainKidContainer, _layout.MainKidContainerAnimator);
-        Deleted += _ => ReleaseKids(windows);
+        Deleted += static _ => ReleaseKids();
         foreach (var kid in _kids)
         {
             kid.InstantiateOnStage();
@@ -110,11 +110,8 @@ public sealed class Buildings : Physical
         }
     }
 
-    // After a restart the houses of the next run may be in charge already.
-    private static void ReleaseKids(Dictionary<BuildingSide, List<SceneObject>> windows)
+    private static void ReleaseKids()
     {
-        if (WindowKid.Windows != windows)
-            return;
         MainKid.Cleanup();
         WindowKid.Reset();
     }

@@ -61,7 +61,7 @@ public sealed partial class MainKid
         _actionProps = CreateGroup<ActionProps>(scope);
         _descriptionProps = CreateGroup<DescriptionProps>(scope);
         _nameProp = new NameProp(scope);
-        _nameProp.Deleted += ReleaseProps;
+        _nameProp.Deleted += static _ => ReleaseProps();
     }
 
     /// <summary>Deletes the props of the last answer.</summary>
@@ -79,11 +79,8 @@ public sealed partial class MainKid
     private static Dictionary<string, Physical> CreateGroup<TKey>(Scope scope) where TKey : struct, Enum =>
         Enum.GetValues<TKey>().ToDictionary(static key => key.ToString(), Physical (key) => new PhysicalGeneric(scope, key));
 
-    // After a restart the props of the next run may be there already.
-    private static void ReleaseProps(Transient? nameProp)
+    private static void ReleaseProps()
     {
-        if (_nameProp != nameProp)
-            return;
         _ageProps = [];
         _fruitProps = [];
         _emotionProps = [];
