@@ -20,7 +20,7 @@ public sealed class SwipeInput : IInput
 {
     private const int BeforeNextPhonicMs = 1000;
 
-    /// <summary>The distance of the answers to the right of their records, which keeps the player's head from covering the first one.</summary>
+    /// <summary>The distance by which the answers stand to the right of their places in the area, so that the player's head does not cover the first one.</summary>
     private const float AnswerShiftMetres = 0.15f;
 
     private readonly SwipeAnswer _swipeAnswerMaster;
@@ -262,13 +262,6 @@ public sealed class SwipeInput : IInput
         if (!VelmontInput.GetMouseButtonDown(0) || !IsReadyToGrab || FindHintUnderPointer()?.Owner is not SwipeAnswer answer)
             return;
 
-        if (!SwipeAnswers.Contains(answer))
-        {
-            // An answer that is no longer on offer is held, but does not follow the pointer.
-            _grabbedAnswer = answer;
-            return;
-        }
-
         if (!IsGrabable(answer))
             return;
 
@@ -277,7 +270,8 @@ public sealed class SwipeInput : IInput
         Grab(answer);
     }
 
-    private bool IsGrabable(SwipeAnswer answer) => SpecificGrabableAnswers.Count == 0 || SpecificGrabableAnswers.Contains(answer);
+    private bool IsGrabable(SwipeAnswer answer) =>
+        SwipeAnswers.Contains(answer) && (SpecificGrabableAnswers.Count == 0 || SpecificGrabableAnswers.Contains(answer));
 
     private void Grab(SwipeAnswer answer)
     {
