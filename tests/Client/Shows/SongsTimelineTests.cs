@@ -63,7 +63,7 @@ public sealed class SongsTimelineTests : FlowTestBase
     private void AddGroup(string name, float time, bool repeat = false, string script = "")
     {
         var group = new SequenceGroup(Guid.NewGuid(), name, "Marker_1__Intro", time, repeat, script);
-        group.Nodes.Add(new SequenceNode(Guid.NewGuid(), group.Id, Guid.Empty, new ActionNode(ActionNodeType.StopBand)));
+        group.Nodes.Add(new SequenceNode(Guid.NewGuid(), group.Id, Guid.Empty, new ActionNode(ActionNodeType.StopBand, param: null)));
         _sequence.Groups.Add(group);
     }
 

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 namespace Client.Activities.Songs.Shows.Documents;
 
 /// <summary>The type of an action in a song document, with the parameters that this type takes.</summary>
-public sealed class ActionNode(ActionNodeType type, JObject? param = null)
+public sealed class ActionNode(ActionNodeType type, JObject? param)
 {
     public const string ParamKey = "param";
     public const string ParamTypeKey = "type";

@@ -6,7 +6,7 @@ using Tech.General;
 namespace Client.Activities.Songs.Shows.Documents;
 
 /// <summary>A scene object or another part of the show that the actions of a song document control.</summary>
-public sealed class PhysicalNode(Guid id, string? name, PhysicalNodeType type, string? asset = "", string? animatorController = "")
+public sealed class PhysicalNode(Guid id, string? name, PhysicalNodeType type, string? asset, string? animatorController)
 {
     public Guid Id { get; } = id;
 

@@ -6,7 +6,7 @@ using Newtonsoft.Json.Linq;
 namespace Client.Activities.Songs.Shows.Documents;
 
 /// <summary>Actions of a song document that run together, at one moment of a section of the music.</summary>
-public sealed class SequenceGroup(Guid id, string name, string section, float timeline, bool repeat = false, string script = "")
+public sealed class SequenceGroup(Guid id, string name, string section, float timeline, bool repeat, string script)
 {
     public Guid Id { get; } = id;
 
