@@ -98,7 +98,7 @@ public static class RemoteAssetsLoader
         }
         catch (Exception exception) when (exception is InvalidDataException or IOException or UnauthorizedAccessException)
         {
-            Log.Error("Error getting asset from download handler: " + url);
+            Log.Error($"Error getting asset from download handler: {url} ({exception.Message})");
             return null;
         }
     }

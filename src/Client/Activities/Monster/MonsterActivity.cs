@@ -249,7 +249,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
         }
     }
 
-    /// <summary>Lets the sign ask again whenever the child hesitates. A child who speaks the answer can record it as often as it likes.</summary>
+    /// <summary>Lets the sign ask again whenever the child hesitates to throw an answer. Spoken answers are recorded at once, without any wait.</summary>
     private static IEnumerator RepeatQuestion(MonsterEncounter encounter, SignHeader sign)
     {
         while (true)

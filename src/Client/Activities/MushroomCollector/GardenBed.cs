@@ -42,7 +42,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         [typeof(BombMushroom)] = BombMushroom.Spawn,
     };
 
-    /// <summary>Constructs the template and the masters of everything that a bed shows, which load with the activity.</summary>
+    /// <summary>Constructs the template and the masters of everything that a bed shows, which load with the activity, and empties <see cref="All"/>.</summary>
     public GardenBed(MushroomActivity activity) : base(activity)
     {
         All = [];

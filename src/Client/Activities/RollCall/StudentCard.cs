@@ -86,7 +86,7 @@ public sealed class StudentCard(Scope scope) : Physical(scope)
     /// <summary>Shows both names, or a single larger one if the school has no second name for the pupil.</summary>
     private void ShowNames(string englishName, string ownName)
     {
-        // The names come from the school's records.
+        // The names come from the school's records, and must not be taken for markup.
         _layout.EnglishNameText.Text = RichText.Escape(englishName.Length > 0 ? englishName : ownName);
         _layout.ChineseNameText.Text = RichText.Escape(ownName);
         var hasTwoNames = englishName.Length > 0 && ownName.Length > 0 && englishName != ownName;

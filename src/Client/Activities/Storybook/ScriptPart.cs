@@ -30,6 +30,7 @@ public sealed partial class ScriptPart
     public bool AllowMultipleAnswers { get; set; }
 
     /// <summary>The spoken answers that are accepted. If there are any, the page asks for speech instead of a picture.</summary>
+    /// <remarks>Empty at present: the JSON form of a script has no such field.</remarks>
     public List<string> SpeechAnswers { get; set; } = [];
 
     /// <summary>The entry of <see cref="PictureButtons"/> that is the answer; null if any picture counts.</summary>

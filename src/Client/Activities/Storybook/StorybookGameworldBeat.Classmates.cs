@@ -26,6 +26,7 @@ public sealed partial class StorybookGameworldBeat
     private const float CloseEnoughAfterSeconds = 4;
     private const float MaxWalkSeconds = 10;
     private const float TurnSeconds = 0.3f;
+    private const float FrontMetres = 2;
     private const float RunOffMetres = 6;
     private const float RunOffSeconds = 3;
 
@@ -99,7 +100,9 @@ public sealed partial class StorybookGameworldBeat
     {
         if (Player is not { } player)
             return null;
-        var towardsPlayer = Vector3.Normalize(player.Position - (student.Position - 2 * player.Transform.Forward));
+        // The classmates sit beside the child. They run away from a point in front of it, and so backwards instead of to the sides.
+        var frontOfPlayer = player.Position + FrontMetres * player.Transform.Forward;
+        var towardsPlayer = Vector3.Normalize(frontOfPlayer - student.Position);
         student.PlayAnimation(ActorAnimations.Default);
         var run = Run(student, RunOffTarget(student, towardsPlayer));
         if (run == null || run.CanDoJourney())

@@ -85,7 +85,7 @@ public sealed class PhonicsHeader(MonsterActivity activity, UiRect contentParent
 
     public Vector3 GetPhonemeCanvasPosition(int index) => _slots[index].Position;
 
-    /// <summary>The point in the world that is seen behind a blank, at the monster's distance from the camera.</summary>
+    /// <summary>The point in the world that is seen behind a blank, at the monster's distance from the camera; a metre below the monster if there is none.</summary>
     public Vector3 GetPhonemeWorldPosition(int index, Physical monster)
     {
         var camera = GameCamera.VirtualCameraRender;

@@ -38,7 +38,7 @@ public sealed class CreatureBlob(MonsterActivity activity) : PhysicalAnimationEv
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        // A name of its own tells each creature apart for a developer who inspects the scene.
+        // Each creature gets a name of its own, for a developer who inspects the scene.
         SceneObjectName += Rand.NextInt();
         Shadow.Create(this, Shadow.Anchor.Feet);
     }

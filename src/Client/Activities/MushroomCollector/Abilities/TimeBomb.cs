@@ -21,7 +21,7 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
     /// <summary>The extra duration of the ability, because the bomb explodes one beat after its fuse has run out.</summary>
     private const float FuseMarginSeconds = 1;
 
-    /// <summary>The distance below which a student stands exactly on the bomb.</summary>
+    /// <summary>The distance in metres below which a student stands exactly on the bomb.</summary>
     private const float SamePlace = 0.00001f;
 
     private static readonly Vector3 Nudge = new(0, 0, -0.05f);

@@ -144,6 +144,7 @@ public sealed class SongSelection : Physical
 
     private void AddFamilyCard(string family)
     {
+        // A family without a picture of its own gets the first one.
         EnumUtil.TryParse<SongStyleSelection>(family + FamilyImageSuffix, out var image);
         var card = CloneInto(_songSelectionCardMaster, _layout.SongListingsSceneObject);
         card.SetData(family, _songImages[image]);

@@ -147,7 +147,7 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
         Deleted += static _ => RestoreSpeed();
     }
 
-    /// <summary>Ends any slow motion, which would leave the child waiting for the reaction to its words.</summary>
+    /// <summary>Ends a speed that was chosen in the debug menu. A slow one would leave the child waiting for the reaction to its words.</summary>
     private static void RestoreSpeed() => Clock.Scale = 1;
 
     private static void AllowMenu(bool allow) => CommonUI.Instance?.SetInGameMenuButtonInteractable(allow);
