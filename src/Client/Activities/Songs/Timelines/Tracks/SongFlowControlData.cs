@@ -5,6 +5,7 @@ namespace Client.Activities.Songs.Timelines.Tracks;
 /// <summary>The settings of a flow-control clip. A condition clip picks its jump target when the playhead enters it.</summary>
 public sealed class SongFlowControlData : TimelineBehaviour
 {
+    /// <summary>The raw name of a marker of the music.</summary>
     public string MarkerName { get; set; } = "";
 
     public bool IsConditionClip { get; set; }
