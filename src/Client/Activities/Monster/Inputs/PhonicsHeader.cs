@@ -85,7 +85,8 @@ public sealed class PhonicsHeader(MonsterActivity activity, UiRect contentParent
 
     public Vector3 GetPhonemeCanvasPosition(int index) => _slots[index].Position;
 
-    /// <summary>The point in the world that is seen behind a blank, at the monster's distance from the camera; a metre below the monster if there is none.</summary>
+    /// <summary>The point in the world that is seen behind a blank, at the monster's distance from the camera.</summary>
+    /// <returns>A point below the monster if there is none.</returns>
     public Vector3 GetPhonemeWorldPosition(int index, Physical monster)
     {
         var camera = GameCamera.VirtualCameraRender;

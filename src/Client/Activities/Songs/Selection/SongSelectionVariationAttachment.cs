@@ -1,6 +1,5 @@
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 
 namespace Client.Activities.Songs.Selection;
 

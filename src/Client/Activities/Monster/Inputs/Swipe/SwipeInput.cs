@@ -20,7 +20,7 @@ public sealed class SwipeInput : IInput
 {
     private const int BeforeNextPhonicMs = 1000;
 
-    /// <summary>The distance by which the answers stand to the right of their places in the area, so that the player's head does not cover the first one.</summary>
+    /// <summary>The distance of the answers to the right of their places in the area. It keeps the player's head from covering the first one.</summary>
     private const float AnswerShiftMetres = 0.15f;
 
     private readonly SwipeAnswer _swipeAnswerMaster;

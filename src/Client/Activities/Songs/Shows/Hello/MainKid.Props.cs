@@ -6,7 +6,6 @@ using Client.Assets.Activities.Songs_.Hello.Physicals;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.General;
 using static Client.Activities.Songs.Shows.Hello.HelloShowConst;
 
