@@ -16,9 +16,10 @@ public static class SynthesizedSpeech
     /// <summary>Speaks a text into a mono clip at the recogniser's sample rate.</summary>
     /// <param name="text">The text to speak.</param>
     /// <param name="lexicon">The pronunciation of a word in the text, if it is not the American one.</param>
-    public static AudioClip Say(string text, string? lexicon = null)
+    /// <param name="speaker">The speaker; null for an adult.</param>
+    public static AudioClip Say(string text, string? lexicon = null, Speaker? speaker = null)
     {
-        var samples = Resampler.ToMono(Voice.Speak(new Speaker(), text, lexicon), Recognition.SampleRate);
+        var samples = Resampler.ToMono(Voice.Speak(speaker ?? new Speaker(), text, lexicon), Recognition.SampleRate);
         var noise = new Random(0);
         for (var i = 0; i < samples.Length; i++)
             samples[i] += ((2 * noise.NextSingle()) - 1) * RoomNoise;

@@ -16,6 +16,13 @@ public interface ISpeechRecognizer
     /// <summary>Recognises speech in 16-bit little-endian samples at 16 kHz.</summary>
     List<RecognitionResult>? Process(byte[] data, IEnumerable<string> grammarList);
 
+    /// <summary>Recognises which one of several answers was spoken in a 16 kHz clip.</summary>
+    /// <param name="clip">The recording.</param>
+    /// <param name="expected">The right answers: words or sentences without punctuation.</param>
+    /// <param name="others">The answers from which the right ones must be told apart.</param>
+    /// <returns>The words of one answer, or none; null while the recogniser isn't ready.</returns>
+    List<RecognitionResult>? ProcessAnswer(AudioClip clip, IEnumerable<string> expected, IEnumerable<string> others);
+
     /// <summary>The homophones of each lower-case word.</summary>
     IReadOnlyDictionary<string, List<SpokenWord>> Homonyms { get; }
 

@@ -79,10 +79,16 @@ public static partial class Recognition
     /// <summary>Recognises the expected words in a clip at <see cref="SampleRate"/>, and keeps the clip and the result.</summary>
     public static List<RecognitionResult>? Process(AudioClip clip, IEnumerable<string> grammarList)
     {
-        ArgumentNullException.ThrowIfNull(clip);
-        LastAudioClip = clip;
-        LastAudioClipDuration = clip.Length;
+        Keep(clip);
         LastResult = Recognizer.Process(clip, grammarList);
+        return LastResult;
+    }
+
+    /// <summary>Recognises which one of several answers was spoken in a clip at <see cref="SampleRate"/>, and keeps the clip and the result.</summary>
+    public static List<RecognitionResult>? ProcessAnswer(AudioClip clip, IEnumerable<string> expected, IEnumerable<string> others)
+    {
+        Keep(clip);
+        LastResult = Recognizer.ProcessAnswer(clip, expected, others);
         return LastResult;
     }
 
@@ -92,6 +98,13 @@ public static partial class Recognition
         if (bytes is not { Length: > 0 })
             throw new ArgumentNullException(nameof(bytes));
         return Recognizer.Process(bytes, grammarList);
+    }
+
+    private static void Keep(AudioClip clip)
+    {
+        ArgumentNullException.ThrowIfNull(clip);
+        LastAudioClip = clip;
+        LastAudioClipDuration = clip.Length;
     }
 
     /// <summary>Whether there is a microphone. Logs a warning if there is none.</summary>

@@ -266,6 +266,8 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Until(() => game.MonsterActivityState == State.RoundEnded);
         Assert.Equal(tutorLines, _monsters.TutorLines);
 
+        TutorDriver.SayIntoMicrophone("cat");
+        Tap("SpeechRecordQuestion/TryAgain");
         TutorDriver.SayIntoMicrophone("elephant");
         Until(() => game.Completed);
         Assert.Equal(new ActivityMainLoop.ActivityResult(2, 5, DidSomeCheat: true), game.Result);

@@ -8,7 +8,6 @@ using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.UIs;
 using Tech.Engine;
-using Tech.General;
 using Tech.Speech;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -174,8 +173,6 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Tutor.EnterHub();
         Flags.Set(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, !isFirst);
         TutorDriver.SayIntoMicrophone(null);
-        // The sentences are chosen at random, and the recogniser confuses some of them, such as "It's a fish." and "It's a sheep."
-        Rand.Seed(1);
         World.Launch(FindLauncher(), OffsetFromTheLauncher);
         return (RobotTalkActivity)ActivityManager.Instance!.Current!.MainLoop;
     }

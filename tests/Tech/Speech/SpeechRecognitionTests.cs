@@ -6,6 +6,7 @@ using GameEngine;
 using Tech.Speech;
 using Tech.Speech.Recognizers.Sphinx;
 using Tests.Support;
+using WrenfoldTools.Sound;
 using Xunit;
 
 namespace Tests.Speech;
@@ -49,6 +50,65 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
         var clip = SynthesizedSpeech.Say(word, britishSounds == null ? null : $"{word} nil : {britishSounds}");
         Assert.Equal(word, Assert.Single(Recognition.Process(clip, [word, .. others])!).Word);
         Assert.DoesNotContain(Recognition.Process(clip, others)!, result => Recognition.GetSpeakingAccuracy(word, [result]) > 0.6f);
+    }
+
+    /// <summary>One decoder hears all sentences, because it adapts to the speaker and must not lose the next ones.</summary>
+    /// <param name="hertz">The pitch of the child's voice.</param>
+    /// <param name="formantShift">How much higher the formants are than those of an adult.</param>
+    [Theory]
+    [InlineData(300, 1.05)]
+    [InlineData(340, 1.25)]
+    public void SpeechRecognitionUnderstandsChildrenAndRefusesWrongAnswers(double hertz, double formantShift)
+    {
+        string[] words =
+        [
+            "cat", "dog", "cow", "pig", "duck", "horse", "sheep", "ball", "car", "train", "robot", "teddy", "doll", "kite", "drum", "fish", "bird", "hen",
+            "frog", "rabbit",
+        ];
+        new Random((int)hertz).Shuffle(words);
+        Load();
+        var child = new Speaker { Hz = hertz, FormantShift = formantShift, DurationStretch = 1.2 };
+        var misunderstood = new List<string>();
+        var wronglyAccepted = new List<string>();
+        foreach (var (index, word) in words.Index())
+        {
+            var clip = SynthesizedSpeech.Say($"It's a {word}.", speaker: child);
+            if (!Hears(clip, word))
+                misunderstood.Add(word);
+            var picture = words[(index + 1) % words.Length];
+            if (Hears(clip, picture))
+                wronglyAccepted.Add($"{word} for {picture}");
+        }
+
+        // Some words sound nearly alike, such as "ball" and "doll".
+        Assert.True(misunderstood.Count <= 1, string.Join(", ", misunderstood));
+        Assert.True(wronglyAccepted.Count <= 1, string.Join(", ", wronglyAccepted));
+
+        bool Hears(AudioClip clip, string expected)
+        {
+            var others = words.Where(word => word != expected).SelectMany(Answers);
+            return Recognition.ProcessAnswer(clip, Answers(expected), others)!.Exists(result => result.Word == expected);
+        }
+
+        static string[] Answers(string word) => [$"it's a {word}", word];
+    }
+
+    [Fact]
+    public void ClapsAndBreathAreNotRecognisedAsWords()
+    {
+        Load();
+        var random = new Random(1);
+        foreach (var fadeSeconds in new[] { 0.02, 0.1, 0.5 })
+        {
+            var samples = new float[2 * Recognition.SampleRate];
+            for (var i = 0; i < samples.Length; i++)
+            {
+                var seconds = i % Recognition.SampleRate / (double)Recognition.SampleRate;
+                samples[i] = (float)((random.NextDouble() - 0.5) * Math.Exp(-seconds / fadeSeconds));
+            }
+
+            Assert.Empty(Recognition.ProcessAnswer(AudioClip.Create("noise", samples, 1, Recognition.SampleRate), ["fish"], ["cat", "hen"])!);
+        }
     }
 
     [Theory]

@@ -50,5 +50,7 @@ public sealed class SpeechScoringTests : FlowTestBase
         public List<RecognitionResult> Process(AudioClip clip, IEnumerable<string> grammarList) => [];
 
         public List<RecognitionResult> Process(byte[] data, IEnumerable<string> grammarList) => [];
+
+        public List<RecognitionResult> ProcessAnswer(AudioClip clip, IEnumerable<string> expected, IEnumerable<string> others) => [];
     }
 }

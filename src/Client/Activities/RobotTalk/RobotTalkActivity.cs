@@ -185,6 +185,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         var prompt = HUD.Microphone;
         MonkeyAsks? asking = null;
         prompt.ListenForWords(_learningItems.Select(static item => item.CurriculumWord.Text!));
+        prompt.OtherSentences = _learningItems.ConvertAll(static item => item.Sentence);
         prompt.PlaybackEnabled = true;
         prompt.OverridePromptEnabled = true;
         prompt.OnDidWell += () =>

@@ -15,4 +15,6 @@ public sealed class DummySphinxRecognizer : ISpeechRecognizer
     public List<RecognitionResult> Process(AudioClip clip, IEnumerable<string> grammarList) => [];
 
     public List<RecognitionResult> Process(byte[] data, IEnumerable<string> grammarList) => [];
+
+    public List<RecognitionResult> ProcessAnswer(AudioClip clip, IEnumerable<string> expected, IEnumerable<string> others) => [];
 }

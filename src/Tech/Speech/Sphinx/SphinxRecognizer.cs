@@ -17,6 +17,12 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
 {
     private const float MinLengthOfClipToRecognise = 0.1f;
 
+    /// <summary>The highest pitch that the decoder understands well. Its model was trained with adults.</summary>
+    private const double HighestPitchHertz = 250;
+
+    /// <summary>The steps in which a voice is lowered. Each one needs a resampling filter, which is kept.</summary>
+    private const double LoweringSteps = 20;
+
     // Two recognisers that load at once must not both start the decoder.
     private static readonly Lock Starting = new();
 
@@ -56,6 +62,16 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     public List<RecognitionResult>? Process(byte[] data, IEnumerable<string> grammarList) =>
         Ready ? ProcessFile(MemoryMarshal.Cast<byte, short>(data), grammarList) : null;
 
+    public List<RecognitionResult>? ProcessAnswer(AudioClip clip, IEnumerable<string> expected, IEnumerable<string> others)
+    {
+        if (!Ready)
+            return null;
+        if (Recognition.LastAudioClipDuration < MinLengthOfClipToRecognise)
+            return [];
+        SphinxWrapper.SetAnswers(AddAnswers(expected), AddAnswers(others));
+        return Decode(WavHelper.ToShorts(clip));
+    }
+
     internal List<RecognitionResult> ProcessRawResult(string output)
     {
         var results = new List<RecognitionResult>();
@@ -66,9 +82,49 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
 
     private List<RecognitionResult> ProcessFile(ReadOnlySpan<short> samples, IEnumerable<string> grammarList)
     {
+        SphinxWrapper.SetWordList(string.Join(" | ", AddWords(grammarList)));
+        return Decode(samples);
+    }
+
+    private List<RecognitionResult> Decode(ReadOnlySpan<short> samples)
+    {
+        if (VoicePitch.Measure(samples) is not { } pitch)
+            return [];
+        var speed = Math.Ceiling(Math.Min(HighestPitchHertz / pitch, 1) * LoweringSteps) / LoweringSteps;
+        return ProcessRawResult(SphinxWrapper.ProcessFile(speed < 1 ? Slow(samples, speed) : samples));
+    }
+
+    /// <summary>Slows a recording down, which lowers its pitch and its formants together, as those of a larger speaker are.</summary>
+    private static short[] Slow(ReadOnlySpan<short> samples, double speed)
+    {
+        var slow = new float[samples.Length];
+        for (var i = 0; i < slow.Length; i++)
+            slow[i] = (float)samples[i] / short.MaxValue;
+        var frequency = (int)(Recognition.SampleRate * speed);
+        var lowered = Resampler.ToMono(AudioClip.Create("", slow, 1, frequency), Recognition.SampleRate);
+        return WavHelper.ToShorts(AudioClip.Create("", lowered, 1, Recognition.SampleRate));
+    }
+
+    /// <summary>Adds the words of answers to the decoder, and returns the answers that the dictionary has completely, in capitals.</summary>
+    private List<string> AddAnswers(IEnumerable<string> answers)
+    {
+        var known = new List<string>();
+        foreach (var answer in answers)
+        {
+            var words = answer.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length > 0 && AddWords(words).Count == words.Length)
+                known.Add(answer.ToUpperInvariant());
+        }
+
+        return known;
+    }
+
+    /// <summary>Adds words to the decoder, and returns those that the dictionary has, in capitals.</summary>
+    private List<string> AddWords(IEnumerable<string> words)
+    {
         // Filter out unknown words, because one would make the decoder reject the whole list.
         var known = new List<string>();
-        foreach (var word in grammarList)
+        foreach (var word in words)
         {
             var capitals = word.ToUpperInvariant();
             var entries = Dictionary.EntriesOf(word);
@@ -83,8 +139,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
             }
         }
 
-        SphinxWrapper.SetWordList(string.Join(" | ", known));
-        return ProcessRawResult(SphinxWrapper.ProcessFile(samples));
+        return known;
     }
 
     // Loads on a worker thread, because it takes several tenths of a second and the loading screen must keep animating.

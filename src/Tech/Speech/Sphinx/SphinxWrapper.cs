@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text;
@@ -16,11 +17,21 @@ public static unsafe class SphinxWrapper
     private const string Search = "my_grammar";
     private const int MaxLogLineLength = 2047;
 
+    /// <summary>How unlikely a guess may become before the decoder drops it. By default it drops some right answers at their first phonemes.</summary>
+    private static readonly string[] Beams = ["-beam", "1e-80", "-pbeam", "1e-80", "-wbeam", "1e-60"];
+
+    // A child has mostly just heard the right answer and repeats it, which decides between words that sound nearly alike.
+    private const string ExpectedWeight = "/10000/ ";
+    private const string OtherWeight = "/1/ ";
+
     private static readonly HashSet<string> Words = [];
 
     private static nint[] _options = [];
     private static nint _decoder;
     private static DebugCallback? _logReceiver;
+
+    /// <summary>The rule of the current grammar; "" for none.</summary>
+    private static string _rule = "";
 
     /// <summary>Receives a line of the library's log.</summary>
     internal delegate void DebugCallback(string message);
@@ -57,19 +68,17 @@ public static unsafe class SphinxWrapper
 
     /// <summary>Sets the words to listen for, which must all have been added.</summary>
     /// <param name="wordList">The words, separated by " | ".</param>
-    public static void SetWordList(string wordList)
+    public static void SetWordList(string wordList) => SetGrammar(wordList, $"( {wordList} ) *");
+
+    /// <summary>Sets the answers to listen for, of which the decoder hears at most one. All their words must have been added.</summary>
+    /// <remarks>With a list of words it would hear further ones in the noise after an answer.</remarks>
+    /// <param name="expected">The right answers, each of one or several words. The decoder prefers them to others that sound nearly the same.</param>
+    /// <param name="others">Other answers.</param>
+    public static void SetAnswers(IReadOnlyCollection<string> expected, IReadOnlyCollection<string> others)
     {
-        // Each new grammar permanently uses some memory.
-        if (!IsInitialized || wordList == WordList)
-            return;
-        WordList = "";
-        if (wordList == "")
-            return;
-        var grammar = $"#JSGF V1.0;\ngrammar hello;\npublic <command> = ( {wordList} ) *;";
-        if (ps_set_jsgf_string(_decoder, Search, grammar) == 0 && ps_set_search(_decoder, Search) == 0)
-            WordList = wordList;
-        else
-            Log.Error($"[Speech] The decoder rejects the words {wordList}");
+        var weighted = expected.Select(static answer => ExpectedWeight + answer).Concat(others.Select(static answer => OtherWeight + answer));
+        var answers = string.Join(" | ", weighted);
+        SetGrammar(answers, $"[ {answers} ]");
     }
 
     /// <summary>Decodes samples at 16 kHz.</summary>
@@ -104,6 +113,7 @@ public static unsafe class SphinxWrapper
         ps_free(_decoder);
         _decoder = 0;
         WordList = "";
+        _rule = "";
         Words.Clear();
         FreeOptions();
     }
@@ -133,11 +143,32 @@ public static unsafe class SphinxWrapper
         _logReceiver?.Invoke(Marshal.PtrToStringUTF8((nint)line) ?? "");
     }
 
+    private static void SetGrammar(string wordList, string rule)
+    {
+        // Each new grammar permanently uses some memory.
+        if (!IsInitialized || rule == _rule)
+            return;
+        WordList = "";
+        _rule = "";
+        if (wordList == "")
+            return;
+        var grammar = $"#JSGF V1.0;\ngrammar hello;\npublic <command> = {rule};";
+        if (ps_set_jsgf_string(_decoder, Search, grammar) == 0 && ps_set_search(_decoder, Search) == 0)
+        {
+            WordList = wordList;
+            _rule = rule;
+        }
+        else
+        {
+            Log.Error($"[Speech] The decoder rejects the words {wordList}");
+        }
+    }
+
     private static void StartDecoder(string filepath)
     {
         // The library keeps pointers to these texts.
         _options = Array.ConvertAll(
-            ["wrenfold", "-hmm", filepath + "AcousticModel"], Marshal.StringToCoTaskMemUTF8);
+            ["wrenfold", "-hmm", filepath + "AcousticModel", .. Beams], Marshal.StringToCoTaskMemUTF8);
         var configuration = cmd_ln_parse_r(0, ps_args(), _options.Length, _options, 1);
         if (configuration == 0)
         {

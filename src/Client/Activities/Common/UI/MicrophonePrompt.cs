@@ -22,6 +22,10 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     private MicrophoneOverlayLayout _layout = null!;
     private List<RecognitionResult> _lastResult = [];
     private List<string> _wordsToListenFor = [];
+
+    /// <summary>The texts of <see cref="ListenForWords"/>, such as "ice cream", whose words are listened for.</summary>
+    private List<string> _texts = [];
+
     private Coroutine? _recording;
     private Coroutine? _countdown;
     private Transient? _question;
@@ -60,6 +64,11 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     /// <summary>The text that has to be heard itself, so that the words around it are not enough; null if any part of the sentence counts.</summary>
     public string? RequiredText { get; set; }
 
+    /// <summary>Sentences that the child may say instead of the target sentence.</summary>
+    public IEnumerable<string> OtherSentences { get; set; } = [];
+
+    private List<string> RequiredWords => FindRecognizableWords(RequiredText ?? "");
+
     public override object PrefabKey => Assets.Activities.Common.UI.MicrophoneOverlay;
 
     public override bool CanvasObject => true;
@@ -94,8 +103,12 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     public void ListenForWords(IEnumerable<string> words)
     {
         _wordsToListenFor = [];
+        _texts = [];
         foreach (var word in words.Distinct())
+        {
             AddGrammarWord(word);
+            _texts.Add(ToRecognizableText(word));
+        }
     }
 
     /// <summary>Adds the words of a text to those that are listened for, except for very short ones, which the recogniser would hear in any noise.</summary>
@@ -159,6 +172,8 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         SetActive(false);
     }
 
+    private static string ToRecognizableText(string text) => string.Join(' ', FindRecognizableWords(text));
+
     private static void SetAllMuted(bool mute) => FMODController.Instance?.SetAllAudioMute(mute, doMuteImmediate: true);
 
     /// <summary>Takes the sign out of the playback bar, so that the child can also see the picture before and during the recording.</summary>
@@ -175,8 +190,8 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     /// <summary>Whether none of the words of the required text was recognised. Words that the recogniser doesn't know are never required.</summary>
     private bool LacksRequiredText(List<RecognitionResult> results)
     {
-        var required = (RequiredText ?? "").Split(' ').Select(SanitizeWordForRecognitionValidation).Where(_wordsToListenFor.Contains).ToArray();
-        return required.Length > 0 && !results.Exists(result => required.Contains(SanitizeWordForRecognitionValidation(result.Word)));
+        var required = RequiredWords;
+        return required.Count > 0 && !results.Exists(result => required.Contains(SanitizeWordForRecognitionValidation(result.Word)));
     }
 
     private IEnumerator Prompt(float duration)
@@ -214,10 +229,20 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         if (clip == null)
             return [];
 
-        // Without the "a" of "It's a dog.", the recogniser would hear one of the answers in its place.
-        var shortWords = RequiredText == null ? [] : FindRecognizableWords(TargetSentence!).FindAll(static word => word.Length < FewestLetters);
-        var heard = Recognition.Process(clip, _wordsToListenFor.Concat(shortWords));
-        return heard?.FindAll(result => !shortWords.Contains(result.Word)) ?? [];
+        var heard = RequiredText == null ? Recognition.Process(clip, _wordsToListenFor) : RecogniseAnswer(clip, RequiredText);
+        return heard?.FindAll(result => _wordsToListenFor.Contains(result.Word) || RequiredWords.Contains(result.Word)) ?? [];
+    }
+
+    /// <summary>Recognises which of the texts was said, in the target sentence or alone.</summary>
+    private List<RecognitionResult>? RecogniseAnswer(AudioClip clip, string requiredText)
+    {
+        var sentence = $" {ToRecognizableText(TargetSentence!)} ";
+        var required = ToRecognizableText(requiredText);
+        var right = InSentence(required).ToArray();
+        var others = _texts.Where(text => text != required).SelectMany(InSentence).Concat(OtherSentences.Select(ToRecognizableText));
+        return Recognition.ProcessAnswer(clip, right.Distinct(), others.Except(right));
+
+        IEnumerable<string> InSentence(string text) => [sentence.Replace($" {required} ", $" {text} ").Trim(), text];
     }
 
     private IEnumerator Record(float duration)

@@ -46,7 +46,10 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
         Activity.SignHeader!.Transform.MoveToLast();
 
         _targetWord = word.Text!;
-        Prompt.SetTargetSpeech(_targetWord, reinitializeWordsToListenFor: true);
+        // If the recogniser listened for this word alone, it would hear it in any other.
+        Prompt.ListenForWords(Activity.LearningItems.CurriculumWords.OfType<CurriculumWord>().Select(static other => other.Text!));
+        Prompt.SetTargetSpeech(_targetWord, reinitializeWordsToListenFor: false);
+        Prompt.RequiredText = _targetWord;
         return NewCoroutine(() => PresentCoroFunc(word));
     }
 
