@@ -137,14 +137,16 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void FireworkHandShowsTheRightRocketToAChildWhoHesitatesAfterAMistake()
+    public void FireworkHandShowsTheRightRocketToAChildWhoHesitates()
     {
         Launch(isFirst: false);
-        Choose(right: false);
-        Until(static () => Sees("TutorialHand/Tapping"));
-        ShotAfter("firework-hint", seconds: 0.5f);
-        Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
-        Until(static () => Game.CurrentRound == 2);
+        for (var round = 1; round <= 2; round++)
+        {
+            Until(static () => Sees("TutorialHand/Tapping"));
+            ShotAfter($"firework-hint-{round}", seconds: 0.5f);
+            Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
+            Until(() => Game.CurrentRound > round);
+        }
     }
 
     [Fact]

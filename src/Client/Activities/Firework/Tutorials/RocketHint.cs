@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Activities.Firework.Tutorials;
 
-/// <summary>Shows a child who hesitates after a wrong rocket which one carries the missing word.</summary>
+/// <summary>Shows a child who hesitates which rocket carries the missing word.</summary>
 public static class RocketHint
 {
     /// <summary>Creates the hint, which ends with the game.</summary>
@@ -20,7 +20,7 @@ public static class RocketHint
     }
 
     private static bool IsWaitingForRocket(FireworkGame game) =>
-        game is { State: FireworkGame.GameState.WaitingForClozes, HadWrongAnswer: true }
+        game.State == FireworkGame.GameState.WaitingForClozes
         && game.RocketManager.SelectedRockets.Count < game.SentenceData.ClozeIndexes.Length;
 
     private static Transient? PointAtAnswer(FireworkGame game, TutorialHand hand)
