@@ -63,7 +63,8 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Tap("CloseButton");
         Wait(1);
         Shot("journey-castle-still-open");
-        Tap("LearningJourneyFinalPage/EnterGWButton_Unlocked");
+        // A child who can't read taps the open gate instead of the button.
+        Tap("LearningJourneyFinalPage/Castle");
         Tap("ButtonOkay");
         GoOnUntil(() => AreaManager.CurrentAreaIs(AreaNames.Bedroom) && CompletionsPosted == 1);
         Wait(5);
