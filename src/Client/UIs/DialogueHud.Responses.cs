@@ -85,7 +85,7 @@ public sealed partial class DialogueHud
 
     private void ShowResponse(SceneObject button, DialogueResponse response)
     {
-        var icon = button.Find("Icon")!.Get<UiImage>()!;
+        var icon = button.Require("Icon").Get<UiImage>()!;
         var asset = response.IconResponse == null ? null : Scope[response.IconResponse];
         icon.OverrideSprite = asset is Texture texture ? new Sprite(texture) { Name = "DialogueHud-ButtonImage" } : asset as Sprite;
         icon.Enabled = icon.OverrideSprite != null;

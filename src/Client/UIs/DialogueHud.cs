@@ -200,7 +200,7 @@ public sealed partial class DialogueHud : Physical
     {
         base.PostInstantiate();
         Layout = new HUDLayout(SceneObject);
-        GoOnSign = Layout.DialogueBoxParent.Find("GoOn")!;
+        GoOnSign = Layout.DialogueBoxParent.Require("GoOn");
         _worldHudDialogue.Initialise(new FormattedTextLayout(Layout.DialogueBoxText, Layout.DialogueImagesConatinerSceneObject));
         _replayVoiceButton = new DictaphoneButton(Layout.ReplayVoiceOverBtnSceneObject, Scope, preserveSceneObject: true);
         SetUpResponses();

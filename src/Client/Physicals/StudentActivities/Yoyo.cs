@@ -22,7 +22,7 @@ public sealed class Yoyo(Scope scope) : StudentToy(scope)
     {
         base.PostInstantiate();
         Animator = SceneObject.Get<Animator>()!;
-        _disc = SceneObject.Find("Disc")!.Transform;
+        _disc = SceneObject.Require("Disc").Transform;
         _string = SceneObject.Get<LineRenderer>()!;
         _string.Points = new Vector3[2];
     }

@@ -17,7 +17,7 @@ public sealed class BedroomCustomisationUI(Scope scope) : Physical(scope)
     /// <summary>Keeps one of the brush icons over a point of the room.</summary>
     public void PinBrush(string name, Vector3 point)
     {
-        var brush = SceneObject.Find(name)!.Transform;
+        var brush = SceneObject.Require(name).Transform;
         Tick += () => brush.LocalPosition = new Vector3(GameCanvas.WorldToCanvas(point), 0);
     }
 

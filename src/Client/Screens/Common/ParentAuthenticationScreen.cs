@@ -92,7 +92,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
     private void RemoveGapOfTimeSetter()
     {
         var gap = new Vector2(0, _layout.TimeSetter.Get<UiRect>()!.SizeDelta.Y);
-        var card = SceneObject.Find("Card")!.Get<UiRect>()!;
+        var card = SceneObject.Require("Card").Get<UiRect>()!;
         card.OffsetMin += gap;
         _layout.ParentAuthorisationDisplay.Get<UiRect>()!.AnchoredPosition += gap;
         _layout.InstructionsText.Get<UiRect>()!.AnchoredPosition += gap;

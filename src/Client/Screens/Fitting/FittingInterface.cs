@@ -157,8 +157,8 @@ public sealed partial class FittingInterface : Physical
     private void BindPager()
     {
         var pager = Layout.GenericScrollRectSnap;
-        var left = Layout.GenericPanel.Find("Left")!.Get<UiButton>()!;
-        var right = Layout.GenericPanel.Find("Right")!.Get<UiButton>()!;
+        var left = Layout.GenericPanel.Require("Left").Get<UiButton>()!;
+        var right = Layout.GenericPanel.Require("Right").Get<UiButton>()!;
         left.Clicked += pager.Left;
         right.Clicked += pager.Right;
         Tick += () =>

@@ -28,6 +28,6 @@ public sealed class GenderSelectInterface(Scope scope) : Physical(scope)
         base.PostInstantiate();
         Layout = new GenderSelectLayout(SceneObject);
         Layout.LogoImage.Sprite = Branding.VerticalBlackBg;
-        Flourish.Arrive(SceneObject.Find("Background")!);
+        Flourish.Arrive(SceneObject.Require("Background"));
     }
 }

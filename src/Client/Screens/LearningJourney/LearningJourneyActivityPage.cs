@@ -47,7 +47,7 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
         if (Enum.TryParse<Pictures>(name.Length > 0 ? name : activityType.ToString(), ignoreCase: true, out var picture))
             Asset.LoadAsync<Texture>(picture, Scope, texture => _layout.ActivityImage.Texture = texture);
         else
-            LearningJourneyProgressionDot.ShowIcon(activityType, _layout.ActivityImagePreview.Find("Emblem")!.Get<UiImage>()!, Scope);
+            LearningJourneyProgressionDot.ShowIcon(activityType, _layout.ActivityImagePreview.Require("Emblem").Get<UiImage>()!, Scope);
     }
 
     public void SetLearningElements(IEnumerable<string?> texts) => SetLearningInfo(string.Join(", ", texts));

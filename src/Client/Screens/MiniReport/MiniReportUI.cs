@@ -29,7 +29,7 @@ public sealed class MiniReportUI(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         Layout = new MiniReportUILayout(SceneObject);
-        CloseButton = Layout.MainContainerSceneObject.Find("CloseButton")!.Get<UiButton>()!;
+        CloseButton = Layout.MainContainerSceneObject.Require("CloseButton").Get<UiButton>()!;
         _hiddenPosition = Layout.MainContainerSceneObject.Transform.LocalPosition;
         AnimateUp();
     }

@@ -19,16 +19,16 @@ public sealed class ParentDashboardReportsPage(Scope scope, ParentDashboardScree
         var button = new ParentDashboardReportsPageLayout(SceneObject).ViewButtonTeacherDashboardButton;
         button.OnClick += OpenReport;
         button.SceneObject.Active = !isGuest;
-        SceneObject.Find("SpeechBubble/MainBubble/NoReports")!.Active = isGuest;
+        SceneObject.Require("SpeechBubble/MainBubble/NoReports").Active = isGuest;
     }
 
     private void OpenReport()
     {
         var address = $"{Pellora.AddressOf(Endpoint.VelmontReports)}student/{Pellora.WorldService!.Account!.Id}";
         WebView.OpenURL(address);
-        var bubble = SceneObject.Find("SpeechBubble/MainBubble")!;
-        bubble.Find("Body")!.Active = false;
-        bubble.Find("Opened")!.Active = true;
-        bubble.Find("Opened/Address")!.Get<TeacherDashboardText>()!.Text = address;
+        var bubble = SceneObject.Require("SpeechBubble/MainBubble");
+        bubble.Require("Body").Active = false;
+        bubble.Require("Opened").Active = true;
+        bubble.Require("Opened/Address").Get<TeacherDashboardText>()!.Text = address;
     }
 }

@@ -105,7 +105,7 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
         var validName = name == Avatar.StudentData.Name ? name : GenderSelectScreen.GetValidName(name).UppercaseFirst();
         _layout.AvatarInputField.Text = validName;
         var isLost = validName.Length == 0 && name.Length > 0;
-        var title = SceneObject.Find("Right/UpperHorizontal/AvatarName/Title")!.Get<TeacherDashboardText>()!;
+        var title = SceneObject.Require("Right/UpperHorizontal/AvatarName/Title").Get<TeacherDashboardText>()!;
         title.Text = isLost ? Strings.Customisation.Intro.LatinLetters : Strings.Dashboard.ParentDashboardSettings.AvatarName;
     }
 

@@ -320,8 +320,8 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     {
         var texture = new ManagedRenderTexture(Scope, PortraitPixels, PortraitPixels, depth: 24).RenderTexture!;
         AvatarPortrait.Render(player, texture);
-        var portrait = _playerMarker.Find("Portrait")!;
-        portrait.Find("Photo")!.Get<UiPicture>()!.Texture = texture;
+        var portrait = _playerMarker.Require("Portrait");
+        portrait.Require("Photo").Get<UiPicture>()!.Texture = texture;
         portrait.Active = true;
     }
 

@@ -103,7 +103,7 @@ public sealed partial class InspectClass
         Layout.NextUpLessonText.Text = next.Lesson.DisplayName ?? "";
         Layout.NextUpUnitText.Text = next.LevelName;
         Layout.NextUpStatusText.Text = ScheduledItemRow.StatusText(LessonScheduler.History.Any(taught => taught.LessonId == next.Lesson.Guid));
-        Layout.NextUpStatusText.Transform.Parent!.SceneObject.Find("Icon")!.Get<UiImage>()!.ShowIcon(next.Lesson.Icon, this);
+        Layout.NextUpStatusText.Transform.Parent!.SceneObject.Require("Icon").Get<UiImage>()!.ShowIcon(next.Lesson.Icon, this);
         Layout.ViewNextUpButton.SceneObject.Active = Platform.AllowOverview;
 
         var done = Scheduler.GetLessonCompleteForTerm();

@@ -21,6 +21,7 @@ public sealed partial class LessonPreview(SceneObject sectionSceneObject) : Sect
 
     private static bool CanSync => Pellora.ClassroomService!.School.School?.CanSync == true;
 
+    /// <summary>Whether the lesson can be printed. False at present, because no edition offers it.</summary>
     private static bool CanPrint => WrenfoldApp.Product.CanPrint && Pellora.BaseService!.ProductFlags.HasFlag("CanPrint");
 
     private SceneObject SubMenu => Layout.SubMenuRectTransform.SceneObject;
@@ -52,7 +53,7 @@ public sealed partial class LessonPreview(SceneObject sectionSceneObject) : Sect
         Layout.HiddenForPrintContainer.Active = !forPrinting;
         Layout.HeaderImage.Enabled = forPrinting;
         Layout.ScrollViewMask.ShowsGraphic = forPrinting;
-        Layout.ScrollView.SceneObject.Find("Scrollbar")!.Active = !forPrinting;
+        Layout.ScrollView.SceneObject.Require("Scrollbar").Active = !forPrinting;
         foreach (var preview in _previewScope.Previews)
             preview.SetPrinting(forPrinting);
     }

@@ -126,8 +126,8 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
     {
         // Prefer the second activity's picture, because every lesson begins with the same greeting.
         var pictured = activities.ElementAtOrDefault(1) ?? activities.FirstOrDefault();
-        SceneObject.Find("Frame/Picture")!.Get<UiPicture>()!.ShowIcon(pictured?.LessonImage, Scope);
-        foreach (var (index, icon) in SceneObject.Find("Activities")!.GetBelow<UiImage>().Index())
+        SceneObject.Require("Frame/Picture").Get<UiPicture>()!.ShowIcon(pictured?.LessonImage, Scope);
+        foreach (var (index, icon) in SceneObject.Require("Activities").GetBelow<UiImage>().Index())
             icon.ShowIcon(activities.ElementAtOrDefault(index)?.GetIcon(), Scope);
     }
 

@@ -37,7 +37,7 @@ public sealed class LevelIcon(Scope scope) : BoundPhysical<LevelIconLayout>(scop
         };
     }
 
-    public void SetColour(int index) => SceneObject.Find("Ground")!.Get<UiImage>()!.Color = CardColours.Ground(index);
+    public void SetColour(int index) => SceneObject.Require("Ground").Get<UiImage>()!.Color = CardColours.Ground(index);
 
     public void EnableButton(bool isEnabled) => Layout.Button.Interactable = isEnabled;
 

@@ -31,7 +31,7 @@ public sealed partial class Library(SceneObject sectionSceneObject) : Section<Li
         Clear();
         var block = _blockPool.Get();
         _blocks.Add(block);
-        block.PinTitle(SectionSceneObject.Find("Header")!);
+        block.PinTitle(SectionSceneObject.Require("Header"));
         block.SetTitle(_category.DisplayName ?? "");
         ViewActivities(_category.Activities, block);
         ViewResources(_category.Resources.OfType<LibraryResourceEntryDocument>(), block);

@@ -54,7 +54,7 @@ public sealed class LibraryCategoriesSection(SceneObject sectionSceneObject) : S
         Clear();
         PopulateCategories((package.ActivityCategory?.SubCategories ?? TopCategories()).DistinctBy(static category => category.DisplayName));
         CardGrid.Fit(Layout.ScrollArea, _buttons.Shown.Count);
-        SectionSceneObject.Find("Title")!.Active = package.ActivityCategory == null;
+        SectionSceneObject.Require("Title").Active = package.ActivityCategory == null;
         SetAsActiveSection();
         SectionSceneObject.GetBelow<UiScrollView>()[0].ScrollToTop();
         yield break;

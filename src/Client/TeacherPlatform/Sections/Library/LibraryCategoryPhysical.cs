@@ -18,7 +18,7 @@ public sealed class LibraryCategoryPhysical(Scope scope) : BoundPhysical<Library
     {
         Layout.CategoryName.Text = category.DisplayName ?? "";
         Layout.CategoryIcon.ShowIcon(category.Icon, Scope, otherwise: Branding.IconWhiteBg);
-        SceneObject.Find("Ground")!.Get<UiImage>()!.Color = CardColours.Ground(colourIndex);
+        SceneObject.Require("Ground").Get<UiImage>()!.Color = CardColours.Ground(colourIndex);
         Layout.Button.OnClick += () => onClick(category);
     }
 
