@@ -6,6 +6,7 @@ using static GameEngine.WarmUpTraits;
 namespace Client;
 
 /// <summary>Lists the shader variants that the first views of the program draw, so that the engine can compile them behind the loading screen.</summary>
+/// <remarks>The size of a texture matters only in whether a side is a power of two, such as 4, or not, such as 3.</remarks>
 internal static class ShaderVariants
 {
     public static IEnumerable<WarmUpDraw> All() => IntroDraws().Concat(RoomDraws()).Concat(VillageDraws()).Concat(EffectDraws());
@@ -30,11 +31,11 @@ internal static class ShaderVariants
     private static IEnumerable<WarmUpDraw> RoomDraws()
     {
         // The walls and the painted ceiling.
-        yield return new("RecolorDiffuse", Tile(4, 4), Shadows | Large);
-        yield return new("Unlit", Tile(4, 4), Shadows | Rigid);
+        yield return new("RecolorDiffuse", Tile(), Shadows | Large);
+        yield return new("Unlit", Tile(), Shadows | Rigid);
 
         // The mirror of the wardrobe, which has no shadows.
-        yield return new("RecolorDiffuse", Tile(4, 4), OffScreen | Large | WithSky);
+        yield return new("RecolorDiffuse", Tile(), OffScreen | Large | WithSky);
         yield return new("VaskelShader", Palettes()[0], OffScreen | Skinned);
         yield return new("VaskelShader", Picture(3, 4), OffScreen | Skinned);
         yield return new("VaskelShaderAlpha", Picture(3, 3), OffScreen | Skinned);
@@ -54,10 +55,10 @@ internal static class ShaderVariants
     private static IEnumerable<WarmUpDraw> VillageDraws()
     {
         yield return new("VaskelShader", Palettes()[0], Shadows | Large | CloudsAndFog);
-        yield return new("VaskelShader", Tile(4, 4), Shadows | Large | CloudsAndFog);
+        yield return new("VaskelShader", Tile(), Shadows | Large | CloudsAndFog);
         // The paths.
-        yield return new("RecolorDiffuse", Tile(4, 4), Shadows | Rigid);
-        yield return new("Horizon", Tile(4, 4), Shadows | Large | CloudsAndFog | WithSky);
+        yield return new("RecolorDiffuse", Tile(), Shadows | Rigid);
+        yield return new("Horizon", Tile(), Shadows | Large | CloudsAndFog | WithSky);
 
         // Models in the distance, which the shadow map does not reach.
         yield return new("VaskelShader", Palettes()[0], Large | CloudsAndFog);
@@ -93,5 +94,5 @@ internal static class ShaderVariants
 
     private static Texture Picture(int width, int height) => new(width, height) { HasMipmaps = true };
 
-    private static Texture Tile(int width, int height) => new(width, height) { HasMipmaps = true, Wrap = TextureWrap.Repeat };
+    private static Texture Tile() => new(4, 4) { HasMipmaps = true, Wrap = TextureWrap.Repeat };
 }

@@ -182,7 +182,7 @@ public sealed partial class PlayerController
         PlayAnimationOnce(StudentAnimControllerAnimations.GenderJump, 0, LandingStartSeconds, LandingCrossfadeSeconds);
         // The camera has to follow across every threshold on the way.
         var jump = hit.Point - from;
-        foreach (var crossed in Scope.RaycastAll(new Ray(from + Vector3.UnitY / 2, Vector3.Normalize(jump)), jump.Length(), layerMask: 1))
+        foreach (var crossed in Scope.RaycastAll(new Ray(from + Vector3.UnitY / 2, Vector3.Normalize(jump)), jump.Length(), Layers.Default.ToMask()))
         {
             if (crossed.Physical is CameraThresholdTrigger threshold)
                 threshold.PlayerCrossedCameraThreshold(threshold);

@@ -184,6 +184,7 @@ public sealed partial class StudentData
             Gender = source.Gender;
             GenderDidSelect = source.GenderDidSelect;
         }
+
         foreach (var (slot, part) in Slots)
         {
             if (mask.HasFlag(part) && slot != OutfitSlot.Hat)

@@ -60,9 +60,10 @@ public sealed class InGameMenu(Scope scope) : Physical(scope)
     public Transient Fade(bool fadeIn)
     {
         _fade?.Delete();
-        return _fade = AnimateFor(
+        _fade = AnimateFor(
             (fadeIn ? FadeInTime : FadeOutTime) / 1000f,
             progress => _layout.FadeImage.Color = _fadeInColour.WithAlpha(_fadeInColour.A * (fadeIn ? progress : 1 - progress)));
+        return _fade;
     }
 
     protected override void PostInstantiate()

@@ -131,7 +131,7 @@ public sealed class WorldMapScreen : Screen
         _interface.AvatarCurrentLocation = DetermineCurrentLocation();
         if (Follower is { } follower)
             _cinecamera = new Cinecamera(this, "WorldMap Zoom-out Camera", ViewFrom(follower, ZoomOutUnit), LerpMode.Smooth);
-        Player.PlayAnimation(StudentAnimControllerAnimations.TeleportStart, crossfadeDuration: 0.2f);
+        Player.PlayAnimation(StudentAnimControllerAnimations.TeleportStart, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         Effect.Spawn(Player.Scope, Effects.TeleportStartEffect, Player, deleteWhenFinished: true);
         _transition.Instantiate();
         _transition.OnInstantiateMap += InstantiateMap;
