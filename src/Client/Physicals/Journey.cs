@@ -107,7 +107,7 @@ public sealed class Journey : Service
         }
     }
 
-    /// <summary>The distance from the destination at which the actor begins to slow down, in metres. A walking actor can stop almost at once.</summary>
+    /// <summary>The distance from the destination at which the actor begins to slow down, in metres. Not used at present.</summary>
     public float DecelerateDist => _moveType == JourneySpeed.Run ? 0.15f : 0.01f;
 
     public float RemainingDistance => _agent.RemainingDistance;

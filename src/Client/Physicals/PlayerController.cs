@@ -55,7 +55,7 @@ public sealed partial class PlayerController : ActorController
     /// <summary>Whether a doorway is about to take the player to another area.</summary>
     public bool IsAboutToSwitchArea { get; set; }
 
-    /// <summary>A flag that activities share with each other. It does not affect the input.</summary>
+    /// <summary>False while the player reads a storybook in the world. Nothing checks it at present, so it does not prevent walking.</summary>
     public bool AllowWalking { get; set; } = true;
 
     /// <summary>Transients that prevent the player from walking and interacting while any of them is alive.</summary>
@@ -172,7 +172,7 @@ public sealed partial class PlayerController : ActorController
         {
             if (_targetInteractable != target || IsDeleted || _player.IsDeleted || target.IsDeleted)
                 return;
-            // An agent that loses its path in a crowd stops up to a metre before the end. If another child stands there, so does a second walk.
+            // An agent that loses its path in a crowd stops up to a metre before the end. While another child stands there, a second walk gets no nearer.
             var isBlocked = hasArrived && !canRepeat && Position.Distance2D(target.InteractionPoint) <= BlockedReach;
             if (isBlocked || target.IsCloseEnough(_player))
                 StartInteraction(target);

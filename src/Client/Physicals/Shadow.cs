@@ -78,8 +78,10 @@ public sealed class Shadow : Physical
             LocalScale = transform.LocalScale;
     }
 
+    /// <summary>Not used at present.</summary>
     public void SetScale(Vector3 scale) => LocalScale = scale;
 
+    /// <inheritdoc cref="SetScale(Vector3)"/>
     public void SetScale(float scale) => SetScale(new Vector3(scale));
 
     protected override void PostInstantiate()

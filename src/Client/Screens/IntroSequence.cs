@@ -202,7 +202,7 @@ public sealed class IntroSequence : Screen
     {
         Player.PlayAnimationOnce(StudentAnimControllerAnimations.GetOutOfBed);
         Player.PauseAnimation();
-        // The village can be freed while the fade covers the picture. Wait until the bedroom has been drawn once, which takes long too.
+        // Drawing the first frame of the bedroom and freeing the memory of the village both take long, so they happen while all is white.
         yield return null;
         Application.CompactMemory();
         yield return _fade.FadeWhiteOff();

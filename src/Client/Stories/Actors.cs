@@ -5,12 +5,14 @@ namespace Client.Stories;
 /// <summary>Groups of characters.</summary>
 public static class Actors
 {
+    /// <summary>Not used at present.</summary>
     public static readonly ActorNames[] NonHumanNames =
     [
         ActorNames.Mole, ActorNames.Squirrel, ActorNames.Bulldog, ActorNames.Robot, ActorNames.Otter, ActorNames.Gremlin,
         ActorNames.Alien, ActorNames.Fox, ActorNames.Bat, ActorNames.Stork, ActorNames.Monkey,
     ];
 
+    /// <summary>Not used at present.</summary>
     public static readonly ActorNames[] NpcNames =
     [
         ActorNames.Headmaster, ActorNames.Gardener, ActorNames.MathTeacher, ActorNames.PuzzleMaster, ActorNames.Mole, ActorNames.Squirrel,

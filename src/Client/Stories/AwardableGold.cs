@@ -3,7 +3,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Stories;
 
-/// <summary>A reward of coins that a story can give. No present story gives one.</summary>
+/// <summary>A reward of coins that a story can give. Not used at present.</summary>
 public sealed class AwardableGold : Awardable
 {
     /// <summary>The number of coins.</summary>

@@ -34,7 +34,7 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
     /// <summary>Sets a text that already contains link tags.</summary>
     public void SetLink(string text) => Text.Text = text;
 
-    /// <summary>Sets a text and turns all of it into one link.</summary>
+    /// <summary>Sets a text and turns all of it into one link. Not used at present.</summary>
     public void SetLinkAuto(string text, bool shouldUnderline) =>
         Text.Text = string.Format(LinkFormat, 0, shouldUnderline ? $"<u>{text}</u>" : text);
 

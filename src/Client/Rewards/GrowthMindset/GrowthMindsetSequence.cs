@@ -26,7 +26,10 @@ namespace Client.Sequences.GrowthMindset;
 /// <summary>The cutscene after every few activities in which the tutor swings in on a vine and comments on the child's effort.</summary>
 public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMindsetSequence>(keepScreenActive: true)
 {
+    /// <summary>The name of the flag that counts the activities. Not used at present.</summary>
     public const string StateCountKey = nameof(InGameFlags.GrowthMindset_HitCount);
+
+    /// <summary>The name of the flag with the count at which the sequence is due. Not used at present.</summary>
     public const string StateTriggerKey = nameof(InGameFlags.GrowthMindset_NextTrigger);
 
     /// <summary>The time from the start of the tutor's swing to its sound, in seconds.</summary>

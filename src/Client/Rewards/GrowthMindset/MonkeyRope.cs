@@ -13,6 +13,7 @@ public sealed class MonkeyRope(Scope scope) : Physical(scope)
 
     public void PlayRopeSwingIn() => AnimationUtility.Play(Layout.RopeAnimator, RopeControllerAnimations.GmSwingIn);
 
+    /// <summary>Not used at present.</summary>
     public void Pause(bool shouldPause) => Layout.RopeAnimator.Speed = shouldPause ? 0 : 1;
 
     public void PlayRopeSwingOut() => AnimationUtility.Play(Layout.RopeAnimator, RopeControllerAnimations.GmExit);

@@ -19,7 +19,7 @@ namespace Client.Sequences.RewardHat;
 public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData, bool overridePlayerMovingDenial)
     : SequenceScope<RewardHatSequence>(keepScreenActive: false)
 {
-    /// <summary>The maximum number of hats that are offered.</summary>
+    /// <summary>The maximum number of hats that are offered. Not used at present.</summary>
     public const int HatNum = 2;
 
     private const float EnterCrossfadeSeconds = 0.05f;

@@ -3,7 +3,7 @@ using Client.Account;
 namespace Client.Screens.SetupFlow;
 
 /// <summary>Debug settings of the setup wizard, stored on this computer.</summary>
-/// <remarks>The program only reads them. Development tools change them.</remarks>
+/// <remarks>The program only reads them. Nothing changes them at present.</remarks>
 public static class SetupFlowDebug
 {
     private const string All = "SetupFlow_AlwaysShowAll";
@@ -52,7 +52,7 @@ public static class SetupFlowDebug
         set => DevicePrefs.SetBool(NoInternet, value);
     }
 
-    /// <summary>Resets all settings except <see cref="ForceInternetConnectivityFail"/>, and lets the wizard ask for an e-mail address again.</summary>
+    /// <summary>Resets all settings except <see cref="ForceInternetConnectivityFail"/>, and lets the wizard ask for an email address again.</summary>
     public static void Clear()
     {
         foreach (var key in new[] { NoPrompt, All, CurriculumLanguage, Language, Region })

@@ -207,7 +207,7 @@ public static partial class GameCanvas
     /// <summary>Whether <see cref="OverlayRenderTexture"/> still holds what an effect has painted.</summary>
     public static bool HasOverlayOf(IOverlayPainter painter) => OverlayPainter.Target == painter;
 
-    /// <summary>Replaces the step that presents each frame; null restores the default.</summary>
+    /// <summary>Replaces the step that presents each frame; null restores the default. Not used at present.</summary>
     public static void SetCustomRenderMethod(Action? render)
     {
         if (_finalCamComponent.Exists())
