@@ -91,7 +91,7 @@ public sealed class Census
     private static IEnumerable<Service> CachedAnimationSounds() =>
         RunningServices.All.OfType<PhysicalAnimationEvent>().SelectMany(static model => model.AnimationSounds?.FMODEvents.Values.ToList() ?? []);
 
-    /// <summary>The masters of effects are likewise loaded at their first use and then kept.</summary>
+    /// <summary>An effect that is not shown only holds loaded templates. Some are created at the first use of an effect, and then kept.</summary>
     private static IEnumerable<Service> CachedEffects() => RunningServices.All.OfType<Effect>()
         .Where(static effect => !effect.IsInstatiated)
         .SelectMany(static master => master.GetDependantsRecursive().OfType<Service>().Append(master));

@@ -13,8 +13,8 @@ public sealed class LocalServer : IDisposable
     private Exception? _failure;
 
     /// <param name="answer">
-    /// Runs on a thread of the server. The response is closed afterwards. If it throws, so does <see cref="Dispose"/>, except after an
-    /// <see cref="IOException"/>, which is taken for a closed connection.
+    /// Runs on a thread of the server. The response is closed afterwards. If it throws, so does <see cref="Dispose"/>, except after
+    /// exceptions that a closed connection causes, such as an <see cref="IOException"/>.
     /// </param>
     public LocalServer(Action<HttpListenerRequest, HttpListenerResponse> answer)
     {

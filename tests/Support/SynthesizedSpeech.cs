@@ -16,7 +16,7 @@ public static class SynthesizedSpeech
     /// <summary>Speaks a text into a mono clip at the recogniser's sample rate.</summary>
     /// <param name="text">The text to speak.</param>
     /// <param name="lexicon">The pronunciation of a word in the text, if it is not the American one.</param>
-    /// <param name="speaker">The speaker; null for an adult.</param>
+    /// <param name="speaker">The speaker; null for the unchanged voice of the narrator.</param>
     public static AudioClip Say(string text, string? lexicon = null, Speaker? speaker = null)
     {
         var samples = Resampler.ToMono(Voice.Speak(speaker ?? new Speaker(), text, lexicon), Recognition.SampleRate);

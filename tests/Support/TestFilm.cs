@@ -33,7 +33,7 @@ public static class TestFilm
         Assert.SkipUnless(Array.Exists(folders, static folder => File.Exists(Path.Combine(folder, "ffmpeg"))), "ffmpeg is not installed.");
     }
 
-    /// <summary>Writes the film into a folder that the player may read, and returns its path.</summary>
+    /// <summary>Writes the film into a folder from which the program may play it, and returns its path.</summary>
     public static string Save(string name = "film.mp4")
     {
         var file = Path.Combine(Application.PersistentFolder, name);

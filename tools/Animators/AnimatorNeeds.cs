@@ -64,6 +64,7 @@ public static class AnimatorNeeds
 
     private static void AddStateUse(JToken use, Dictionary<string, ControllerNeeds> byTable)
     {
+        // Other uses concern objects without a table, or the states that all actors share.
         if ((string?)use["table"] is not { } table || !byTable.TryGetValue(table, out var needs))
             return;
         if ((string?)use["clip"] is { } clip)

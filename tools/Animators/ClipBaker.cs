@@ -65,7 +65,7 @@ public sealed class ClipBaker
                 var rotation = figure.LocalRotations[i];
                 rotations[i][frame] = new Vector4(rotation.X, rotation.Y, rotation.Z, rotation.W);
                 positions[i][frame] = new Vector4(figure.LocalPositions[i], 0);
-                scales[i][frame] = new Vector4(parts.TryGetValue(_rig.Joints[i].Name + ".scale", out var values) ? values[frame] : Vector3.One, 0);
+                scales[i][frame] = new Vector4(parts.TryGetValue(_rig.Joints[i].Name + KeyPose.Scale, out var values) ? values[frame] : Vector3.One, 0);
             }
         }
 

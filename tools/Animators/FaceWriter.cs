@@ -37,7 +37,7 @@ public sealed class FaceWriter(Func<string, JObject?> read)
         var length = (float?)clip["seconds"] ?? 1;
         var loops = (bool?)clip["loops"] == true;
         var period = (float?)motion["seconds"] ?? float.MaxValue;
-        // The face may take longer than one round of a looping clip, whose time goes on rising.
+        // The time of a looping clip goes on rising after its first round, so the curve may be longer than the clip.
         if (loops && period < float.MaxValue)
             length = MathF.Max(length, period);
         var steps = new JArray();

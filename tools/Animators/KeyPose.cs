@@ -12,6 +12,9 @@ public sealed class KeyPose
     /// <summary>The ending of a part that moves a joint.</summary>
     public const string At = ".at";
 
+    /// <summary>The ending of a part that scales a joint.</summary>
+    public const string Scale = ".scale";
+
     /// <summary>The ending of a part that detaches a joint from the one that it follows.</summary>
     /// <remarks>[1, 0, 0] detaches it entirely, and [0, 1, 0] only in its rotation.</remarks>
     public const string Free = ".free";
@@ -26,7 +29,7 @@ public sealed class KeyPose
 
     public Vector3 this[string part] => _values.TryGetValue(part, out var value) ? value : DefaultOf(part);
 
-    public static Vector3 DefaultOf(string part) => part.EndsWith(".scale", StringComparison.Ordinal) ? Vector3.One : Vector3.Zero;
+    public static Vector3 DefaultOf(string part) => part.EndsWith(Scale, StringComparison.Ordinal) ? Vector3.One : Vector3.Zero;
 
     /// <summary>This pose, with all values that another one sets.</summary>
     public KeyPose With(KeyPose changes) => With(changes._values.Select(static value => (value.Key, value.Value)));
@@ -75,7 +78,7 @@ public sealed class KeyPose
 
     private static Vector3 Flip(string part, Vector3 value)
     {
-        if (part.EndsWith(".scale", StringComparison.Ordinal) || part.EndsWith(Free, StringComparison.Ordinal))
+        if (part.EndsWith(Scale, StringComparison.Ordinal) || part.EndsWith(Free, StringComparison.Ordinal))
             return value;
         return part.EndsWith(At, StringComparison.Ordinal)
             ? new Vector3(-value.X, value.Y, value.Z)

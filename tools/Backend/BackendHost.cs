@@ -135,6 +135,7 @@ public sealed partial class BackendHost : IDisposable
         builder.Services.AddAuthentication();
         _provider.AddServices(builder.Services);
         var application = builder.Build();
+        application.Use(ReceiveCommand);
         application.Use(Record);
         application.UseRouting();
         application.UseAuthentication();
@@ -144,16 +145,14 @@ public sealed partial class BackendHost : IDisposable
         return application;
     }
 
+    /// <summary>Handles commands, which are neither recorded nor subject to injected faults.</summary>
+    private Task ReceiveCommand(HttpContext context, RequestDelegate next) =>
+        Commands != null && context.Request.Path.StartsWithSegments("/command") ? Commands(context) : next(context);
+
     /// <summary>Records each request, and answers it wrongly if a fault has been injected for it.</summary>
     private async Task Record(HttpContext context, RequestDelegate next)
     {
         var request = context.Request;
-        if (request.Path.StartsWithSegments("/command") && Commands != null)
-        {
-            await Commands(context);
-            return;
-        }
-
         var isProvider = request.Path.StartsWithSegments("/auth");
         // The provider's queries and forms contain codes and tokens.
         var query = isProvider ? "" : request.QueryString.ToString();
@@ -188,7 +187,7 @@ public sealed partial class BackendHost : IDisposable
     /// <summary>Reports an exception of a route to the person who runs the backend, and to the program.</summary>
     private async Task ReportFailure(HttpContext context, Exception exception)
     {
-        // A personal backend logs no requests, but its errors belong into its log, too.
+        // A personal backend logs no requests, but its errors belong in its log, too.
         await Console.Error.WriteLineAsync($"!!! FAILED: {context.Request.Method} {context.Request.Path}: {exception}");
         if (context.Response.HasStarted)
             context.Abort();

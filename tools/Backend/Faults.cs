@@ -35,7 +35,7 @@ public sealed class Faults
         Add(new Fault(request, kind, amount) { Left = times });
 
     /// <summary>Makes all present access tokens expire.</summary>
-    /// <remarks>Tokens state their time in whole seconds, so this ends with the current one. Later tokens are valid.</remarks>
+    /// <remarks>Tokens state their time in whole seconds, so this waits for the next second, from which on new tokens are valid.</remarks>
     public async Task ExpireTokens()
     {
         var now = DateTimeOffset.UtcNow;

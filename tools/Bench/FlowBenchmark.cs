@@ -45,13 +45,15 @@ public sealed class FlowBenchmark : Benchmark
 
     private static IEnumerable<Figure> Waits()
     {
+        const int WaitCount = 100;
         var scope = new Transient();
         Transient.DeltaTimeMS = 10;
         for (var i = 0; i < Waiting; i++)
             scope.NewCoroutine(WaitAgainAndAgain);
         yield return new Figure(
             $"{Waiting:N0} coroutines end one wait and begin the next", Stopwatches.MedianMilliseconds(OneWait, calls: 200), 2, "ms");
-        yield return new Figure("Garbage of each wait of a coroutine", Stopwatches.AllocatedBytes(OneWait, calls: 100) / 100.0 / Waiting, 400, "bytes");
+        var garbage = Stopwatches.AllocatedBytes(OneWait, WaitCount) / (double)(WaitCount * Waiting);
+        yield return new Figure("Garbage of each wait of a coroutine", garbage, 400, "bytes");
         scope.Delete();
     }
 

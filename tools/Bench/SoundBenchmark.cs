@@ -15,6 +15,7 @@ public sealed class SoundBenchmark : Benchmark
 {
     private const string BankFolder = "FMODBanks/Desktop/";
     private const int DeviceBlockSamples = 1024;
+    private const int Voices = 32;
 
     /// <summary>The sounds that play at the same time in the middle of the hub.</summary>
     private static readonly string[] HubSounds =
@@ -36,7 +37,7 @@ public sealed class SoundBenchmark : Benchmark
                 _banks.Add(bank, pack.Read(pack.Find(BankFolder + bank) ?? throw new FileNotFoundException($"The pack has no bank {bank}.")));
         }
 
-        yield return new Figure("A block of 21 ms: 32 voices, reverb, limiter", MixBlock(), 1, "ms");
+        yield return new Figure($"A block of 21 ms: {Voices} voices, reverb, limiter", MixBlock(), 1, "ms");
         yield return new Figure("60 s of song into a WAV file", RenderSong(), 2, "s");
         using (var host = new EngineHost(new EngineOptions { Boot = static () => { } }))
         {
@@ -88,7 +89,7 @@ public sealed class SoundBenchmark : Benchmark
     private SoundEngine OpenEngine()
     {
         var engine = new SoundEngine();
-        engine.Initialize(32, SoundSystemFlags.DEFERRED_CALLBACKS);
+        engine.Initialize(Voices, SoundSystemFlags.DEFERRED_CALLBACKS);
         foreach (var bank in _banks.Values)
             Load(engine, bank);
         return engine;
@@ -111,7 +112,7 @@ public sealed class SoundBenchmark : Benchmark
     {
         var renderer = new SoundRenderer(_banks.Values);
         Start(renderer.Engine, "sfx/Ambience/ReverbTunnelSnapshot");
-        for (var i = 0; i < 32; i++)
+        for (var i = 0; i < Voices; i++)
             Start(renderer.Engine, i % 2 == 0 ? "sfx/Ambience/Fountain2" : "sfx/Ambience/Waterfall");
         // The renderer mixes a sixtieth of a second in each update.
         var updateSamples = BankFile.Frequency / 60.0;
@@ -198,7 +199,7 @@ public sealed class SoundBenchmark : Benchmark
         using var host = new EngineHost(new EngineOptions { Boot = static () => { } });
         var before = GC.GetTotalMemory(forceFullCollection: true);
         var engine = new SoundEngine();
-        engine.Initialize(32, SoundSystemFlags.DEFERRED_CALLBACKS);
+        engine.Initialize(Voices, SoundSystemFlags.DEFERRED_CALLBACKS);
         foreach (var bank in new[] { "MasterBank", "World", "UI", "Student" })
             Load(engine, _banks[bank].ToArray());
         foreach (var path in HubSounds)

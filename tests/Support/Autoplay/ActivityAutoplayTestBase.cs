@@ -19,7 +19,7 @@ namespace Tests.Support;
 /// <summary>Base of the autoplay runs that start activities one after another in the World edition.</summary>
 public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
 {
-    /// <summary>The activities that an automatic player or a hook plays to their own end.</summary>
+    /// <summary>The activities that the automation can play to their own end.</summary>
     internal static readonly EngineActivityType[] PlayableTypes =
     [
         EngineActivityType.Mushroom, EngineActivityType.Fishing, EngineActivityType.Drawing, EngineActivityType.Firework,

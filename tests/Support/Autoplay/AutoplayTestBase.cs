@@ -103,7 +103,7 @@ public abstract class AutoplayTestBase : EndToEndTestBase
             FailRun(failure);
     }
 
-    /// <summary>Fails the run if more objects exist, or more memory is used, than at the first call.</summary>
+    /// <summary>Fails the run if more objects exist, or much more memory is used, than at the first call.</summary>
     /// <remarks>Call it each time the run rests at the same place.</remarks>
     protected void CheckForLeaks()
     {

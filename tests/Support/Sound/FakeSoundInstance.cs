@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tests.Support;
 
-/// <summary>A sound instance of <see cref="FakeSoundSystem"/>, whose state changes only on request.</summary>
+/// <summary>A sound instance of <see cref="FakeSoundSystem"/>, which plays until the program stops it or the test ends it.</summary>
 public sealed class FakeSoundInstance(FakeSoundSystem sound, FakeSoundEvent description) : ISoundInstance
 {
     private readonly Dictionary<SoundProperty, float> _properties = new()

@@ -34,8 +34,11 @@ public sealed class AssetLoadingTests : HostTestBase
         Assert.Same(byKey.Value, scope.Assets.Get<TextAsset>(Shaders.Water));
         Assert.Equal("Colours", scope.Assets.Get<TextAsset>("texts/song.txt")!.Text);
         Assert.Equal([Shaders.Water], scope.Assets.GetGroup<TextAsset, Shaders>().Keys);
-        Assert.Throws<ArgumentException>(static () => Asset.LoadAsync<TextAsset>(Localisation.EnGB));
     }
+
+    [Fact]
+    public void AssetKeyWithoutAFileCannotBeLoaded() =>
+        Assert.Throws<ArgumentException>(static () => Asset.LoadAsync<TextAsset>(Localisation.EnGB));
 
     [Fact]
     public void MissingAssetLoadsAsAPlaceholder()

@@ -23,19 +23,27 @@ public sealed class BarrierTests : FlowTestBase
     }
 
     [Fact]
-    public void BarrierRefusesBlocksThatMayNeverEnd()
+    public void BarrierAddsEachRunningBlockOnce()
     {
         var barrier = new Barrier();
         var block = new Transient();
         Assert.True(barrier.Add(block));
         Assert.False(barrier.Add(block));
         Assert.False(barrier.Add(Transient.DeletedTransient()));
-        Assert.Throws<ArgumentException>(() => barrier.Add(new Barrier()));
-        Assert.True(new Barrier().Add(barrier));
-        Assert.Equal(
-            "You can only use Transients and IEnumerator methods, not List`1",
-            Assert.Throws<ArgumentException>(static () => new Barrier(new List<Transient>())).Message);
+        Assert.Equal([block], barrier.Blocks);
     }
+
+    [Fact]
+    public void BarrierRefusesAnEmptyBarrierWhichMightNeverEnd()
+    {
+        Assert.Throws<ArgumentException>(static () => new Barrier().Add(new Barrier()));
+        Assert.True(new Barrier().Add(new Barrier(new Transient())));
+    }
+
+    [Fact]
+    public void BarrierRefusesObjectsThatNobodyCanWaitFor() => Assert.Equal(
+        "You can only use Transients and IEnumerator methods, not List`1",
+        Assert.Throws<ArgumentException>(static () => new Barrier(new List<Transient>())).Message);
 
     [Theory]
     [InlineData(true)]

@@ -109,6 +109,7 @@ public sealed class CoroutineTests : FlowTestBase
         var awaited = new Transient();
         _owner.NewCoroutine(Routine, startImmediate: false);
         Step(2);
+        Assert.True(_owner.IsDeleted);
         Assert.False(HasDeletedHandler(awaited));
 
         IEnumerator Routine()

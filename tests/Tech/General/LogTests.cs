@@ -33,18 +33,20 @@ public sealed class LogTests : FlowTestBase
     [Fact]
     public void LogKeepsWholeEntriesFromSeveralThreads()
     {
-        using var start = new Barrier(2);
-        var threads = Enumerable.Range(0, 2).Select(number => new Thread(() => Write(number))).ToList();
+        const int ThreadCount = 2;
+        const int EntriesPerThread = 10_000;
+        using var start = new Barrier(ThreadCount);
+        var threads = Enumerable.Range(0, ThreadCount).Select(number => new Thread(() => Write(number))).ToList();
         threads.ForEach(static thread => thread.Start());
         threads.ForEach(static thread => thread.Join());
-        Assert.Equal(20000, TakeErrors().Count);
+        Assert.Equal(ThreadCount * EntriesPerThread, TakeErrors().Count);
         Assert.Equal(KeptMessages, Log.Messages.Count);
         Assert.All(Log.Messages, static message => Assert.Matches(@"^Error: thread [01] says \d+\.$", message));
 
         void Write(int thread)
         {
             start.SignalAndWait();
-            for (var i = 0; i < 10000; i++)
+            for (var i = 0; i < EntriesPerThread; i++)
                 Log.Error($"thread {thread} says {i}.");
         }
     }

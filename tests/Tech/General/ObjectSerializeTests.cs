@@ -29,6 +29,11 @@ public sealed class ObjectSerializeTests : FlowTestBase
         Assert.Equal(Mappings.Keys, read.Keys);
         Assert.Equal(Mappings.Values, read.Values);
         Assert.Equal(["foods/fish.png"], read[Foods.Fish]);
+    }
+
+    [Fact]
+    public void ObjectSerializeRefusesAnythingButMappings()
+    {
         Assert.Null(ObjectSerialize.Serialize(null));
         Assert.Throws<ArgumentException>(static () => ObjectSerialize.Serialize("text"));
         Assert.Throws<ArgumentException>(static () => ObjectSerialize.Serialize(new Dictionary<object, string[]> { [7] = [] }));

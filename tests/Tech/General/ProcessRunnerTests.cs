@@ -13,6 +13,7 @@ public sealed class ProcessRunnerTests : FlowTestBase
     [Fact]
     public void ProcessRunnerReportsTheLastLineAndTheExitCode()
     {
+        // The output and the exit are reported on different threads, so only repeated runs would show a lost line.
         for (var i = 0; i < 100; i++)
         {
             var (lines, exitCode) = Run("sh", "-c \"echo last; exit 3\"");

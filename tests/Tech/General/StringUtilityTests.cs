@@ -64,7 +64,12 @@ public sealed class StringUtilityTests : FlowTestBase
         Assert.Equal("apple, Bear, cat", StringUtility.SortCommaSeparatedValues("cat,apple , Bear"));
 
     [Fact]
-    public void MongoEncodingCanBeDecoded() => Assert.Equal("a$b.c", MongoEncoding.DecodeString(MongoEncoding.EncodeString("a$b.c")));
+    public void MongoEncodingReplacesDollarsAndFullStopsReversibly()
+    {
+        var encoded = MongoEncoding.EncodeString("a$b.c");
+        Assert.Equal("a\uFF04b\uFF0Ec", encoded);
+        Assert.Equal("a$b.c", MongoEncoding.DecodeString(encoded));
+    }
 
     [Fact]
     public void EnsureEndsWithFullStopKeepsAQuestionMark() => Assert.Equal("Where?", "Where?".EnsureEndsWithFullStop());

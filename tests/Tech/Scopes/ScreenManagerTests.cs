@@ -90,7 +90,7 @@ public sealed class ScreenManagerTests : HostTestBase
         }
 
         Assert.Equal(events, string.Join(' ', _events));
-        Assert.Equal(stack, string.Join(' ', Stack()));
+        Assert.Equal(stack, string.Join(' ', TakeStack()));
     }
 
     [Fact]
@@ -100,7 +100,6 @@ public sealed class ScreenManagerTests : HostTestBase
             screen.HandlingInput += () => _events.Add(name);
         Frames(2);
         Assert.Equal(["D", "D"], _events);
-        Assert.True(HasErrors);
         ClaimErrors("not added it to the ScreenManager: E");
 
         ScreenManager.Overlay(_screens["E"]);
@@ -120,10 +119,11 @@ public sealed class ScreenManagerTests : HostTestBase
         _screens["D"].Deleted += static _ => throw new InvalidOperationException("stuck");
         Assert.Throws<InvalidOperationException>(() => ScreenManager.Back(_screens["D"]));
         ScreenManager.Back(_screens["C"]);
-        Assert.Equal(["A", "B"], Stack());
+        Assert.Equal(["A", "B"], TakeStack());
     }
 
-    private IEnumerable<string> Stack()
+    /// <summary>Removes all screens, and returns their names, bottom first.</summary>
+    private List<string> TakeStack()
     {
         var stack = new List<string>();
         for (; ScreenManager.Current is { } top; ScreenManager.Remove(top))

@@ -11,8 +11,10 @@ namespace WrenfoldTools.Bench;
 /// <remarks>Each tour is a process of its own, because the program keeps static state and the driver reads its cache folder only once.</remarks>
 public sealed class FramesBenchmark : Benchmark
 {
+    /// <summary>A longer frame is visible as a freeze.</summary>
+    internal const double LongestFrameLimitMilliseconds = 100;
+
     private const double OwnWorkLimitMilliseconds = 2;
-    private const double LongestFrameLimitMilliseconds = 100;
     private const double WaitsLimitSeconds = 3;
     private const double FirstPictureLimitSeconds = 1;
     private const double MemoryLimitMegabytes = 560;

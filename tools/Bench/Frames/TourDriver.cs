@@ -21,7 +21,6 @@ internal sealed class TourDriver(EngineHost host)
     private const double ViewSeconds = 5;
 
     private const double QuickViewSeconds = 0.7;
-    private const double ReportedFrameMilliseconds = 100;
     private const double BytesPerMegabyte = 1 << 20;
 
     private readonly TourResult _result = new();
@@ -193,7 +192,7 @@ internal sealed class TourDriver(EngineHost host)
 
     private void NoteVisibleFrame(double milliseconds)
     {
-        if (milliseconds > ReportedFrameMilliseconds)
+        if (milliseconds > FramesBenchmark.LongestFrameLimitMilliseconds)
             Console.WriteLine($"A frame of {milliseconds:0} ms, {FrameStats.DeviceMilliseconds:0} of them in the device, {_place}");
         if (milliseconds <= _result.LongestFrameMilliseconds)
             return;
