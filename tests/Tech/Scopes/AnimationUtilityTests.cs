@@ -57,13 +57,13 @@ public sealed class AnimationUtilityTests : HostTestBase
         animator.Controller = Controller([State(Slide("Rest", 1, 0, 0, loops: true)), State(Slide("Wave", 0.5f, 0, 1)), State(Slide("Jump", 0.5f, 0, 1))]);
         Assert.Equal(500, AnimationUtility.GetAnimationLength(animator, "Wave"));
 
-        var wave = AnimationUtility.NewAnimation(animator, scope, "Wave"!, 0.2f);
+        var wave = AnimationUtility.NewAnimation(animator, scope, new Client.Animation("Wave"), 0.2f);
         Frames(5, 0.1f);
         Assert.False(wave.IsDeleted);
         Frames(4, 0.1f);
         Assert.True(wave.IsDeleted);
 
-        var jump = AnimationUtility.NewAnimation(animator, scope, "Jump"!, 0);
+        var jump = AnimationUtility.NewAnimation(animator, scope, new Client.Animation("Jump"), 0);
         Frames(3, 0.01f);
         Assert.False(jump.IsDeleted);
         animator.SceneObject.Destroy();
