@@ -8,7 +8,11 @@ public static class NavMeshMasks
 {
     public static readonly int AllAreas = -1;
     public static readonly int Area = MaskOf("Area");
+
+    /// <summary>Not used at present.</summary>
     public static readonly int World = MaskOf("World");
+
+    /// <summary>Not used at present.</summary>
     public static readonly int WorldPath = MaskOf("World_Path");
 
     /// <summary>Returns the navmesh areas on which an actor may walk in an area of the world.</summary>

@@ -62,7 +62,7 @@ public sealed class CameraStack : Service
     /// <summary>Returns the virtual camera that is shown, or null.</summary>
     public VirtualCamera? Peek() => IsDeleted || _stack.Count == 0 ? null : _stack[^1];
 
-    /// <summary>Does nothing.</summary>
+    /// <summary>Does nothing. Not used at present.</summary>
     public void DebugCameraStack()
     {
     }

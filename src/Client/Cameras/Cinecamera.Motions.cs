@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace Client.Cinecameras;
 
-/// <summary>Shakes, pulses and animations of a virtual camera.</summary>
+// Shakes, pulses and animations.
 public sealed partial class Cinecamera
 {
     /// <summary>The name of the tweens for shakes and pulses.</summary>

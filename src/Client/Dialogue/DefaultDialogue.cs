@@ -3,10 +3,11 @@ using Client.Stories;
 
 namespace Client.Dialogue;
 
-/// <summary>The fallback text for an NPC that has no dialogue of its own. Not used at present.</summary>
+/// <summary>The fallback text for NPCs that have no dialogue of their own.</summary>
 public static class DefaultDialogue
 {
     public const string _Generic = "Hello, [PlayerName].";
 
+    /// <summary>Not used at present.</summary>
     public static Dictionary<ActorNames, NPCDialogue> All { get; } = [];
 }

@@ -18,7 +18,7 @@ public sealed class CameraNode
 
     public Quaternion Rotation { get; set; }
 
-    /// <summary>Whether an editor looks through the camera at this node. This is not saved.</summary>
+    /// <summary>Whether an editor looks through the camera at this node. Not used at present.</summary>
     public bool IsPreviewing { get; set; }
 
     /// <summary>Whether an editor shows the properties of this node. This is not saved.</summary>

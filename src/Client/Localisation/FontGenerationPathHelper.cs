@@ -3,7 +3,7 @@ using Client.TeacherPlatform.Utility;
 
 namespace Client.Fonts;
 
-/// <summary>Builds the paths of font assets and their source files in the authoring project.</summary>
+/// <summary>Builds the paths of font assets and their source files. Only <see cref="GetFontAssetPath"/> is used at present.</summary>
 public static class FontGenerationPathHelper
 {
     private const string FontFolder = "Assets/Resources/FontData";
@@ -17,7 +17,6 @@ public static class FontGenerationPathHelper
     public const string RegionFallbackSettingsPath = SettingsFolder + "/RegionFallbacksSettings.asset";
     public const string LanguageChangeFallbackSettingsPath = SettingsFolder + "/LanguageChangeFallbacksSettings.asset";
 
-    /// <summary>Not used at present.</summary>
     public static string SettingsPath(FontType type) => $"{SettingsFolder}/{type}Settings.asset";
 
     /// <summary>Returns the path of the font file that contains the characters of a language.</summary>
@@ -33,7 +32,6 @@ public static class FontGenerationPathHelper
         _ => throw new ArgumentOutOfRangeException(nameof(language), language, null),
     };
 
-    /// <summary>Not used at present.</summary>
     public static string GetLanguageChangeFontPath(Language language) => GetRegionCsvFontPath(language);
 
     /// <summary>Returns the path of the asset for a font. There is none for <see cref="FontType.HeiTi"/>.</summary>

@@ -79,6 +79,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
 
     public bool IsMoving => ActorController.IsMoving;
 
+    /// <summary>Not used at present.</summary>
     public bool IsStudent => PrefabKey is Assets.World.Physicals.Actors.Kid;
 
     public override Vector3 InteractionPoint => CustomInteractionPointTransform?.Position ?? Position;

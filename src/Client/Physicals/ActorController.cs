@@ -123,6 +123,7 @@ public partial class ActorController : Controller
 
     public bool OnNavMesh => Agent.IsOnMesh;
 
+    /// <summary>Not used at present.</summary>
     public NavAvoidance AvoidanceType
     {
         get => Agent.AvoidanceQuality;

@@ -90,7 +90,7 @@ public sealed class DynamicInteractable : Interactable
         _resetting.Tick += () => ResetOnceMoving(player);
     }
 
-    /// <summary>Does nothing: the recording of the word plays to its end, and the other sounds end with the object.</summary>
+    /// <summary>Does nothing. Not used at present.</summary>
     public void StopSounds()
     {
     }

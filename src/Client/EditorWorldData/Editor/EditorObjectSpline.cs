@@ -45,7 +45,7 @@ public sealed class EditorObjectSpline : EditorObject
     /// <summary>Not used at present.</summary>
     public void Bake() => Spline!.Bake();
 
-    /// <summary>Does nothing: moving a handle does not reshape the curves.</summary>
+    /// <summary>Does nothing. Not used at present.</summary>
     public void OnControlPointMoved(int index, Vector3 point)
     {
     }

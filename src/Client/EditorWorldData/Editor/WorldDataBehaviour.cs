@@ -32,8 +32,10 @@ public sealed class WorldDataBehaviour : ScriptComponent
     public static new Transform Transform =>
         Instance?.SceneObject.Transform ?? throw new InvalidOperationException("No loaded scene has a world data root.");
 
+    /// <summary>Not used at present.</summary>
     public static Scene AreaScene => Scenes.Loaded[0];
 
+    /// <summary>Not used at present.</summary>
     public static Scene EditorScene => Scenes.Loaded[1];
 
     /// <summary>Searches the loaded scenes for the root and caches it.</summary>
@@ -46,7 +48,7 @@ public sealed class WorldDataBehaviour : ScriptComponent
         return true;
     }
 
-    /// <summary>Does nothing: the tool that opens an area creates the root.</summary>
+    /// <summary>Does nothing. Not used at present.</summary>
     public static void CreateParent()
     {
     }

@@ -17,6 +17,8 @@ namespace Client.TeacherPlatform;
 public sealed class CurriculumAssetMap : AuthoredAsset
 {
     public const string RuntimeAssetLocation = "Curriculum/CurriculumAssetMap";
+
+    /// <summary>Not used at present.</summary>
     public const string EditorAssetLocation = "Assets/Resources/Curriculum/CurriculumAssetMap.asset";
 
     private static CurriculumAssetMap? _mapping;

@@ -54,6 +54,7 @@ public sealed class ClassroomLesson : ISearchable
     /// <summary>The name of the level.</summary>
     public string? ParentCurriculumName { get; }
 
+    /// <summary>Not used at present.</summary>
     public bool IsOpenToCurrentUser => true;
 
     public string? Key => Name;
