@@ -25,9 +25,6 @@ public sealed class PackWriter : IDisposable
         _stream.Write(stackalloc byte[PackFile.HeaderLength]);
     }
 
-    /// <summary>Adds an asset of the class <typeparamref name="T"/>.</summary>
-    public void Add<T>(string path, ReadOnlySpan<byte> bytes) where T : EngineObject => Add(path, typeof(T).Name, bytes);
-
     /// <summary>Adds an asset without compressing it.</summary>
     /// <param name="path">The path without file extension. One path can have one asset of each type.</param>
     /// <param name="type">The name of the asset class that is registered for it, such as "Texture" or "ObjectTemplate".</param>

@@ -105,7 +105,7 @@ public sealed class BundleBuild
         WriteLocal(_platform, file =>
         {
             using var writer = new PackWriter(file);
-            writer.Add<BundleManifest>("AssetBundleManifest", manifest.Write());
+            writer.Add("AssetBundleManifest", nameof(BundleManifest), manifest.Write());
             writer.Save();
         });
     }

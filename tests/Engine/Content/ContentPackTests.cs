@@ -36,8 +36,8 @@ public sealed class ContentPackTests : IDisposable
         var file = Write("pack", ("A", "TextAsset", "old"));
         using (var writer = new PackWriter(file))
         {
-            writer.Add<TextAsset>("A", "new"u8);
-            Assert.Throws<ArgumentException>(() => writer.Add<TextAsset>("a", "again"u8));
+            writer.Add("A", nameof(TextAsset), "new"u8);
+            Assert.Throws<ArgumentException>(() => writer.Add("a", nameof(TextAsset), "again"u8));
         }
 
         using (var pack = new PackFile(file))

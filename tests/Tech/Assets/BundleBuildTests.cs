@@ -24,10 +24,10 @@ public sealed class BundleBuildTests : IDisposable
         var pack = Path.Combine(_folder.Path, "whole.pack");
         using (var writer = new PackWriter(pack))
         {
-            writer.Add<TextAsset>("Texts/Start", "first"u8);
-            writer.Add<TextAsset>("Texts/Greeting", "Hello"u8);
-            writer.Add<ObjectTemplate>("World/Duck", """{ "name": "Duck", "children": [ { "template": "World/Beak" } ] }"""u8);
-            writer.Add<ObjectTemplate>("World/Beak", """{ "name": "Beak" }"""u8);
+            writer.Add("Texts/Start", nameof(TextAsset), "first"u8);
+            writer.Add("Texts/Greeting", nameof(TextAsset), "Hello"u8);
+            writer.Add("World/Duck", nameof(ObjectTemplate), """{ "name": "Duck", "children": [ { "template": "World/Beak" } ] }"""u8);
+            writer.Add("World/Beak", nameof(ObjectTemplate), """{ "name": "Beak" }"""u8);
             writer.Save();
         }
 

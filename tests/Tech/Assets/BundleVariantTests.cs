@@ -21,14 +21,14 @@ public sealed class BundleVariantTests : HostTestBase
         var manifest = new BundleManifest([("a", ["b.english"]), ("b.english", []), ("b.chinese", [])]);
         using (var pack = new PackWriter(Path.Combine(folder, Platform)))
         {
-            pack.Add<BundleManifest>("AssetBundleManifest", manifest.Write());
+            pack.Add("AssetBundleManifest", nameof(BundleManifest), manifest.Write());
             pack.Save();
         }
 
         foreach (var bundle in manifest.Bundles)
         {
             using var pack = new PackWriter(Path.Combine(folder, bundle));
-            pack.Add<TextAsset>(bundle, "text"u8);
+            pack.Add(bundle, nameof(TextAsset), "text"u8);
             pack.Save();
         }
 

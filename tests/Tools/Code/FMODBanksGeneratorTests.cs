@@ -16,7 +16,7 @@ public sealed class FMODBanksGeneratorTests : FlowTestBase
     {
         using (var pack = new PackWriter(_pack))
         {
-            pack.Add<TextAsset>("FMODBanks/Desktop/MasterBank", BankFile.Write(new BankContent
+            pack.Add("FMODBanks/Desktop/MasterBank", nameof(TextAsset), BankFile.Write(new BankContent
             {
                 Events = [Event("event:/sfx/Steps", "Short Grass"), Event("event:/sfx/Steps/Wood"), Event("event:/sfx/Bell"), Event("event:/vo/Hello")],
             }));
