@@ -23,10 +23,10 @@ public sealed class LightZone : Component
     public Color FogColor { get; set; }
 
     /// <summary>The distance in metres at which the fog begins.</summary>
-    public float FogFrom { get; set; } = 20;
+    public float FogFrom { get; set; } = SceneEnvironment.Default.FogFrom;
 
     /// <summary>The distance in metres at which the fog is opaque.</summary>
-    public float FogTo { get; set; } = 250;
+    public float FogTo { get; set; } = SceneEnvironment.Default.FogTo;
 
     /// <summary>The share of the fog's colour in a painted horizon, which otherwise has no fog.</summary>
     public float HorizonFog { get; set; }

@@ -9,9 +9,17 @@ namespace GameEngine;
 /// <param name="pixelsPerUnit">The number of pixels per metre.</param>
 /// <param name="border">The widths of the edges that keep their size when the sprite is stretched: left, bottom, right and top, in pixels.</param>
 /// <param name="name">The name; empty uses that of the texture.</param>
-public sealed class Sprite(Texture texture, Rect area, Vector2 pivot, float pixelsPerUnit = 100, Vector4 border = default, string name = "")
+public sealed class Sprite(
+    Texture texture,
+    Rect area,
+    Vector2 pivot,
+    float pixelsPerUnit = Sprite.DefaultPixelsPerUnit,
+    Vector4 border = default,
+    string name = "")
     : EngineObject(name.Length > 0 ? name : texture.Name)
 {
+    public const float DefaultPixelsPerUnit = 100;
+
     private bool _isRimKnown;
     private bool _isCentreKnown;
 

@@ -13,7 +13,7 @@ public static class SpriteFile
     /// <param name="pivot">The point at the object's position, from (0, 0) in the lower left corner to (1, 1).</param>
     /// <param name="border">The widths of the edges that keep their size when the sprite is stretched: left, bottom, right and top, in pixels.</param>
     /// <param name="pixelsPerUnit">The number of pixels per metre.</param>
-    public static byte[] Write(string texture, Rect? area, Vector2 pivot, Vector4 border = default, float pixelsPerUnit = 100)
+    public static byte[] Write(string texture, Rect? area, Vector2 pivot, Vector4 border = default, float pixelsPerUnit = Sprite.DefaultPixelsPerUnit)
     {
         var source = new JObject
         {
@@ -38,7 +38,7 @@ public static class SpriteFile
             texture,
             new Rect(area[0], area[1], area[2], area[3]),
             new Vector2(pivot),
-            (float?)source["pixelsPerUnit"] ?? 100,
+            (float?)source["pixelsPerUnit"] ?? Sprite.DefaultPixelsPerUnit,
             new Vector4(border),
             PackPath.NameOf(path));
     }

@@ -37,7 +37,7 @@ public sealed class UiCanvas : UiPart
     public float Distance { get; set; } = 100;
 
     /// <summary>A sprite with this many pixels per unit is drawn with one pixel per canvas unit.</summary>
-    public float ReferencePixelsPerUnit { get; set; } = 100;
+    public float ReferencePixelsPerUnit { get; set; } = Sprite.DefaultPixelsPerUnit;
 
     /// <summary>Canvases of a higher order cover those of a lower one.</summary>
     public int SortingOrder { get; set; }

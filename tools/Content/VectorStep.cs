@@ -28,7 +28,7 @@ public sealed partial class VectorStep : IContentStep
 
     private const int LongerSidePixels = 256;
     private const int MaxBytes = 1 << 20;
-    private const float PixelsPerUnit = 100;
+    private const float PixelsPerUnit = Sprite.DefaultPixelsPerUnit;
 
     /// <summary>The time after which a picture is refused. Even on a busy machine, only a malicious or broken one takes so long.</summary>
     private static readonly TimeSpan Timeout = TimeSpan.FromMinutes(1);

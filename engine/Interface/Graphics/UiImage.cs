@@ -6,8 +6,6 @@ namespace GameEngine;
 /// <summary>Shows a sprite in its rectangle, or fills the rectangle with its colour if it has none.</summary>
 public class UiImage : UiGraphic, IUiMeasured
 {
-    private const float DefaultPixelsPerUnit = 100;
-
     public Sprite? Sprite { get; set => ChangeDesiredSize(ref field, value); }
 
     /// <summary>If not null, the sprite that is shown instead of <see cref="Sprite"/>.</summary>
@@ -56,8 +54,8 @@ public class UiImage : UiGraphic, IUiMeasured
     {
         get
         {
-            var spritePixels = ShownSprite?.PixelsPerUnit ?? DefaultPixelsPerUnit;
-            return spritePixels / (Canvas?.ReferencePixelsPerUnit ?? DefaultPixelsPerUnit) * PixelsPerUnitMultiplier;
+            var spritePixels = ShownSprite?.PixelsPerUnit ?? Sprite.DefaultPixelsPerUnit;
+            return spritePixels / (Canvas?.ReferencePixelsPerUnit ?? Sprite.DefaultPixelsPerUnit) * PixelsPerUnitMultiplier;
         }
     }
 
