@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>Binds an animated value to an object's sprite.</summary>
 internal sealed class BoundSprite(Component owner, Func<Sprite?> read, Action<Sprite?> write) : BoundValue
 {
-    private readonly Dictionary<int, Sprite?> _loaded = [];
+    private readonly Dictionary<int, Sprite> _loaded = [];
     private Sprite? _ownSprite;
     private Sprite? _lastWritten;
     private int _id;
@@ -37,7 +37,7 @@ internal sealed class BoundSprite(Component owner, Func<Sprite?> read, Action<Sp
         return null;
     }
 
-    private Sprite? Load(int id)
+    private Sprite Load(int id)
     {
         if (_loaded.TryGetValue(id, out var sprite))
             return sprite;

@@ -23,7 +23,6 @@ internal sealed class ClipSet
     /// <summary>The properties, with the rotations first.</summary>
     public AnimatedValue[] Values { get; }
 
-    /// <summary>The number of rotations.</summary>
     public int RotationCount { get; }
 
     /// <summary>Adds the values of one of the set's clips to a pose.</summary>

@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>Returns memory that is no longer used after loading to the operating system.</summary>
 internal static class MemoryCompactor
 {
-    /// <summary>The bytes that must have been allocated since the last compaction. Each one stops all threads for about a tenth of a second.</summary>
+    /// <summary>The bytes that must have been allocated since the last compaction, which stops all threads for about a tenth of a second.</summary>
     private const long MinAllocatedBytes = 8 << 20;
 
     /// <summary>The bytes that must have been allocated since the last background collection, which competes with visible frames.</summary>
@@ -96,7 +96,7 @@ internal static class MemoryCompactor
         PagedFontData.DropUsedPages();
     }
 
-    // A software renderer keeps textures on the C heap, which the GNU C library does not shrink by itself.
+    // A software renderer keeps textures on the C heap. By itself, the GNU C library returns only the memory at its end.
     private static unsafe void TrimNativeHeap()
     {
         if (NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out var trim))

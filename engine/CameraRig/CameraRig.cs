@@ -37,7 +37,6 @@ public sealed class CameraRig : Component
         return updated.Id;
     }
 
-    /// <summary>Ends an override.</summary>
     public void ReleaseOverride(int id) => _overrides.RemoveAll(item => item.Id == id);
 
     /// <summary>Applies the pose and lens for this frame to the camera.</summary>

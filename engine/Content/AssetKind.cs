@@ -5,7 +5,7 @@ namespace GameEngine;
 
 /// <summary>A registered asset type: how to read it, and how to create its placeholder.</summary>
 /// <param name="Read">Makes the asset from its path and bytes; runs on any thread.</param>
-/// <param name="Placeholder">Creates a placeholder from the requested type and path; runs on the main thread.</param>
+/// <param name="Placeholder">Creates a placeholder from the requested type and path; runs on the main thread, or within a read.</param>
 internal sealed record AssetKind(Type Type, Func<string, byte[], EngineObject> Read, Func<Type, string, EngineObject> Placeholder)
 {
     private static readonly ConcurrentDictionary<Type, AssetKind> Known = new();

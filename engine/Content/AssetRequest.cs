@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>An asynchronous asset load. It never completes within the requesting call, and it always completes.</summary>
 public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
 {
-    private static readonly bool HasTextures = typeof(T) != typeof(AudioClip) && typeof(T) != typeof(TextAsset);
+    private static readonly bool MayHaveTextures = typeof(T) != typeof(AudioClip) && typeof(T) != typeof(TextAsset);
 
     private readonly Task<EngineObject?> _read;
     private T? _asset;
@@ -36,7 +36,7 @@ public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
         {
             if (!_read.IsCompleted)
                 return false;
-            if (!HasTextures)
+            if (!MayHaveTextures)
                 return true;
             // Wait until the asset's textures have been uploaded, or showing it would delay a frame by all their uploads.
             _requiredUploads ??= DrawingModule.Current.UploadsRequested;

@@ -14,6 +14,9 @@ internal sealed class PackIndex : IReadOnlyList<PackEntry>
 {
     private const int ChecksumLength = sizeof(uint);
 
+    /// <summary>The number of values that describe a block: its offset and its two lengths.</summary>
+    private const int NumbersPerBlock = 3;
+
     /// <summary>The length in bytes up to which a path is decoded on the stack.</summary>
     private const int MaxStackPathLength = 256;
 
@@ -39,7 +42,7 @@ internal sealed class PackIndex : IReadOnlyList<PackEntry>
             TakeText(ref at);
             _types[i] = checked((byte)TypeOf(TakeText(ref at)));
             var blocks = TakeNumber(ref at);
-            for (var number = 0; number < blocks * 3; number++)
+            for (var number = 0; number < blocks * NumbersPerBlock; number++)
                 TakeNumber(ref at);
         }
     }
@@ -60,6 +63,7 @@ internal sealed class PackIndex : IReadOnlyList<PackEntry>
         }
     }
 
+    /// <param name="entries">The assets, sorted by path.</param>
     public static byte[] Write(IReadOnlyCollection<PackEntry> entries)
     {
         using var stream = new MemoryStream();

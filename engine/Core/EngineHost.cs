@@ -271,9 +271,7 @@ public sealed class EngineHost : IDisposable
         var finishedLoads = Scenes.ApplyLoadsAndUnloads();
         Scripts.BeginNew();
         foreach (var operation in finishedLoads)
-        {
             operation.IsDone = true;
-        }
 
         Call(static module => module.StepPhysics());
         Call(static module => module.MoveAgents());

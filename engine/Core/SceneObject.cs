@@ -30,7 +30,6 @@ public sealed class SceneObject : EngineObject
 
     public Transform Transform { get; }
 
-    /// <summary>The scene that the object belongs to.</summary>
     public Scene Scene { get; private set; }
 
     public string Tag { get; set; } = "";
@@ -140,7 +139,6 @@ public sealed class SceneObject : EngineObject
         return copy;
     }
 
-    /// <summary>Destroys all children of the object.</summary>
     public void DestroyChildren()
     {
         foreach (var child in Transform.Children)

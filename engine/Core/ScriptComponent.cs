@@ -21,7 +21,7 @@ public abstract class ScriptComponent : Component
     {
     }
 
-    /// <summary>Called once, at the start of the next frame, before the first per-frame hook.</summary>
+    /// <summary>Called once, before the first per-frame hook.</summary>
     protected virtual void Begin()
     {
     }

@@ -9,8 +9,8 @@ namespace GameEngine;
 
 /// <summary>The settings of one class, which templates set by name and clones copy.</summary>
 /// <remarks>
-/// Templates can set every field of a program class, including private ones, and every public property of an engine class. Clones copy a program class's
-/// public fields plus whatever its template set, and all of an engine class's settable public members.
+/// Templates can set the fields and properties of a program class, even private ones, but only the public members of an engine class. Clones
+/// copy the public fields of a program class, whatever else its template has set, and the public members of an engine class.
 /// </remarks>
 internal sealed class Settings
 {

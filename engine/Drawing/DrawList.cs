@@ -38,7 +38,6 @@ internal sealed class DrawList
     /// <summary>The world bounds of the renderers in the list; null if there are none.</summary>
     public Bounds? RendererBounds { get; private set; }
 
-    /// <summary>The number of items.</summary>
     public int Count { get; private set; }
 
     public ReadOnlySpan<Vector4> Bones => _bones.AsSpan(0, _boneRows);

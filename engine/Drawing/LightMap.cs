@@ -3,7 +3,7 @@ namespace GameEngine;
 /// <summary>Baked lighting, which surfaces sample at their second texture coordinates.</summary>
 public sealed class LightMap
 {
-    /// <summary>All light maps in use. Renderers refer to them by index, so the array is never compacted.</summary>
+    /// <summary>All light maps in use. Renderers refer to them by index.</summary>
     public static LightMap[] All { get; set; } = [];
 
     public Texture? Color { get; set; }

@@ -39,7 +39,6 @@ public class Texture : EngineObject
 
     public TextureWrap Wrap { get; set; } = TextureWrap.Clamp;
 
-    /// <summary>Whether the texture has mipmaps.</summary>
     public bool HasMipmaps { get; set; }
 
     /// <summary>All pixels, row by row from the lowest, each as <see cref="Color.Packed"/>. Changes become visible with <see cref="Apply()"/>.</summary>

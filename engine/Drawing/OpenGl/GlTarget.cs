@@ -43,7 +43,6 @@ internal sealed unsafe class GlTarget : IDisposable
 
     public GlTexture Pixels { get; }
 
-    /// <summary>The framebuffer to draw into.</summary>
     public uint DrawFramebuffer { get; }
 
     public void Dispose()
