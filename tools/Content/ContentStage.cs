@@ -3,10 +3,11 @@ namespace WrenfoldTools.Content;
 /// <summary>The stages of a content build, in their order. The steps of a stage run in parallel, and see only the results of earlier stages.</summary>
 public enum ContentStage
 {
-    /// <summary>Generates source files: placeholders, and files that are converted from other sources.</summary>
+    /// <summary>Generates source files: placeholders, and files that are converted from other sources. Also builds models.</summary>
+    /// <remarks>Models need no generated file. They keep all cores busy during the longest generator, which takes several seconds.</remarks>
     Recipes,
 
-    /// <summary>Builds assets from sources alone: models, animations, pictures, sounds, fonts and lessons.</summary>
+    /// <summary>Builds assets from sources alone: figures, animations, pictures, sounds, fonts and lessons.</summary>
     Assets,
 
     /// <summary>Renders models as pictures.</summary>

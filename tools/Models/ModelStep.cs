@@ -12,7 +12,7 @@ public sealed class ModelStep : IContentStep
 
     public int Version => 362;
 
-    public ContentStage Stage => ContentStage.Assets;
+    public ContentStage Stage => ContentStage.Recipes;
 
     public string? JobOf(string file) => ModelReader.IsSource(file, ModelReader.Ending) ? file : null;
 
