@@ -62,11 +62,12 @@ public sealed class ContentBuild
         if (isComplete && File.Exists(stateFile) && File.ReadAllText(stateFile) == state)
             return Report();
 
-        var view = RunStages(sources, last: ContentStage.Checks);
+        var blocks = new BlockStore(_options.StoreFolder);
+        var view = RunStages(sources, last: ContentStage.Checks, blocks);
         sources.SaveDigests();
         if (_problems.Count > 0)
             return Report();
-        WritePack([.. view.Assets.Values]);
+        WritePack([.. view.Assets.Values], blocks);
         AtomicFile.Write(stateFile, state);
         StoreCleaner.CleanIfDue(_options.StoreFolder);
         return Report();
@@ -87,20 +88,23 @@ public sealed class ContentBuild
 
     private SourceTree FindSources() => new(_options.Sources, Path.Combine(_options.Output, "files"));
 
-    private ContentView RunStages(SourceTree sources, ContentStage last)
+    /// <param name="blocks">Receives assets that are compressed while cores have no job; null if no pack is to be written.</param>
+    private ContentView RunStages(SourceTree sources, ContentStage last, BlockStore? blocks = null)
     {
         var view = new ContentView(sources);
         foreach (var stage in _options.Steps.Where(step => step.Stage <= last).GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
-            RunStage(stage, view);
+            RunStage(stage, view, blocks);
         return view;
     }
 
-    private void RunStage(IGrouping<ContentStage, IContentStep> stage, ContentView view)
+    private void RunStage(IGrouping<ContentStage, IContentStep> stage, ContentView view, BlockStore? blocks)
     {
         var jobsByStep = Workers.Map([.. stage], step => JobsOf(step, view.Sources).ToArray(), _options.Cores);
         // A step with few jobs usually has long ones, such as all sounds in one. They start first, so that no core idles at the end of the stage.
         var longestFirst = jobsByStep.OrderBy(static ofStep => ofStep.Length).SelectMany(static ofStep => ofStep).ToArray();
-        var results = RunPhase(stage.Key.ToString().ToLowerInvariant(), longestFirst, job => ResultOf(job.Step, job.Job, job.Files, view));
+        // Cores that find no more jobs compress the assets of earlier stages.
+        var compression = blocks?.Uncompressed(view.Assets.Values).Select(asset => (Action)(() => blocks.BlocksOf(asset))).ToArray();
+        var results = RunPhase(stage.Key.ToString().ToLowerInvariant(), longestFirst, job => ResultOf(job.Step, job.Job, job.Files, view), compression);
         var resultByJob = longestFirst.Zip(results).ToDictionary();
 
         // Results are added in a fixed order, not as they finish, so that equal sources give equal packs. Those of generated sources come last.
@@ -128,10 +132,10 @@ public sealed class ContentBuild
         }
     }
 
-    private TResult[] RunPhase<TItem, TResult>(string phase, IReadOnlyList<TItem> items, Func<TItem, TResult> work)
+    private TResult[] RunPhase<TItem, TResult>(string phase, IReadOnlyList<TItem> items, Func<TItem, TResult> work, IReadOnlyList<Action>? fillers = null)
     {
         _options.Progress?.Begin(phase, items.Count);
-        return Workers.Map(items, WorkAndCount, _options.Cores);
+        return Workers.Map(items, WorkAndCount, _options.Cores, fillers);
 
         TResult WorkAndCount(TItem item)
         {
@@ -206,16 +210,14 @@ public sealed class ContentBuild
         Ran = [.. _jobTimes.OrderBy(static run => run.Job, StringComparer.Ordinal)],
     };
 
-    private void WritePack(IReadOnlyList<BuiltAsset> assetsAndFiles)
+    private void WritePack(IReadOnlyList<BuiltAsset> assetsAndFiles, BlockStore blocks)
     {
         WriteLooseFiles(assetsAndFiles.Where(static asset => asset.Type == BuiltAsset.LooseFile));
         var assets = assetsAndFiles.Where(static asset => asset.Type != BuiltAsset.LooseFile).ToArray();
-        var distinct = assets.DistinctBy(static asset => (asset.Type, asset.Digest)).ToArray();
-        var compressed = RunPhase("compression", distinct, new BlockStore(_options.StoreFolder).BlocksOf);
-        var blocksOf = distinct.Select(static asset => (asset.Type, asset.Digest)).Zip(compressed).ToDictionary();
+        RunPhase("compression", [.. blocks.Uncompressed(assets)], blocks.BlocksOf);
         using var pack = new PackWriter(_options.PackFile);
         foreach (var asset in assets)
-            pack.Add(asset.Path, asset.Type, blocksOf[(asset.Type, asset.Digest)]);
+            pack.Add(asset.Path, asset.Type, blocks.BlocksOf(asset));
         pack.Save();
     }
 

@@ -16,12 +16,17 @@ internal static class Workers
     /// <summary>Runs the work for all items, and returns the results in the order of the items.</summary>
     /// <remarks>After an exception no further items are started. The first exception is rethrown when the running items have ended.</remarks>
     /// <param name="threads">The number of items that run at the same time; by default one for each core.</param>
-    public static TResult[] Map<TItem, TResult>(IReadOnlyList<TItem> items, Func<TItem, TResult> work, int? threads = null)
+    /// <param name="fillers">Further work for threads that find no more items. No more of it is started after the last item has ended.</param>
+    public static TResult[] Map<TItem, TResult>(
+        IReadOnlyList<TItem> items, Func<TItem, TResult> work, int? threads = null, IReadOnlyList<Action>? fillers = null)
     {
+        fillers ??= [];
         var results = new TResult[items.Count];
-        var lastTaken = -1;
+        var lastItem = -1;
+        var lastFiller = -1;
+        var endedCount = 0;
         ExceptionDispatchInfo? failure = null;
-        var threadCount = Math.Min(items.Count, threads ?? Environment.ProcessorCount);
+        var threadCount = Math.Min(items.Count + fillers.Count, threads ?? Environment.ProcessorCount);
         var workers = Enumerable.Range(0, threadCount).Select(_ => new Thread(Work)).ToList();
         workers.ForEach(static worker => worker.Start());
         workers.ForEach(static worker => worker.Join());
@@ -32,18 +37,25 @@ internal static class Workers
         {
             try
             {
-                while (failure == null)
+                while (TryTake(ref lastItem, items.Count, out var index))
                 {
-                    var index = Interlocked.Increment(ref lastTaken);
-                    if (index >= items.Count)
-                        return;
                     results[index] = work(items[index]);
+                    Interlocked.Increment(ref endedCount);
                 }
+
+                while (endedCount < items.Count && TryTake(ref lastFiller, fillers.Count, out var index))
+                    fillers[index]();
             }
             catch (Exception exception)
             {
                 Interlocked.CompareExchange(ref failure, ExceptionDispatchInfo.Capture(exception), null);
             }
+        }
+
+        bool TryTake(ref int lastTaken, int count, out int index)
+        {
+            index = Interlocked.Increment(ref lastTaken);
+            return failure == null && index < count;
         }
     }
 }

@@ -1,6 +1,8 @@
 using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Runtime.InteropServices;
 using GameEngine;
 
@@ -15,7 +17,19 @@ internal sealed class BlockStore(string folder)
     private const int DigestLength = 16;
     private const int BlockHeadLength = DigestLength + 2 * sizeof(int);
 
-    public IReadOnlyList<PackBlock> BlocksOf(BuiltAsset asset)
+    /// <summary>The blocks of this build, by the type and digest of their asset.</summary>
+    private readonly ConcurrentDictionary<(string Type, string Digest), IReadOnlyList<PackBlock>> _blocks = new();
+
+    /// <summary>The assets whose blocks nobody has asked for yet. Of equal assets, only the first is returned.</summary>
+    public IEnumerable<BuiltAsset> Uncompressed(IEnumerable<BuiltAsset> assets) =>
+        assets.Where(asset => asset.Type != BuiltAsset.LooseFile && !_blocks.ContainsKey(KeyOf(asset))).DistinctBy(KeyOf);
+
+    /// <summary>Compresses an asset, unless this or an earlier build has done it already.</summary>
+    public IReadOnlyList<PackBlock> BlocksOf(BuiltAsset asset) => _blocks.GetOrAdd(KeyOf(asset), _ => ReadOrCompress(asset));
+
+    private static (string Type, string Digest) KeyOf(BuiltAsset asset) => (asset.Type, asset.Digest);
+
+    private IReadOnlyList<PackBlock> ReadOrCompress(BuiltAsset asset)
     {
         var file = Path.Combine(folder, StoreCleaner.Blocks, asset.Digest[..2], $"{asset.Digest}-{asset.Type}-{AssetCompressor.Version}");
         if (File.Exists(file) && Read(File.ReadAllBytes(file)) is { } stored)
