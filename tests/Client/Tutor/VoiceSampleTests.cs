@@ -20,7 +20,6 @@ public sealed class VoiceSampleTests : AccountTestBase
     public void VoiceSampleContainsTheExpectedAndTheRecognisedWords()
     {
         Connect();
-        Assert.Throws<ArgumentException>(static () => VoiceSamples.SubmitToBackend("", ["cat"], [], false, 0));
         VoiceSamples.SubmitToBackend("one", ["A", "cat."], [new RecognitionResult("cat", "K AE T")], isCorrect: true, 0.75f);
         Until(() => Backend.Requests.Any(static request => request.Address.EndsWith("voicesamples", StringComparison.Ordinal) && request.Status != 0));
 
@@ -32,6 +31,10 @@ public sealed class VoiceSampleTests : AccountTestBase
         Assert.Equal("K AE T", (string?)record["Results"]![0]!["PhonemeString"]);
         Assert.Equal(0.75f, (float)record["Accuracy"]!);
     }
+
+    [Fact]
+    public void VoiceSampleWithoutAPathIsRefused() =>
+        Assert.Throws<ArgumentException>(static () => VoiceSamples.SubmitToBackend("", ["cat"], [], false, 0));
 
     [Fact]
     public void VoiceSampleOfAGuestIsNotUploaded()

@@ -88,9 +88,8 @@ public sealed class WebTransferTests : EngineTest
         var packed = new MemoryStream();
         using (var zip = new GZipStream(packed, CompressionLevel.NoCompression, leaveOpen: true))
             zip.Write(new byte[300_000]);
-        using var server = new LocalServer((request, response) =>
+        using var server = new LocalServer((_, response) =>
         {
-            response.StatusCode = request.RawUrl == "/gone" ? 404 : 200;
             response.AddHeader("Content-Encoding", "gzip");
             response.ContentLength64 = packed.Length;
             response.OutputStream.Write(packed.ToArray());
@@ -105,14 +104,22 @@ public sealed class WebTransferTests : EngineTest
         Assert.Equal("end", receiver.Calls[^1]);
         Assert.Equal(packed.ToArray(), receiver.Bytes.ToArray());
         Assert.Equal(1, transfer.Progress);
+    }
 
-        // The receiver does not get the content of an error page.
-        receiver = new RecordingReceiver();
-        using var refused = new WebTransfer("GET", server.Address + "gone") { Receiver = receiver };
-        refused.Send();
-        Finish(refused);
+    [Fact]
+    public void WebReceiverDoesNotGetTheContentOfAnErrorPage()
+    {
+        using var server = new LocalServer(static (_, response) =>
+        {
+            response.StatusCode = 404;
+            response.OutputStream.Write("gone"u8);
+        });
+        var receiver = new RecordingReceiver();
+        using var transfer = new WebTransfer("GET", server.Address) { Receiver = receiver };
+        transfer.Send();
+        Finish(transfer);
         Assert.Equal(["abort"], receiver.Calls);
-        Assert.Equal(packed.Length, refused.Bytes.Length);
+        Assert.Equal("gone", Encoding.UTF8.GetString(transfer.Bytes));
     }
 
     [Theory]
