@@ -95,6 +95,7 @@ public sealed class CurriculumDocumentTests : FlowTestBase
     [InlineData("""{"$type":"Lesson","Unknown":[{"$type":"X"}]}""", "Unknown document type: X")]
     [InlineData("""{"$type":"Lesson","LessonEntries":[{"$type":"Word"}]}""", null)]
     [InlineData("""{"$type":"Word"}""", null)]
+    [InlineData("""{"ID":5}""", null)]
     [InlineData("""{"Tags":["a",{"b":"c"}]}""", null)]
     [InlineData("""{"LessonEntries":[{"Activity":{"ID":"a"}}]}""", null)]
     [InlineData("""{"DisplayName":{"English":"a"}""", null)]

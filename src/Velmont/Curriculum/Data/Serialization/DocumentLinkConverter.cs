@@ -17,7 +17,7 @@ internal sealed class DocumentLinkConverter : JsonConverter
     {
         if (reader.TokenType == JsonToken.Null)
             return null;
-        var id = (string)reader.Value! ?? throw new InvalidCastException($"A link is a text, not {reader.TokenType} ({reader.Path})");
+        var id = reader.Value as string ?? throw new JsonSerializationException($"A link is a text, not {reader.TokenType} ({reader.Path})");
         var comment = id.IndexOf(Comment, StringComparison.Ordinal);
         var link = (DocumentLink)Activator.CreateInstance(objectType)!;
         link.SetLink(comment < 0 ? id : id[..comment].Trim());
