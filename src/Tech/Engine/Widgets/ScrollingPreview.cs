@@ -26,22 +26,16 @@ public sealed class ScrollingPreview : UiPart
             _scrollCoro = new Coroutine(Scroll);
     }
 
+    protected override void Removed() => _scrollCoro?.Delete();
+
     private IEnumerator Scroll()
     {
         GoToStart();
         yield return PauseMilliseconds;
-        if (!this.Exists())
-            yield break;
         var widths = Widths;
         var end = new Vector2(widths.Mask - widths.Label + _rightSidePadding, 0);
-        while (this.Exists())
+        while (Widths == widths)
         {
-            if (Widths != widths)
-            {
-                GoToStart();
-                yield break;
-            }
-
             var position = UiRect.AnchoredPosition;
             var distance = end - position;
             var step = UnitsPerSecond * Clock.Delta;
@@ -55,6 +49,8 @@ public sealed class ScrollingPreview : UiPart
 
             yield return null;
         }
+
+        GoToStart();
     }
 
     private void GoToStart()
