@@ -40,7 +40,7 @@ public sealed class AuthenticationStoreTests : EngineTest
     }
 
     [Fact]
-    public void EngineClientAuthenticationStoreEncryptsATokenOfAnOldVersion()
+    public void EngineClientAuthenticationStoreMovesATokenOfAnOldVersionOutOfThePreferences()
     {
         Preferences.SetString(AuthenticationConstants.RefreshTokenKey, "old");
         var store = new EngineClientAuthenticationStore();

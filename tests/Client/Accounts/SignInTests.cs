@@ -37,6 +37,7 @@ public sealed class SignInTests : AccountTestBase
         Assert.True(Pellora.Initialized);
     }
 
+    /// <param name="person">"" cancels on the sign-in page, and null leaves it open until Escape is pressed.</param>
     [Theory]
     [InlineData("")]
     [InlineData(null)]

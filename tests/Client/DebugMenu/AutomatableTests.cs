@@ -43,7 +43,7 @@ public sealed class AutomatableTests : FlowTestBase
     [InlineData(0, "-++", "012")]
     [InlineData(1, "---", "012")]
     [InlineData(1, "", "")]
-    public void AutomatableWithFullIntelligenceChoosesOnlyCorrectActions(float intelligence, string correctness, string expectedPicks) =>
+    public void AutomatableRunsTheFirstCorrectActionIfItIsIntelligent(float intelligence, string correctness, string expectedPicks) =>
         Assert.Equal(expectedPicks, string.Concat(Pick(50, intelligence, correctness).Distinct().Order()));
 
     [Fact]

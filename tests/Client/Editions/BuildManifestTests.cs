@@ -72,7 +72,7 @@ public sealed class BuildManifestTests : FlowTestBase
     }
 
     [Fact]
-    public void BuildManifestIsUnchangedByNewerAndInvalidRecords()
+    public void BuildManifestIgnoresNewerRecordsAndRejectsInvalidOnes()
     {
         var manifest = new BuildManifest { Product = Product.WrenfoldWorld };
         manifest.Read([25, 0, 0, 0, 1]);

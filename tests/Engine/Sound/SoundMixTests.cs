@@ -241,7 +241,8 @@ public sealed class SoundMixTests
 
     private static (double Left, double Right) Levels(AudioClip clip, double from, double to)
     {
-        double left = 0, right = 0;
+        var left = 0.0;
+        var right = 0.0;
         var frames = 0;
         for (var i = (int)(from * Second); i < (int)(to * Second); i++, frames++)
         {
