@@ -145,7 +145,7 @@ public sealed class FMODBank
     private SoundLoadingState Fail(SoundResult result)
     {
         if (FailedBanks.Add(Name))
-            Log.Error("#FMOD# [FMOD] Failed to Load Bank Memory for bank {0} with error {1}", Name, result);
+            Log.Error(FMODController.FMODLogPrefix + "Failed to Load Bank Memory for bank {0} with error {1}", Name, result);
         return SoundLoadingState.ERROR;
     }
 

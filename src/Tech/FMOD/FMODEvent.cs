@@ -231,7 +231,7 @@ public sealed partial class FMODEvent : Service
         var result = _instance!.Start();
         _bank!.AddEvent(this);
         if (result != SoundResult.OK)
-            Log.Error($"#FMOD# [FMOD] Failed to play event '{EventKey}' with error: {result}");
+            Log.Error($"{FMODController.FMODLogPrefix}Failed to play event '{EventKey}' with error: {result}");
     }
 
     public void StopEvent() => StopEvent(_fadeOutOnStop);
@@ -242,7 +242,7 @@ public sealed partial class FMODEvent : Service
             return;
         var result = _instance!.Stop(fadeOut ? SoundStopMode.ALLOWFADEOUT : SoundStopMode.IMMEDIATE);
         if (result != SoundResult.OK)
-            Log.Error($"#FMOD# [FMOD] Failed to stop event '{this}' with error: {result}");
+            Log.Error($"{FMODController.FMODLogPrefix}Failed to stop event '{this}' with error: {result}");
     }
 
     public void Pause(bool pause)
@@ -311,7 +311,7 @@ public sealed partial class FMODEvent : Service
 
     public bool GetBool(string name) => GetFloat(name) == 1;
 
-    /// <summary>Returns the distance to the listener in metres, or 0 if the event does not use it.</summary>
+    /// <summary>Returns the distance to the listener in metres, or 0 if the event does not use it. Not used at present.</summary>
     public float GetDistance()
     {
         IReadOnlyList<SoundParameter> parameters = [];
