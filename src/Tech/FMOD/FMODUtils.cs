@@ -39,6 +39,7 @@ public static class FMODUtils
     public static SoundAttributes To3DAttributes(SceneObject sceneObject, Body2D? rigidbody) =>
         To3DAttributes(sceneObject.Transform, rigidbody);
 
+    // Nothing uses the setting below at present.
     public static bool IsLiveUpdateEnabled()
     {
         if (!Preferences.Has(LiveUpdateEnabledDevicePrefsKey))

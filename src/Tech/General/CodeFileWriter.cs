@@ -22,7 +22,7 @@ public sealed class CodeFileWriter
             WriteHeaderText();
     }
 
-    /// <summary>Creates a writer, and adds its file to a project that lists its sources one by one.</summary>
+    /// <summary>Creates a writer, and adds its file to a project that lists its sources one by one. Not used at present.</summary>
     public CodeFileWriter(string saveFilename, string projectPath, bool writeHeaderText = true)
         : this(saveFilename, writeHeaderText) => VSProjectUtility.IncludeCodeFileInProject(projectPath, saveFilename);
 

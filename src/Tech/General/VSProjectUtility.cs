@@ -7,7 +7,7 @@ using System.Xml.Linq;
 
 namespace Tech.General;
 
-/// <summary>Keeps a project file that lists its sources one by one, and the source control, up to date with generated files.</summary>
+/// <summary>Keeps a project file that lists its sources one by one, and the source control, up to date with generated files. Not used at present.</summary>
 /// <remarks>A project that finds its sources by patterns is not changed.</remarks>
 public static class VSProjectUtility
 {

@@ -21,7 +21,7 @@ public static class WavHelper
         return stream.ToArray();
     }
 
-    /// <summary>Creates a file in the persistent folder with room for the header, and returns it open.</summary>
+    /// <summary>Creates a file in the persistent folder with room for the header, and returns it open. Not used at present.</summary>
     public static FileStream CreateEmpty(string filepath)
     {
         var stream = new FileStream(Path.Combine(Application.PersistentFolder, filepath), FileMode.Create, FileAccess.ReadWrite);
@@ -41,7 +41,7 @@ public static class WavHelper
         return samples;
     }
 
-    /// <summary>Writes the header. Call this last, because it leaves the stream behind the header.</summary>
+    /// <summary>Writes the header at the start of the stream. Call this last, because the next samples would overwrite the first ones.</summary>
     public static void WriteHeader(Stream fileStream, AudioClip clip)
     {
         Span<byte> header = stackalloc byte[HEADER_SIZE];

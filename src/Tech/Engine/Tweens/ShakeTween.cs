@@ -3,7 +3,7 @@ using Tech.General;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Shakes position, rotation or scale by up to "amount", decaying to the original value.</summary>
+/// <summary>Shakes position, rotation or scale by up to "amount", or "x", "y" and "z", and settles at the original value.</summary>
 internal sealed class ShakeTween(Glidex tween) : PositionTween(tween)
 {
     private Vector3 _amount;

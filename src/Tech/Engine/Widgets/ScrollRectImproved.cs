@@ -12,7 +12,7 @@ public sealed class ScrollRectImproved : UiScrollView
     private Vector2 _initialPosition;
     private UiLayoutGroup? _layoutGroup;
 
-    /// <summary>Returns how far the content can scroll up.</summary>
+    /// <summary>Returns the greatest y position of the content. Without a layout group it is the whole height of the content.</summary>
     public float GetContentHeight() => _layoutGroup.Exists()
         ? MathF.Max(_initialPosition.Y, _layoutGroup.Measure(1).Preferred - (Viewport ?? UiRect).Size.Y)
         : Content!.Size.Y;

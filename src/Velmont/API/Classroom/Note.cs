@@ -2,7 +2,7 @@ using System;
 
 namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
 
-/// <summary>A teacher's note.</summary>
+/// <summary>A teacher's note. Not used at present.</summary>
 public sealed class Note
 {
     public Note(Guid id, string? content, DateTime createdAt, bool isPrivate)
