@@ -67,6 +67,27 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         World.AssertPlayerCanWalk(new Vector3(1.5f, 0, -0.5f));
     }
 
+    /// <summary>Only books lie so flat that the player may stand on them.</summary>
+    [Theory]
+    [InlineData(AreaNames.World)]
+    [InlineData(AreaNames.FishingHole)]
+    [InlineData(AreaNames.Kitchen)]
+    [InlineData(AreaNames.Observatory)]
+    public void PlayerCannotStandInsideALauncher(AreaNames area)
+    {
+        const float FlatMetres = 0.5f;
+        World.GoTo(area);
+        Until(static () => Launchers.Count > 0);
+        Wait(1);
+        var bodies = Launchers.SelectMany(static launcher => launcher.SceneObject.GetBelow<BoxCollider>()).Where(static body => body.Size.Y > FlatMetres).ToArray();
+        Assert.NotEmpty(bodies);
+        Assert.All(bodies, static body =>
+        {
+            var middle = body.Transform.PointToWorld(body.Centre with { Y = 0 });
+            Assert.False(Navigation.NearestPoint(middle, 0.3f, -1, out _), $"{body.SceneObject.Name} at {middle} is on walkable ground");
+        });
+    }
+
     /// <summary>Whatever keeps the last activity, such as a static field, also keeps all that this activity has loaded.</summary>
     [Theory]
     [InlineData(AreaNames.World, EngineActivityType.NurseryRhyme)]
