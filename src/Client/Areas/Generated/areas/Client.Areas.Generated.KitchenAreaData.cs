@@ -221,23 +221,23 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ChefHotspot.NpcPosition = KitchenAreaData.Global.ChefHotspot_Npc;
 			ChefHotspot.PlayerPosition = KitchenAreaData.Global.ChefHotspot_Player;
 			ChefHotspot.Position = new Vector3(-1f, 0f, 1.6f);
-			ChefHotspot.Rotation = new Quaternion(0f, 0.8033375f, 0f, 0.595524f);
+			ChefHotspot.Rotation = new Quaternion(0f, 0.8746197f, 0f, 0.4848096f);
 			
 			ChefHotspot_Camera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			ChefHotspot_Camera.FollowDistance = 15f;
 			ChefHotspot_Camera.Fov = 60f;
 			ChefHotspot_Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			ChefHotspot_Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			ChefHotspot_Camera.Position = new Vector3(-0.45f, 1.15f, -1f);
-			ChefHotspot_Camera.Rotation = new Quaternion(0.09584576f, 0f, -3.72529E-09f, 0.9953963f);
+			ChefHotspot_Camera.Position = new Vector3(-0.5000001f, 1.2f, -1.35f);
+			ChefHotspot_Camera.Rotation = new Quaternion(0.09584576f, 2.980232E-08f, 0f, 0.9953961f);
 			
 			ChefHotspot_Npc.LocalScale = new Vector3(1f, 1f, 1f);
 			ChefHotspot_Npc.Position = new Vector3(-0.9999999f, 0f, 1.6f);
-			ChefHotspot_Npc.Rotation = new Quaternion(0f, 0.8033375f, 0f, 0.595524f);
+			ChefHotspot_Npc.Rotation = new Quaternion(0f, 0.8746197f, 0f, 0.4848095f);
 			
 			ChefHotspot_Player.LocalScale = new Vector3(1f, 1f, 1f);
-			ChefHotspot_Player.Position = new Vector3(0.15f, 0f, 1.25f);
-			ChefHotspot_Player.Rotation = new Quaternion(0f, 0.5955239f, 0f, -0.8033376f);
+			ChefHotspot_Player.Position = new Vector3(0.01999998f, 0f, 0.96f);
+			ChefHotspot_Player.Rotation = new Quaternion(0f, 0.4848095f, 0f, -0.8746197f);
 			
 			CrowdGroup.LocalScale = new Vector3(1f, 1f, 1f);
 			CrowdGroup.NonTraversalNPC = 2;
@@ -257,7 +257,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot1.AllowTalking = true;
 			CrowdGroup_CrowdSpot1.AllowYoyo = false;
 			CrowdGroup_CrowdSpot1.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot1.Position = new Vector3(1.95f, 0f, 1.05f);
+			CrowdGroup_CrowdSpot1.Position = new Vector3(3.7f, 0f, 1.05f);
 			CrowdGroup_CrowdSpot1.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			CrowdGroup_CrowdSpot2.AllowHackysack = true;
@@ -267,7 +267,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot2.AllowTalking = false;
 			CrowdGroup_CrowdSpot2.AllowYoyo = true;
 			CrowdGroup_CrowdSpot2.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot2.Position = new Vector3(2.1f, 0f, 1.1f);
+			CrowdGroup_CrowdSpot2.Position = new Vector3(3.8f, 0f, 1.1f);
 			CrowdGroup_CrowdSpot2.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			DefaultCamera.CameraA = KitchenAreaData.Global.CameraPath_CameraA;
@@ -369,7 +369,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectFruitsLemon.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectFruitsLemon.Position = new Vector3(0.22f, 0.63f, 2.48f);
+			InteractableObjectFruitsLemon.Position = new Vector3(-0.3f, 0.63f, 2.48f);
 			InteractableObjectFruitsLemon.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectFruitsLemon.Words = new List<string>()
 			{
