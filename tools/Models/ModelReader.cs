@@ -206,6 +206,7 @@ internal sealed class ModelReader(ContentContext context)
         Picture = (string?)sheet.Value["picture"],
         Tile = (float?)sheet.Value["tile"] ?? SheetTile,
         Flow = sheet.Value["flow"] is JArray { Count: 2 } flow ? new Vector2((float)flow[0], (float)flow[1]) : null,
+        Clouds = (float?)sheet.Value["clouds"] ?? 1,
         Position = sheet.Value["at"] is { } at ? ShapeReader.Vector(at) : Vector3.Zero,
         Rotation = sheet.Value["turn"] is { } turn ? Rotations.FromEuler(ShapeReader.Vector(turn)) : Quaternion.Identity,
         Shapes = [.. ShapesOf(sheet).SelectMany(static shape => ShapeReader.Read((JArray)shape, soft: 0, isCurved: true))],

@@ -69,6 +69,8 @@ internal static class PicturedSheets
         };
         if (sheet.Flow is { } flow)
             material["vectors"]!["_Flow"] = new JArray(flow.X / sheet.Tile, flow.Y / sheet.Tile, 0, 0);
+        if (sheet.Clouds < 1)
+            material["numbers"] = new JObject { ["_CloudsInfluence"] = sheet.Clouds };
         return material;
     }
 }

@@ -38,6 +38,9 @@ internal sealed class Sheet
     /// <summary>The speed of a moving texture in metres per second, for water; null if it does not move.</summary>
     public Vector2? Flow { get; init; }
 
+    /// <summary>The strength of cloud shadows on a sheet with a picture, from 0 to 1.</summary>
+    public float Clouds { get; init; } = 1;
+
     /// <summary>The greatest distance between the simplified outline and the exact curve, in metres.</summary>
     public required float Grid { get; init; }
 }
