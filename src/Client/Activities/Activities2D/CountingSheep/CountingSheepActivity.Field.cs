@@ -30,6 +30,9 @@ public sealed partial class CountingSheepActivity
     /// <summary>The scale of an animal at that height.</summary>
     private const float SmallestScale = 0.5f;
 
+    /// <summary>The distance by which rows are shifted, alternately to the left and right, so that an animal stands between two of the row in front.</summary>
+    private const float RowShift = 0.3f;
+
     private static readonly Rect Field = new(-2.5f, -1.65f, 5, 1.15f);
 
     /// <summary>The greatest random distance of an animal from its place in the first row. It grows with each row.</summary>
@@ -98,6 +101,7 @@ public sealed partial class CountingSheepActivity
         {
             var jitter = RowJitter * (place.Row + 1);
             var offset = new Vector3(Rand.NextFloat(-jitter.X, jitter.X), Rand.NextFloat(-jitter.Y, jitter.Y), 0);
+            offset.X += place.Row % 2 == 0 ? -RowShift : RowShift;
             spots.Add(PlaceInField(place.X, place.Y) + offset);
         }
 
