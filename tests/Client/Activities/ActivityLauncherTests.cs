@@ -79,7 +79,8 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         World.GoTo(area);
         Until(static () => Launchers.Count > 0);
         Wait(1);
-        var bodies = Launchers.SelectMany(static launcher => launcher.SceneObject.GetBelow<BoxCollider>()).Where(static body => body.Size.Y > FlatMetres).ToArray();
+        var colliders = Launchers.SelectMany(static launcher => launcher.SceneObject.GetBelow<BoxCollider>());
+        var bodies = colliders.Where(static body => body.Size.Y > FlatMetres).ToArray();
         Assert.NotEmpty(bodies);
         Assert.All(bodies, static body =>
         {
