@@ -62,6 +62,12 @@ internal static class BookPoses
         ["ThumbUp"] = "ThumbOut",
     };
 
+    /// <summary>The poses of girls with free hands that replace those in which their hair would hide the hand.</summary>
+    private static readonly Dictionary<string, string> GirlPoses = new()
+    {
+        ["HandOnEar"] = "HandBeforeHair",
+    };
+
     /// <summary>The poses of adults that replace those of children with hands at the face, which would hide a smaller head.</summary>
     private static readonly Dictionary<string, string> AdultPoses = new()
     {
@@ -140,11 +146,12 @@ internal static class BookPoses
     /// <summary>Whether the chin lies on the chest, where an open mouth would look like a tie.</summary>
     public static bool HangsHead(string? pose) => pose == "Sad";
 
-    /// <summary>The pose in which a person who holds nothing does the same, with the hand away from the head.</summary>
-    public static string WithFreeHand(string pose)
+    /// <summary>The pose in which a person who holds nothing does the same, with the hand away from the head or before the hair.</summary>
+    public static string WithFreeHand(string pose, bool isGirl)
     {
         var action = pose.TrimStart('~');
-        return FreeHandPoses.TryGetValue(action, out var free) ? pose[..^action.Length] + free : pose;
+        var isReplaced = FreeHandPoses.TryGetValue(action, out var free) || (isGirl && GirlPoses.TryGetValue(action, out free));
+        return isReplaced ? pose[..^action.Length] + free : pose;
     }
 
     /// <summary>The pose in which an adult does the same as a child.</summary>
