@@ -27,6 +27,9 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
 
     private const string Boots = "Boots";
 
+    /// <summary>The scarf of a monkey boy. The monkey of the books is a girl, whose own scarf would poke through it.</summary>
+    private const string MonkeyBoyScarf = "monkey_boy_mesh";
+
     private const int PixelsPerMetre = 280;
     private const int ClosePixelsPerMetre = 420;
 
@@ -74,7 +77,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var pose = !isPerson && isOpen ? plainPose + OpenMouth : plainPose;
         var figure = new PosedFigure(
             context, look.Name, pose + gaze, new FigureLook { Clothes = clothes, Gloves = gloves, Family = family, Mouth = isPerson ? MouthOf(look) : null });
-        var pieces = figure.Pieces([.. garments.SelectMany(static garment => garment.List("hides"))]);
+        var pieces = figure.Pieces([MonkeyBoyScarf, .. garments.SelectMany(static garment => garment.List("hides"))]);
         if (!isPerson && BookPoses.IsUnhappy(action))
             Frown.Apply(figure, pieces, BookPoses.HangsHead(plainPose));
         if (BookPoses.IsAngry(action))
