@@ -18,6 +18,7 @@ internal static class ChildOutfit
         ["Sad"] = "Mouth016Sad",
         ["FaceHide"] = "Mouth016Sad",
         ["Sob"] = "Mouth018Sad",
+        ["SobInfant"] = "Mouth018Sad",
         ["Droop"] = "Mouth016Sad",
         ["Tired"] = "Mouth028Tired",
         ["Yawn"] = "Mouth028Tired",
