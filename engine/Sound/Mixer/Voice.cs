@@ -104,7 +104,12 @@ internal sealed class Voice
         // Music and speech may become audible at any moment, so their samples must be ready. Effects are inaudible if they are far away.
         NeedsSamples = IsPaused || Bus is (BusKind.Music or BusKind.Voice);
         if (IsPaused)
+        {
+            // The voice is silent already, so its fade-out takes no time.
+            IsOver |= _fadeFrames > 0;
             return;
+        }
+
         var waiting = Math.Min(_delayFrames, frames);
         _delayFrames -= waiting;
         AdvancePosition((frames - waiting) * (double)Speed);

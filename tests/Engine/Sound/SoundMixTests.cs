@@ -198,6 +198,21 @@ public sealed class SoundMixTests
         Assert.Equal([false, true], Audible(renderer, "event:/silence", 0.1, 1.2));
     }
 
+    [Fact]
+    public void SoundsStoppedWhilePausedLeaveRoomForOthers()
+    {
+        var renderer = new SoundRenderer(Bank(
+            Tone("event:/a", BusKind.World),
+            new BankEvent { Id = Id("event:/silence"), Parts = [new BankPart { Length = 10 * Second }] }));
+        var paused = Enumerable.Range(0, 300).Select(_ => CreateInstance(renderer, "event:/a")).ToList();
+        var last = CreateInstance(renderer, "event:/a");
+        renderer.At(0.2, _ => paused.ForEach(static instance => instance.Start()));
+        renderer.At(0.5, _ => paused.ForEach(static instance => instance.SetPaused(true)));
+        renderer.At(1, _ => paused.ForEach(static instance => instance.Stop(SoundStopMode.IMMEDIATE)));
+        renderer.At(1.5, _ => last.Start());
+        Assert.Equal([true, false, true], Audible(renderer, "event:/silence", 0.3, 1.2, 2));
+    }
+
     /// <summary>Long music keeps only the sounds around its current part decoded.</summary>
     [Fact]
     public void LongMusicPlaysInEachPartAndAfterAJump()
