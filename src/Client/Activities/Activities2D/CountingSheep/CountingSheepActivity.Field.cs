@@ -33,6 +33,9 @@ public sealed partial class CountingSheepActivity
     /// <summary>The distance by which rows are shifted, alternately to the left and right, so that an animal stands between two of the row in front.</summary>
     private const float RowShift = 0.3f;
 
+    /// <summary>The greatest distance of a shifted animal from the middle. Beyond it, a 4:3 screen cuts off those in the front row.</summary>
+    private const float FarthestX = 2.75f;
+
     private static readonly Rect Field = new(-2.5f, -1.65f, 5, 1.15f);
 
     /// <summary>The greatest random distance of an animal from its place in the first row. It grows with each row.</summary>
@@ -102,7 +105,9 @@ public sealed partial class CountingSheepActivity
             var jitter = RowJitter * (place.Row + 1);
             var offset = new Vector3(Rand.NextFloat(-jitter.X, jitter.X), Rand.NextFloat(-jitter.Y, jitter.Y), 0);
             offset.X += place.Row % 2 == 0 ? -RowShift : RowShift;
-            spots.Add(PlaceInField(place.X, place.Y) + offset);
+            var spot = PlaceInField(place.X, place.Y) + offset;
+            spot.X = Math.Clamp(spot.X, -FarthestX, FarthestX);
+            spots.Add(spot);
         }
 
         return Rand.ToRandomizedOrder(spots);
