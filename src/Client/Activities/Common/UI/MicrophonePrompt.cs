@@ -95,7 +95,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     public void SetTargetSpeech(string targetSpeech, bool reinitializeWordsToListenFor)
     {
         if (reinitializeWordsToListenFor)
-            _wordsToListenFor = [];
+            ListenForWords([]);
         AddGrammarWord(targetSpeech);
         TargetSentence = targetSpeech;
     }
