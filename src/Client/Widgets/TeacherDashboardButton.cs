@@ -195,8 +195,12 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button == 0)
-            Press();
+        if (pointer.Button != 0)
+            return;
+        // Not at the press, because a drag that scrolls a list of cards also begins with one.
+        if (IsInteractable())
+            PlaySound();
+        Press();
     }
 
     public virtual void OnPointerDown(PointerEvent pointer)
@@ -206,10 +210,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         if (pointer.Button != 0)
             return;
         if (IsInteractable())
-        {
             Select();
-            PlaySound();
-        }
 
         AwaitLongPress();
         _isPointerDown = true;
