@@ -135,7 +135,7 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         base.PostInstantiate();
         _layout = new ItemSlotLayout(SceneObject);
         Toggle.Changed += isOn => Switched?.Invoke(isOn);
-        SceneObject.Add<ClickListener>().Clicked += RefuseIfLocked;
+        SceneObject.Add<PointerTriggers>().Add(PointerEventKind.Click, _ => RefuseIfLocked());
     }
 
     private static Sprites GetRemoveIconAssetKey(OutfitSlot outfitSlot, object? outfit)
