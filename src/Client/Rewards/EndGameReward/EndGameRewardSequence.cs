@@ -29,11 +29,12 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     /// <summary>The average number of falling coins per second.</summary>
     public const float CoinDropsPerSecond = 3;
 
-    private const float CoinDropDelaySeconds = 1 / CoinDropsPerSecond;
-    private const float CoinDropRandomDelaySeconds = 0.25f;
-    private const float CoinShowerRangeMetres = 5;
-    private const float StartDelaySeconds = 0.8f;
-    private const float CoinMagnetRangeMetres = 2.5f;
+    // Delays are in seconds, ranges in metres.
+    private const float CoinDropDelay = 1 / CoinDropsPerSecond;
+    private const float CoinDropRandomDelay = 0.25f;
+    private const float CoinShowerRange = 5;
+    private const float StartDelay = 0.8f;
+    private const float CoinMagnetRange = 2.5f;
 
     private static readonly AreaNames[] ShowerAreas = [AreaNames.World];
 
@@ -104,7 +105,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
 
     protected override void CreatePhysicals()
     {
-        _coinMaster = new CollectableCoin(this, CoinMagnetRangeMetres);
+        _coinMaster = new CollectableCoin(this, CoinMagnetRange);
         _meteorMaster = new MeteorCoin(this);
         _rainbowTrail = new PhysicalGeneric(this, Client.Assets.Common.Effects.RainbowTrail);
     }
@@ -136,7 +137,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     {
         _rainbowTrail.Instantiate();
         _rainbowTrail.SetParentAndReset(RewardedPlayer.Player.SceneObject);
-        yield return StartDelaySeconds;
+        yield return StartDelay;
         while (Array.Exists(ShowerAreas, AreaManager.CurrentAreaIs) && _activeCoins + _coinsCollected < MaxCoinsCollected)
         {
             if (_activeCoins >= MaxActiveCoins || ScreenManager.Current is not GameWorldRuntime || FindTarget() is not { } target)
@@ -147,7 +148,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
 
             _activeCoins++;
             _meteorMaster.Clone(target).OnImpact += SpawnCoin;
-            yield return CoinDropDelaySeconds + Rand.NextFloat(-CoinDropRandomDelaySeconds, CoinDropRandomDelaySeconds);
+            yield return CoinDropDelay + Rand.NextFloat(-CoinDropRandomDelay, CoinDropRandomDelay);
         }
     }
 
@@ -157,7 +158,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
         var agent = RewardedPlayer.Player.ActorController.Agent;
         if (agent is not { Enabled: true, IsOnMesh: true })
             return null;
-        if (GetRandomNavMeshPosition(CoinShowerRangeMetres, RewardedPlayer.Player.Position) is not { } target)
+        if (GetRandomNavMeshPosition(CoinShowerRange, RewardedPlayer.Player.Position) is not { } target)
             return null;
         return agent.FindPath(target, _path) && _path.Status == NavPathStatus.Complete ? target : null;
     }
