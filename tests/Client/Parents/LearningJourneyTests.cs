@@ -63,7 +63,8 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Tap("CloseButton");
         Wait(1);
         Shot("journey-castle-still-open");
-        // A child who can't read taps the open gate instead of the button.
+        // A child who can't read taps the open gate instead of the button. The gate takes some seconds to open.
+        Wait(4);
         Tap("LearningJourneyFinalPage/Castle");
         Tap("ButtonOkay");
         GoOnUntil(() => AreaManager.CurrentAreaIs(AreaNames.Bedroom) && CompletionsPosted == 1);
