@@ -28,7 +28,8 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
         var results = Recognition.Process(clip, expected.Split(' ', StringSplitOptions.RemoveEmptyEntries))!;
         Assert.Equal(words, SphinxWrapper.WordList);
         Assert.Equal(recognised, string.Join(' ', results.Select(static result => result.Word)));
-        Assert.Equal(errors, TakeErrors().Count);
+        var logged = TakeErrors();
+        Assert.True(logged.Count == errors, string.Join('\n', logged));
     }
 
     /// <param name="britishSounds">The British pronunciation in the notation of the speech synthesizer.</param>
