@@ -45,7 +45,7 @@ internal sealed class MonsterDriver(EndToEndTestBase test) : ILearningElementTra
     public MonsterActivity Start(AreaNames stage, LearningCategory question, LearningCategory answer, params string[] words)
     {
         var data = new MonsterActivityData([], TrackedLearningCategory.ListenUnderstandWord) { QuestionCategory = question, AnswerCategory = answer };
-        data.SetWordList([.. (words.Length > 0 ? words : ["cat", "dog", "pig", "fish", "duck"]).Select(ActivityQuickStart.GetWord)]);
+        data.CurriculumWords = [.. (words.Length > 0 ? words : ["cat", "dog", "pig", "fish", "duck"]).Select(ActivityQuickStart.GetWord)];
         var configuration = new MonsterActivityConfiguration();
         var executor = configuration.CreateActivityVariationExecutor();
         var choosing = new Coroutine(() => executor.SetCustomArea(stage));

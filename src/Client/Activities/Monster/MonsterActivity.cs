@@ -236,7 +236,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
             yield return TutorReactionMs;
 
             if (CurrentMonsterStopPoint == FirstStopPoint)
-                LearningElementTracker?.RegisterResult(encounter.CurriculumWord.ID, ActivityData.LearningCategory, encounter.IsMonsterDefeated);
+                RegisterResult(encounter);
 
             if (encounter.IsMonsterDefeated)
                 yield break;
@@ -258,6 +258,12 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
             if (encounter.Input is SwipeInput { IsWaiting: true })
                 sign.OnClick();
         }
+    }
+
+    private void RegisterResult(MonsterEncounter encounter)
+    {
+        if (!encounter.IsMonsterDefeated || !encounter.IsAnswerShown)
+            LearningElementTracker?.RegisterResult(encounter.CurriculumWord.ID, ActivityData.LearningCategory, encounter.IsMonsterDefeated);
     }
 
     private IEnumerator WinRound(MonsterEncounter encounter)

@@ -29,8 +29,8 @@ public sealed class MonsterActivityConfiguration : WordListActivityConfiguration
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
     [
-        new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
-        new RequireMinimumElements(MonsterActivitySettings.MaximumRound),
+        GameRequirements.NotExcluded,
+        GameRequirements.AtLeast(MonsterActivitySettings.MaximumRound),
         RequireLearningCategory.ListeningFirst(
             !MonkeyIntroducesMonsterListenUnderstandWord.Eligible, TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
     ];

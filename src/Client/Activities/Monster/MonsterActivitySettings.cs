@@ -37,7 +37,7 @@ public static class MonsterActivitySettings
     /// <summary>The distance at which a spell hits the monster, in metres.</summary>
     public const float SpellHitRadius = 0.3f;
 
-    /// <summary>In metres a second, for each second of the flight.</summary>
+    /// <summary>The acceleration of a flying spell, in metres a second for each second.</summary>
     public const float SpellAcceleration = 5;
 
     /// <summary>The time in which a spell that was dragged, but not thrown, returns to its place, in seconds.</summary>

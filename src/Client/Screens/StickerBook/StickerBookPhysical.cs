@@ -211,8 +211,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     private Transient ShowHowToDrag(TutorialHand hand)
     {
         var sticker = Tray.Stickers[0];
-        hand.SwipeObjectImage.Sprite = new Sprite(sticker.StickerToCreate.Texture!);
-        hand.SwipeObjectImage.Enabled = true;
+        hand.CarryPicture(sticker.StickerToCreate.Texture);
         return hand.Gesture2D(TutorialHand.GestureType.Swipe, sticker.SceneObject, follow: true);
     }
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Linq;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -9,8 +10,15 @@ namespace Client;
 /// <summary>Plays the states of animators, and waits for their end.</summary>
 public static class AnimationUtility
 {
+    /// <summary>The usual cross-fade, as a fraction of the length of the state that is left.</summary>
+    public const float UsualCrossfadeShare = 0.2f;
+
     /// <summary>Frames that an animator may take to enter a state.</summary>
     private const int MinSafeSkipTicks = 2;
+
+    /// <summary>The animator of the physical's own object, or else the first one below it.</summary>
+    public static Animator? FirstAnimator(this Physical physical) =>
+        physical.SceneObject.Get<Animator>() ?? physical.SceneObject.GetBelow<Animator>().FirstOrDefault();
 
     public static bool CurrentStateIs(Animator anim, Animation animation, int layerIndex = 0) =>
         anim.State(layerIndex).Is(animation.Name);
@@ -31,6 +39,15 @@ public static class AnimationUtility
             anim.Fade(animation.Name, layer, fade, normalizedTime ?? 0);
         else
             anim.Play(animation.Name, layer, normalizedTime ?? 0);
+    }
+
+    /// <summary>Plays a state if the animator is active.</summary>
+    /// <param name="crossfadeShare">The fade time, as a fraction of the current state's length; null switches instantly.</param>
+    /// <returns>The length of the state's clip in milliseconds.</returns>
+    public static int PlayTimed(this Animator animator, Animation animation, float? crossfadeShare = null)
+    {
+        Play(animator, animation, crossfadeDuration: crossfadeShare);
+        return GetAnimationLength(animator, animation.Name);
     }
 
     /// <summary>Returns the length in seconds of the controller's clip of that name, or 0.</summary>

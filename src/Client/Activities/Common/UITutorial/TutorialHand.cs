@@ -56,6 +56,14 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
+    /// <summary>Shows a picture that moves with the hand during a swipe; null hides it.</summary>
+    public void CarryPicture(Texture? picture)
+    {
+        SwipeObjectImage.Enabled = picture != null;
+        if (picture != null)
+            SwipeObjectImage.Sprite = new Sprite(picture);
+    }
+
     /// <summary>Shows one gesture and hides all others.</summary>
     public SceneObject? GetHandGesture(GestureType type)
     {
@@ -144,6 +152,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         }
     }
 
+    /// <summary>Turns the hand. Later gestures keep the rotation, unless they point at a target.</summary>
     public void SetRotation(Vector3 rotationDegree) => Rotation = Rotations.FromEuler(rotationDegree);
 
     public List<Service> GetAllDependantsToOmitFromSuspension() => [.. GetDependantsRecursive().OfType<Service>(), this];

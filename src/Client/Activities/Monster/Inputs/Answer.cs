@@ -16,8 +16,9 @@ namespace Client.Activities.Monster.Inputs;
 /// <summary>Base of the answers, which look like spells, are thrown at the monster and explode there.</summary>
 public abstract class Answer(MonsterActivity activity) : Interactable(activity)
 {
-    private const float InteractCrossfadeSeconds = 0.01f;
-    private const float DespawnCrossfadeSeconds = 0.1f;
+    /// <summary>The cross-fade to the hint's reaction to a tap, as a fraction of the length of the state that is left.</summary>
+    private const float InteractCrossfadeShare = 0.01f;
+
     private const float ExplosionSeconds = 1.5f;
 
     private Transient? _thrownCoro;
@@ -28,7 +29,7 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
     /// <summary>Called when a thrown answer arrives.</summary>
     public delegate void CollisionHandler(Answer answer, Vector3 impactPoint, Vector3 impactNormal);
 
-    /// <summary>Raised when the explosion is over, just before the answer is deleted.</summary>
+    /// <summary>Raised when the explosion is over, just before the answer is deleted. Not used at present.</summary>
     public event Action? Exploded;
 
     /// <summary>The encounter at which the answer is thrown.</summary>
@@ -90,7 +91,7 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
             return;
 
         base.Interact(actor);
-        Hint.PlayAnimation(HintMoves.SpellHintInteractAnim, InteractCrossfadeSeconds);
+        Hint.PlayAnimation(HintMoves.SpellHintInteractAnim, InteractCrossfadeShare);
     }
 
     /// <summary>Throws the answer at <see cref="Target"/>.</summary>
@@ -198,7 +199,10 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
     }
 
     /// <summary>Whether the spell has hit the monster.</summary>
-    /// <remarks>The short ray points away from the monster, so it finds only colliders that the spell has passed.</remarks>
+    /// <remarks>
+    /// The short ray points away from the monster, so it finds only colliders that the spell has passed. At present it never finds any, because the
+    /// monsters' only colliders are disabled, and each spell flies to its end position.
+    /// </remarks>
     private bool Touches(MonsterEnemy monster, out Vector3 point, out Vector3 normal)
     {
         point = default;
@@ -209,7 +213,7 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
         var ray = new Ray(Position, (Position - monster.Position).SetY(0).DirectionOrZero());
         foreach (var collider in monster.Colliders!)
         {
-            if (!collider.IsLive || !collider.RayCast(ray, out var hit, Settings.SpellHitRadius))
+            if (!collider.RayCast(ray, out var hit, Settings.SpellHitRadius))
                 continue;
 
             point = hit.Point;
@@ -222,7 +226,6 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
 
     private IEnumerator RunExplosion()
     {
-        Hint.PlayAnimation(HintMoves.SpellHintDespawnAnim, DespawnCrossfadeSeconds);
         SceneObjectName += "(exploding)";
         _min.Emission = 0;
         _max.Emission = 0;

@@ -50,5 +50,5 @@ public sealed class CreatureBlob(MonsterActivity activity) : PhysicalAnimationEv
         _nextAnimation = NewScheduleOnce(Rand.NextInt(MaxStartDelayMs), () => Play(animation));
     }
 
-    private void Play(Animation animation) => AnimationUtility.Play(SceneObject.Get<Animator>()!, animation, crossfadeDuration: Actor.UsualCrossfadeSeconds);
+    private void Play(Animation animation) => SceneObject.Get<Animator>()!.PlayTimed(animation, AnimationUtility.UsualCrossfadeShare);
 }

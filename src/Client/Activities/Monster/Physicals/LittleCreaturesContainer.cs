@@ -19,7 +19,9 @@ public sealed class LittleCreaturesContainer : Physical
     private const int MaxAppearGapMs = 300;
     private const int BeforeEnterMs = 1000;
     private const int CalmMs = 500;
-    private const float CircleCrossfadeSeconds = 0.5f;
+
+    /// <summary>The cross-fade to the circle, as a fraction of the length of the state that is left.</summary>
+    private const float CircleCrossfadeShare = 0.5f;
 
     // The shares of a row clip in which the creatures hop, and in which they come to rest.
     private const float HopShare = 0.8f;
@@ -75,7 +77,7 @@ public sealed class LittleCreaturesContainer : Physical
 
     public IEnumerator MakeCircle()
     {
-        var lengthMs = _layout.Animator.PlayTimed(Moves.WowSurround, CircleCrossfadeSeconds);
+        var lengthMs = _layout.Animator.PlayTimed(Moves.WowSurround, CircleCrossfadeShare);
         Creatures.ForEach(static creature => creature.AnimateMoving());
         _activity.PlaySound(Sfx.BlobMoving);
         yield return lengthMs;

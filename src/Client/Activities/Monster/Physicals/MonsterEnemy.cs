@@ -16,9 +16,11 @@ namespace Client.Activities.Monster.Physicals;
 /// <summary>The monster of a round: it jumps in, advances on the creatures, and is defeated or runs off with one of them.</summary>
 public class MonsterEnemy : PhysicalAnimationEvent
 {
-    private const float GrabCrossfadeSeconds = 0.05f;
-    private const float CarryCrossfadeSeconds = 0.1f;
-    private const float BlockCrossfadeSeconds = 0.01f;
+    // Cross-fades, as fractions of the length of the state that is left.
+    private const float GrabCrossfadeShare = 0.05f;
+    private const float CarryCrossfadeShare = 0.1f;
+    private const float BlockCrossfadeShare = 0.01f;
+
     private const float AdvanceSeconds = 1.5f;
     private const float EscapeSeconds = 3;
     private const float EscapeTurnSeconds = 0.5f;
@@ -104,7 +106,7 @@ public class MonsterEnemy : PhysicalAnimationEvent
 
     public virtual IEnumerator GrabCreature(CreatureBlob creature)
     {
-        var lengthMs = _animator.PlayTimed(_grabAnimation, GrabCrossfadeSeconds);
+        var lengthMs = _animator.PlayTimed(_grabAnimation, GrabCrossfadeShare);
         TurnTo(Transform.LocalEuler - HalfTurn, lengthMs / 1000f);
         yield return (int)(lengthMs * ReachShare);
 
@@ -120,9 +122,9 @@ public class MonsterEnemy : PhysicalAnimationEvent
         var start = _activity.AreaDetail.Monster1;
         MoveTo(start.Position, EscapeSeconds);
         TurnTo(Rotations.ToEuler(start.Rotation) + HalfTurn, EscapeTurnSeconds);
-        _animator.PlayTimed(_runCarryAnimation, CarryCrossfadeSeconds);
+        _animator.PlayTimed(_runCarryAnimation, CarryCrossfadeShare);
         yield return EscapeSeconds;
-        yield return _animator.PlayTimed(_jumpOutAnimation, Actor.UsualCrossfadeSeconds);
+        yield return _animator.PlayTimed(_jumpOutAnimation, AnimationUtility.UsualCrossfadeShare);
     }
 
     /// <param name="impactPoint">Not used: the effect appears where the monster stands.</param>
@@ -130,7 +132,7 @@ public class MonsterEnemy : PhysicalAnimationEvent
     {
         SpawnEffect(Spells.SpellKill, impactNormal);
         _activity.ActivityCamera!.ScreenShake(Cinecamera.ShakeAmount * DefeatShakeFactor, Cinecamera.ShakeCount, vibrateDevice: true);
-        yield return _animator.PlayTimed(_killAnimation, Actor.UsualCrossfadeSeconds);
+        yield return _animator.PlayTimed(_killAnimation, AnimationUtility.UsualCrossfadeShare);
 
         HideChildrenSceneObjects();
         yield return AfterDefeatSeconds;
@@ -140,7 +142,7 @@ public class MonsterEnemy : PhysicalAnimationEvent
     public virtual IEnumerator Dodge(Vector3 impactNormal)
     {
         SpawnEffect(Spells.SpellDud, impactNormal.SetY(0));
-        yield return _animator.PlayTimed(_blockAnimation, BlockCrossfadeSeconds);
+        yield return _animator.PlayTimed(_blockAnimation, BlockCrossfadeShare);
     }
 
     protected override IEnumerator LoadInternal()
@@ -189,9 +191,9 @@ public class MonsterEnemy : PhysicalAnimationEvent
     {
         MoveTo(stopPoint.Position, AdvanceSeconds);
         TurnTo(Rotations.ToEuler(stopPoint.Rotation), AdvanceSeconds);
-        _animator.PlayTimed(_runAnimation, Actor.UsualCrossfadeSeconds);
+        _animator.PlayTimed(_runAnimation, AnimationUtility.UsualCrossfadeShare);
         yield return AdvanceSeconds;
-        _animator.PlayTimed(_idleAnimation, Actor.UsualCrossfadeSeconds);
+        _animator.PlayTimed(_idleAnimation, AnimationUtility.UsualCrossfadeShare);
     }
 
     private void MoveTo(Vector3 position, float seconds) => Glidex.MoveTo(SceneObject, position, seconds, Glidex.EaseType.linear, isLocal: true);

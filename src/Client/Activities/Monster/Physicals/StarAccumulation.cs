@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Numerics;
 using Client.Activities.Common;
@@ -12,15 +11,20 @@ namespace Client.Activities.Monster.Physicals;
 /// <remarks>Each area shows its own picture for a star, such as a cake.</remarks>
 public sealed class StarAccumulation(MonsterActivity activity) : Physical(activity)
 {
+    // Sizes and distances are in units of the canvas. They match the tray in the templates.
     private const float StarSize = 80;
     private const float StarSpacing = 90;
+
     private const float TweenSeconds = 0.5f;
     private const float FullGrownScale = 2;
     private const Glidex.EaseType Linear = Glidex.EaseType.linear;
 
     private static readonly Vector3 StartOffset = new(40, 40, 0);
+
+    /// <summary>The middle of the tray's first place, relative to the template's star.</summary>
     private static readonly Vector3 FirstPlaceOffset = new(40, 60, 0);
-    private static readonly Vector3 Spin = new(0, 0, 1800);
+
+    private static readonly Vector3 SpinTurns = new(0, 0, 5);
     private static readonly Vector2 Centre = new(0.5f);
 
     private IconRow _stars = null!;
@@ -48,7 +52,7 @@ public sealed class StarAccumulation(MonsterActivity activity) : Physical(activi
         yield return Glidex.ScaleTo(star, new Vector3(FullGrownScale), TweenSeconds, Linear);
 
         Glidex.ScaleTo(star, Vector3.One, TweenSeconds, Linear);
-        Glidex.RotateBy(star, Glidex.Hash("amount", Spin, "time", TweenSeconds, "easetype", Linear));
+        Glidex.RotateBy(star, Glidex.Hash("amount", SpinTurns, "time", TweenSeconds, "easetype", Linear));
         yield return Glidex.MoveTo(star, place, TweenSeconds, Linear, isLocal: true);
 
         star.Transform.SetParent(row, keepWorld: false);
@@ -60,8 +64,8 @@ public sealed class StarAccumulation(MonsterActivity activity) : Physical(activi
         _stars = new IconRow(new StarAccumulationLayout(SceneObject).StarIcon);
         Deleted += _ => DestroyStars();
 
-        // Stay behind the tutor and his overlay.
-        Transform.SiblingIndex = Math.Max(Transform.SiblingIndex - 1, 0);
+        // The overlay of the tutorial, which already exists, has to cover this.
+        Transform.MoveToFirst();
     }
 
     private static void HideOver(SceneObject star, Physical physical)

@@ -54,9 +54,9 @@ public abstract class GuidedThrowTutorial(UITutorialSpots tutorial, MonsterActiv
     /// <summary>A routine that explains the throw, resumes the suspended game, and ends when the child has grabbed the answer.</summary>
     protected abstract IEnumerator GuideThrow(SwipeAnswer correctAnswer);
 
-    /// <summary>Shows the hand swiping from an answer towards a target.</summary>
+    /// <summary>Lets the child grab only one answer, and shows the hand swiping it towards a target.</summary>
     /// <returns>The gesture, which ends when the child grabs the answer.</returns>
-    protected Transient ShowSwipe(SwipeAnswer answer, SceneObject target, bool targetInCanvas)
+    protected Transient InviteSwipe(SwipeAnswer answer, SceneObject target, bool targetInCanvas)
     {
         var input = Input;
         var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Swipe, GetBubble(answer), target, follow: true, targetInCanvas);

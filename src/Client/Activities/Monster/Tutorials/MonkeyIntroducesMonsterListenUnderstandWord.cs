@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Monster.Inputs.Swipe;
-using GameEngine;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.Monster.Tutorials;
@@ -40,11 +39,10 @@ public sealed class MonkeyIntroducesMonsterListenUnderstandWord(UITutorialSpots 
         ResumeActivity();
 
         var monster = Activity.ActiveEncounter!.Monster.Middle;
-        var gesture = ShowSwipe(correctAnswer, monster, targetInCanvas: false);
+        var gesture = InviteSwipe(correctAnswer, monster, targetInCanvas: false);
         Input.SpecificGrabableAnswers.Remove(_blocker!);
         Tutorial.AddSpot3D(monster);
-        Tutorial.Hand.SwipeObjectImage.Enabled = true;
-        Tutorial.Hand.SwipeObjectImage.Sprite = new Sprite(Activity.GetWordAssets(correctAnswer.CurriculumWord!).Texture!);
+        Tutorial.Hand.CarryPicture(Activity.GetWordAssets(correctAnswer.CurriculumWord!).Texture);
         yield return gesture;
     }
 

@@ -33,10 +33,10 @@ public sealed class MonkeyIntroducesMonsterSpellingPhonetic(UITutorialSpots tuto
         Input.Grabable = true;
         ResumeActivity();
 
-        var gesture = ShowSwipe(correctAnswer, Activity.SignHeader!.SceneObject, targetInCanvas: true);
+        var gesture = InviteSwipe(correctAnswer, Activity.SignHeader!.SceneObject, targetInCanvas: true);
         var letter = gesture.SetDependant(PhonicsItem.Spawn(Activity, correctAnswer.PhonemeAnswer!.Symbol));
         letter.SetParent(Tutorial.Hand.SwipeObject, worldPositionStays: false);
-        Tutorial.Hand.SwipeObjectImage.Enabled = false;
+        Tutorial.Hand.CarryPicture(null);
         yield return gesture;
 
         // The child finds the rest of the word alone.

@@ -1,11 +1,10 @@
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Monster.Inputs.Swipe.UI;
-using GameEngine;
 using Tech.Flow;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>Shows a child who has only tapped an answer, which says its word, how to throw the right one at the monster.</summary>
+/// <summary>Shows a child who has only tapped an answer, and so has only heard its word, how to throw the right one at the monster.</summary>
 public static class ThrowHint
 {
     /// <summary>Creates the hint, which ends with the game.</summary>
@@ -22,9 +21,8 @@ public static class ThrowHint
         var bubble = answer.Hint.HintContainerTransform.SceneObject;
         var gesture = hand.Gesture(TutorialHand.GestureType.Swipe, bubble, encounter.Monster.Middle, follow: true);
         var hasPicture = activity.ActivityData.AnswerCategory == LearningCategory.Image;
-        hand.SwipeObjectImage.Enabled = hasPicture;
-        if (hasPicture)
-            hand.SwipeObjectImage.Sprite = new Sprite(activity.GetWordAssets(answer.CurriculumWord!).Texture!);
+        hand.CarryPicture(hasPicture ? activity.GetWordAssets(answer.CurriculumWord!).Texture : null);
+        encounter.IsAnswerShown = true;
         return gesture;
     }
 }

@@ -10,17 +10,7 @@ public sealed class MonsterActivityMonsterClouds : MonsterActivityVariant
 {
     public override object HUD => Keys.WingAccumulation;
 
-    public override object SignHeader => Keys.SignHeader;
-
-    public override object LittleCreaturesContainer => Keys.LittleCreaturesContainer;
-
     public override object LittleCreature => Keys.BlobFlying;
-
-    public override object SpellHint => Keys.SpellHint;
-
-    public override object PhonicsBlank => Keys.PhonicsBlank;
-
-    public override object PhonicsItem => Keys.PhonicsItem;
 
     public override List<object> Monsters => [Keys.Cockatrice];
 

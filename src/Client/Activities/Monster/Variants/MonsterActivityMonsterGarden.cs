@@ -10,17 +10,7 @@ public sealed class MonsterActivityMonsterGarden : MonsterActivityVariant
 {
     public override object HUD => Keys.SnailAccumulation;
 
-    public override object SignHeader => Keys.SignHeader;
-
-    public override object LittleCreaturesContainer => Keys.LittleCreaturesContainer;
-
     public override object LittleCreature => Keys.Blob;
-
-    public override object SpellHint => Keys.SpellHint;
-
-    public override object PhonicsBlank => Keys.PhonicsBlank;
-
-    public override object PhonicsItem => Keys.PhonicsItem;
 
     public override List<object> Monsters => [Keys.Beetle];
 

@@ -10,17 +10,7 @@ public sealed class MonsterActivityMonsterKitchen : MonsterActivityVariant
 {
     public override object HUD => Keys.CakeAccumulation;
 
-    public override object SignHeader => Keys.SignHeader;
-
-    public override object LittleCreaturesContainer => Keys.LittleCreaturesContainer;
-
     public override object LittleCreature => Keys.BlobGreen;
-
-    public override object SpellHint => Keys.SpellHint;
-
-    public override object PhonicsBlank => Keys.PhonicsBlank;
-
-    public override object PhonicsItem => Keys.PhonicsItem;
 
     public override List<object> Monsters => [Keys.Gremlin];
 

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Client.Entities.ActivityLauncher;
+using Keys = Client.Assets.Activities.Monster.Physicals;
 
 namespace Client.Activities.Monster.Variants;
 
@@ -10,17 +11,17 @@ public abstract class MonsterActivityVariant : ActivityVariant
     /// <summary>The template of the row of stars.</summary>
     public abstract object HUD { get; }
 
-    public abstract object SignHeader { get; }
+    public virtual object SignHeader => Keys.SignHeader;
 
-    public abstract object LittleCreaturesContainer { get; }
+    public virtual object LittleCreaturesContainer => Keys.LittleCreaturesContainer;
 
     public abstract object LittleCreature { get; }
 
-    public abstract object SpellHint { get; }
+    public virtual object SpellHint => Keys.SpellHint;
 
-    public abstract object PhonicsBlank { get; }
+    public virtual object PhonicsBlank => Keys.PhonicsBlank;
 
-    public abstract object PhonicsItem { get; }
+    public virtual object PhonicsItem => Keys.PhonicsItem;
 
     public abstract List<object> Monsters { get; }
 

@@ -2,9 +2,9 @@ using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;
 using Narrator = Client.Assets.Activities.VoiceOver.Narrator;
 
-namespace Client.Activities.Activities2D;
+namespace Client.Activities;
 
-/// <summary>Creates the requirements that several 2D games have for their words.</summary>
+/// <summary>Creates the requirements that several games have for their words.</summary>
 public static class GameRequirements
 {
     public static ActivityRequirement NotExcluded => new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID);
