@@ -22,6 +22,9 @@ public sealed class Transform : Component
 
     public Transform? Parent { get; private set; }
 
+    /// <summary>The topmost parent, or this transform if it has none.</summary>
+    public Transform Root => Parent?.Root ?? this;
+
     public Vector3 LocalPosition
     {
         get => _localPosition;

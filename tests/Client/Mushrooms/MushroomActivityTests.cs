@@ -221,6 +221,9 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         for (; Child.Controller.IsStatic && taps < 20; taps++)
             Tap(PlaceOf(Child.Position));
         Assert.InRange(taps, 7, 10);
+        var walk = Child.Controller.WalkToWorldPoint(GardenBed.GetOtherGardenBed(PresentOptions.Instance!.CorrectBed).Position)!;
+        Ability.Remove(classmate, typeof(FrozenIce));
+        Assert.False(walk.IsDeleted);
 
         Ability.Add(Game, classmate, new FrozenIce(Game));
         var old = Game;

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client;
 using Client.Activities.Songs.Shows;
 using Client.Activities.Songs.Shows.Hello;
 using Client.Activities.Songs.Shows.OldMac;

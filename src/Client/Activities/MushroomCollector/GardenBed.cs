@@ -9,7 +9,6 @@ using Client.Activities.MushroomCollector.Physicals;
 using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Screens;
-using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
@@ -27,9 +26,6 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
 
     /// <summary>The greatest distance in metres, along each axis, of a random point near the bed.</summary>
     private const float NearbyRange = 2;
-
-    /// <summary>The greatest distance in metres between such a point and the navmesh.</summary>
-    private const float GroundReach = 4;
 
     /// <summary>The shares of the special kinds in each of the first games. Each game adds one kind, and has mostly mushrooms of that kind.</summary>
     private static readonly float[][] SharesOfFirstGames = [[1], [0.3f, 0.7f], [0.1f, 0.2f, 0.7f], [0.1f, 0.1f, 0.1f, 0.7f]];
@@ -164,11 +160,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
     }
 
     /// <summary>Returns a random point of the navmesh near the bed, or the bed's position if there is none. Not used at present.</summary>
-    public Vector3 GetRandomPositionNearObject()
-    {
-        var wish = Position + new Vector3(Rand.NextFloat(-NearbyRange, NearbyRange), 0, Rand.NextFloat(-NearbyRange, NearbyRange));
-        return Navigation.NearestPoint(wish, GroundReach, NavMeshMasks.AllAreas, out var ground) ? ground : Position;
-    }
+    public Vector3 GetRandomPositionNearObject() => MushroomCollectorBot.GetRandomPosition(Position, NearbyRange);
 
     private void SetUp(RuntimeObject worldData, RuntimeObject signData)
     {

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.MushroomCollector.Variants;
 using Client.Entities.ActivityLauncher;
-using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using GameWorld.Learning.Core;
 
@@ -26,9 +25,9 @@ public sealed class MushroomActivityConfiguration : WordListActivityConfiguratio
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
     [
-        new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
-        new RequireMinimumElements(FewestWords),
-        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
+        GameRequirements.NotExcluded,
+        GameRequirements.AtLeast(FewestWords),
+        GameRequirements.ReadOrHeard,
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

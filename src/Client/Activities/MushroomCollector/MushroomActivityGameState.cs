@@ -22,9 +22,9 @@ public sealed class MushroomActivityGameState
     /// <summary>Not used at present.</summary>
     public MushroomActivity Activity { get; }
 
-    /// <exception cref="KeyNotFoundException">The actor takes no part in the run.</exception>
+    /// <exception cref="KeyNotFoundException">There is no game at present, or the actor takes no part in it.</exception>
     public static MushroomCollectorState GetUserState(Actor actor) =>
-        Instance?._states[actor] ?? throw new KeyNotFoundException($"No run is active in which {actor} could have a state.");
+        Instance?._states[actor] ?? throw new KeyNotFoundException($"No game is active in which {actor} could have a state.");
 
     /// <summary>The collectors in the order in which they were added.</summary>
     public static IEnumerable<Student> Students() => UserStates().Select(static state => (Student)state.Actor);

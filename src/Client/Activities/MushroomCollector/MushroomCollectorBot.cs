@@ -80,7 +80,10 @@ public sealed class MushroomCollectorBot : StudentBot
     private bool IsFirst => _mushroomActivity.Collectors.Collectors[0] == this;
 
     /// <summary>The horizontal direction from the teacher to the centre.</summary>
-    /// <remarks>The teacher stands between the centre and the camera, which may still be elsewhere when the classmates enter.</remarks>
+    /// <remarks>
+    /// Used instead of the camera's direction, because the camera may still be elsewhere when the classmates enter. Later, the teacher stands between
+    /// it and the centre.
+    /// </remarks>
     private Vector3 AwayFromTeacher => Vector3.Normalize((Centre - _mushroomActivity.AreaDetail.Squirrel.Position).SetY(0));
 
     private bool CanWalk => !ActorController.IsStatic && !ActorController.DenialOfMoving && !IsStillStunning();

@@ -22,7 +22,7 @@ public sealed class MushroomCollectors : ActivityBeat<MushroomActivity>
     {
         foreach (var classmate in Rand.ToRandomizedOrder(Pellora.WorldService!.ClassMates.ClassmatesData).Take(BotCount))
             Collectors.Add(new MushroomCollectorBot(activity, ActorNames.Classmate, classmate.StudentData));
-        var guests = Actors.NamedStudentNames.Where(static name => name != ActorNames.Classmate).ToList();
+        var guests = Actors.NamedStudentNames.ToList();
         while (Collectors.Count < BotCount)
             Collectors.Add(new MushroomCollectorBot(activity, Rand.PopRandom(guests), null));
     }

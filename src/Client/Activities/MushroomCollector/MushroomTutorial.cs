@@ -26,7 +26,7 @@ public sealed class MushroomTutorial : UIActivityTutorialSpots
         IceMushroom.Spawned += SpecialMushroomSpawned;
         BombMushroom.Spawned += SpecialMushroomSpawned;
         activity.RoundEnded += RoundEnded;
-        // Quitting deletes the tutorial without calling Cleanup.
+        // Cleanup is not called when the activity is quit before it has started.
         Deleted += _ => Cleanup();
     }
 
@@ -44,7 +44,7 @@ public sealed class MushroomTutorial : UIActivityTutorialSpots
     {
         MonkeyIntroducesSpecialMushroom.TryAdd(this, _activity, specialMushroomType);
         // That step only counts mistakes, and would keep the new one waiting. The end of the round adds it again.
-        if (SequenceCurrent is MonkeySaysListenCarefully { HasBegun: false } && PresentOptions.Correct)
+        if (SequenceCurrent is MonkeySaysListenCarefully { HasBegun: false })
             KillSequence();
         NextSequence();
     }

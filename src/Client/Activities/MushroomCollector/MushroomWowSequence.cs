@@ -113,7 +113,8 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
         foreach (var bot in activity.Collectors.Collectors)
         {
             bot.ActorController.DefaultJourneySpeed = JourneySpeed.Run;
-            bot.WalkTo(MushroomCollectorBot.GetRandomPosition(middle + bot.Direction * RunOffMetres, range: 0));
+            var goal = middle + bot.Direction * RunOffMetres;
+            bot.WalkTo(Navigation.NearestPoint(goal, RunOffMetres, NavMeshMasks.AllAreas, out var ground) ? ground : goal);
         }
     }
 }

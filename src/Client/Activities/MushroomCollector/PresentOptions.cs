@@ -56,6 +56,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         _teachersSign = new TeachersSign(activity);
         _megaPhone = new PhysicalGeneric(activity, activity.ActivityVariant.Megaphone);
         MushroomShockwave.Prepare(activity);
+        Effect.Initialize(activity, activity.ActivityVariant.StunnedEffect);
     }
 
     /// <summary>Raised with the place of the right bed, when the time to choose is over.</summary>
@@ -146,7 +147,6 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
 
         _megaPhone.SetActive(false);
         _teachersSign.SetActive(false);
-        yield return Cleanup();
         Activity.Play(Correct ? Sounds.YouGotItRight : Sounds.YouGotItWrong);
     }
 

@@ -12,10 +12,7 @@ public sealed class TrackedAnimationMixer : ImprovedTimelineMixer<Animator, Trac
     {
         if (!BindingAvailable)
             return;
-        var root = BindingSceneObject!.Transform;
-        while (root.Parent != null)
-            root = root.Parent;
-        foreach (var animator in root.SceneObject.GetBelow<Animator>(inactiveToo: true))
+        foreach (var animator in BindingSceneObject!.Transform.Root.SceneObject.GetBelow<Animator>(inactiveToo: true))
             animator.Enabled = false;
     }
 

@@ -4,7 +4,7 @@ using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 
 namespace Client.Activities.MushroomCollector.Abilities;
 
-/// <summary>A short burst of great speed. No mushroom gives it yet.</summary>
+/// <summary>A short burst of great speed. Not used at present: no mushroom gives it.</summary>
 public sealed class BoostKickstart : Boost
 {
     public override float Duration => Settings.BoostKickstartDuration;

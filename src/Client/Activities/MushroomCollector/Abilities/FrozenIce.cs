@@ -14,8 +14,8 @@ namespace Client.Activities.MushroomCollector.Abilities;
 /// <summary>Freezes all other collectors. The child can break its ice by tapping.</summary>
 public sealed class FrozenIce(MushroomActivity activity) : Ability
 {
-    /// <summary>The time in which a student who is falling or getting up ends its movement.</summary>
-    private const int StunMovementMs = 800;
+    /// <summary>The time for which a student who was frozen while lying stunned or getting up stays still after the ice has gone.</summary>
+    private const int StunnedThawMs = 800;
 
     /// <summary>The change of the ice's scale from the first tap until it breaks.</summary>
     private static readonly Vector3 Squash = new(0.75f, -0.75f, 0.75f);
@@ -68,10 +68,11 @@ public sealed class FrozenIce(MushroomActivity activity) : Ability
     {
         foreach (var target in _targetStudents)
         {
-            if (target.IsDeleted)
+            // The child may have broken its ice already, and unfreezing it again would stop its walk.
+            if (target.IsDeleted || !target.ActorController.IsFrozen)
                 continue;
             if (target.IsPlayingAnimation(Moves.MushroomStunRecover) || target.IsPlayingAnimation(Moves.MushroomStun))
-                target.NewScheduleOnce(StunMovementMs, target.ActorController.Unfreeze);
+                target.NewScheduleOnce(StunnedThawMs, target.ActorController.Unfreeze);
             else
                 target.ActorController.Unfreeze();
         }

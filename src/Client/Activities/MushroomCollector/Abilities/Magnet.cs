@@ -46,7 +46,6 @@ public sealed class Magnet(MushroomActivity activity) : Ability
     {
         if (student is MushroomCollectorBot bot)
             bot.JustWalkToMushroom = false;
-        Timer.Tick -= Update;
     }
 
     private void Pull(Mushroom mushroom)
@@ -56,7 +55,7 @@ public sealed class Magnet(MushroomActivity activity) : Ability
         _mushroomMove = mushroom.MoveTo(_student.Position, FlightSeconds);
         _mushroomMove.Deleted += _ =>
         {
-            // The end of the game also ends the flight.
+            // The child may have quit the game during the flight.
             if (MushroomActivityGameState.Instance != null)
                 mushroom.Interact(_student);
         };

@@ -101,7 +101,7 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
     /// <summary>Not used at present.</summary>
     public void DisableAnimator()
     {
-        if (FindAnimator() is { } animator)
+        if (this.FirstAnimator() is { } animator)
             animator.Enabled = false;
     }
 
@@ -161,8 +161,6 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
 
     private static void Grab(Student student) => student.PlayAnimationOnce(Moves.MushroomGrab, crossfadeDuration: GrabCrossfadeSeconds);
 
-    private Animator? FindAnimator() => SceneObject.GetBelow<Animator>() is [var animator, ..] ? animator : null;
-
     private IEnumerator CollectSequence(Student student)
     {
         yield return AnimateStudentGrabAndMushroomReact(student);
@@ -176,7 +174,7 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
     /// <summary>The mushroom's jump ends just as the hand closes, whichever of the two takes longer.</summary>
     private IEnumerator AnimateStudentGrabAndMushroomReact(Student student)
     {
-        var animator = FindAnimator();
+        var animator = this.FirstAnimator();
         var reactMs = animator == null ? 0 : AnimationUtility.GetAnimationLength(animator, MushroomReactStateName);
         var grabMs = AnimationUtility.GetAnimationLength(student.ActorController.Animator, Moves.MushroomGrab.Name) / 2;
         if (reactMs > grabMs)

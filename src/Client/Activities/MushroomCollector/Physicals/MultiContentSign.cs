@@ -45,7 +45,6 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
 
     public virtual void PresentContent(CurriculumWord word, ActivityAssetLoader<MushroomActivityData> assetContainer)
     {
-        InstantiateSignMaterial();
         var assets = assetContainer.Get<WordAssets>(word)!;
         switch (LearningCategory)
         {
@@ -55,7 +54,8 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
                 StartSoundRepeating(assets.AudioClip);
                 break;
             case LearningCategory.Image:
-                _signMaterial!.MainTexture = assets.Texture;
+                _signMaterial ??= CreateSignMaterial();
+                _signMaterial.MainTexture = assets.Texture;
                 _picture!.SharedMaterial = _signMaterial;
                 break;
             case LearningCategory.Speech:
@@ -91,12 +91,11 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
 
     private protected void Bind(MeshRenderer picture) => _picture = picture;
 
-    private protected void InstantiateSignMaterial()
+    private Material CreateSignMaterial()
     {
-        if (_signMaterial != null)
-            return;
-        _signMaterial = new Material(ShaderManager.UnlitTransparent) { Queue = TextRenderQueue };
-        _signMaterial.SetFloat("_CloudsInfluence", CloudsInfluence);
+        var material = new Material(ShaderManager.UnlitTransparent) { Queue = TextRenderQueue };
+        material.SetFloat("_CloudsInfluence", CloudsInfluence);
+        return material;
     }
 
     private void StartSoundRepeating(AudioClip? sound)

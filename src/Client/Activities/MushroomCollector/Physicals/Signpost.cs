@@ -57,7 +57,6 @@ public sealed class Signpost : MultiContentSign
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        InstantiateSignMaterial();
         BindLayout();
         SetActive(false);
         LocalScale = Tiny;

@@ -17,7 +17,7 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
     private const int RunLine = 3;
     private const int PickLine = 4;
     private const int PraiseLine = 5;
-    private const int MomentMs = 500;
+    private const int BeforePickingMs = 500;
 
     private readonly WalkingToMushrooms _walkingToMushrooms;
     private readonly CollectingMushrooms _collectingMushrooms;
@@ -69,7 +69,7 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
         yield return _walkingToMushrooms.Guide();
 
         DenyMoving(true);
-        yield return MomentMs;
+        yield return BeforePickingMs;
         yield return Say(PickLine);
         yield return _collectingMushrooms.MainSequenceFunc();
 

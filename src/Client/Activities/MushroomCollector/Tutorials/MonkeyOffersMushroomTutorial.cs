@@ -13,7 +13,10 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
 
     protected override bool HideCommonUI => false;
 
-    /// <summary>Queues the step. If the tutor is about to explain the game anyway, this is only done for a child who has struggled.</summary>
+    /// <summary>
+    /// Queues the step in the listening game, but not in the learning journey. If the tutor is about to explain the game anyway, only a child who has
+    /// struggled is asked.
+    /// </summary>
     public static bool TryAdd(UITutorialSpots tutorial, MushroomActivity activity)
     {
         if (GameManager.Mode == GameMode.LearningJourney || activity.ActivityData.LearningCategory != TrackedLearningCategory.ListenUnderstandWord)

@@ -106,12 +106,14 @@ public static class MushroomActivityAreaCollection
 
         public RuntimeObject? Gate { get; init; }
 
+        /// <summary>The place at which the classmates enter.</summary>
         public required RuntimeObject StudentSpawnPoint { get; init; }
 
         public required RuntimeObjectGroup MushroomSpots { get; init; }
 
         public required RuntimeObjectGroup Signs { get; init; }
 
+        /// <summary>The places of the three collectors in the celebration. The second is the child's.</summary>
         public required RuntimeObjectGroup BotWowPos { get; init; }
     }
 }

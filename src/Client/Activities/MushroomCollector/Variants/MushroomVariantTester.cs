@@ -4,7 +4,10 @@ using GameEngine;
 
 namespace Client.Activities.MushroomCollector.Variants;
 
-/// <summary>Shows the celebration's burst of particles with a number that can be typed, its half and its third.</summary>
+/// <summary>
+/// Shows three of the celebration's bursts side by side: with the number of particles that has been typed in, with half of it and with a third. Only
+/// the gallery uses it.
+/// </summary>
 public sealed class MushroomVariantTester : ScriptComponent
 {
     private const float Spacing = 2;
@@ -20,18 +23,10 @@ public sealed class MushroomVariantTester : ScriptComponent
 
     protected override void Begin() => Button.Clicked += Reset;
 
-    private static Transform RootOf(ParticleSystemController controller)
-    {
-        var root = controller.Transform;
-        while (root.Parent != null)
-            root = root.Parent;
-        return root;
-    }
-
     private void Reset()
     {
         foreach (var controller in _psControllers)
-            RootOf(controller).SceneObject.Destroy();
+            controller.Transform.Root.SceneObject.Destroy();
         _psControllers.Clear();
 
         var count = int.Parse(InputText.Text, CultureInfo.InvariantCulture);
@@ -48,7 +43,7 @@ public sealed class MushroomVariantTester : ScriptComponent
         var controller = WowMoment.Instantiate().GetBelow<ParticleSystemController>()[0];
         controller.SetParticleCount(count);
         if (x is { } side)
-            RootOf(controller).Position = RootOf(controller).Position with { X = side };
+            controller.Transform.Root.Position = controller.Transform.Root.Position with { X = side };
         controller.ConfigureParticlesystem();
         _psControllers.Add(controller);
     }

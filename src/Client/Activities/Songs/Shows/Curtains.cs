@@ -34,8 +34,7 @@ public sealed class Curtains(Scope scope) : Physical(scope)
     /// <summary>Closes the curtains and waits for their animation, without changing <see cref="IsOpen"/>.</summary>
     public IEnumerator YieldClose()
     {
-        AnimationUtility.Play(_layout.Animator, CurtainControllerAnimations.CurtainsClose);
-        yield return AnimationUtility.GetAnimationLength(_layout.Animator, CurtainControllerAnimations.CurtainsClose.Name);
+        yield return _layout.Animator.PlayTimed(CurtainControllerAnimations.CurtainsClose);
     }
 
     protected override void PostInstantiate()

@@ -1,4 +1,3 @@
-using System.Linq;
 using System.Numerics;
 using Client.Physicals;
 using GameEngine;
@@ -20,10 +19,6 @@ internal static class StagePhysicals
     }
 
     public static void FadeTo(this Actor kid, Animation state) => kid.PlayAnimation(state, crossfadeDuration: FadeSeconds);
-
-    /// <summary>The animator of the physical's own object, or else the first one below it.</summary>
-    public static Animator? FirstAnimator(this Physical physical) =>
-        physical.SceneObject.Get<Animator>() ?? physical.SceneObject.GetBelow<Animator>().FirstOrDefault();
 
     public static void PlayOnFirstAnimator(this Physical physical, Animation state)
     {
