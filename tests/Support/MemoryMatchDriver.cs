@@ -1,5 +1,6 @@
 using System.Linq;
 using Client.Activities.Activities2D.MemoryMatch;
+using GameEngine;
 
 namespace Tests.Support;
 
@@ -10,7 +11,7 @@ internal sealed class MemoryMatchDriver(EndToEndTestBase test, MemoryMatchActivi
     public void Begin()
     {
         // The button is disabled until the choices of the settings have loaded.
-        test.Until(static () => EndToEndTestBase.Sees("ActivitySettingsButton"));
+        test.Until(static () => SceneObject.AllOf<UiButton>().Exists(static button => button is { Interactable: true, SceneObject.Name: "ContinueButton" }));
         test.Tap("ContinueButton");
         test.Until(() => game.WaitsForCard);
     }

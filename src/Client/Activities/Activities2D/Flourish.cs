@@ -41,6 +41,7 @@ public sealed class Flourish : ScriptComponent
     }
 
     /// <summary>Lets an object grow from nothing, slightly beyond its size and back.</summary>
+    /// <param name="delay">In seconds.</param>
     public static void Arrive(SceneObject thing, float delay = 0) => On(thing).Play(Motion.Arrive, delay);
 
     /// <summary>Lets an object grow and shrink briefly, as a positive reaction.</summary>

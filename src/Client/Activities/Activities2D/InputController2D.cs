@@ -7,6 +7,9 @@ namespace Client.Activities.Activities2D;
 /// <summary>Tells the 2D physical under the pointer when it is pressed, released or hovered over.</summary>
 public static class InputController2D
 {
+    /// <summary>The distance of a 2D scene's camera from its pieces.</summary>
+    private const float CameraDistance = 10;
+
     /// <summary>Whether the pointer is on a control, or outside the activity's part of the window.</summary>
     public static bool PointerIsElsewhere =>
         (!VelmontInput.IsSimulated && UiDispatcher.Current?.IsPointerOver() == true)
@@ -16,7 +19,7 @@ public static class InputController2D
     /// <param name="camera">The camera of the scene; null stands for the main camera.</param>
     public static Vector2 PointerInScene(Camera? camera = null)
     {
-        var point = (camera ?? Camera.Main!).ScreenToWorld(new Vector3(VelmontInput.mousePosition, 10));
+        var point = (camera ?? Camera.Main!).ScreenToWorld(new Vector3(VelmontInput.mousePosition, CameraDistance));
         return new Vector2(point.X, point.Y);
     }
 

@@ -6,9 +6,6 @@ namespace Client.Activities.Activities2D;
 /// <summary>Distributes the pieces of a 2D game over a few rows.</summary>
 internal static class RowArrangement
 {
-    /// <summary>When fewer pieces than this remain, they share the last row.</summary>
-    private const int FewestInLastRows = 6;
-
     /// <summary>The places for a number of pieces, row by row.</summary>
     public static IEnumerable<Place> PlacesFor(int count)
     {
@@ -22,11 +19,10 @@ internal static class RowArrangement
         var left = count;
         for (var row = 0; left > 0; row++)
         {
-            if (left < FewestInLastRows)
-                columns = left;
-            for (var column = 0; column < columns; column++)
-                yield return new Place(row, column / Math.Max(columns - 1f, 1), row / (rows - 1f));
-            left -= columns;
+            var inRow = Math.Min(columns, left);
+            for (var column = 0; column < inRow; column++)
+                yield return new Place(row, column / Math.Max(inRow - 1f, 1), row / (rows - 1f));
+            left -= inRow;
         }
     }
 

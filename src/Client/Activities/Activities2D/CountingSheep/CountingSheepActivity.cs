@@ -26,7 +26,9 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
     private const float BetweenExitsSeconds = 0.1f;
     private const float BetweenHopsSeconds = 0.1f;
     private const float WinSeconds = 10;
-    private const float ConfettiIntervalSeconds = 2.5f;
+
+    /// <summary>Longer than the confetti falls, because it can't be thrown again before.</summary>
+    private const float ConfettiIntervalSeconds = 6;
 
     private static readonly Vector3 FirstCloudPosition = new(-1.5f, 0.8f, 0);
 

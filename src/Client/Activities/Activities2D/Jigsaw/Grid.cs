@@ -43,6 +43,7 @@ public sealed class Grid(float pWidth, float pHeight, float startX, float startY
     /// <summary>Draws the outline of each cell.</summary>
     public void GenerateLines(SceneObject parent)
     {
+        var material = new Material(ShaderManager.Get(Shaders.LineShader)) { Color = SoftShade };
         for (var column = 0; column < puzzleSize; column++)
         {
             for (var row = 0; row < puzzleSize; row++)
@@ -55,7 +56,7 @@ public sealed class Grid(float pWidth, float pHeight, float startX, float startY
                 line.StartColor = Color.Black;
                 line.EndColor = Color.Black;
                 line.CornerVertices = 2;
-                line.SharedMaterial = new Material(ShaderManager.Get(Shaders.LineShader)) { Color = SoftShade };
+                line.SharedMaterial = material;
                 line.Points = OutlineOf(new PuzzleCoordinate(column, row));
             }
         }

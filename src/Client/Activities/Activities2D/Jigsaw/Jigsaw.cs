@@ -1,7 +1,9 @@
 using System;
+using System.Numerics;
 using Client.Layouts.Activities.Jigsaw.PuzzlePiece;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Templates = Client.Assets.Activities.Jigsaw;
 
 namespace Client.Activities.Activities2D.Jigsaw;
@@ -10,6 +12,7 @@ namespace Client.Activities.Activities2D.Jigsaw;
 public sealed class Jigsaw(Scope scope) : Physical2D(scope)
 {
     private PuzzlePieceLayout _layout = null!;
+    private Transient? _movement;
 
     public event Action<Jigsaw>? OnReleaseHold;
 
@@ -29,8 +32,16 @@ public sealed class Jigsaw(Scope scope) : Physical2D(scope)
         CurrentCoordinate = PuzzleCoordinate.OffTheBoard;
     }
 
+    /// <summary>Moves the piece in a straight line, until it arrives or is picked up.</summary>
+    public void MoveTo(Vector3 place, float seconds)
+    {
+        _movement?.Delete();
+        _movement = this.LerpPosition(place, seconds);
+    }
+
     public override void OnMouseDown()
     {
+        _movement?.Delete();
         this.BringToFront();
         this.Carry(() => OnReleaseHold?.Invoke(this));
     }

@@ -39,7 +39,7 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
             return;
         }
 
-        jigsaw.LerpPosition(snap.Position, SnapSeconds);
+        jigsaw.MoveTo(snap.Position, SnapSeconds);
         jigsaw.CurrentCoordinate = snap.Coordinate;
         if (jigsaw.InPosition)
         {
@@ -97,7 +97,7 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
                 piece.OnReleaseHold += JigsawReleased;
                 piece.BringToFront();
                 _jigsawPieces.Add(piece);
-                piece.LerpPosition(new Vector3(StartX, size.Y * y + StartY, 0), DealSeconds);
+                piece.MoveTo(new Vector3(StartX, size.Y * y + StartY, 0), DealSeconds);
                 yield return BetweenPiecesSeconds;
             }
         }

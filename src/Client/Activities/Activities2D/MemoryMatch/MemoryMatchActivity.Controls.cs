@@ -79,11 +79,11 @@ public sealed partial class MemoryMatchActivity
         yield return _settingsPage.AddButton(pictureToPicture, pictureToWord, wordToWord);
         _gameMode = MemoryMatchGameMode.PictureToPicture;
         _settingsPage.HighlightButton(pictureToPicture);
-        _settingsPage.SetContinueButtonInteractable(true);
         if (IsClassroomEdition)
             yield return AddSoundToggle();
 
         _settingsPage.OnContinueClicked += _settingsPage.Delete;
+        _settingsPage.SetContinueButtonInteractable(true);
         yield return AutomateSettings([wordToWord, pictureToWord, pictureToPicture]);
         yield return _settingsPage;
     }
@@ -159,7 +159,6 @@ public sealed partial class MemoryMatchActivity
         {
             _gameMode = mode;
             _settingsPage.HighlightButton(button);
-            _settingsPage.SetContinueButtonInteractable(true);
         };
         return button;
     }

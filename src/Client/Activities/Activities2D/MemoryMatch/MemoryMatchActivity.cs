@@ -29,7 +29,6 @@ namespace Client.Activities.Activities2D.MemoryMatch;
 /// <summary>The memory game, in which each word is on two hidden cards. Matching pairs leave the table and uncover a picture.</summary>
 public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 {
-    private const int FewestWords = 2;
     private const float BeforeDealSeconds = 1;
     private const float CardFlightSeconds = 0.5f;
     private const float BetweenCardsSeconds = 0.1f;
@@ -117,6 +116,8 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 
     private MemoryMatchSceneLayout Layout => ActivityScene.SceneLayout;
 
+    private bool CanTurnCard => _allowInput && !CardInteractionInProgress && Grid is { HasCards: true };
+
     public override void Suspend()
     {
         IsSuspended = true;
@@ -172,7 +173,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        if (Choices.Count < FewestWords)
+        if (Choices.Count < FewestChoices)
         {
             Log.Error(NotEnoughWords);
             yield break;
@@ -187,8 +188,8 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         HesitationHand.ReplaceTeacher(
             this,
             this,
-            isWaitingForChild: () => FindNextCard() != null,
-            hand => hand.Gesture(TutorialHand.GestureType.Tapping, FindNextCard()!.Position));
+            isWaitingForChild: () => CanTurnCard,
+            hand => FindNextCard() is { } card ? hand.Gesture(TutorialHand.GestureType.Tapping, card.Position) : null);
         var wrongPairs = 0;
         do
         {
@@ -210,11 +211,11 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     /// <summary>Returns the partner of the card that has been turned, or any hidden card; null while no card can be turned.</summary>
     private Card? FindNextCard()
     {
-        if (!_allowInput || CardInteractionInProgress || Grid == null)
+        if (!CanTurnCard)
             return null;
         return FirstSelectedCard is { } first
-            ? Grid.GetPair(first)
-            : Grid.AllCards.Find(static card => card is { IsDeleted: false, CurrentState: Card.CardState.FaceDown });
+            ? Grid!.GetPair(first)
+            : Grid!.AllCards.Find(static card => card is { IsDeleted: false, CurrentState: Card.CardState.FaceDown });
     }
 
     private FMODEvent NewSound(Sounds key) => new(key, this, fadeOutOnStop: true);
@@ -242,7 +243,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         yield return PreviewAllCards(PreviewDuration, quickPreview: true);
     }
 
-    /// <summary>A routine that prepares the content of the cards. Each card has another character on its back, by which the class can name it.</summary>
+    /// <summary>A routine that prepares the content of the cards. Each card has a character of its own on its back, by which the class can name it.</summary>
     private IEnumerator AssignCardData(List<CurriculumWord> words)
     {
         var loading = MemoryMatchAssetLoader.GetCharacterIcons(this);

@@ -25,6 +25,10 @@ public sealed class SortItActivity(
     private const int ThingsPerColour = 4;
     private const int SortableOrder = 5;
     private const float SortableScale = 2;
+
+    /// <summary>The distance between the columns of a stack, for things at scale 1.</summary>
+    private const float ColumnDistance = 2;
+
     private const float StackSeconds = 0.15f;
     private const float BeforeClearingSeconds = 2;
     private const float BetweenThingsSeconds = 0.05f;
@@ -40,7 +44,7 @@ public sealed class SortItActivity(
     /// <summary>The largest random distance of a thing from its place in the row. More would let the pictures overlap.</summary>
     private static readonly Vector2 Jitter = new(0.6f, 0.2f);
 
-    /// <summary>The part of the screen above the children's heads, where the things begin, relative to the screen's size.</summary>
+    /// <summary>The part of the scene above the children's heads, where the things begin. The unit is the screen's height, also for the width.</summary>
     private static readonly Rect StartArea = new(-0.45f, -0.05f, 0.9f, 0.435f);
 
     private readonly ColourDataLoader _dataLoader = new();
@@ -63,7 +67,7 @@ public sealed class SortItActivity(
             _sortedPhysicals[sortable.Colour] = stack = [];
         stack.Add(sortable);
         var head = _kidHeads[sortable.Colour];
-        var side = 2 * stack[0].LocalScale.X;
+        var side = ColumnDistance * stack[0].LocalScale.X;
         for (var i = 0; i < stack.Count; i++)
             stack[i].LerpPosition(new Vector3(head.X + side * (i % 2 - 0.5f), head.Y + side * (i / 2), 0), StackSeconds);
     }
@@ -109,11 +113,9 @@ public sealed class SortItActivity(
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         var positions = new Stack<Vector3>(FindStartPositions(_colourDataList.Count));
         foreach (var data in _colourDataList)
             CreateSortable(data, positions.Pop());
-        CommonUI.SetVisible(CommonUI.DisplayMode.InGame);
         yield return NewBarrier([.. _sortables.Select(static thing => thing.Sorted)]);
 
         yield return BeforeClearingSeconds;

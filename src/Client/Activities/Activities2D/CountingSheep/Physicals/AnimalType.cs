@@ -1,6 +1,6 @@
 namespace Client.Activities.Activities2D.CountingSheep.Physicals;
 
-/// <summary>The animals that can be counted. Their pictures and sounds have the same names.</summary>
+/// <summary>The animals that can be counted. Their pictures have the same names, and their sounds are called after them, like SheepReaction.</summary>
 public enum AnimalType
 {
     Sheep,

@@ -20,12 +20,12 @@ public class CountingClassroomSettings(WordListActivityData activityData)
     /// <summary>The exclusive upper limit for the number of animals that are counted.</summary>
     public virtual int MaxAnimals => 10;
 
-    /// <summary>The kinds of animals that earlier games have used.</summary>
+    /// <summary>The kinds of animals that this game has already shown.</summary>
     protected List<AnimalType> ExcludedAnimals { get; } = [];
 
     protected WordListActivityData ActivityData => activityData;
 
-    /// <summary>Counts a finished game.</summary>
+    /// <summary>Called at the end of each run of three rounds.</summary>
     public virtual void MarkRoundComplete()
     {
     }
@@ -34,7 +34,7 @@ public class CountingClassroomSettings(WordListActivityData activityData)
 
     public virtual AnimalSelection GetAnimals() => GetRandomAnimals(AnimalType.Sheep);
 
-    /// <summary>Picks the animals of a game.</summary>
+    /// <summary>Picks the animals of a run.</summary>
     /// <param name="mainAnimal">The kind that is counted; null picks one at random.</param>
     public AnimalSelection GetRandomAnimals(AnimalType? mainAnimal)
     {
@@ -58,7 +58,7 @@ public class CountingClassroomSettings(WordListActivityData activityData)
     }
 
     /// <summary>Picks a kind that has not been used yet. When all have been used, all are available again.</summary>
-    /// <param name="others">The other kinds of this game, which are never picked.</param>
+    /// <param name="others">The other kinds of this run, which are never picked.</param>
     private AnimalType PickUnused(params AnimalType[] others)
     {
         if (ExcludedAnimals.Count == IncludedAnimals.Length)

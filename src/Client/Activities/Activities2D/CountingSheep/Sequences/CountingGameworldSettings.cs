@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Activities2D.CountingSheep.Sequences;
 
-/// <summary>The rules of the counting game in the world. A child counts animals from its word list in two games, and gets coins for them.</summary>
+/// <summary>The rules of the counting game in the world. A child counts animals from its word list in two runs, and gets coins for them.</summary>
 public sealed class CountingGameworldSettings(WordListActivityData activityData) : CountingClassroomSettings(activityData)
 {
     private const int RunsPerGame = 2;
@@ -28,7 +28,7 @@ public sealed class CountingGameworldSettings(WordListActivityData activityData)
         if (animals.Count == 0)
             return GetRandomAnimals(null);
 
-        // If the words contain only one animal, it is counted both times.
+        // The first run may have shown all of them, as the counted animal or as others.
         var unused = animals.Except(ExcludedAnimals).ToList();
         return GetRandomAnimals(Rand.RandomItem(unused.Count > 0 ? unused : animals));
     }
