@@ -1,7 +1,7 @@
 namespace GameEngine;
 
 /// <summary>A text in the world, drawn by the mesh renderer on its object. A font size of 10 is one metre.</summary>
-public class WorldText : RichText
+public sealed class WorldText : RichText
 {
     /// <summary>The renderer that enables and sorts the text and holds its material.</summary>
     public MeshRenderer Renderer { get; private set; } = null!;

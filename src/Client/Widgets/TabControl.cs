@@ -8,7 +8,7 @@ using Tech.General;
 namespace EngineWidgets;
 
 /// <summary>A tab button that is on or off. At most one tab of a group is on.</summary>
-public class TabControl : TeacherDashboardButton
+public sealed class TabControl : TeacherDashboardButton
 {
     public List<ColorTransition> Transitions = [];
 

@@ -56,7 +56,7 @@ public sealed class GamesInALessonTests : ClassroomTestBase
         EnterAsGuest();
         var memory = FindActivity(EngineActivityType.MiniMemory);
         var words = (WordListActivityData)memory.ActivityData!;
-        words.SetWordList([words.CurriculumWords![0]]);
+        words.CurriculumWords = [words.CurriculumWords![0]];
         LessonStarter.Start(Platform, [memory, FindActivity(EngineActivityType.BalloonPop)]);
         Until(static () => ActivityManager.Instance!.Current is { Type: EngineActivityType.BalloonPop, IsMainLoopRunning: true });
         Assert.Contains("can't be played", Assert.Single(TakeErrors()));

@@ -141,7 +141,7 @@ internal sealed class WorldTour(TourDriver driver)
     private void PlayMonsterRound()
     {
         var data = new MonsterActivityData([], TrackedLearningCategory.ListenUnderstandWord);
-        data.SetWordList([.. Words.Select(ActivityQuickStart.GetWord)]);
+        data.CurriculumWords = [.. Words.Select(ActivityQuickStart.GetWord)];
         var configuration = new MonsterActivityConfiguration();
         var executor = configuration.CreateActivityVariationExecutor();
         var choosing = new Coroutine(() => executor.SetCustomArea(AreaNames.Monster_Garden));

@@ -51,7 +51,7 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
     }
 
     /// <summary>Puts the "+1" sprite in front of the balloon and its picture.</summary>
-    public void BringSuccessToFront() => _layout.PlusOneSpriteRenderer.SortingOrder = Physical2DExtensions.HighestLayer + 1;
+    public void BringSuccessToFront() => _layout.PlusOneSceneObject.BringToFront();
 
     /// <summary>Pops the balloon. It keeps taking taps until it disappears, so that a second tap does not count as a miss.</summary>
     public override void OnMouseDown()

@@ -107,7 +107,8 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         _topUI.RoundCount = BalloonPopActivitySettings.InvalidPopsAllowed;
         while (_runSeconds < BalloonPopActivitySettings.GameDuration && _failedAttempts < BalloonPopActivitySettings.InvalidPopsAllowed)
         {
-            ReleaseBalloons();
+            _runSeconds += DeltaTimeSeconds;
+            ReleaseBalloonWhenDue();
             yield return null;
         }
 
@@ -120,9 +121,8 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence, $"Score:{Score}");
     }
 
-    private void ReleaseBalloons()
+    private void ReleaseBalloonWhenDue()
     {
-        _runSeconds += DeltaTimeSeconds;
         _secondsSinceLastBalloon += DeltaTimeSeconds;
 
         // If the player quits, the scene may be deleted before this routine is.

@@ -32,7 +32,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     private const float MinTileSeconds = 5;
     private const float MaxTileSeconds = 8;
     private const int InitialPairs = 4;
-    private const int GridSize = 20;
+    private const int CellCount = 20;
     private const float FocusPictureSide = 0.95f;
     private const float AfterGameSeconds = 1;
 
@@ -170,11 +170,11 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         _splashScreen.Open(ActivitySequence, DigitalActivitiesUtil.TitleOf(EngineActivityType.FlashPhonics));
         var letters = _learningData.Keys.Select(static phonic => LearningDataUtility.FormatLetter(phonic.Grapheme!.Symbol!)).ToList();
+
+        // A list with fewer than three letters repeats them, because the template's examples may not be in the game.
         _splashScreen.Letter1 = letters[0];
-        if (letters.Count > 1)
-            _splashScreen.Letter2 = letters[1];
-        if (letters.Count > 2)
-            _splashScreen.Letter3 = letters[2];
+        _splashScreen.Letter2 = letters[1 % letters.Count];
+        _splashScreen.Letter3 = letters[2 % letters.Count];
         yield return _splashScreen;
         CommonUI.SetVisible(CommonUIDisplayMode);
     }
@@ -184,7 +184,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         var grid = Layout.GridCenterSceneObject;
         foreach (var placeholder in grid.Transform.Children.ToList())
             placeholder.SceneObject.Destroy();
-        while (_phonicGrids.Count < GridSize)
+        while (_phonicGrids.Count < CellCount)
         {
             var cell = _phonicGridMaster.Clone();
             cell.BringToFront();

@@ -13,6 +13,7 @@ public sealed class PhonicGrid(Scope scope) : Physical2D(scope)
     /// <summary>Whether there is a tile in the cell.</summary>
     public bool Occupy { get; set; }
 
+    /// <summary>The cell's rectangle. Not used at present.</summary>
     public UiRect RectTransform => _layout.PhonicGridRectTransform;
 
     public override object PrefabKey => Templates.PhonicGrid;

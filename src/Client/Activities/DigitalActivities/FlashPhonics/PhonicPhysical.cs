@@ -15,7 +15,9 @@ namespace Client.Activities.DigitalActivities.FlashPhonics;
 public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
 {
     private const float PictureSide = 0.68f;
-    private const float CrossFadeSeconds = 0.1f;
+
+    /// <summary>The cross-fade to the last animation, as a fraction of the length of the state that is left.</summary>
+    private const float CrossFadeShare = 0.1f;
 
     private PhonicElementLayout _layout = null!;
     private bool _didTapOrExit;
@@ -99,7 +101,6 @@ public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
     {
         if (_ending != null)
             return;
-        AnimationUtility.Play(_layout.PhonicElementAnimator, motion, crossfadeDuration: CrossFadeSeconds);
-        _ending = NewScheduleOncef(AnimationUtility.GetAnimationLengthSeconds(_layout.PhonicElementAnimator, motion.Name), Delete);
+        _ending = NewScheduleOnce(_layout.PhonicElementAnimator.PlayTimed(motion, CrossFadeShare), Delete);
     }
 }

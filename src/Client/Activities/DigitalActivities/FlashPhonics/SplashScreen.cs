@@ -9,7 +9,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.PhonicsGrid.UIs;
 
 namespace Client.Activities.DigitalActivities.FlashPhonics;
 
-/// <summary>The intro screen of the flash phonics game, with up to three of its letters.</summary>
+/// <summary>The intro screen of the flash phonics game, with three of its letters.</summary>
 public sealed class SplashScreen(Scope scope) : IntroScreen(scope, Templates.SplashScreen)
 {
     private SplashScreenLayout _layout = null!;

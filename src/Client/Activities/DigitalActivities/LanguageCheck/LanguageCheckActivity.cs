@@ -22,6 +22,9 @@ public sealed partial class LanguageCheckActivity(LanguageCheckActivityData acti
 {
     public static readonly string LogPrefix = "#LanguageCheckActivity#[LanguageCheckActivity]";
 
+    /// <summary>Marks words for which a yes-or-no question is answered with no.</summary>
+    private const string NegativeTag = "negatives";
+
     private readonly List<LanguageCheckPage> _pages = [];
     private LanguageCheckUI _ui = null!;
     private int _currentPageIndex;
@@ -106,7 +109,7 @@ public sealed partial class LanguageCheckActivity(LanguageCheckActivityData acti
         {
             if (answers.Count == 0 || FindNarration(asked, [word]) is not { } voice)
                 continue;
-            var answer = answers.Count > 1 && word.Tags?.Contains("negatives") == true ? answers[1] : answers[0];
+            var answer = answers.Count > 1 && word.Tags?.Contains(NegativeTag) == true ? answers[1] : answers[0];
             if (Loaded<StructureAssets>(answer) is not { VoiceOverAssetsCollection.Count: > 0 } recordings)
                 continue;
             var answerClips = ClipsOf(recordings.GetVoiceOverStructureSafe(null, typeof(StudentVoice)));

@@ -140,8 +140,6 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         _layout.PaginationSceneObject.Active = canNavigateLeft || canNavigateRight;
         _layout.ButtonLeftSceneObject.Active = canNavigateLeft;
         _layout.ButtonRightSceneObject.Active = canNavigateRight;
-        _layout.GrammarSentenceText.SceneObject.Active = false;
-        ChildrenOfRows().ForEach(static child => child.Active = false);
         _layout.TextSceneObject.Active = false;
     }
 

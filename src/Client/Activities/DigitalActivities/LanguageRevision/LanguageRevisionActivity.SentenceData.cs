@@ -19,12 +19,4 @@ public sealed partial class LanguageRevisionActivity
         /// <summary>Plays the recordings. A repeated call does not stop the first.</summary>
         public Coroutine Play() => scope.NewCoroutine(() => ClientExtensions.PlayClips(AudioClips, scope));
     }
-
-    /// <summary>A question and its answers, with their recordings.</summary>
-    public sealed class SentencePair
-    {
-        public SentenceData? Question { get; set; }
-
-        public List<SentenceData> Responses { get; } = [];
-    }
 }

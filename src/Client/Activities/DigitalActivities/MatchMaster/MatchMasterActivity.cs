@@ -99,16 +99,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => FindLooseTile() != null, ShowMatch);
         for (var round = 0; round < MatchMasterActivitySettings.MaxRounds; round++)
         {
-            HideAwayParents(true);
-            var pairs = CreateVocabPhysicals(_vocabPhysicalDatas);
-            CreateBackgroundBoxes();
-            yield return LayoutSeconds;
-            HideAwayParents(false);
-            foreach (var (tile, _) in pairs)
-                tile.SetOriginalPosition(tile.Position);
-
-            while (_foundItems != pairs.Count)
-                yield return null;
+            yield return PlayRound();
             _topUI.RoundCount++;
             yield return AfterRoundSeconds;
             ClearAndReset();
@@ -171,6 +162,21 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         _excludedVocabElements.Clear();
         _textToStandardize.Clear();
         _foundItems = 0;
+    }
+
+    /// <summary>A routine that creates the tiles of a round, and ends when all of them have been placed.</summary>
+    private IEnumerator PlayRound()
+    {
+        HideAwayParents(true);
+        var pairs = CreateVocabPhysicals(_vocabPhysicalDatas);
+        CreateBackgroundBoxes();
+        yield return LayoutSeconds;
+        HideAwayParents(false);
+        foreach (var (tile, _) in pairs)
+            tile.SetOriginalPosition(tile.Position);
+
+        while (_foundItems != pairs.Count)
+            yield return null;
     }
 
     private VocabPhysical? FindLooseTile() => _allVocabs.Find(static tile => tile.Draggable);
@@ -240,7 +246,11 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     private void Drag(VocabPhysical selected)
     {
         selected.BringToFront();
-        selected.Carry(() => FoundPossibleTarget(selected, selected.PlaceUnder(_targetElements)));
+        selected.Carry(() =>
+        {
+            if (selected.HasBeenMoved)
+                FoundPossibleTarget(selected, selected.PlaceUnder(_targetElements));
+        });
     }
 
     private void FoundPossibleTarget(VocabPhysical selectedVocab, VocabPhysical? targetVocab)

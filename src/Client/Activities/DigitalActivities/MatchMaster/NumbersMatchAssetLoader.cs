@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using GameEngine;
 using Tech.Engine;
 using Dots = Client.Assets.Activities.DigitalActivities.NumberMatchUp.Dots;
@@ -14,9 +15,9 @@ public sealed class NumbersMatchAssetLoader
 
     public IEnumerator LoadDominosGraphics(Scope scope, int maxNumberToLoad)
     {
-        for (var number = 1; number <= maxNumberToLoad; number++)
+        var numbers = Enumerable.Range(1, maxNumberToLoad);
+        foreach (var picture in numbers.Select(number => Asset.LoadAsync<Sprite>(Enum.Parse<Dots>($"Dot{number}"), scope)).ToList())
         {
-            var picture = Asset.LoadAsync<Sprite>(Enum.Parse<Dots>($"Dot{number}"), scope);
             yield return picture;
             _dominosGraphics.Add(picture.Value);
         }

@@ -126,9 +126,11 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
         yield return DigitalActivitiesUtil.OfferPracticeAgain(game.ActivitySequence);
     }
 
-    /// <summary>Checks a dropped tile. If it was not dropped on a candidate, it returns without a sound.</summary>
+    /// <summary>Checks a dropped tile. If it was not dropped on a candidate, it returns without a sound. A mere tap only repeats its word.</summary>
     private void Drop(VocabPhysical loose)
     {
+        if (!loose.HasBeenMoved)
+            return;
         if (loose.PlaceUnder(DropCandidates) is { } target)
             SnapTo(loose, target);
         else

@@ -85,11 +85,7 @@ public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
     protected virtual void PrepareVocabPhysical(VocabPhysical physical, bool isStaticType)
     {
         if (!isStaticType)
-        {
-            physical.BringToFront();
             return;
-        }
-
         physical.Layout.SpriteRenderer.SortingOrder = GridOrder;
         ObscurePicture(physical);
     }

@@ -21,7 +21,7 @@ public sealed class ShapeMask(Scope scope) : Physical2D(scope)
 
     public override object PrefabKey => Templates.SpriteMask;
 
-    /// <summary>Limits the mask to sprites whose sorting orders lie between two others.</summary>
+    /// <summary>Limits the mask to sprites whose sorting orders lie between two others, and draws the white picture in front of those sprites.</summary>
     public void SetMaskRange(int min, int max)
     {
         _layout.Mask.HasRange = true;

@@ -15,7 +15,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.ShapeMatchUp.Physic
 namespace Client.Activities.DigitalActivities.MatchUp;
 
 /// <summary>A game in which nine shapes are dragged into the holes that they fit.</summary>
-public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
+public sealed class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
 {
     private const int RowCount = 3;
     private const int ColumnCount = 3;

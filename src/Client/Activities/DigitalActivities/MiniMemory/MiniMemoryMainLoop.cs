@@ -20,14 +20,14 @@ using Templates = Client.Assets.Activities.DigitalActivities.MiniMemory.Physical
 
 namespace Client.Activities.DigitalActivities.MiniMemory;
 
-/// <summary>A game in which six cards show their pictures and are turned over again. The child then has to find the picture of a word.</summary>
+/// <summary>A game in which up to six cards show their pictures and are turned over again. The child then has to find the picture of a word.</summary>
 public sealed class MiniMemoryMainLoop(WordListActivityData activityData, ActivitySequence activity) : WordGame<MiniMemoryScene>(activityData, activity)
 {
     private const int NumRounds = 3;
     private const int LeastWords = 2;
 
-    /// <summary>The distance by which the cards leave to the right, in widths of the screen.</summary>
-    private const float CardExitDistance = 1.2f;
+    /// <summary>The place right of the screen to which the cards leave, in widths of the screen from its left edge.</summary>
+    private const float CardExitX = 1.2f;
 
     private const float DealtScale = 0.05f;
     private const float DealSeconds = 0.65f;
@@ -87,6 +87,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
             yield break;
 
         _layout = ActivityScene.SceneLayout;
+        _layout.WordBarButton.OnClick += PlayChosenWordAudio;
         _readyScreen.Open(ActivitySequence);
         yield return LoadWords();
         yield return _readyScreen;
@@ -107,8 +108,8 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 
-    private static void Slide(SceneObject thing, UiRect place) =>
-        Glidex.MoveTo(thing, place.Transform.LocalPosition, SlideSeconds, Glidex.EaseType.easeOutCubic, isLocal: true);
+    private static void Slide(SceneObject thing, UiRect place, float seconds = SlideSeconds) =>
+        Glidex.MoveTo(thing, place.Transform.LocalPosition, seconds, Glidex.EaseType.easeOutCubic, isLocal: true);
 
     private Transient Say(CurriculumWord word) => this.Say(AssetsOf(word).AudioClip);
 
@@ -127,8 +128,6 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
 
         _chosenData = Rand.RandomItem(words);
         _layout.WordText.Text = _chosenData.Text!;
-        _layout.WordBarButton.ClearOnClickEvents();
-        _layout.WordBarButton.OnClick += PlayChosenWordAudio;
         var back = MiniMemoryAssetLoader.GetRandomCardBackground(this);
         yield return back;
 
@@ -252,7 +251,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         _waitForPlayer!.Delete();
     }
 
-    /// <summary>Turns the card up with a sound, because its word comes only when it lies open.</summary>
+    /// <summary>Turns a card face up. The sound answers the tap at once, because the word is spoken only after the turn.</summary>
     private Transient TurnUp(MiniMemoryCard card)
     {
         FMODEvent.PlayOneShot(this, MemorySounds.sfx_CardFlip);
@@ -268,21 +267,14 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     private IEnumerator ClearRound()
     {
         _doneRevealingCards = false;
-        var camera = Camera.Main!;
-        var area = camera.PixelArea;
-        var offscreen = camera.ScreenToWorld(new Vector3(CardExitDistance * area.Width, area.Height / 2f, 0));
+        var offscreen = Camera.Main!.ViewportToWorld(new Vector3(CardExitX, 0.5f, 0));
         foreach (var card in _allCards)
         {
             Glidex.MoveTo(card.SceneObject, new Vector3(offscreen.X, card.Position.Y, 0), CardExitSeconds, Glidex.EaseType.easeInBack);
             yield return BetweenExitingCardsSeconds;
         }
 
-        Glidex.MoveTo(
-            _layout.WordBarButton.SceneObject,
-            _layout.BottomOffscreenPosition.Transform.LocalPosition,
-            WordBarExitSeconds,
-            Glidex.EaseType.easeOutCubic,
-            isLocal: true);
+        Slide(_layout.WordBarButton.SceneObject, _layout.BottomOffscreenPosition, WordBarExitSeconds);
         yield return AfterLastExitSeconds;
         _topUI.RoundCount++;
         foreach (var card in _allCards)

@@ -23,7 +23,10 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
     private AudioClip? _phonemeAudio;
     private Transient? _hint;
 
-    /// <summary>A transient that ends when the slot receives its card. It is null afterwards, and for a letter. That of an empty slot never ends.</summary>
+    /// <summary>
+    /// A transient that ends when the slot receives its card. Null for a letter and for a filled slot; it never ends in a slot for which the row has
+    /// no card.
+    /// </summary>
     public Transient? Incomplete { get; private set; }
 
     /// <summary>Whether pressing the letter plays its sound.</summary>

@@ -168,7 +168,6 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private PhonemeSlot CreateSlot(List<PhonemeSlot> slots)
     {
         var slot = _phonemeSlotMaster.Clone();
-        slot.SetSortingLayerTo(0);
         slot.SetParent(Grid);
         slots.Add(slot);
         return slot;

@@ -4,7 +4,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.Common.UIs;
 
 namespace Client.Activities.DigitalActivities.Common.UIs;
 
-/// <summary>The popup with praise at the end of a game. It closes when its button is pressed.</summary>
+/// <summary>The final popup of a game, with a message and a button. It closes when its button is pressed.</summary>
 public sealed class DebriefPopup(Scope scope) : CanvasPiece(scope, Templates.DebriefPopup)
 {
     private DebriefPopupLayout _layout = null!;

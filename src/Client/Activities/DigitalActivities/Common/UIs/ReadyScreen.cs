@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Activities.DigitalActivities.Common.UIs;
 
-/// <summary>An intro screen whose content comes entirely from its template.</summary>
+/// <summary>An intro screen that shows its template, in which only the title can be changed.</summary>
 public sealed class ReadyScreen(Scope scope, object prefabKey) : IntroScreen(scope, prefabKey)
 {
     protected override (UiText Title, TeacherDashboardButton Button) Bind()

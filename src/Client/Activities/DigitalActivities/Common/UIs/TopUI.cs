@@ -6,7 +6,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.Common.UIs;
 
 namespace Client.Activities.DigitalActivities.Common.UIs;
 
-/// <summary>A bar with the title of a game and a box for each round.</summary>
+/// <summary>A bar with the title of a game, and a box for each round or life.</summary>
 /// <param name="roundItemKey">The template of a round's box, or null for a game without rounds.</param>
 public sealed class TopUI(Scope scope, object prefabKey, object? roundItemKey) : CanvasPiece(scope, prefabKey)
 {
@@ -29,6 +29,7 @@ public sealed class TopUI(Scope scope, object prefabKey, object? roundItemKey) :
         }
     }
 
+    /// <summary>The number of ticked boxes: the finished rounds, or the remaining lives.</summary>
     public int RoundCount
     {
         get;
