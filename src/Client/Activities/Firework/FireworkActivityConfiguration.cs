@@ -24,8 +24,8 @@ public sealed class FireworkActivityConfiguration : ActivityConfiguration
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
     [
-        new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
-        new RequireMinimumElements(FireworkActivitySettings.MaximumRound),
+        GameRequirements.NotExcluded,
+        GameRequirements.AtLeast(FireworkActivitySettings.MaximumRound),
         RequirePartOfSpeech.Exclude(PartOfSpeech.Number),
         new RequireQuestion(),
         new RequireClozeStructure(),

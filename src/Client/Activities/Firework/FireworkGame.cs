@@ -30,6 +30,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     private const int CelebrationMs = 4000;
 
     private List<FireworksCurriculumData> _curriculumData = [];
+    private bool _isRightRocketShown;
 
     public FireworkGame(FireworkActivity activity, bool auralHelpActivated) : base(activity)
     {
@@ -115,10 +116,14 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         var tokens = FireworksSentenceInstance.SplitPunctuation(answer.SubstituteWords(word));
         SentenceData = new FireworksSentenceInstance(question.CreateSentence(), tokens, RocketManager.TotalRockets, cloze, clips);
         HadWrongAnswer = false;
+        _isRightRocketShown = false;
         WordBlock3DManager.Clear();
         SpeechBubble.SetActive(false);
         return true;
     }
+
+    /// <summary>Must be called when the child is shown the right rocket: launching it then no longer means that the word is known.</summary>
+    public void RememberHelp() => _isRightRocketShown = true;
 
     public IEnumerator RevealPicture()
     {
@@ -249,7 +254,8 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         if (DidRegisterResult)
             return;
         DidRegisterResult = true;
-        Activity.LearningElementTracker?.RegisterResult(Current.Word.ID, Activity.ActivityData.LearningCategory, success);
+        if (!success || !_isRightRocketShown)
+            Activity.LearningElementTracker?.RegisterResult(Current.Word.ID, Activity.ActivityData.LearningCategory, success);
     }
 
     public IEnumerator Quit()

@@ -63,7 +63,7 @@ public sealed class FireworksSentenceInstance
     public static string[] SplitPunctuation(List<string> words)
     {
         var last = words[^1];
-        var mark = SpecialChars.FirstOrDefault(last.EndsWith);
+        var mark = SpecialChars.FirstOrDefault(mark => last.EndsWith(mark, StringComparison.Ordinal));
         if (mark == null || last == mark)
             return [.. words];
         return [.. words.SkipLast(1), last[..^mark.Length], mark];

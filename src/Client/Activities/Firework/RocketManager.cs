@@ -86,7 +86,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         return rocket;
     }
 
-    /// <summary>Gives each word a rocket, and fills empty slots with new rockets for this.</summary>
+    /// <summary>Puts each word on a rocket: on one that stands already, or on a new one in an empty slot.</summary>
     /// <param name="replace">Whether rockets that still stand get new words too; otherwise they keep theirs.</param>
     public void SpawnRockets(List<string> texts, bool replace)
     {

@@ -1,4 +1,3 @@
-using System;
 using Client.Activities.Common;
 using Client.Layouts.Activities.Firework.UIs.FireworkGameHud;
 using Tech.Engine;
@@ -25,7 +24,7 @@ public sealed class FireworkGameHud(Scope scope) : Physical(scope)
         base.PostInstantiate();
         _rockets = new IconRow(new FireworkGameHudLayout(SceneObject).FireworkIcon);
 
-        // Stay behind the tutor and his overlay.
-        Transform.SiblingIndex = Math.Max(Transform.SiblingIndex - 1, 0);
+        // The overlay of the tutorial, which already exists, has to cover this.
+        Transform.MoveToFirst();
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-using GameEngine;
 using Tech.Engine;
 
 namespace Client.Activities.Firework.Physicals;
@@ -7,12 +5,5 @@ namespace Client.Activities.Firework.Physicals;
 /// <summary>The night around the show: moon and stars, far hills, the tower, and a string of lamps.</summary>
 public sealed class FireworkStage(Scope scope) : Physical(scope)
 {
-    public override object? PrefabKey => null;
-
-    protected override IEnumerator LoadInternal()
-    {
-        var loading = Asset.LoadAsyncUnmanaged<ObjectTemplate>("Activities/Firework/Physicals/Stage");
-        yield return loading;
-        Template = loading.Value;
-    }
+    public override object PrefabKey => "Activities/Firework/Physicals/Stage";
 }

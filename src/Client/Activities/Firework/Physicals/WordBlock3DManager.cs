@@ -67,6 +67,7 @@ public sealed class WordBlock3DManager : Physical
 
     public void Clear() => SetSentence([], NoCursor, tween: false);
 
+    /// <param name="nextClozeIndex">Not used.</param>
     public void FillSentence(string word, int index, int nextClozeIndex, string color)
     {
         _wordBlocks[index].SetWord($"<color={color}>{word}</color>");

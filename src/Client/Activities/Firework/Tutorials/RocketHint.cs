@@ -26,6 +26,9 @@ public static class RocketHint
     private static Transient? PointAtAnswer(FireworkGame game, TutorialHand hand)
     {
         var answers = game.RocketManager.MakeCorrectRocketList(game.SentenceData.MakeCorrectAnswers());
-        return answers.Find(static rocket => !rocket.Selected) is { } rocket ? PointAt(rocket, hand) : null;
+        if (answers.Find(static rocket => !rocket.Selected) is not { } rocket)
+            return null;
+        game.RememberHelp();
+        return PointAt(rocket, hand);
     }
 }
