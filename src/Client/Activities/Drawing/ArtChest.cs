@@ -72,7 +72,7 @@ public sealed class ArtChest : Physical
         _activityScope = null;
     }
 
-    /// <summary>Silences the opening sound, so that the next opening plays it from its beginning.</summary>
+    /// <summary>Stops the opening sound, which would otherwise play on after the chest has closed.</summary>
     public void RestartSFX()
     {
         _openingSound?.Delete();

@@ -51,6 +51,16 @@ public sealed partial class DrawingActivity
     /// <summary>Whether the child's last judgement was right.</summary>
     public bool PlayerIsCorrect { get; private set; }
 
+    /// <summary>The middle of the class.</summary>
+    internal static Vector3 CentreOfEasels
+    {
+        get
+        {
+            var easels = Garden.DrawingActivity_DrawingPositions.Objects!;
+            return easels.Aggregate(Vector3.Zero, static (sum, easel) => sum + easel.Position) / easels.Length;
+        }
+    }
+
     private static Animator ChildAnimator => Child.Controller.Animator;
 
     private Animator StorkAnimator => Stork.ActorController.Animator;
@@ -85,12 +95,7 @@ public sealed partial class DrawingActivity
     }
 
     /// <summary>Sends the child to the middle of the class, because the next easel may hide the place beside this one.</summary>
-    private static void BringChildIntoView()
-    {
-        var easels = Garden.DrawingActivity_DrawingPositions.Objects!;
-        var middle = easels.Aggregate(Vector3.Zero, static (sum, easel) => sum + easel.Position) / easels.Length;
-        Child.SetOutFor(middle);
-    }
+    private static void BringChildIntoView() => Child.SetOutFor(CentreOfEasels);
 
     private IEnumerator RunViewingSequence(PainterData painter)
     {
@@ -181,6 +186,7 @@ public sealed partial class DrawingActivity
         StorkAnimator.SetBool(StorkMoves.Parameters.StudentWroteIncorrectAnswer, GameMode == Mode.Read && !painter.PictureMatchesDescription);
         StorkAnimator.SetBool(StorkMoves.Parameters.PositiveReaction, PlayerIsCorrect);
         StorkAnimator.SetTrigger(StorkMoves.Parameters.PlayerAnswerSelected);
+        // She claps twice for attention.
         if (!PlayerIsCorrect)
             FMODEvent.PlayOneShot(this, Sounds.StorkClapping);
     }

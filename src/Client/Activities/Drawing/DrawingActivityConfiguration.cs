@@ -26,8 +26,8 @@ public sealed class DrawingActivityConfiguration : ActivityConfiguration
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
     [
-        new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
-        new RequireMinimumElements(FewestWords),
+        GameRequirements.NotExcluded,
+        GameRequirements.AtLeast(FewestWords),
         RequirePartOfSpeech.Exclude(PartOfSpeech.Number),
         new RequireStructureVoiceOver(DrawingActivity.NarratorVoice),
         new RequireStructureVoiceOver(DrawingActivity.StudentVoice),

@@ -1,5 +1,7 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
 using Client.Assets.Activities.Common.Content;
 using Client.Physicals;
 using Client.Screens;
@@ -108,14 +110,12 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
         var walk = SendLastPainterToSeat();
         var students = Rand.ToRandomizedOrder(_class.Painters.ConvertAll(static painter => painter.Bot));
         var starCount = _class.Hud.StarCount;
-        var arrivals = new Transient[starCount];
-        for (var i = 0; i < students.Count; i++)
+        var arrivals = new List<Transient>();
+        foreach (var (place, student) in students.Index())
         {
-            var place = i;
-            var student = students[i];
-            if (place < starCount)
-                arrivals[place] = new Transient("star");
-            var arrival = place < starCount ? arrivals[place] : null;
+            var arrival = place < starCount ? new Transient("star") : null;
+            if (arrival != null)
+                arrivals.Add(arrival);
             if (walk != null && student.IsMoving)
                 walk.Deleted += _ => React(student, place, arrival);
             else
@@ -126,7 +126,7 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
     }
 
     /// <summary>Lets the last painter walk to its seat, for which it has had no time yet.</summary>
-    /// <returns>The walk; null if all painters are seated.</returns>
+    /// <returns>The walk; null if all painters are seated, or the last one cannot move.</returns>
     private Journey? SendLastPainterToSeat()
     {
         var walker = _class.Painters.Find(static painter => painter.Bot.SittingAnimation == null)?.Bot;

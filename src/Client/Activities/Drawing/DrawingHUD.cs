@@ -19,6 +19,7 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
     private const float SettleSeconds = 0.15f;
     private const float FlightSeconds = 0.5f;
     private const float FlightDegrees = 3600;
+    private const float FadeSeconds = 0.5f;
 
     /// <summary>The share of the distance to its target that a flying star has left after one second.</summary>
     private const float DistanceLeftAfterSecond = 0.046f;
@@ -108,7 +109,7 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
             yield return null;
         }
 
-        AnimateFor(FlightSeconds, share =>
+        AnimateFor(FadeSeconds, share =>
         {
             star.LocalScale = new Vector3(1 + share);
             icon.Color = new Color(1, 1, 1, 1 - share);

@@ -19,8 +19,7 @@ public sealed class PaintThrow(Scope scope) : Physical(scope)
         paint.SetParentAndReset(parent.Transform);
         var animator = new PaintThrowLayout(paint.SceneObject).PaintThrowAnimator;
         var state = splat ? PickSplat() : PaintMoves.Throw1;
-        AnimationUtility.Play(animator, state);
-        paint.NewScheduleOnce(AnimationUtility.GetAnimationLength(animator, state.Name), paint.Delete);
+        paint.NewScheduleOnce(animator.PlayTimed(state), paint.Delete);
         return paint;
     }
 

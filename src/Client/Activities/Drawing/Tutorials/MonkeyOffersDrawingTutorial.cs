@@ -10,7 +10,7 @@ public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, Drawin
     /// <summary>Queues the step, but only behind the introduction. In later classes <see cref="MonkeyTracksDrawing"/> helps a child who struggles.</summary>
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
     {
-        // The flag means that the child has just had advice from MonkeyTracksDrawing, so it isn't asked on top of that.
+        // The flag means that MonkeyTracksDrawing gave advice in an earlier class. A child who has played before needs no offer.
         if (!tutorial.SequenceAny() || IsStruggling(Struggling))
             return false;
         tutorial.AddSequence(new MonkeyOffersDrawingTutorial(tutorial, activity));

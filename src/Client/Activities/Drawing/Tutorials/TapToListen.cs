@@ -99,7 +99,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         }
     }
 
-    /// <summary>Shows the hand on the friend who says the title, until the child taps the friend.</summary>
+    /// <summary>Shows the hand on the friend who says the title, until the child taps anywhere.</summary>
     private Transient PointAt(DrawingStudentBot friend)
     {
         var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, friend);
