@@ -21,6 +21,7 @@ public sealed class ActivityManager
     /// <summary>Raised with the new main loop once a restart has loaded it.</summary>
     public event Action<ActivityMainLoop>? ActivityMainLoopRestarted;
 
+    /// <summary>Raised when a run in the world has been celebrated, or as soon as an activity is told to quit. Not used at present.</summary>
     public event Action<ActivitySequence>? ActivityMainLoopRunFinished;
 
     /// <summary>Raised when an activity in the world that had started has left the screen.</summary>
@@ -29,7 +30,7 @@ public sealed class ActivityManager
     /// <summary>Not used at present.</summary>
     public event Action? NextRoundVisible;
 
-    /// <summary>Raised when the child asks to hear the word again.</summary>
+    /// <summary>Raised when the child taps a pelican to hear its word again. Not used at present.</summary>
     public event Action? ManualVocalisation;
 
     public static ActivityManager? Instance { get; private set; }

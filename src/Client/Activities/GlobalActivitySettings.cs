@@ -1,11 +1,11 @@
 namespace Client.Activities;
 
-/// <summary>Settings that all activities share.</summary>
+/// <summary>Settings that activities and screens share.</summary>
 public static class GlobalActivitySettings
 {
-    /// <summary>The seconds that a child may hesitate before a game helps.</summary>
+    /// <summary>The seconds for which a child may hesitate before the program helps.</summary>
     public const float HesitationSeconds = 7;
 
-    /// <summary>The lowest recognition accuracy at which a spoken answer counts as correct.</summary>
+    /// <summary>The lowest recognition accuracy at which a spoken answer counts as correct, unless the activity sets its own.</summary>
     public const float SpeechRecognitionThreshold = 0.15f;
 }

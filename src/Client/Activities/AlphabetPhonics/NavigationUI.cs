@@ -58,7 +58,7 @@ public sealed class NavigationUI(Scope scope) : Physical(scope)
     {
         if (_layout == null)
             return;
-        _layout.PrevButtonButton.Interactable = Index > 0;
+        _layout.PrevButtonButton.Interactable = Index > 0 && Index < _length;
         _layout.NextButtonButton.Interactable = Index < _length - 1;
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Client.Physicals;
 using GameEngine;
@@ -9,7 +10,7 @@ namespace Client.Activities.AlphabetPhonics;
 /// <summary>A child in the costume of the person that a word names, such as a king.</summary>
 public sealed class VocabKid(Scope scope, StudentCustomSO appearance, Transform spawnTransform) : StudentCustom(scope, appearance)
 {
-    /// <summary>Loads the child for a word. The future receives null if the word has none.</summary>
+    /// <summary>Creates the child for a word as soon as its costume has loaded. The future receives null if the word has none.</summary>
     public static Future<VocabKid?> TryCreate(Scope scope, object wordKey, Transform spawnTransform)
     {
         var result = scope.NewFuture<VocabKid?>();
@@ -41,6 +42,6 @@ public sealed class VocabKid(Scope scope, StudentCustomSO appearance, Transform 
     private static bool HasAppearance(object wordKey)
     {
         var endings = AssetEndings.Of(typeof(StudentCustomSO))!;
-        return Asset.Mappings[wordKey].Any(path => endings.Any(path.EndsWith));
+        return Asset.Mappings[wordKey].Any(path => endings.Any(ending => path.EndsWith(ending, StringComparison.Ordinal)));
     }
 }

@@ -2,7 +2,6 @@ using System;
 using System.Globalization;
 using Client.Animations.Activities.AlphabetPhonics.Physicals.Internals.Animation.VocabText;
 using Client.Layouts.Activities.AlphabetPhonics.Physicals.VocabText;
-using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using static Client.Activities.AlphabetPhonics.AlphabetPhonicsActivitySettings;
@@ -68,7 +67,7 @@ public sealed class VocabText(Scope scope) : Physical(scope)
 
         var animation = Focus == FocusPart.Right ? VocabTextAnimations.VocabTextRightFocused : VocabTextAnimations.VocabTextLeftFocused;
         var animator = SceneObject.Get<Animator>()!;
-        AnimationUtility.Play(animator, animation, crossfadeDuration: Actor.UsualCrossfadeSeconds);
+        AnimationUtility.Play(animator, animation, crossfadeDuration: AnimationUtility.UsualCrossfadeShare);
         SetDependant(AnimationUtility.WaitWhileAnimStateIs(animator, Scope, animation)).Deleted += _ => Delete();
     }
 

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Numerics;
 using GameEngine;
 
 namespace Client.Activities.Common;
@@ -36,10 +35,6 @@ public sealed class IconRow
     private void Add()
     {
         var icon = _master.Clone();
-        icon.Transform.SetParent(_master.Transform.Parent, keepWorld: false);
-        // Not every row has a layout that places the copies.
-        icon.Transform.LocalPosition = _master.Transform.LocalPosition;
-        icon.Transform.LocalScale = Vector3.One;
         icon.Active = true;
         _icons.Add(icon);
     }

@@ -14,7 +14,7 @@ public sealed class StageKid : Service
     private readonly ModelTextureAnimator _mouth;
 
     /// <param name="outfit">The child's model and clothes.</param>
-    /// <param name="track">The number of the child's track among those whose names begin with "Animation Track Kid".</param>
+    /// <param name="track">The index of the child's track among those whose names begin with "Animation Track Kid".</param>
     public StageKid(Scope scope, StudentOutfitHandler outfit, TimelineDirector timeline, int track)
     {
         DependsOn(scope);

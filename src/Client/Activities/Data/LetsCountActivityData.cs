@@ -34,6 +34,7 @@ public sealed class LetsCountActivityData : WordListActivityData
         protected set;
     }
 
+    /// <summary>Chooses the mode that suits a list of words.</summary>
     public void ConfigureWords(List<CurriculumWord?> words) =>
         LetsCountMode = words.TrueForAll(static word => word?.PartOfSpeech == PartOfSpeech.Number) ? LetsCountMode.Numbers : LetsCountMode.RandomWords;
 }

@@ -2,7 +2,7 @@ using Velmont.Curriculum.Data;
 
 namespace Client.Activities;
 
-/// <summary>The reading level whose book an activity reads.</summary>
+/// <summary>The reading level whose book an activity reads. No activity is played with it at present.</summary>
 public sealed class StorybookSublevelActivityData : ActivityData
 {
     public StorybookSublevelActivityData(WrenfoldStorybookSubLevel subLevel)

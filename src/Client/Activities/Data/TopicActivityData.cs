@@ -3,7 +3,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Activities;
 
-/// <summary>The curriculum topic that an activity is about.</summary>
+/// <summary>The curriculum topic that an activity is about. No activity is played with it at present.</summary>
 public sealed class TopicActivityData : ActivityData
 {
     public TopicActivityData(WrenfoldTopic topic) => Topic = topic;

@@ -22,7 +22,7 @@ public sealed class FishLane(FishingActivity activity, Vector3 spawnPoint1, Vect
 
     internal List<FishBase> Fish { get; } = [];
 
-    /// <summary>The speed of all fish in the lane, in metres a second.</summary>
+    /// <summary>The speed of all fish in the lane, in metres a second. Not used at present.</summary>
     public float Speed
     {
         get => _speed;

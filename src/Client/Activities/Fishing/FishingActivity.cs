@@ -31,7 +31,7 @@ public sealed class FishingActivity(
 {
     private const int AfterLastRoundMs = 500;
 
-    /// <summary>The wait before the otter comes, and again before he brings the rod.</summary>
+    /// <summary>The wait before the otter comes, and again before the child casts the line.</summary>
     private const int OtterPauseMs = 1000;
 
     private const int Rounds = FishingActivitySettings.TotalPelicanForMatchingGame;
@@ -218,9 +218,9 @@ public sealed class FishingActivity(
         var isFirstRound = GameRound == 0;
         var isLastRound = GameRound == Rounds - 1;
 
-        // No pelican lands in the last two rounds, because all have come already.
-        var isRowFull = GameRound >= Rounds - 2;
-        if (!isRowFull)
+        // The row has three places, so all pelicans have landed before the last two rounds.
+        var haveAllPelicansLanded = GameRound >= Rounds - 2;
+        if (!haveAllPelicansLanded)
             yield return PelicanManager.SpawnPelicans(isFirstRound, isLastRound: false);
         FishingActivityState = ActivityState.PelicansLanded;
         var pelican = PelicanManager.CurrentPelican!;

@@ -25,8 +25,8 @@ public sealed class FishingActivityConfiguration : WordListActivityConfiguration
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
     [
-        new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
-        new RequireMinimumElements(FishingActivitySettings.TotalPelicanForMatchingGame),
+        GameRequirements.NotExcluded,
+        GameRequirements.AtLeast(FishingActivitySettings.TotalPelicanForMatchingGame),
         RequireLearningCategory.ListeningFirst(
             !MonkeyIntroducesFishingListenUnderstandWord.IsEligible, TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord),
     ];

@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Client.Activities.Fishing.Physicals;
 using Client.Physicals;
@@ -85,13 +86,14 @@ public sealed class FishingControl : ActivityBeat<FishingActivity>
 
     public void OnFishExitsBait(FishBase? fish) => FishLoses(fish);
 
-    public bool FishAndBaitAreValid(FishBase? fish) => fish != null && Bait.IsHeadingForFish && FishOnBait == null && fish == Bait.FishOnHit;
+    public bool FishAndBaitAreValid([NotNullWhen(true)] FishBase? fish) =>
+        fish != null && Bait.IsHeadingForFish && FishOnBait == null && fish == Bait.FishOnHit;
 
     public void FishHooks(FishBase? fish)
     {
         if (!FishAndBaitAreValid(fish))
             return;
-        FishOnBait = fish!;
+        FishOnBait = fish;
         FishOnBait.IsOnBait = true;
         FishOnBait.Bite();
         Bait.Visible = false;

@@ -20,17 +20,17 @@ public sealed class WowMomentFish
     private const int DiveMs = 600;
     private const float SplashHeight = -0.15f;
 
-    /// <summary>The distance in metres between a fish and its splash along the view.</summary>
+    /// <summary>The distance in metres between a fish and its splash along the Z axis.</summary>
     private const float SplashDepth = -0.15f;
 
     /// <summary>The height at which a small jump begins, below the surface.</summary>
     private const float SmallJumpStartHeight = -0.5f;
 
-    // The distances in metres, along the view, between fish that leap one after the other.
+    // The distances in metres, along the Z axis, between fish that leap one after the other.
     private const float SmallJumpRowSpacing = 0.25f;
     private const float BigJumpRowSpacing = 0.15f;
 
-    // Fish take off for a small jump within a metre of these places.
+    // The X coordinates in metres between which fish take off for a small jump, each within a metre of one end.
     private const float LeftEnd = -1;
     private const float RightEnd = 3;
 
@@ -38,10 +38,10 @@ public sealed class WowMomentFish
     private const float MinInset = 0.25f;
     private const float MaxInset = 1;
 
-    /// <summary>Subtracted from the random distance for a big jump, so that the fish takes off near the middle.</summary>
+    /// <summary>Subtracted from the random distance for a big jump, so that the fish takes off within half a metre of X = 0.</summary>
     private const float BigJumpShift = 0.5f;
 
-    // The ranges of the random distance along the view, in metres.
+    // The ranges of the random distance along the Z axis, in metres.
     private const float MinSmallJumpDepth = 0.25f;
     private const float MaxSmallJumpDepth = 0.5f;
     private const float MinBigJumpDepth = 0.1f;

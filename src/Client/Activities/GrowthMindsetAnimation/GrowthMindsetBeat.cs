@@ -18,7 +18,7 @@ public class GrowthMindsetBeat : ActivityBeat<GrowthMindsetActivity>
 
     public bool AutoDisableAgents { get; init; } = true;
 
-    /// <summary>Prepares the actors, and loads assets that the scene does not contain.</summary>
+    /// <summary>Gives the actors shadows and disables their navigation, unless an option says otherwise.</summary>
     public virtual IEnumerator InternalLoad()
     {
         foreach (var agent in allActors)

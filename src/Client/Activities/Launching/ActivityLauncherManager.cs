@@ -79,6 +79,7 @@ public sealed partial class ActivityLauncherManager(Scope scope, RuntimeObjectGr
         progression.Next(learning);
         var words = progression.CurrentLevel.GetAllCurriculumWordIDs();
         var unmastered = learning.GetNonMasteredLearningElements(words, null, null);
+        // LetsCount and CountThemAll are both registered with the configuration of LetsCount.
         foreach (var configuration in ActivityConfigurations.GetInstance().Collection.Values.DistinctBy(static kind => kind.Type))
         {
             var records = _records.FindAll(record => record.ActivityType == configuration.Type && record.ActivityLauncherType == ActivityLauncherType.Dynamic);

@@ -82,7 +82,6 @@ public sealed partial class ActivitySequence
         if (_phase == Phase.Celebrating)
             ResumeSuspendedServices();
         yield return this;
-        MainLoop.DestroyActivityCamera();
     }
 
     private IEnumerator EndRun()

@@ -29,7 +29,7 @@ public sealed class LiveStorybookData
 
     public Sprite? TitleImage { get; }
 
-    /// <param name="scope">Owns the download and what arrives.</param>
+    /// <param name="scope">Owns the pictures and sounds. Files that are being downloaded when it ends still arrive in the cache.</param>
     /// <param name="url">The folder of the book, with a slash at its end.</param>
     /// <returns>A future whose value is null if there is no book.</returns>
     public static Future<LiveStorybookData?> Load(Scope scope, string url)

@@ -35,7 +35,7 @@ public static class RemoteAssetsLoader
         Load(url, retry, bytes => OwnedBy(scope, AudioClip.Decode(bytes, url)));
 
     // The file name is a hash, because a URL from outside must not be able to choose a path on the disk.
-    internal static string CacheFile(string url) =>
+    private static string CacheFile(string url) =>
         Path.Combine(Application.PersistentFolder, "RemoteAssets", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(url))));
 
     private static Future<T?> Load<T>(string url, bool retry, Func<byte[], T> decode) where T : class

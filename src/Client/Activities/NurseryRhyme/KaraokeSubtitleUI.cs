@@ -22,7 +22,10 @@ public sealed class KaraokeSubtitleUI : Physical
     private readonly List<List<string>> _highlightedLines;
     private KaraokeSubtitleUILayout _layout = null!;
     private TimelineDirector? _timeline;
+
+    /// <summary>The time at which the song begins in the timeline, in centiseconds.</summary>
     private int _start;
+
     private int _lineIndex;
     private int _wordIndex;
 

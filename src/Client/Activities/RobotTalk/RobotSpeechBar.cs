@@ -7,21 +7,17 @@ namespace Client.Activities.RobotTalk;
 /// <summary>The picture of a sound wave on the robot's screen, which scrolls while it is running. Robot talk keeps it hidden.</summary>
 public sealed class RobotSpeechBar : ActivityBeat
 {
+    /// <summary>In texture lengths per tenth of a second.</summary>
     private const float ScrollSpeed = -0.02f;
 
     private readonly UiImage _animatedSpeechImage;
     private readonly ScrollingUVsService _scrollingUVsService;
-    private Sprite? _speechReadySprite;
-    private Sprite? _speechActiveSprite;
+    private Sprite? _wave;
 
     public RobotSpeechBar(ActivityMainLoop activity, RobotWorldCanvasLayout robotCanvasLayout) : base(activity)
     {
         _animatedSpeechImage = robotCanvasLayout.SpeechFrontImage;
-        Asset.LoadAsync<Sprite>(Assets.Activities.RobotTalk.UI.RobotSoundwave, activity, wave =>
-        {
-            _speechReadySprite = wave;
-            _speechActiveSprite = wave;
-        });
+        Asset.LoadAsync<Sprite>(Assets.Activities.RobotTalk.UI.RobotSoundwave, activity, wave => _wave = wave);
         SetSpeechBar(SpeechBarState.Inactive);
 
         // Without a material of its own, the image would scroll every other image along with it.
@@ -47,7 +43,7 @@ public sealed class RobotSpeechBar : ActivityBeat
 
         CurrentSpeechBarState = state;
         if (state != SpeechBarState.Inactive)
-            _animatedSpeechImage.Sprite = state == SpeechBarState.Running ? _speechActiveSprite : _speechReadySprite;
+            _animatedSpeechImage.Sprite = _wave;
 
         // Suspending also resets the scroll offsets.
         _scrollingUVsService.Suspend();

@@ -64,10 +64,7 @@ public sealed partial class RobotTalkActivity
             FMODEvent.PlayOneShot(this, FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk.Kid_RunOut);
         }
 
-        // The barrier is filled only now, because it would end early if the first run were over before the second began.
-        var allGone = SetDependant(new Barrier("Students Run Off Barrier"));
-        allGone.AddRange(runs);
-        yield return allGone;
+        yield return NewBarrier([.. runs]);
         _tempBotsToBeDeletedOnceOver.ForEach(static bot => bot.Delete());
         // In the next run, the classmates come onto the stage again.
         if (ActivitySequence.IsRestarting)

@@ -10,7 +10,6 @@ using Client.Areas;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
-using Client.Enums;
 using Client.Learning;
 using Client.Physicals;
 using Client.Physicals.Characters;
@@ -35,7 +34,10 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
 
     private const int FlowPauseMs = 100;
 
-    /// <summary>The time for which the stage stays after the activity's camera has ended. By then the backdrop of a visit by the tutor hides it.</summary>
+    /// <summary>The time for which the stage stays after the activity's camera has ended.</summary>
+    /// <remarks>
+    /// The tutor's visit after the game begins by deleting that camera. After this time his backdrop hides the stage, which can then be deleted unseen.
+    /// </remarks>
     private const int StageCoveredMs = 3000;
 
     private readonly List<RobotLearningItem> _learningItems = [];
@@ -93,8 +95,6 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
     public static bool DidPlayerSpeakItRight(RobotDisplay.Reaction reaction) => reaction is RobotDisplay.Reaction.Good or RobotDisplay.Reaction.Great;
 
     public override RuntimeObjectCamera GetStartCameraData() => RobotStationAreaData.RobotTalk.Camera3;
-
-    public override LerpMode GetEndLerpMode() => LerpMode.Snap;
 
     public override bool UsingMicrophoneInputOnly() => true;
 

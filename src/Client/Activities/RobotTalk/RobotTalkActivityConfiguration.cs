@@ -28,9 +28,9 @@ public sealed class RobotTalkActivityConfiguration : ActivityConfiguration
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
     [
-        new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
+        GameRequirements.NotExcluded,
         RequirePartOfSpeech.Exclude(PartOfSpeech.Number),
-        new RequireMinimumElements(FewestWords),
+        GameRequirements.AtLeast(FewestWords),
         new RequireLearningCategory(TrackedLearningCategory.ListenUnderstandWord),
         new RequireStructureVoiceOver(RobotTalkActivity.RobotVoice),
         new RequireStructureVoiceOver(RobotTalkActivity.StudentVoice),

@@ -4,7 +4,6 @@ using Client.Activities.Common.UITutorial;
 using Client.Activities.Songs.Tutorials;
 using Client.Classroom.Curriculum;
 using Client.Entities.ActivityLauncher;
-using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Objects;
@@ -29,9 +28,9 @@ public sealed class SongsActivityConfiguration : ActivityConfiguration
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
     [
-        new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
-        new RequireMinimumElements(MinimumElements),
-        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
+        GameRequirements.NotExcluded,
+        GameRequirements.AtLeast(MinimumElements),
+        GameRequirements.ReadOrHeard,
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

@@ -85,7 +85,7 @@ public sealed class RewardSticker(Scope scope, RewardStickerProgression stickerP
         _bar.Delete();
     }
 
-    private Service Play(Animation animation) => AnimationUtility.NewAnimation(_layout.StickerAnimator, Scope, animation, Actor.UsualCrossfadeSeconds);
+    private Service Play(Animation animation) => AnimationUtility.NewAnimation(_layout.StickerAnimator, Scope, animation, AnimationUtility.UsualCrossfadeShare);
 
     private Timer FlyTo(Vector3 target, Animation animation, float durationFactor)
     {

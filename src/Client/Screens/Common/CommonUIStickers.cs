@@ -1,7 +1,6 @@
 using System.Numerics;
 using Client.Animations.Screens.Common.Internals.Animations.CommonUICrest;
 using Client.Layouts.Screens.Common.CommonUI;
-using Client.Physicals;
 using GameEngine;
 using Tech.Flow;
 
@@ -20,5 +19,5 @@ public sealed class CommonUIStickers(CommonUI ui, CommonUILayout layout)
     public void OpenBook() => AnimationUtility.Play(layout.CrestAnimator, CommonUICrestAnimations.OpenBook);
 
     public Transient CloseBook() =>
-        AnimationUtility.NewAnimation(layout.CrestAnimator, ui.Scope, CommonUICrestAnimations.CloseBook, Actor.UsualCrossfadeSeconds);
+        AnimationUtility.NewAnimation(layout.CrestAnimator, ui.Scope, CommonUICrestAnimations.CloseBook, AnimationUtility.UsualCrossfadeShare);
 }

@@ -30,6 +30,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     private Coroutine? _countdown;
     private Transient? _question;
 
+    /// <summary>Not used at present.</summary>
     public event Action? OnActivating;
 
     public event Action? OnRecordingStarted;
@@ -229,8 +230,9 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         if (clip == null)
             return [];
 
+        var required = RequiredWords;
         var heard = RequiredText == null ? Recognition.Process(clip, _wordsToListenFor) : RecogniseAnswer(clip, RequiredText);
-        return heard?.FindAll(result => _wordsToListenFor.Contains(result.Word) || RequiredWords.Contains(result.Word)) ?? [];
+        return heard?.FindAll(result => _wordsToListenFor.Contains(result.Word) || required.Contains(result.Word)) ?? [];
     }
 
     /// <summary>Recognises which of the texts was said, in the target sentence or alone.</summary>

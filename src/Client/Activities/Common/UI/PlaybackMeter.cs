@@ -11,10 +11,10 @@ namespace Client.Activities.Common.UI;
 /// <summary>Plays a recording and shows its loudness as a row of moving bars.</summary>
 internal sealed class PlaybackMeter(Physical owner, IReadOnlyList<UiRect> bars, AudioClip clip)
 {
-    /// <summary>The number of slices per second of the recording. The bars get new heights for each slice.</summary>
-    private const int PlaybackSlice = 10;
+    /// <summary>The bars get new heights for each slice of the recording.</summary>
+    private const int SlicesPerSecond = 10;
 
-    private const float SliceSeconds = 1f / PlaybackSlice;
+    private const float SliceSeconds = 1f / SlicesPerSecond;
     private const float LoudnessAmplify = 30;
     private const float BarHeightMax = 250;
     private const float RestingHeight = 15;
@@ -33,10 +33,10 @@ internal sealed class PlaybackMeter(Physical owner, IReadOnlyList<UiRect> bars, 
         MoveBars([.. Enumerable.Repeat(RestingHeight, bars.Count)]);
     }
 
-    /// <summary>Gives each bar the loudness of its part of the slice that is being heard.</summary>
+    /// <summary>Gives each bar the loudness of its part of the slice that has just been heard.</summary>
     private void ShowNextSlice()
     {
-        var samplesPerBar = clip.Frequency / PlaybackSlice / bars.Count;
+        var samplesPerBar = clip.Frequency / SlicesPerSecond / bars.Count;
         var heights = new float[bars.Count];
         for (var i = 0; i < heights.Length; i++)
             heights[i] = Math.Min(NextLoudness(samplesPerBar) * LoudnessAmplify * BarHeightMax, BarHeightMax);

@@ -19,6 +19,7 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
     private bool _isListening;
     private bool _hasMicrophone = true;
 
+    /// <summary>Not used at present.</summary>
     public event Action? StartedListening;
 
     public event Action<List<RecognitionResult>>? FinishedListening;

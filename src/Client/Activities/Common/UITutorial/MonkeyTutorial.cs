@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using Client.Activities.CustomAreas;
 using Client.Layouts.Activities.Common.UITutorial.MonkeyTutorial;
-using Client.Physicals;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine;
@@ -17,8 +16,6 @@ namespace Client.Activities.Common.UITutorial;
 /// <summary>The tutor as an overlay in front of an activity: he comes in from the left or from below, speaks, and leaves.</summary>
 public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
 {
-    private const int ExitMs = 542;
-
     private MonkeyTutorialLayout _layout = null!;
     private MonkeyPos _place;
     private bool _isOnStage;
@@ -76,7 +73,7 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
     {
         var move = new Animation(line.Animation);
         SetMonkeyPos(move);
-        Act(move);
+        var lengthMs = Act(move);
         if (TutorVoice.Say(line, Scope) is { } voice)
         {
             CurrentFMODEvent = SetDependant(voice);
@@ -84,7 +81,7 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
         }
         else
         {
-            yield return AnimationUtility.GetAnimationLength(MonkeyAnimator, move.Name);
+            yield return lengthMs;
         }
 
         Rest();
@@ -92,8 +89,7 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
 
     public IEnumerator Exit()
     {
-        Act(ByPlace(Moves.OverlayLeftExit, Moves.OverlayBottomExit));
-        yield return ExitMs;
+        yield return Act(ByPlace(Moves.OverlayLeftExit, Moves.OverlayBottomExit));
         SetOnStage(false);
     }
 
@@ -119,5 +115,6 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
 
     private void Rest() => Act(ByPlace(Moves.OverlayLeftIdlePause, Moves.OverlayBottomIdle));
 
-    private void Act(Animation move) => AnimationUtility.Play(MonkeyAnimator, move, crossfadeDuration: Actor.UsualCrossfadeSeconds);
+    /// <returns>The length of the move in milliseconds.</returns>
+    private int Act(Animation move) => MonkeyAnimator.PlayTimed(move, AnimationUtility.UsualCrossfadeShare);
 }

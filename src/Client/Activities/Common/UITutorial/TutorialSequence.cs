@@ -66,7 +66,7 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
     /// <summary>Not used at present.</summary>
     public virtual bool InvolvingAdaptiveLearning => true;
 
-    /// <summary>The flags of the signed-in account, in which steps remember what the child has seen.</summary>
+    /// <summary>The flags of the present player, in which steps remember what the child has seen.</summary>
     protected static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
 
     protected UITutorialSpots Tutorial { get; } = tutorial;

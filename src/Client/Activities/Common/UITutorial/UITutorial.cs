@@ -96,7 +96,7 @@ public class UITutorial : Physical
     {
     }
 
-    /// <summary>Called when the activity has tidied up, however it ended.</summary>
+    /// <summary>Called after each run of the activity, however the run ended. Not called if the activity is quit before it has started.</summary>
     public virtual void Cleanup()
     {
     }

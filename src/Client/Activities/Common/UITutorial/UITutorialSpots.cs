@@ -15,14 +15,17 @@ namespace Client.Activities.Common.UITutorial;
 public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlayPainter
 {
     private const float BaseSpotSize = 300;
-    private const float DistantSpotGrowth = 1.15f;
+
+    /// <summary>Makes spots whose size depends on the distance a little larger than the others.</summary>
+    private const float ScaledSpotGrowth = 1.15f;
+
     private const float NoScaling = -1;
     private const float DarkeningSeconds = 0.25f;
 
     /// <summary>The distance that a spot can move before it is painted again, in units of the canvas. Its soft edge hides the difference.</summary>
     private const float SpotTolerance = 0.5f;
 
-    /// <summary>The width of the border around the spots that is drawn with them. A spot may move by it before the overlay's shape follows.</summary>
+    /// <summary>The width of the border around the spots that is drawn with them, in units of the canvas.</summary>
     private static readonly Vector2 SpotMargin = new(16);
 
     // Fixed spots are points of the canvas, so they stay right when the window changes its size.
@@ -46,7 +49,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
 
     private float SpotSize => SpotSizeScaleDistance == NoScaling
         ? BaseSpotSize
-        : BaseSpotSize * DistantSpotGrowth * SpotSizeScaleDistance / Vector3.Distance(GameCamera.GetMainCamera().Transform.Position, SpotSizeScalePosition);
+        : BaseSpotSize * ScaledSpotGrowth * SpotSizeScaleDistance / Vector3.Distance(GameCamera.GetMainCamera().Transform.Position, SpotSizeScalePosition);
 
     /// <summary>Adds a spot that stays at the present screen position of a point in the world.</summary>
     public void AddSpot(Vector3 target)

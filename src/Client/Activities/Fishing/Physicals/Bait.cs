@@ -1,4 +1,5 @@
 using System;
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Client.Layouts.Activities.Fishing.Physicals.Rods.Bait;
 using Client.Physicals;
@@ -124,7 +125,7 @@ public sealed class Bait : MotionPhysical
     }
 
     /// <summary>Whether a tap on a fish would send the bait there.</summary>
-    public bool Accepts(FishBase? fish)
+    public bool Accepts([NotNullWhen(true)] FishBase? fish)
     {
         if (fish == null || !IsAllowedByTutorial(fish))
             return false;
@@ -138,7 +139,7 @@ public sealed class Bait : MotionPhysical
     {
         if (!Accepts(fish))
             return;
-        OnFishTapped?.Invoke(fish!);
+        OnFishTapped?.Invoke(fish);
         if (fish == FishOnHit)
             return;
         if (FishOnHit != null)
@@ -151,7 +152,7 @@ public sealed class Bait : MotionPhysical
         ClearFishOnHit();
         IsHeadingForFish = true;
         FishOnHit = fish;
-        fish!.Deleted += LoseDeletedFish;
+        fish.Deleted += LoseDeletedFish;
         fish.SlowDown();
         _activity.Play(Sounds.moving);
         var place = fish is FishLearningObject { Bubble: { } bubble } ? bubble.Position : fish.Position;

@@ -17,14 +17,17 @@ namespace Client.Activities.Fishing.Physicals;
 /// <summary>A pelican that says or shows a word until it is fed the fish with the matching picture.</summary>
 public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
 {
-    private const float CrossfadeSeconds = 0.1f;
+    /// <summary>The cross-fade of the animations, as a fraction of the length of the state that is left.</summary>
+    private const float CrossfadeShare = 0.1f;
+
     private const float FlyInMetres = 5;
     private const float FlyInSeconds = 1;
+    private const float FlyAwaySeconds = 1;
     private const float FlyInAnimatorSpeed = 0.2f;
     private const int WillDeleteMs = 500;
 
     /// <summary>The offset from the row of pelicans to the point at which one that has taken off is deleted.</summary>
-    private static readonly Vector3 FlyAway = new(0, 3.5f, -3);
+    private static readonly Vector3 FlyAwayOffset = new(0, 3.5f, -3);
 
     private PelicanLayout _layout = null!;
     private double _soundPlayedTimestamp;
@@ -137,18 +140,14 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
         _playSpokenWordTimer?.Delete();
         AnimationUtility.Play(_layout.Animator, PelicanMoves.ActiveExit);
         NewScheduleOnce(WillDeleteMs, () => WillDelete?.Invoke());
-        yield return RunMotion(new MoveTo(Position with { X = 0 } + FlyAway, 1));
+        yield return RunMotion(new MoveTo(Position with { X = 0 } + FlyAwayOffset, FlyAwaySeconds));
         Delete();
     }
 
     public void AnimateBeingPromoted() => AnimationUtility.Play(_layout.Animator, PelicanMoves.InactiveShift);
 
     /// <returns>The length of the animation in milliseconds.</returns>
-    public int Animate(Animation animation)
-    {
-        AnimationUtility.Play(_layout.Animator, animation, crossfadeDuration: CrossfadeSeconds);
-        return AnimationUtility.GetAnimationLength(_layout.Animator, animation.Name);
-    }
+    public int Animate(Animation animation) => _layout.Animator.PlayTimed(animation, CrossfadeShare);
 
     protected override void PostInstantiate()
     {

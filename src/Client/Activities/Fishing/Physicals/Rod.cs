@@ -50,7 +50,7 @@ public class Rod(Scope scope) : Physical(scope)
 
     public virtual void Idle()
     {
-        AnimationUtility.Play(Animator, RodMoves.FishingIdle, crossfadeDuration: 2 * CrossfadeDuration);
+        AnimationUtility.Play(Animator, RodMoves.FishingIdle, crossfadeDuration: 2 * AnimationUtility.UsualCrossfadeShare);
         _handler.PlayAnimation(HolderMoves.FishingIdle, crossfadeDuration: CrossfadeDuration);
     }
 

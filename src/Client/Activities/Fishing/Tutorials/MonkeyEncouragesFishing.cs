@@ -35,7 +35,6 @@ public sealed class MonkeyEncouragesFishing(UITutorialSpots tutorial, FishingAct
         yield return base.Await();
         while (_failures < FishingActivitySettings.NumberOfFailTimesBeforeMonkeyShowsUp)
             yield return null;
-        FishPullImp.FishOnTapped -= CountFailures;
         yield return Activity.NewTimer(FlightMs);
         SuspendActivity();
         Bait.HaveControl = false;

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Activities.Fishing.Variants;
 
-/// <summary>The templates of a fishing hole as a data asset. Runs use <see cref="FishingActivityVariant"/> instead.</summary>
+/// <summary>The templates of a fishing hole as a data asset. Not used at present: the game has <see cref="FishingActivityVariant"/>.</summary>
 public sealed class FishingActivityVariantSO : AuthoredAsset
 {
     public ObjectTemplate? HUD { get; set; }

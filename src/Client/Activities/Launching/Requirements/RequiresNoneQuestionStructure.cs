@@ -4,7 +4,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Entities.ActivityLauncher.Requirements;
 
-/// <summary>Requires sentences that are not questions. All activities choose their words by such sentences.</summary>
+/// <summary>Requires sentences that are not questions. This holds for all activities, so listing the requirement has no effect.</summary>
 public sealed class RequiresNoneQuestionStructure : ActivityRequirement
 {
     /// <param name="questionIndex">The questions by the IDs of the sentences that ask them.</param>
