@@ -30,7 +30,7 @@ public sealed class AnimatorPlanStep : IContentStep
             context.AddSource($"animation/generated/{file}", source);
         foreach (var (path, curves) in new FaceWriter(Read).Write(rig => SourceMerge.Entries(plan[$"clips/{rig}.json"], Read($"clips/{rig}.json"))))
         {
-            // The program uses the first curve of a name, and a song may have the name of another clip.
+            // Song curves come first, because the program uses the first curve with a name, and another clip may have the name of a song.
             if (path == SongMouthCurves.AssetPath)
                 curves["Curves"] = new JArray(SongCurves(SoundSources.Of(context)).Concat(curves["Curves"]!));
             context.AddSource($"assets/{path}.asset.json", curves);

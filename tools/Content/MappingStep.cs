@@ -118,7 +118,7 @@ public sealed class MappingStep : IContentStep
         if (row.IsOptional && files.Length == 0)
             return files;
         var endings = row.AssetType == null ? [""] : AssetEndings.Of(Types[row.AssetType])!;
-        return files.Any(file => endings.Any(file.EndsWith)) ? files : [.. files, row.Path + endings[0]];
+        return files.Any(file => endings.Any(ending => file.EndsWith(ending, StringComparison.Ordinal))) ? files : [.. files, row.Path + endings[0]];
     }
 
     private static IEnumerable<string> FilesOf(ContentContext context, Type type)

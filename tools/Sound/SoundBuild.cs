@@ -95,19 +95,10 @@ public sealed class SoundBuild
         () => SoundPacker.EncodeMusic(_songs.BuildClip(song, _mix.LoudnessOf("song"))));
 
     /// <summary>Copies a part whose sounds have new indices.</summary>
-    private static BankPart Reindex(BankPart part, int[] newIndices) => new()
+    private static BankPart Reindex(BankPart part, int[] newIndices) => part with
     {
-        Length = part.Length,
-        FitsSounds = part.FitsSounds,
-        Markers = part.Markers,
-        Jumps = part.Jumps,
-        Cues = part.Cues.Select(cue => new BankCue
+        Cues = part.Cues.Select(cue => cue with
         {
-            At = cue.At,
-            Gain = cue.Gain,
-            Loops = cue.Loops,
-            LayerParameter = cue.LayerParameter,
-            PickParameters = cue.PickParameters,
             Choices = cue.Choices.Select(choice => choice.Sound < 0 ? choice : choice with { Sound = newIndices[choice.Sound] }).ToArray(),
         }).ToArray(),
     };

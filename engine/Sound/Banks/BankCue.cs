@@ -3,7 +3,7 @@ using System.Collections.Generic;
 namespace GameEngine;
 
 /// <summary>The start of a sound in a <see cref="BankPart"/>.</summary>
-public sealed class BankCue
+public sealed record BankCue
 {
     /// <summary>The time from the start of the part, in frames.</summary>
     public int At { get; init; }

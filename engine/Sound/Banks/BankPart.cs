@@ -3,7 +3,7 @@ using System.Collections.Generic;
 namespace GameEngine;
 
 /// <summary>A section of an event's timeline. Sounds that start in it may continue after its end.</summary>
-public sealed class BankPart
+public sealed record BankPart
 {
     /// <summary>The length in frames of <see cref="BankFile.Frequency"/>, like all times on a timeline.</summary>
     public int Length { get; init; }

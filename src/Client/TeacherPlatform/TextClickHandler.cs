@@ -63,7 +63,7 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
         if (index < 0)
             return;
         var linkText = Text.Links[index].Text.Trim();
-        if (OpensAddresses && Array.Exists(URLPrefixes, linkText.StartsWith))
+        if (OpensAddresses && Array.Exists(URLPrefixes, prefix => linkText.StartsWith(prefix, StringComparison.OrdinalIgnoreCase)))
             WebView.OpenURL(WithScheme(linkText));
         OnLinkClicked?.Invoke(index);
     }
@@ -120,9 +120,9 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
 
     private static string WithScheme(string address)
     {
-        if (address.StartsWith("www"))
+        if (address.StartsWith("www", StringComparison.OrdinalIgnoreCase))
             return "https://" + address;
-        return address.StartsWith("ftp.") ? "ftp://" + address : address;
+        return address.StartsWith("ftp.", StringComparison.OrdinalIgnoreCase) ? "ftp://" + address : address;
     }
 
     [GeneratedRegex("<link=(.*?)>(.*?)</link>")]

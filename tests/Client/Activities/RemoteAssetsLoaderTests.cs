@@ -50,17 +50,27 @@ public sealed class RemoteAssetsLoaderTests : PlayedActivity
     public void RemoteAssetsLoaderReportsAndDoesNotCacheAnInvalidImage()
     {
         _body = "no picture"u8.ToArray();
-        var sprite = RemoteAssetsLoader.LoadSprite(null, _server.Address, retry: false);
-        UntilInRealTime(() => sprite.Available);
-        Assert.Null(sprite.Value);
-        Assert.Contains("Error getting asset from download handler", Assert.Single(TakeErrors()));
-        Assert.False(File.Exists(RemoteAssetsLoader.CacheFile(_server.Address)));
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            var sprite = RemoteAssetsLoader.LoadSprite(null, _server.Address, retry: false);
+            UntilInRealTime(() => sprite.Available);
+            Assert.Null(sprite.Value);
+            Assert.Contains("Error getting asset from download handler", Assert.Single(TakeErrors()));
+        }
+
+        Assert.Equal(["GET", "GET"], _requestMethods);
     }
 
     [Fact]
-    public void RemoteAssetsLoaderKeepsCacheFilesInItsFolder() => Assert.Equal(
-        Path.Combine(Application.PersistentFolder, "RemoteAssets"),
-        Path.GetDirectoryName(Path.GetFullPath(RemoteAssetsLoader.CacheFile("https://host/Clients/../../secrets.json"))));
+    public void RemoteAssetsLoaderKeepsCacheFilesInItsFolder()
+    {
+        _body = "text"u8.ToArray();
+        var folder = Directory.CreateDirectory(Path.Combine(Application.PersistentFolder, "RemoteAssets"));
+        var count = folder.GetFiles().Length;
+        var text = RemoteAssetsLoader.LoadText(null, _server.Address + "book.json?name=/../../secrets.json", retry: false);
+        UntilInRealTime(() => text.Available);
+        Assert.Equal(count + 1, folder.GetFiles().Length);
+    }
 
     private (string? Text, string RequestMethods) Fetch(bool retry = false)
     {

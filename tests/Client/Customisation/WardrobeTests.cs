@@ -171,10 +171,10 @@ public sealed class WardrobeTests : EndToEndTestBase
     [Fact]
     public void WardrobeMirrorDoesNotShowCoinsInFrontOfThePlayer()
     {
-        const float CoinMetres = 1.2f;
+        const float CoinDistanceMetres = 1.2f;
         _wardrobe.Open(coins: 0);
         var camera = GameCamera.VirtualCameraRender;
-        var coin = Child.Position + Child.Direction * CoinMetres;
+        var coin = Child.Position + Child.Direction * CoinDistanceMetres;
         Assert.InRange(Vector3.Dot(coin - camera.Transform.Position, camera.Transform.Forward), 0, camera.NearPlane);
     }
 

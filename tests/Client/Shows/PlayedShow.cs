@@ -30,14 +30,14 @@ public abstract class PlayedShow : PlayedActivity
 
     /// <summary>Waits for the selection board, taps its pictures and presses play.</summary>
     /// <param name="slots">The indices of the pictures on the board.</param>
-    protected void Choose(SongsShow show, string picture, params int[] slots)
+    protected void Choose(SongsShow show, string screenshot, params int[] slots)
     {
         Until(() => show.SelectionUI!.IsInstatiated);
         Wait(1.5f);
         foreach (var slot in slots)
             Tap($"Items/ItemSlot{slot + 1}");
         Wait(0.6f);
-        Shot(picture);
+        Shot(screenshot);
         Tap(show.SelectionUI!.Layout.PlayButtonSceneObject);
     }
 
@@ -51,7 +51,7 @@ public abstract class PlayedShow : PlayedActivity
 
     protected void UntilMarker(string marker)
     {
-        while (NextMarker() != marker)
-            Assert.True(_markers.Count < 100, $"The music never reached {marker}.");
+        var passed = _markers.Count;
+        Until(() => _markers.IndexOf(marker, passed) >= 0, what: marker);
     }
 }

@@ -23,7 +23,7 @@ public sealed class SongWords(SoundSources sources)
         return [.. words.Select(ToLyrics)];
     }
 
-    /// <summary>Describes all words that a song can sing. The text changes whenever the sound may change.</summary>
+    /// <summary>Lists the words of each choice in a song. The score does not contain them, so cache keys need both.</summary>
     public string Describe(Song song) => string.Join('\n', song.SungPhrases()
         .Select(static sung => sung.Phrase.Choice).OfType<string>().Distinct()
         .Select(choice => $"{choice}: {string.Join(',', Of(song, choice))}"));

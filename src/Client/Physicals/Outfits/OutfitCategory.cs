@@ -1,6 +1,6 @@
 namespace Client.CharacterCustomization;
 
-/// <summary>The categories of the wardrobe, named after the folders of their materials.</summary>
+/// <summary>The groups of outfits from which random looks are chosen. An outfit belongs to a group if its asset key contains the group's name.</summary>
 public enum OutfitCategory
 {
     Hair = 0,

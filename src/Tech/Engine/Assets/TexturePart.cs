@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>A region of a texture atlas.</summary>
+/// <summary>A region of a texture atlas. Not used at present.</summary>
 public sealed class TexturePart(Rect rect, string texture)
 {
     public Rect Rect { get; } = rect;

@@ -7,7 +7,7 @@ namespace Tech.Engine.Motions;
 /// <summary>Rotates to given Euler angles. Each angle is interpolated directly, even if the other way round is shorter.</summary>
 public sealed class RotateTo : Motion
 {
-    /// <summary>The direction of an exact half turn.</summary>
+    /// <summary>The direction of a half turn to a larger angle. A half turn to a smaller angle always decreases.</summary>
     public enum Operator
     {
         INCREMENT = 0,
