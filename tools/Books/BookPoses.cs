@@ -37,7 +37,9 @@ internal static class BookPoses
 
     private static readonly HashSet<string?> Jumping = ["CheerUp", "StarJump", "FloatUp", "Hop"];
     private static readonly HashSet<string?> LookingUp = ["LookUp", "PointUp", "Reach", "HeadUp"];
-    private static readonly HashSet<string?> Greeting = ["WaveUp", "WaveOut", "ThumbUp"];
+
+    /// <summary>The poses of whoever greets or listens with one hand. The outer one is seen best, and hides no face.</summary>
+    private static readonly HashSet<string?> OuterHanded = ["WaveUp", "WaveOut", "ThumbUp", "HandOnEar"];
 
     /// <summary>The poses in which an animal calls, cheers or is startled, and so opens its mouth. Those of people have mouths of their own.</summary>
     private static readonly HashSet<string?> Calling = ["Call", "CheerUp", "ArmsUp", "StarJump", "TalkOpen", "Surprise", "HandsOnHead", "Yawn", "SingMic"];
@@ -83,7 +85,7 @@ internal static class BookPoses
 
     public static bool IsJump(string? pose) => Jumping.Contains(pose);
 
-    public static bool IsGreeting(string? pose) => Greeting.Contains(pose);
+    public static bool UsesOuterHand(string? pose) => OuterHanded.Contains(pose);
 
     /// <summary>Whether the body turns less in the pose, which turns the head itself or has the hands beside the face.</summary>
     /// <param name="isHeadLow">Whether the hands would hide the face of somebody surprised, as with a bowed head and with the low heads of animals.</param>

@@ -16,9 +16,9 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
         var facing = item.Facing != 0 ? item.Facing : defaultFacing;
         var drawn = props.Drawn(item);
         var turn = TurnOf(item, place.Company);
-        // Whoever greets somebody raises the outer hand, which hides nobody and shows its palm. But an umbrella is held over others.
+        // Whoever greets or listens raises the outer hand, which hides nobody and shows its palm. But an umbrella is held over others.
         var isFree = (item.Held == null && props.IsPerson(item.Name)) || (place.Company == BookCompany.Figure && !props.HoldsAboveHead(item));
-        var usesOuterHand = isFree && BookPoses.IsGreeting(item.NextPose ?? item.Pose);
+        var usesOuterHand = isFree && BookPoses.UsesOuterHand(item.NextPose ?? item.Pose);
         var usesLeftHand = usesOuterHand ? facing < 0 : facing > 0;
         var nextLook = item.NextPose == null ? null : Look(item.NextPose);
         return new BookThing(

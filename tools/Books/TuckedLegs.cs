@@ -10,8 +10,8 @@ namespace WrenfoldTools.Books;
 internal static class TuckedLegs
 {
     // The inside of a boot, in metres from the joint of the foot.
-    private const float ShaftRadius = 0.078f;
-    private const float ShaftHeight = 0.118f;
+    private const float ShaftRadius = 0.072f;
+    private const float ShaftHeight = 0.15f;
 
     /// <summary>The height in metres below which the legs of a figure that stands upright begin.</summary>
     private const float MaxLegHeight = 0.24f;

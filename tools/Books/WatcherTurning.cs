@@ -57,11 +57,11 @@ internal sealed class WatcherTurning(BookPropCatalog props, BookSpread spread, B
     {
         if (look.Pose == null)
             return look with { IsMirrored = props.Drawn(item).Facing == -facing };
-        // The arm that acts changes with the side. Whoever greets somebody raises the outer hand, so that it does not hide the face.
+        // The arm that acts changes with the side. Whoever greets or listens raises the outer hand, so that it does not hide the face.
         var action = BookPoses.WithoutGaze(look.Pose);
         var rightHanded = action.TrimStart('~');
         var pose = facing == look.Facing ? action : BookPoses.Mirrored(action);
-        if (BookPoses.IsGreeting(rightHanded) && !props.HoldsAboveHead(item))
+        if (BookPoses.UsesOuterHand(rightHanded) && !props.HoldsAboveHead(item))
             pose = facing < 0 ? BookPoses.Mirrored(rightHanded) : rightHanded;
         // What the author says about the head, as in "Hold&LookDown", is better than the estimated height of the eyes.
         var writtenGaze = look.Pose[action.Length..];
