@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using System.Runtime.Intrinsics;
 using GameEngine;
 
 namespace WrenfoldTools.Sound;
@@ -44,7 +45,8 @@ internal static class PitchTracker
 
     private static float MeasureAt(ReadOnlySpan<float> samples, int centre, int frequency)
     {
-        var window = (int)(WindowSeconds * frequency);
+        // Whole vectors, which need no loop for a rest.
+        var window = (int)(WindowSeconds * frequency) / Vector256<float>.Count * Vector256<float>.Count;
         var shortest = (int)(frequency / HighestHertz);
         var longest = (int)(frequency / LowestHertz);
         var start = centre - (window + longest) / 2;
@@ -70,17 +72,21 @@ internal static class PitchTracker
 
     private static double Correlate(ReadOnlySpan<float> first, ReadOnlySpan<float> second)
     {
-        double product = 0;
-        double firstPower = 0;
-        double secondPower = 0;
-        for (var i = 0; i < first.Length; i++)
+        var products = Vector256<float>.Zero;
+        var firstSquares = Vector256<float>.Zero;
+        var secondSquares = Vector256<float>.Zero;
+        for (var i = 0; i < first.Length; i += Vector256<float>.Count)
         {
-            product += first[i] * second[i];
-            firstPower += first[i] * first[i];
-            secondPower += second[i] * second[i];
+            var one = Vector256.Create(first[i..]);
+            var other = Vector256.Create(second[i..]);
+            products += one * other;
+            firstSquares += one * one;
+            secondSquares += other * other;
         }
 
+        var firstPower = Vector256.Sum(firstSquares);
+        var secondPower = Vector256.Sum(secondSquares);
         var silence = SilentPower * first.Length;
-        return firstPower < silence || secondPower < silence ? 0 : product / Math.Sqrt(firstPower * secondPower);
+        return firstPower < silence || secondPower < silence ? 0 : Vector256.Sum(products) / Math.Sqrt((double)firstPower * secondPower);
     }
 }

@@ -101,7 +101,9 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     {
         if (text is ['/', .. var phonemes, '/'])
         {
-            var sound = speaker.Flite == null ? PhonemeSynthesizer.Speak(phonemes, StyleOf(speaker)) : SpeakWithFlite(speaker, text, lexicon, 1);
+            var sound = speaker.Flite == null
+                ? PhonemeSynthesizer.Speak(phonemes, StyleOf(speaker))
+                : CorrectPitch(speaker, SpeakWithFlite(speaker, text, lexicon, 1));
             return FinishSpeech(speaker, TrimSilence(sound, SilenceOf(speaker)));
         }
 
@@ -153,10 +155,11 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         var stretch = speaker.DurationStretch;
         for (var attempt = 1; ; attempt++)
         {
-            var clip = TrimSilence(SpeakWithFlite(speaker, sentence, lexicon, stretch), SilenceOf(speaker));
-            if (clip.Length >= shortestSeconds * SufficientLengthShare || attempt == MaxAttempts)
-                return clip;
-            stretch *= shortestSeconds / clip.Length;
+            var clip = SpeakWithFlite(speaker, sentence, lexicon, stretch);
+            var seconds = TrimSilence(clip, SilenceOf(speaker)).Length;
+            if (seconds >= shortestSeconds * SufficientLengthShare || attempt == MaxAttempts)
+                return TrimSilence(CorrectPitch(speaker, clip), SilenceOf(speaker));
+            stretch *= shortestSeconds / seconds;
         }
     }
 
@@ -216,8 +219,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
             arguments.AddRange(text is ['/', .. var spoken, '/'] ? ["-p", $"pau {spoken} pau"] : ["-t", text]);
             // The program "flite" loads all voices, which takes longer than speaking.
             ExternalProgram.Run("flite_cmu_us_" + speaker.Flite, "flite", [.. arguments]);
-            var clip = AudioClip.Decode(File.ReadAllBytes(outputFile));
-            return speaker.Hz > 0 ? CorrectPitch(clip, speaker.Hz / speaker.FormantShift) : clip;
+            return AudioClip.Decode(File.ReadAllBytes(outputFile));
         }
         finally
         {
@@ -227,8 +229,11 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     }
 
     /// <summary>Shifts a clip to a mean pitch, because some of flite's voices ignore the one that was asked for.</summary>
-    private static AudioClip CorrectPitch(AudioClip clip, double hertz)
+    private static AudioClip CorrectPitch(Speaker speaker, AudioClip clip)
     {
+        if (speaker.Hz == 0)
+            return clip;
+        var hertz = speaker.Hz / speaker.FormantShift;
         var logPitch = PitchTracker.Track(clip);
         var ratio = hertz / PitchTracker.MeanOf(logPitch);
         if (!double.IsFinite(ratio) || Math.Abs(Math.Log2(ratio)) < LargestPitchErrorOctaves)
