@@ -89,6 +89,33 @@ public sealed class DebugMenuTests : DebugMenuTestBase
     }
 
     [Fact]
+    public void DebugMenuSwitchesAutoplayOffWithItsCheatsWhenTheModeChanges()
+    {
+        OpenMenu(Product.WrenfoldWorld);
+        Press("AutomationConfig", nameof(GWActivityAllChunks), "✘Autoplay");
+        Assert.True(DebugMenuController.UseDebugSpeechText);
+        Press("Switch to this mode");
+        Assert.Contains("✘Autoplay", Labels());
+        Assert.False(DebugMenuController.UseDebugSpeechText);
+    }
+
+    [Fact]
+    public void DebugMenuSpeedsUpOnlyTheClosingSequencesOfAnActivity()
+    {
+        OpenMenu(Product.WrenfoldWorld);
+        Press("FastTravel", "World", "Back [1]");
+        Wait(2);
+        Press("Activity", "StorybookSelector", "[Animals1]");
+        Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
+
+        Press("'Complete' Activity", "✘Speed up GM");
+        Assert.Equal(10, Clock.Scale);
+        Until(static () => ActivityManager.Instance!.Current == null);
+        Frames(2);
+        Assert.Equal(1, Clock.Scale);
+    }
+
+    [Fact]
     public void DebugMenuFastTravelLeavesTheIntroForAWorkingWorld()
     {
         IsNewChild = true;

@@ -29,7 +29,7 @@ public sealed class AutoAIManager : ScriptComponent
             return;
         AI = (AutoAIMode)SceneObject.Add(type);
         AI.activityManagement = _activityManager;
-        DebugMenuController._worldAutomate = false;
+        DebugMenuController.SetWorldAutomation(false);
     }
 
     public void DestroyCurrentAI()

@@ -22,11 +22,12 @@ public abstract class AutoAIMode : ScriptComponent
 {
     public AutoActivityManagement activityManagement { get; internal set; } = null!;
 
-    /// <summary>Whether a pass has found an activity in its closing sequences. Cleared only while the cheat that speeds them up is on.</summary>
-    public bool _previouslyInGM { get; private set; }
+    /// <summary>Whether an activity is in its closing sequences.</summary>
+    public bool _previouslyInGM => ActivityManager.Instance?.Current is { Completed: true };
 
     protected static Automation auto => Automation.Instance!;
 
+    /// <summary>Not used at present.</summary>
     protected static DebugCheats Cheats => auto.Cheats;
 
     protected static Screen? _currentScreen => ScreenManager.Current;
@@ -40,7 +41,6 @@ public abstract class AutoAIMode : ScriptComponent
         var platform = Platform.Instance;
         if (_currentScreen == null && platform == null)
             return;
-        ApplyCheats();
 
         if (RewardHatSequence.Instance != null)
             DoRewardsSequence();
@@ -59,13 +59,8 @@ public abstract class AutoAIMode : ScriptComponent
     /// <param name="answerIsCorrect">Forces a correct or a wrong answer; null leaves it to the player.</param>
     public void ActivityAutomate(ActivitySequence? sequence, bool? answerIsCorrect)
     {
-        if (sequence == null)
+        if (sequence == null || sequence.Completed)
             return;
-        if (sequence.Completed)
-        {
-            _previouslyInGM = true;
-            return;
-        }
 
         activityManagement.SetCurrentActivity(sequence);
         if (_currentActivity is not { } player)
@@ -152,12 +147,6 @@ public abstract class AutoAIMode : ScriptComponent
     }
 
     private bool HasPlayer(ActivitySequence sequence) => activityManagement.GetActivityType(sequence.MainLoop) != null;
-
-    private void ApplyCheats()
-    {
-        if (Cheats[DebugCheat.FastGM])
-            _previouslyInGM = false;
-    }
 
     /// <summary>Accepts or declines the tutor's offers of help, with equal chance.</summary>
     private void DoActivityTutorials(AutoActivity player)
