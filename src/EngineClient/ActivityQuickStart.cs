@@ -24,7 +24,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace EngineClient;
 
-/// <summary>A development scene that loads only what activities need, and shows a button for each activity.</summary>
+/// <summary>A development scene that loads only what activities need, and shows buttons that start some of them.</summary>
 public sealed class ActivityQuickStart : ScriptComponent
 {
     private static readonly EngineActivityType[] Activities =
@@ -67,10 +67,8 @@ public sealed class ActivityQuickStart : ScriptComponent
     public static ActivitySequence Play(EngineActivityType kind, ActivityData? data = null)
     {
         var configuration = ActivityConfigurations.GetInstance().Get(kind);
-        var variation = configuration.CreateActivityVariationExecutor();
-        variation?.GetVariant();
         data ??= DataInCourses(kind).FirstOrDefault() ?? ActivityData.Default;
-        var sequence = new ActivitySequence(configuration, data, variation);
+        var sequence = new ActivitySequence(configuration, data, configuration.CreateActivityVariationExecutor());
         sequence.StartWhenReady();
         sequence.SetReady();
         return sequence;
@@ -87,6 +85,7 @@ public sealed class ActivityQuickStart : ScriptComponent
 
     protected override void Begin()
     {
+        SetupApplicationSequence.ForwardErrors();
         Scope.SetMainEngineSceneName(nameof(ActivityQuickStart));
         // Set this like the full program, because otherwise only the sound would stop when the window loses the focus.
         Application.RunInBackground = true;

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Numerics;
 using Client.AndroidObbLoader;
+using Client.EntrySequence;
 using GameEngine;
 using Tech.Engine.Java;
 using Tech.Flow;
@@ -33,12 +34,8 @@ public sealed class AndroidObbLoader : ScriptComponent
 
     protected override void Removed() => Log.OnAnyMessage -= LogMessage;
 
-    protected override void EachFrame()
-    {
-        // The normal frame hooks are not installed yet in this scene.
-        Transient.DeltaTimeMS = Clock.Delta * 1000;
-        Transient.StepAll();
-    }
+    // The normal frame hooks are not installed yet in this scene.
+    protected override void EachFrame() => SetupApplicationSequence.StepTransients();
 
     protected override void AppPaused(bool paused)
     {

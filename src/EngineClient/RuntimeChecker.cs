@@ -37,7 +37,7 @@ public sealed class RuntimeChecker : ScriptComponent
     protected override void Begin()
     {
         Log.OnDebugMessage += EngineLog.Info;
-        Log.OnErrorMessage += EngineLog.Error;
+        SetupApplicationSequence.ForwardErrors();
         Scope.SetMainEngineSceneName(nameof(RuntimeChecker));
         EngineMessagesProxy.Initialise();
         GlobalScope.Initialise();
