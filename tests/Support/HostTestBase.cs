@@ -55,7 +55,7 @@ public abstract class HostTestBase : FlowTestBase
     /// <summary>Creates the layers and cameras that the program expects in its first scene.</summary>
     protected static void AddCameras()
     {
-        GameEngine.Layers.Define([new(2, "Ignore Raycast"), new(5, "UI"), new(10, "INTERACT"), new(11, "2DActivities")]);
+        GameEngine.Layers.Define([new(2, "Ignore Raycast"), new(5, "UI"), new(10, "INTERACT"), new(19, "2DActivities")]);
         new SceneObject("MainCamera") { Tag = "MainCamera" }.Add<Camera>();
         var canvasCamera = new SceneObject("CanvasCamera").Add<Camera>();
         canvasCamera.Transform.Position = new Vector3(0, -5000, 0);
