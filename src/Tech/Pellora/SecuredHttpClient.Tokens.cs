@@ -41,7 +41,7 @@ public sealed partial class SecuredHttpClient
     /// <summary>Raised with true when the user is asked to sign in, and with false when that has ended in any way.</summary>
     public event Action<bool>? PromptingChanged;
 
-    /// <summary>The browser that shows the pages of the current or next sign-in.</summary>
+    /// <summary>The browser that shows the sign-in pages. On a desktop, each sign-in replaces it.</summary>
     public IBrowser Browser { get; private set; }
 
     public bool Authenticated => !string.IsNullOrEmpty(_authStore.AccessToken) && TokenValid;
@@ -122,19 +122,24 @@ public sealed partial class SecuredHttpClient
     /// <summary>Continues as a guest until the next session. Nothing is sent, even if the last user is still signed in on this machine.</summary>
     public void ContinueAsGuest() => _isGuest = true;
 
+    /// <summary>Stores the tokens, and uses the region that the access token names.</summary>
+    /// <param name="accessToken">The access token.</param>
+    /// <param name="expiresIn">The time at which the access token expires, in UTC.</param>
+    /// <param name="refreshToken">The refresh token.</param>
+    /// <param name="identityToken">The identity token.</param>
     public void UpdateTokenStore(string? accessToken, DateTime expiresIn, string? refreshToken, string? identityToken)
     {
         _authStore.Update(accessToken, expiresIn, refreshToken, identityToken);
         UpdateRegion();
     }
 
-    /// <summary>Sends later requests to the region that the access token names.</summary>
+    /// <summary>Sends later requests to the region that the access token names. The domain for mainland China keeps the region of the build.</summary>
     public void UpdateRegion()
     {
         var region = Claim(_authStore.AccessToken, "Region");
         // Validate the region, because it becomes part of the host name that receives the token.
         if (region != null && HostLabel().IsMatch(region) && !_configuration.TopLevelDomain.Contains(".cn"))
-            _configuration.Region = region;
+            _configuration.SetRegion(region);
     }
 
     /// <summary>Returns the signed-in user's id; null for a guest, even if the last user's tokens are still stored.</summary>
@@ -175,10 +180,6 @@ public sealed partial class SecuredHttpClient
             EngineLog.Warning($"The user could not be signed out: {exception.Message}");
             return false;
         }
-        finally
-        {
-            (Browser as MobileBrowser)?.Dismiss();
-        }
     }
 
     private void ForgetSession()
@@ -195,6 +196,7 @@ public sealed partial class SecuredHttpClient
         Scope = _configuration.Scope,
         RedirectUri = _configuration.RedirectUrl,
         PostLogoutRedirectUri = _configuration.RedirectUrl,
+        // The provider may name itself by another address than the one at which this program reaches it, such as that of a region.
         Policy = new Policy { Discovery = new DiscoveryPolicy { ValidateIssuerName = false } },
         IdentityTokenValidator = new IdentityTokenValidator(),
         LoggerFactory = new AuthLoggerProvider(),
@@ -235,7 +237,6 @@ public sealed partial class SecuredHttpClient
         ThrowIfUnanswered(result);
         if (result.IsError)
             Log.Error("Token Error: {0}", result.Error);
-        (Browser as MobileBrowser)?.Dismiss();
         // The library's expiry time is based on the system clock, not on the program's.
         var expiry = result.IsError ? default : Clock.UtcNow.AddSeconds(result.TokenResponse.ExpiresIn);
         UpdateTokenStore(result.AccessToken, expiry, result.RefreshToken, result.IdentityToken);
@@ -274,7 +275,14 @@ public sealed partial class SecuredHttpClient
         if (!IsDesktop)
         {
             options.Browser = Browser;
-            return await Task.Run(request);
+            try
+            {
+                return await Task.Run(request);
+            }
+            finally
+            {
+                (Browser as MobileBrowser)?.Dismiss();
+            }
         }
 
         var browser = (SystemBrowser)NewBrowser();
