@@ -9,6 +9,7 @@ using EngineWidgets;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Screens.SetupFlow;
 
