@@ -15,11 +15,7 @@ public sealed class DeploymentSettings
     private static DeploymentSettings? _current;
 
     /// <summary>The settings of this run, read on first use.</summary>
-    public static DeploymentSettings Current
-    {
-        get => _current ??= ReadForThisRun();
-        internal set => _current = value;
-    }
+    public static DeploymentSettings Current => _current ??= ReadForThisRun();
 
     /// <summary>The domain of the backend, or "" if there is none. A domain on this machine may begin with "http://".</summary>
     public string Backend { get; private init; } = "";
@@ -30,10 +26,10 @@ public sealed class DeploymentSettings
 
     public string WorldSecret { get; private init; } = "";
 
-    /// <summary>The site that the browser is sent to after signing in.</summary>
+    /// <summary>The public site. The browser is sent there after signing in, and teachers find resources and an inquiry form there.</summary>
     public Uri? Website { get; private init; }
 
-    /// <summary>The site for Chinese readers; if unset, <see cref="Website"/> is used.</summary>
+    /// <summary>The site with the teachers' resources in Chinese; if unset, <see cref="Website"/> is used.</summary>
     public Uri? ChinaWebsite { get; private init; }
 
     /// <summary>The help pages for teachers.</summary>
@@ -73,7 +69,7 @@ public sealed class DeploymentSettings
     /// <summary>The Teacher Platform's id in the iOS app store, or "".</summary>
     public string ClassroomStoreId { get; private init; } = "";
 
-    /// <summary>The folder with the published build manifests.</summary>
+    /// <summary>The folder with the published build manifests. Not used at present.</summary>
     public Uri? BuildManifests { get; private init; }
 
     /// <summary>The webhook that receives the developers' copies of error reports.</summary>

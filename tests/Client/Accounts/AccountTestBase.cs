@@ -28,6 +28,8 @@ public abstract class AccountTestBase : HostTestBase
     protected const int SampleStickers = 12;
     protected const int SampleStories = 3;
 
+    private const float ShortFrameSeconds = 0.001f;
+
     /// <param name="signInSecret">The secret of a personal backend; null starts a backend that anybody may sign in to.</param>
     protected AccountTestBase(string? signInSecret = null)
     {
@@ -42,13 +44,13 @@ public abstract class AccountTestBase : HostTestBase
 
     protected WorldService World => Pellora.WorldService!;
 
-    /// <summary>Selects the edition. Its backend is that of the deployment settings unless another is passed.</summary>
-    protected static void Choose(Product product, string? backend = null) => WrenfoldApp.BuildManifest = new BuildManifest
+    /// <summary>Selects the edition, with the backend of the deployment settings.</summary>
+    protected static void Choose(Product product) => WrenfoldApp.BuildManifest = new BuildManifest
     {
         Product = product,
         Platform = BuildPlatform.Windows,
         VersionNumber = "2.1",
-        ServerAddress = backend ?? DeploymentSettings.Current.Backend,
+        ServerAddress = DeploymentSettings.Current.Backend,
     };
 
     /// <summary>Runs frames until a routine has ended.</summary>
@@ -70,7 +72,7 @@ public abstract class AccountTestBase : HostTestBase
 
     /// <summary>Runs very short frames until a condition holds, so that tokens do not expire while a busy machine waits.</summary>
     protected void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
-        UntilInRealTime(condition, 0.001f, what);
+        UntilInRealTime(condition, ShortFrameSeconds, what);
 
     /// <summary>Advances the program's time, pausing for the backend so that it keeps up on a busy machine.</summary>
     protected void Pass(float seconds)
@@ -79,7 +81,7 @@ public abstract class AccountTestBase : HostTestBase
         for (var frame = 0; frame < seconds / FrameSeconds; frame++)
         {
             Frames(1, FrameSeconds);
-            OpenRequests.WaitForAll(() => Frames(1, 0.001f));
+            OpenRequests.WaitForAll(() => Frames(1, ShortFrameSeconds));
         }
     }
 

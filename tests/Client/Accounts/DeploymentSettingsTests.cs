@@ -16,7 +16,7 @@ public sealed class DeploymentSettingsTests : FlowTestBase
     [InlineData("""{ "Backend": "example.org", "Geolocation": "file:///etc/passwd" }""", "example.org", "Geolocation")]
     [InlineData("{\n \"WorldSecret\": \"sesame\n }", "", "line ")]
     [InlineData("""{ "WorldSecret": { "sesame": 1 } }""", "", "line 1")]
-    public void DeploymentSettingsRejectInvalidValuesWithoutLoggingSecrets(string json, string backend, string? error)
+    public void DeploymentSettingsAcceptOnlyValidValuesAndLogNoSecrets(string json, string backend, string? error)
     {
         var file = Path.GetTempFileName();
         File.WriteAllText(file, json);

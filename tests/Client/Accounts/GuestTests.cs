@@ -1,7 +1,6 @@
 using System.Linq;
 using Client.Account;
 using Client.StickerBook;
-using Tech.General;
 using Tech.Pellora;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -19,12 +18,11 @@ public sealed class GuestTests : AccountTestBase
     public void GuestOpensNoConnectionWithoutABackend(Product product, Endpoint endpoint)
     {
         using var connections = new ConnectionListener();
-        DeploymentSettings.Current = DeploymentSettings.Read("");
+        TestDeployment.Use("{}");
         Choose(product);
         for (var restart = 1; restart <= 3; restart++)
         {
-            Run(Pellora.Initialise(endpoint));
-            Run(Pellora.ContinueOffline());
+            PlayAsGuest(endpoint);
             var flags = Pellora.BaseService!.FlagStore;
             flags.Set(InGameFlags.Coins, flags.GetValue(InGameFlags.Coins, 0) + 5);
             Assert.Equal(5 * restart, flags.GetValue(InGameFlags.Coins, 0));
@@ -41,15 +39,13 @@ public sealed class GuestTests : AccountTestBase
     [Fact]
     public void GuestProgressIsKeptUntilSomebodySignsIn()
     {
-        Run(Pellora.Initialise(Endpoint.VelmontWorld));
-        Run(Pellora.ContinueOffline());
+        PlayAsGuest();
         World.FlagStore.Set(InGameFlags.Coins, 7);
         World.StickerBooks.Save(new PlayerSticker { Id = "cat" });
         World.OwnedOutfits.RegisterAsOwned("B-Hat-HatAlien");
         Run(World.LearningData.SaveResult("cat", default, true, false));
 
-        Run(Pellora.Initialise(Endpoint.VelmontWorld));
-        Run(Pellora.ContinueOffline());
+        PlayAsGuest();
         Assert.Equal(7, World.FlagStore.GetValue(InGameFlags.Coins, 0));
         Assert.Single(World.StickerBooks.StickerbookEntries);
         Assert.Single(World.OwnedOutfits.OutfitsOwned);
@@ -60,8 +56,7 @@ public sealed class GuestTests : AccountTestBase
         Assert.Equal(SampleCoins, World.FlagStore.GetValue(InGameFlags.Coins, 0));
 
         Run(World.HttpClient.EndSession());
-        Run(Pellora.Initialise(Endpoint.VelmontWorld));
-        Run(Pellora.ContinueOffline());
+        PlayAsGuest();
         Assert.Equal(0, World.FlagStore.GetValue(InGameFlags.Coins, 0));
         Assert.Empty(World.LearningData.GetAll());
     }
@@ -70,8 +65,7 @@ public sealed class GuestTests : AccountTestBase
     public void GuestDoesNotPostToTheLastUsersAccount()
     {
         Connect();
-        Run(Pellora.Initialise(Endpoint.VelmontWorld));
-        Run(Pellora.ContinueOffline());
+        PlayAsGuest();
 
         Wait(World.Account!.SetLearningJourneyComplete());
         Assert.Empty(Posted("world/api/learningjourney"));
@@ -85,8 +79,7 @@ public sealed class GuestTests : AccountTestBase
     public void GuestTeacherHasAClassAndAllCourses()
     {
         Choose(Product.WrenfoldTeacherPlatform);
-        Run(Pellora.Initialise(Endpoint.VelmontClassroom));
-        Run(Pellora.ContinueOffline());
+        PlayAsGuest(Endpoint.VelmontClassroom);
         var teacher = Pellora.ClassroomService!;
 
         Assert.Null(Pellora.WorldService);
@@ -99,5 +92,11 @@ public sealed class GuestTests : AccountTestBase
         var entry = teacher.SelectedClass.GetHistoryEntry(default);
         Assert.True(entry.IsDeleted);
         Assert.False(entry.Available);
+    }
+
+    private void PlayAsGuest(Endpoint endpoint = Endpoint.VelmontWorld)
+    {
+        Run(Pellora.Initialise(endpoint));
+        Run(Pellora.ContinueOffline());
     }
 }

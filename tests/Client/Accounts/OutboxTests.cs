@@ -228,7 +228,7 @@ public sealed class OutboxTests : AccountTestBase
         World.Close();
         Backend.Faults.Mend();
         var ownFile = UnsentFile();
-        var otherFile = ownFile.Replace("temporary", "other");
+        var otherFile = ownFile.Replace(ApplicationModule.Current.Session, "other");
         File.Move(ownFile, otherFile);
         var sessions = Directory.CreateDirectory(Path.Combine(Application.PersistentFolder, "sessions")).FullName;
         using (new FileStream(Path.Combine(sessions, "other.log"), FileMode.Create, FileAccess.Write, FileShare.None))
@@ -284,23 +284,23 @@ public sealed class OutboxTests : AccountTestBase
         Choose(Product.WrenfoldTeacherPlatform);
         Connect("teacher");
         var classroom = Pellora.ClassroomService!;
-        var owls = classroom.School.School!.Classes![1];
-        Wait(classroom.SwitchClass(owls));
-        Backend.Faults.Add($"POST classroom/api/classes/{owls.Id}/History", "503");
-        Backend.Faults.Add($"POST classroom/api/classes/{owls.Id}", "503");
+        var hill = classroom.School.School!.Classes![1];
+        Wait(classroom.SwitchClass(hill));
+        Backend.Faults.Add($"POST classroom/api/classes/{hill.Id}/History", "503");
+        Backend.Faults.Add($"POST classroom/api/classes/{hill.Id}", "503");
         _ = new Coroutine(() => classroom.SelectedClass!.PostHistory(new() { LessonName = "Fruit", StartedAt = Clock.UtcNow }));
-        _ = new Coroutine(() => classroom.SelectedClass!.UpdateCourse(owls.Id));
+        _ = new Coroutine(() => classroom.SelectedClass!.UpdateCourse(hill.Id));
         Assert.Equal("Fruit", classroom.SelectedClass!.RecentHistory.Single().LessonName);
 
         Connect("teacher");
         classroom = Pellora.ClassroomService!;
-        owls = classroom.School.School!.Classes![1];
-        Assert.Equal(owls.Id, owls.CourseId);
-        Wait(classroom.SwitchClass(owls));
+        hill = classroom.School.School!.Classes![1];
+        Assert.Equal(hill.Id, hill.CourseId);
+        Wait(classroom.SwitchClass(hill));
         Assert.Equal("Fruit", classroom.SelectedClass!.RecentHistory.Single().LessonName);
         Backend.Faults.Mend();
         Pass(10);
-        var stored = Assert.Single(Backend.Accounts["teacher"].List("classroom", "History"), entry => (string?)entry["ClassId"] == owls.Id.ToString());
+        var stored = Assert.Single(Backend.Accounts["teacher"].List("classroom", "History"), entry => (string?)entry["ClassId"] == hill.Id.ToString());
         Assert.Equal((string?)stored["Lesson"]!["Id"], classroom.SelectedClass!.RecentHistory.Single().Id.ToString());
         ClaimErrors("^Http Error");
     }
@@ -315,7 +315,7 @@ public sealed class OutboxTests : AccountTestBase
     private void Fail(string fault)
     {
         foreach (var path in new[] { "InGameFlags", "TrackedElement", "StoryThreads", "StickerbookEntries", "Outfits", "Avatars", "Avatars/image" })
-            Backend.Faults.Add(new Fault("POST world/api/" + path, fault, Body: """{"message":"maintenance"}""") { Left = int.MaxValue });
+            Backend.Faults.Add(new Fault("POST world/api/" + path, fault, Body: """{"message":"maintenance"}"""));
     }
 
     private void ChangeEverything()

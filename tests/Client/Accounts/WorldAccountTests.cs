@@ -224,7 +224,7 @@ public sealed class WorldAccountTests : AccountTestBase
     [Fact]
     public void AvatarIsSavedAndLoadedAgain()
     {
-        var hat = new OutfitData("Hat", "HatAlien", 0, "Both", StudentData.GetOutfitOptionFromEnum(Hats.HatAlien));
+        var hat = SmallCatalogue.Free("Hat", Hats.HatAlien);
         SmallCatalogue.Install(hat);
         Connect();
         var look = new StudentData { Name = "Zoe" };
@@ -281,7 +281,7 @@ public sealed class WorldAccountTests : AccountTestBase
     [Fact]
     public void OwnedOutfitsSurviveABadConnection()
     {
-        var hat = new OutfitData("Hat", "HatAlien", 0, "Both", StudentData.GetOutfitOptionFromEnum(Hats.HatAlien));
+        var hat = SmallCatalogue.Free("Hat", Hats.HatAlien);
         var shirt = new OutfitData("Top", "Alien", 10, "Both", StudentData.GetOutfitOptionFromEnum(BoyTshirt.AlienShirt));
         OutfitData.LoadData([hat, shirt], []);
         const string Outfits = "world/api/Outfits/";
