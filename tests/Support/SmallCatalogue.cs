@@ -14,5 +14,5 @@ public static class SmallCatalogue
     public static void Install(params OutfitData[] first) => OutfitData.LoadData(
         [.. first, Free("Hair", Hair01.Spike), Free("Top", BoyTshirt.AlienShirt), Free("Bottom", BoyShorts.RedShorts), Free("Shoes", BoyShoes.BeeShoes)], []);
 
-    private static OutfitData Free(string slot, object outfit) => new(slot, outfit.ToString()!, 0, "Both", StudentData.GetOutfitOptionFromEnum(outfit));
+    public static OutfitData Free(string slot, object outfit) => new(slot, outfit.ToString()!, 0, "Both", StudentData.GetOutfitOptionFromEnum(outfit));
 }

@@ -126,7 +126,11 @@ public sealed class ActivitySequenceTests : PlayedActivity
         Quit();
     }
 
-    private void Begin() => (Sequence = new ActivitySequence(_activity, ActivityData.Default)).StartWhenReady();
+    private void Begin()
+    {
+        Sequence = new ActivitySequence(_activity, ActivityData.Default);
+        Sequence.StartWhenReady();
+    }
 
     private void Run()
     {

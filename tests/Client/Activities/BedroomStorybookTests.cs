@@ -46,6 +46,7 @@ public sealed class BedroomStorybookTests : EndToEndTestBase
         var book = (StorybookActivity)sequence.MainLoop;
         Until(() => !book.TitlePageIsTurning);
         Shot("bedroom-title");
+        // The child must not walk to a tap while the book is open.
         var seat = Child.Position;
         Tap(new Vector2(200, 300));
         Tap(new Vector2(500, 300));

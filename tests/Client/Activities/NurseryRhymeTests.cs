@@ -18,13 +18,13 @@ public sealed class NurseryRhymeTests : PlayedActivity
     [Fact]
     public void EveryNurseryRhymeShowsSingersAndLyricsAndCanBeQuit()
     {
-        const double WhileEverybodySings = 0.43;
+        const double FractionWhenEverybodySings = 0.43;
         Assert.Equal(10, Rhymes.Count);
         foreach (var rhyme in Rhymes)
         {
             var timeline = Play<NurseryRhymeActivity>(EngineActivityType.NurseryRhyme, new NurseryRhymeActivityData(rhyme)).Rhyme!.Timeline;
             Until(() => timeline.State == DirectorState.Playing);
-            timeline.Time = timeline.Timeline!.Duration * WhileEverybodySings;
+            timeline.Time = timeline.Timeline!.Duration * FractionWhenEverybodySings;
             Wait(1.5f);
             Assert.True(Shows("<color=yellow>"), rhyme.NurseryRhymeId);
             Assert.Equal(3, All("Kid 1_shadow").Count + All("Kid 2_shadow").Count + All("Kid 3_shadow").Count);

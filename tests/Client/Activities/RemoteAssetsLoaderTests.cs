@@ -8,7 +8,7 @@ using Path = System.IO.Path;
 
 namespace Tests.Activities;
 
-public sealed class RemoteAssetsLoaderTests : PlayedActivity
+public sealed class RemoteAssetsLoaderTests : HostTestBase
 {
     private readonly ConcurrentQueue<string> _requestMethods = [];
     private readonly LocalServer _server;

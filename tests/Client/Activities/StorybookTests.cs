@@ -25,6 +25,7 @@ public sealed class StorybookTests : PlayedActivity
     private const int BookLayer = 14;
 
     private static readonly List<object> FivePictures = [Pictures.Cat, Pictures.Dog, Pictures.Duck, Pictures.Cow, Pictures.Pig];
+    private static readonly string[] SpokenAnswers = ["a cat", "a dog"];
     private static readonly TopicStorybookActivityData Farm = new(WrenfoldTopic.Animals1);
 
     private static bool CanTurnPage => All("Buttons/RightButton") is [var button] && button.Get<UiButton>()!.Interactable;
@@ -103,9 +104,9 @@ public sealed class StorybookTests : PlayedActivity
     [Fact]
     public void StorybookScriptIsReadFromItsBinaryFile()
     {
-        var script = WriteAndRead(FivePictures, ["a cat", "a dog"]);
+        var script = WriteAndRead();
         Assert.Equal(FivePictures, script.PictureButtons);
-        Assert.Equal(["a cat", "a dog"], script.SpeechAnswers);
+        Assert.Equal(SpokenAnswers, script.SpeechAnswers);
         var speech = Assert.Single(script.SpeechParts);
         Assert.Equal(Narrator.Cat, speech.ClipKey);
         Assert.Equal(0.5f, speech.AudioOffset);
@@ -157,7 +158,8 @@ public sealed class StorybookTests : PlayedActivity
         var loading = scope.NewCoroutine(() => script.LoadAudio(scope));
         Until(() => loading.IsDeleted);
         var speech = scope.NewCoroutine(() => script.PlayAudio(scope, scope));
-        Wait(Assert.Single(script.SpeechParts).Duration / 2000f);
+        var halfSeconds = Assert.Single(script.SpeechParts).Duration / 1000f / 2;
+        Wait(halfSeconds);
         Assert.False(speech.IsDeleted);
         Until(() => speech.IsDeleted);
     }
@@ -177,16 +179,17 @@ public sealed class StorybookTests : PlayedActivity
         Assert.NotEqual(0, checkedFrames);
     }
 
-    private static ScriptPart WriteAndRead(List<object> pictures, string[] answers)
+    /// <summary>Writes a script that asks for speech to a file, and reads it again.</summary>
+    private static ScriptPart WriteAndRead()
     {
         var file = Path.Combine(Application.TemporaryFolder, "page.bin");
         using (var writer = new BinaryWriter(File.Create(file)))
         {
             ScriptPart.WriteSpeechData([new ScriptPartSpeechData(Narrator.Cat, 0, 0.5f)], writer);
-            ScriptPart.WriteEnumList(pictures, writer);
+            ScriptPart.WriteEnumList(FivePictures, writer);
             writer.Write(false);
-            writer.Write(answers.Length);
-            foreach (var answer in answers)
+            writer.Write(SpokenAnswers.Length);
+            foreach (var answer in SpokenAnswers)
                 writer.Write(answer);
             writer.Write("Say it!");
         }
@@ -200,7 +203,7 @@ public sealed class StorybookTests : PlayedActivity
     /// <summary>Replaces the first page's task by one with pictures and a record button, which no book of the project has.</summary>
     private static void AskForSpeechOnTheFirstPage(StorybookActivity book)
     {
-        ScriptsOf(book.CurrentPage!)[0] = WriteAndRead(FivePictures, ["a cat", "a dog"]);
+        ScriptsOf(book.CurrentPage!)[0] = WriteAndRead();
         foreach (var picture in FivePictures)
         {
             book.Assets.Add(picture, ContentPack.Load<Texture>("Activities/Storybook/Misc/QuestionMark"));

@@ -12,10 +12,11 @@ namespace Tests.Actors;
 /// <summary>Tests of the coins, boxes and items that appear in the world as rewards.</summary>
 public sealed class RewardObjectTests : EndToEndTestBase
 {
+    public RewardObjectTests() => World.EnterOpenGround();
+
     [Fact]
     public void CollectableCoinPlaysASoundWhenItAppearsAndWhenItIsCollected()
     {
-        World.EnterOpenGround();
         var coin = World.Spawn(new CollectableCoin(Here), Child.Position - Vector3.UnitX);
         Until(() => IsPlaying(Rewards.CoinsExplode), 1);
         coin.Collect();
@@ -28,7 +29,6 @@ public sealed class RewardObjectTests : EndToEndTestBase
     [Fact]
     public void RewardsBoxHasALid()
     {
-        World.EnterOpenGround();
         var box = World.Spawn(new RewardsBox(Here), Child.Position + Vector3.UnitX);
         Assert.NotNull(box.Layout.BoxTopTransform);
     }
@@ -36,7 +36,6 @@ public sealed class RewardObjectTests : EndToEndTestBase
     [Fact]
     public void ItemRewardKeepsItsSparklesInTheAdditiveLayer()
     {
-        World.EnterOpenGround();
         var reward = World.Spawn(new ItemReward(Here), Child.Position - Vector3.UnitX);
         reward.SetToDefaultLayer();
         Assert.NotEmpty(reward.Layout.RewardParticlesSceneObjects);

@@ -23,10 +23,11 @@ namespace Tests.Actors;
 
 public sealed class StudentOutfitTests : EndToEndTestBase
 {
+    public StudentOutfitTests() => World.EnterOpenGround();
+
     [Fact]
     public void StudentDataSurvivesJson()
     {
-        World.EnterOpenGround();
         foreach (var look in ActorOutfitData.Data.Values.Append(new StudentData(ActorOutfitData.Data[ActorNames.Sue]) { Hat = Hats.HatFrog }))
             Assert.Equal(look.ToJson(), StudentData.FromJson(look.ToJson(), useDefaultForBrokenData: false).ToJson());
     }
@@ -34,7 +35,6 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     [Fact]
     public void StudentDataReplacesOutfitsThatDoNotFit()
     {
-        World.EnterOpenGround();
         var girl = StudentData.FromJson(new StudentData { Top = BoyJacket.BlueBlazer, Hat = DayOfWeek.Monday }.ToJson());
         Assert.Equal(GirlTshirt.DotsTShirt, girl.Top);
         Assert.Equal(Hair05.PonyTails, girl.Hair);
@@ -43,16 +43,12 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     }
 
     [Fact]
-    public void EveryOutfitHasAUniqueKey()
-    {
-        World.EnterOpenGround();
+    public void EveryOutfitHasAUniqueKey() =>
         Assert.Equal(OutfitData.All.Count, OutfitData.All.DistinctBy(static outfit => outfit.OutfitKey).Count());
-    }
 
     [Fact]
     public void EveryHatHasItsHairAndAnimations()
     {
-        World.EnterOpenGround();
         Assert.All(Enum.GetValues<Hats>().Select(static hat => OutfitData.GetDataByOutfitObject(hat)), static hat =>
         {
             Assert.NotEmpty(OutfitData.ParseToStudentAnimations(hat!.Param2));
@@ -63,7 +59,6 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     [Fact]
     public void StudentDataLoadEndsForAnInvalidFile()
     {
-        World.EnterOpenGround();
         var broken = StudentData.LoadFromDisk_Engine(OutfitData.OutfitsGameDataAssetKey, Here);
         Until(() => broken.IsDeleted, 2);
         Assert.False(broken.Available);
@@ -73,7 +68,6 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     [Fact]
     public void StudentShowsItsOutfitAndGetsItsHairBackWithoutAHat()
     {
-        World.EnterOpenGround();
         var tom = World.Spawn(new StudentNamed(Here, ActorNames.Tom), Child.Position + Vector3.UnitX);
         Wait(0.2f);
         Assert.Equal("BoyEyebrows BoyPants BoyShoes BoySweater GlassesRound Hair01", WornMeshes(tom));
@@ -102,7 +96,6 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     [Fact]
     public void StudentHoldsAtMostOnePropInEachHand()
     {
-        World.EnterOpenGround();
         var tom = World.Spawn(new StudentNamed(Here, ActorNames.Tom), Child.Position + Vector3.UnitX);
         Wait(0.2f);
         tom.AddProp(Props.PaintBrush);
@@ -117,7 +110,6 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     [Fact]
     public void NewPlayerOwnsAllFreeOutfits()
     {
-        World.EnterOpenGround();
         var owned = PlayerOutfitsOwn.Instance;
         Assert.All(OutfitData.All, outfit => Assert.Equal(outfit.Cost == 0, owned[outfit.Asset]));
         var lowestPrice = OutfitData.All.Where(static outfit => outfit.Cost > 0).Min(static outfit => outfit.Cost);
@@ -128,7 +120,6 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     [Fact]
     public void PlayerWhoAlreadyOwnsAnOutfitGetsNoFreeOnes()
     {
-        World.EnterOpenGround();
         var store = Pellora.WorldService!.OwnedOutfits;
         store.OutfitsOwned.RemoveWhere(static key => key != "B-Hair-Bangs");
         PlayerOutfitsOwn.Create(store);
@@ -139,7 +130,6 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     public void OutfitPrizesAreCheap()
     {
         const int MostCoins = 20;
-        World.EnterOpenGround();
         var prizes = Enumerable.Range(0, 30).Select(static _ => PlayerOutfitsOwn.Instance.GetRandomOutfit());
         Assert.All(prizes, static prize => Assert.InRange(prize.Cost, 1, MostCoins));
     }
@@ -147,7 +137,6 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     [Fact]
     public void OutfitPrizesFitThePlayer()
     {
-        World.EnterOpenGround();
         var owned = PlayerOutfitsOwn.Instance;
         foreach (var _ in OutfitData.All.FindAll(owned.IsItemAvailableToBuy))
         {
@@ -163,7 +152,6 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     [Fact]
     public void EveryHatSitsOnTheHead()
     {
-        World.EnterOpenGround();
         var master = new StudentBot(Here);
         Here.NewCoroutine(master.Load);
         Until(() => master.IsLoaded);

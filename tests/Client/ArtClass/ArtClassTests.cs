@@ -34,7 +34,7 @@ public sealed class ArtClassTests : EndToEndTestBase
     [Fact]
     public void ArtClassRecordsTheAnswerToEachOfSixPaintings()
     {
-        var game = Launch(isFirst: false);
+        var game = Launch();
         List<(DocumentID, TrackedLearningCategory, bool)> registered = [];
         List<(DocumentID, TrackedLearningCategory, bool)> given = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (word, category, right) => registered.Add((word, category, right));
@@ -97,7 +97,7 @@ public sealed class ArtClassTests : EndToEndTestBase
     [Fact]
     public void ArtClassTutorTellsAHesitatingChildToTapThePainting()
     {
-        Launch(isFirst: false);
+        Launch();
         Until(static () => Game.CurrentPainter?.Easel.IsShowingPainting == true, 90);
         Until(() => TutorLines == "2", 10);
         Shot("art-hesitating");
@@ -113,7 +113,7 @@ public sealed class ArtClassTests : EndToEndTestBase
     [InlineData(Phase.BotAnnounced)]
     public void ArtClassRestoresTheGardenAfterARestartAndAQuit(Phase moment)
     {
-        var game = Launch(isFirst: false);
+        var game = Launch();
         foreach (var button in new[] { "RestartActivityButton", "QuitActivityButton" })
         {
             Until(static () => Game.GameState == Phase.CinemeticBegan);
@@ -151,9 +151,10 @@ public sealed class ArtClassTests : EndToEndTestBase
         new ActivitySequence(launcher.ActivityConfig!, data).StartWhenReady();
     }
 
-    private DrawingActivity Launch(bool isFirst)
+    /// <summary>Starts a class that needs no explanation, by its launcher.</summary>
+    private DrawingActivity Launch()
     {
-        EnterGarden(isFirst);
+        EnterGarden(isFirst: false);
         World.Launch(FindArtClassLauncher(), new Vector3(-1, 0, -2));
         return Game;
     }

@@ -17,7 +17,7 @@ namespace Tests.AutoplayActivities;
 /// <summary>Starts and skips activities in the classroom edition, which alone loads the courses that contain their data.</summary>
 public sealed class SkippedActivityRun : AutoplayTestBase
 {
-    /// <summary>The activities that stream their content from an asset host, which these runs do not have.</summary>
+    /// <summary>The activities that stream their content from the web. They have a test of their own, which serves that content.</summary>
     private static readonly EngineActivityType[] StreamedTypes = [EngineActivityType.LiveStorybook, EngineActivityType.LiveVideo];
 
     private const string Book = """

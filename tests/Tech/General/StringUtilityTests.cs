@@ -25,7 +25,7 @@ public sealed class StringUtilityTests : FlowTestBase
     [InlineData("bus", "buses")]
     [InlineData("fly", "flies")]
     [InlineData("cat", "cats")]
-    public void MakePluralFollowsEnglishSpelling(string word, string plural) => Assert.Equal(plural, word.MakePlural());
+    public void MakePluralDependsOnTheLastLetter(string word, string plural) => Assert.Equal(plural, word.MakePlural());
 
     [Fact]
     public void ScrambleMovesEveryCharacter()
