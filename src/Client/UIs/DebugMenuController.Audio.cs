@@ -16,7 +16,6 @@ public sealed partial class DebugMenuController
 {
     private const int SongAnimalCount = 7;
     private const int LongestRecordingSeconds = 3;
-    private const int ShortestDistractorLength = 3;
 
     private static readonly string[] DistractorWords = ["apple", "monkey", "banana", "hello", "bye bye", "dog", "cat", "yellow"];
 
@@ -135,7 +134,7 @@ public sealed partial class DebugMenuController
 
     private static HashSet<string> WordsToListenFor()
     {
-        var words = DistractorWords.Where(word => Recognition.IsValidWord(word) && word.Length >= ShortestDistractorLength).ToHashSet();
+        var words = DistractorWords.Where(Recognition.IsValidWord).ToHashSet();
         foreach (var word in CurrentSpeechText.ToLowerInvariant().Split(' '))
         {
             if (Recognition.IsValidWord(word))

@@ -40,12 +40,16 @@ public sealed partial class DebugMenuController : ScriptComponent
     /// <summary>Asks the storybook to cut its page animation short; the storybook clears it.</summary>
     public static bool SkipStorybookAnims { get; set; }
 
+    /// <summary>A switch in the menu, which has no effect.</summary>
     public static bool ForceEnableStorybookLeftPageTurn { get; set; }
 
+    /// <summary>A switch in the menu, which has no effect.</summary>
     public static bool _UseAmazonExceptions { get; set; }
 
+    /// <summary>A switch in the menu, which has no effect.</summary>
     public static bool _debugEffectiveEffort { get; set; }
 
+    /// <summary>A switch in the menu, which has no effect.</summary>
     public static bool _useDebugGMInput { get; set; }
 
     /// <summary>The parameters read at start; null if there are none.</summary>

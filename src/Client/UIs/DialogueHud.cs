@@ -45,7 +45,7 @@ public sealed partial class DialogueHud : Physical
     private bool _isLineComplete;
     private bool _canDisplayText;
 
-    /// <param name="scope">A <see cref="ScopedDialogue"/>, which the box then follows, or any other scope, in which the caller controls the box.</param>
+    /// <param name="scope">A <see cref="ScopedDialogue"/>, which the box then follows. Other scopes are not used at present.</param>
     public DialogueHud(Scope scope) : base(scope)
     {
         _dialogue = scope as ScopedDialogue;
@@ -148,7 +148,7 @@ public sealed partial class DialogueHud : Physical
         Layout.DisplayedImage.Texture = texture.Value;
     }
 
-    /// <summary>Sets up the text of a line and its target words.</summary>
+    /// <summary>Loads the recording and the image of a line, and sets up its text and its target words.</summary>
     public IEnumerator InitialiseTypeWriterEffect(DialogueEntry entry)
     {
         _worldHudDialogue.CleanUpDialogue();

@@ -26,6 +26,7 @@ public sealed class ResizablePopupProperty
 
     public float MaxSize { get; }
 
+    /// <param name="heightOnly">Must be true, because the width can't be fitted yet.</param>
     public void Update(bool heightOnly)
     {
         UiLayout.RebuildNow(WindowRect);

@@ -3,7 +3,10 @@ namespace Client.UIs.DebugMenu;
 /// <summary>The switches that <see cref="DebugCheats"/> holds.</summary>
 public enum DebugCheat
 {
+    /// <summary>Not used at present.</summary>
     SkipTutorials,
+
+    /// <summary>Not used at present.</summary>
     SkipGMSequence,
     MushroomAuto,
     MushroomGrabAll,

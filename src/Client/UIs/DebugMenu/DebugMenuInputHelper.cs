@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using EngineWidgets;
 using GameEngine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client.UIs.DebugMenu;
 
@@ -13,15 +12,14 @@ public sealed class DebugMenuInputHelper
 
     private static DebugMenuInputHelper? _instance;
 
-    /// <summary>Each disabled button, with whether it was enabled before.</summary>
-    private readonly List<Pair<Component, bool>> _componentList = [];
+    private readonly List<(Component Button, bool WasEnabled)> _disabledButtons = [];
 
     public static DebugMenuInputHelper GetInstance() => _instance ??= new DebugMenuInputHelper();
 
     /// <summary>Disables all of the game's buttons until the next flow step. Does nothing while they are still disabled.</summary>
     public void DisableAllButtonsTemporary()
     {
-        if (_componentList.Count > 0)
+        if (_disabledButtons.Count > 0)
             return;
         SceneObject.AllOf<UiButton>().ForEach(Disable);
         SceneObject.AllOf<TeacherDashboardButton>().ForEach(Disable);
@@ -30,18 +28,18 @@ public sealed class DebugMenuInputHelper
 
     public void RevertAllButtons()
     {
-        foreach (var entry in _componentList)
+        foreach (var (button, wasEnabled) in _disabledButtons)
         {
-            if (entry.A.Exists())
-                entry.A.Enabled = entry.B;
+            if (button.Exists())
+                button.Enabled = wasEnabled;
         }
 
-        _componentList.Clear();
+        _disabledButtons.Clear();
     }
 
     private void Disable(Component button)
     {
-        _componentList.Add(new Pair<Component, bool>(button, button.Enabled));
+        _disabledButtons.Add((button, button.Enabled));
         button.Enabled = false;
     }
 }

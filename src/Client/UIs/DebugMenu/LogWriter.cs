@@ -11,7 +11,7 @@ using Timer = Tech.Flow.Timer;
 
 namespace Client.UIs.DebugMenu;
 
-/// <summary>Writes log messages, engine errors and simulated input to a file, and stops ten seconds after the first error.</summary>
+/// <summary>Writes log messages, engine errors and simulated input to a file, and stops ten seconds after the first error. Not used at present.</summary>
 /// <remarks>It works only inside an editor on Windows. Entries may arrive from any thread.</remarks>
 public sealed class LogWriter : ScriptComponent
 {

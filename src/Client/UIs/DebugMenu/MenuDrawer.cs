@@ -83,12 +83,12 @@ public sealed partial class MenuDrawer : ScriptComponent
         Instance?.Destroy();
         Instance = this;
         SetupGradients();
-        UpdateGuiSize();
     }
 
     public void Draw()
     {
         _buttonsDrawnThisFrame = 0;
+        UpdateGuiSize();
         DebugMenuItems.DrawDebugText();
         DrawFooterButton(0, "Debug", () => DebugMenuController.DebugMenuEnabled = !DebugMenuController.DebugMenuEnabled, Key.BackQuote);
         if (!DebugMenuController.DebugMenuEnabled)

@@ -1,6 +1,6 @@
 namespace Client.UIs.DebugMenu;
 
-/// <summary>The pages of the debug menu. A button that opens a page is labelled with its name; some pages are empty.</summary>
+/// <summary>The pages of the debug menu, some of which are empty. Most buttons that open a page are labelled with its name.</summary>
 public enum MenuState
 {
     Default,

@@ -14,7 +14,7 @@ namespace Client.UIs.FormattedText;
 /// <remarks>The plain sentence must have the same words as the displayed text, except for the picture marker after each word with a picture.</remarks>
 public sealed class FormattedTextDisplay
 {
-    /// <summary>The extra tap area around a word, in text units.</summary>
+    /// <summary>The extra tap area above, below and to the right of a word, in text units.</summary>
     private const float Margin = 15;
 
     /// <summary>The extra tap area to the left of the second line of a phrase, in text units.</summary>
@@ -40,7 +40,7 @@ public sealed class FormattedTextDisplay
 
     public void Initialise(FormattedTextLayout layout) => _layout = layout;
 
-    /// <summary>Loads the pictures and sounds of a new line. The pictures appear with <see cref="OnDialogueEnded"/>, or earlier for bold words.</summary>
+    /// <summary>Loads the pictures and sounds of a new line. The pictures appear with <see cref="OnDialogueEnded"/>.</summary>
     public IEnumerator SetupDialogue(FormattedTextInput input)
     {
         CleanUpDialogue();
@@ -79,7 +79,7 @@ public sealed class FormattedTextDisplay
             info.TargetImage?.Show(true);
     }
 
-    /// <summary>Plays the recording of the target word under the pointer, and returns whether there is one.</summary>
+    /// <summary>Returns whether there is a target word under the pointer, and plays its recording if it has one.</summary>
     public bool CheckForCollisions(bool useCanvasCamera)
     {
         var pointer = VelmontInput.mousePosition;
@@ -162,7 +162,7 @@ public sealed class FormattedTextDisplay
         boxes.Add(CreateBox(text, Math.Max(end.First - 1, text.Lines[LineOf(text, end)].First), end.Last + 1, LeftPadding));
     }
 
-    /// <summary>Shows the pictures of bold words as the typing reaches them, at most one per frame.</summary>
+    /// <summary>Shows the pictures of bold words as the typing reaches them. Not used at present, because no line marks words as bold.</summary>
     private IEnumerator RevealImages(string text, string rawText)
     {
         var pending = FindBoldWordImages(text, rawText);

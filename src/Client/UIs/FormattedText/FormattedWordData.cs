@@ -3,7 +3,7 @@ namespace Client.UIs.FormattedText;
 /// <summary>A word or phrase that a line teaches, with the keys of its sound and its picture.</summary>
 public sealed class FormattedWordData(string word, object? audio, object? picture)
 {
-    /// <summary>Looks up the sound and the picture that are named after the word.</summary>
+    /// <summary>Looks up the sound and the picture that are named after the word. Not used at present.</summary>
     public FormattedWordData(string word)
         : this(word, TargetWordImage.FindSpeechForTargetWord(word), TargetWordImage.FindPictureForTargetWord(word))
     {

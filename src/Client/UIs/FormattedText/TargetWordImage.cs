@@ -23,12 +23,13 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
 
     public bool IsShowing => IsActive;
 
-    /// <summary>Returns the key of the picture of a word, or else of the portrait of a character with that name.</summary>
+    /// <summary>Returns the key of the picture of a word, or else of the portrait of a character with that name. Not used at present.</summary>
     public static object? FindPictureForTargetWord(string word) => Find<Pictures>(word) ?? Find<Portraits>(word);
 
+    /// <summary>Returns the key of the narrator's recording of a word. Not used at present.</summary>
     public static object? FindSpeechForTargetWord(string word) => Find<Narrator>(word);
 
-    /// <summary>Returns whether the name of an asset key matches a word or its singular. Numbers after the name are ignored.</summary>
+    /// <summary>Returns whether the name of an asset key matches a word or its singular. Numbers after the name are ignored. Not used at present.</summary>
     public static bool doesImageMatchWord(string rawWord, string target)
     {
         var wanted = target.ToLowerInvariant().Replace(" ", "");
@@ -40,9 +41,11 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
     public void Initialise(object picture)
     {
         if (picture is Pictures)
-            SetContent<Pictures>(picture);
+            Asset.LoadAsync<Texture>(picture, Scope, texture => ShowTexture(picture, texture));
+        else if (picture is Portraits)
+            Asset.LoadAsync<Sprite>(picture, Scope, sprite => ShowSprite(picture, sprite));
         else
-            SetContent<Portraits>(picture);
+            Log.Error("Could not find asset for object {0}", picture);
         Show(false);
     }
 
@@ -73,18 +76,6 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
 
     private static object? Find<TKey>(string word) where TKey : struct, Enum =>
         EnumUtil.GetEnumVals<TKey>().Cast<object>().FirstOrDefault(key => doesImageMatchWord(key.ToString()!, word));
-
-    private void SetContent<TKey>(object content) where TKey : struct, Enum
-    {
-        if (!EnumUtil.TryParse<TKey>(content.ToString()!, out var key))
-            Log.Error("Could not find asset for object {0}", content);
-        else if (key is Pictures)
-            Asset.LoadAsync<Texture>(key, Scope, texture => ShowTexture(key, texture));
-        else if (key is Portraits)
-            Asset.LoadAsync<Sprite>(key, Scope, sprite => ShowSprite(key, sprite));
-        else
-            Log.Error("Unexpected Target Word Image Type: " + typeof(TKey).Name);
-    }
 
     private void ShowTexture(object key, Texture? texture)
     {

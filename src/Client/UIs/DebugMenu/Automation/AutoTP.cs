@@ -31,7 +31,7 @@ public static class AutoTP
         [TPGoal.RunThroughCurriculum] = [Section.LevelSelect, Section.LevelLessonSelect, Section.PlayLessons],
     };
 
-    /// <summary>The wait after each step.</summary>
+    /// <summary>The wait after opening a section, loading an activity or starting a lesson.</summary>
     private static float _actionSeconds = InitialActionSeconds;
 
     private static Coroutine? _automationRoutine;

@@ -12,8 +12,8 @@ using Tech.General;
 
 namespace Client.UIs.DebugMenu;
 
-/// <summary>Finishes the story dialogues of the NPCs one after another and completes the activity that each one starts.</summary>
-/// <remarks>No menu entry starts it. After a dialogue that starts no activity it waits until one is started by hand.</remarks>
+/// <summary>Finishes the story dialogues of the NPCs one after another, and completes the activity that each one starts. Not used at present.</summary>
+/// <remarks>After a dialogue that starts no activity it waits until one is started by hand.</remarks>
 public static class AutomatedPlaythrough
 {
     private const int OtterArrivalMs = 3000;

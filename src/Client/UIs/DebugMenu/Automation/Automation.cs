@@ -59,7 +59,7 @@ public sealed class Automation : ScriptComponent
     /// <summary>Not used at present.</summary>
     public void CreateLogWriter() => _logWriter = SceneObject.Add<LogWriter>();
 
-    /// <summary>Steps the current AI mode. Called in every GUI pass, so several times in each frame.</summary>
+    /// <summary>Steps the current AI mode and marks the simulated pointer. Called in every GUI pass, so several times in each frame.</summary>
     public void DoAutomation()
     {
         myAI?.DoAutomation();

@@ -10,6 +10,7 @@ public sealed class AutomationParameters
 
     internal const float DefaultIntelligence = 0.5f;
 
+    /// <summary>Not used at present: <see cref="AutomateGameWorld"/> and <see cref="AutoLogin"/> switch automation on.</summary>
     public bool Enabled { get; init; }
 
     /// <summary>Whether automation runs from the first frame, even while the menu is closed.</summary>
@@ -18,9 +19,10 @@ public sealed class AutomationParameters
     /// <summary>Whether the welcome screen is passed automatically.</summary>
     public bool AutoLogin { get; init; }
 
+    /// <summary>Not used at present.</summary>
     public string Username { get; init; } = "";
 
-    /// <summary>The password of the account, which is never printed or logged.</summary>
+    /// <summary>Not used at present, and never printed or logged.</summary>
     public string Password { get; init; } = "";
 
     public bool SkipIntroSequence { get; init; }

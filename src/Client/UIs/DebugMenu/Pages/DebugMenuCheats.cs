@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
 using Client.Account;
@@ -104,9 +103,9 @@ public sealed class DebugMenuCheats : DebugMenuBase
     {
         try
         {
-            return CurriculumAssetMap.ContainsId(word) ? CurriculumAssetMap.LoadAssets<CurriculumWordAssetMapping, WordAssets>(word, null) : null;
+            return CurriculumAssetMap.LoadAssets<CurriculumWordAssetMapping, WordAssets>(word, null);
         }
-        catch (Exception)
+        catch (KeyNotFoundException)
         {
             // The caller logs the word as skipped.
             return null;

@@ -16,12 +16,10 @@ public sealed class DebugMenuItemsTP : DebugMenuBase
     private const int InitialActivityCount = 5;
     private const int MaxActivityCount = 15;
 
-    private static readonly Dictionary<MenuState, List<MenuState>> MenuDictionary = new()
-    {
-        [MenuState.TeacherPlatform] =
-            [MenuState.AutomationGoals, MenuState.Lessons, MenuState.General, MenuState.LessonDebugger, MenuState.LevelDebugger, MenuState.CDN],
-    };
+    private static readonly List<MenuState> SubPages =
+        [MenuState.AutomationGoals, MenuState.Lessons, MenuState.General, MenuState.LessonDebugger, MenuState.LevelDebugger, MenuState.CDN];
 
+    /// <summary>The value of a slider that has no effect.</summary>
     private static int _activityCount = InitialActivityCount;
 
     /// <summary>The navigation of the classroom, or null until the platform has loaded.</summary>
@@ -31,8 +29,8 @@ public sealed class DebugMenuItemsTP : DebugMenuBase
     {
         switch (_state)
         {
-            case var state when MenuDictionary.TryGetValue(state, out var subPages):
-                DrawMenuOptions(subPages);
+            case MenuState.TeacherPlatform:
+                DrawMenuOptions(SubPages);
                 DrawButton("Show All Courses", ShowAllCourses);
                 break;
             case MenuState.Lessons:

@@ -60,7 +60,6 @@ public static class DebugMenuStoryItems
         }
 
         StoryThreadStarter.Start(threads, null);
-        threads[0].Start();
     }
 
     private static void Save(StoryThread thread) => thread.StoryPoints.ForEach(StoryThreadSync.Instance!.StoryPointChanged);

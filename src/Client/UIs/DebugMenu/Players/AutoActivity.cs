@@ -13,6 +13,7 @@ public abstract class AutoActivity : ScriptComponent
     /// <summary>The main loop that is being played.</summary>
     public ActivityMainLoop? Activity { get; private set; }
 
+    /// <summary>Not used at present.</summary>
     public EngineActivityType type { get; private set; }
 
     /// <summary>The current step of the activity's tutorial, if there is one.</summary>

@@ -118,7 +118,6 @@ public sealed class AutoMonsters : AutoActivity
         if (!_microphoneOn)
         {
             _microphoneOn = true;
-            _round++;
             _currentAnswer = "";
             ChooseAnswer();
         }

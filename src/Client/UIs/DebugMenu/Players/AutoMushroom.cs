@@ -14,7 +14,7 @@ public sealed class AutoMushroom : AutoActivity
 {
     private const float CentreRadiusMetres = 1;
 
-    /// <summary>The power of the intelligence, from 0 to 1, that is the chance to act while the child is knocked down.</summary>
+    /// <summary>The chance to act while the child is knocked down is the intelligence, from 0 to 1, to this power.</summary>
     private const int DazeExponent = 5;
 
     private GardenBed? _chosenAnswer;
