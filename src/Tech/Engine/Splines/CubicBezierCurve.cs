@@ -42,12 +42,7 @@ public sealed class CubicBezierCurve
         return new CubicBezierCurve(transform, points) { Length = SplineText.Number(lines[startIndex]) };
     }
 
-    public Vector3 CalculatePoint(float t)
-    {
-        var u = 1 - t;
-        var p = _controlPoints;
-        return u * u * u * p[0] + 3 * u * u * t * p[1] + 3 * u * t * t * p[2] + t * t * t * p[3];
-    }
+    public Vector3 CalculatePoint(float t) => Interpolate(_controlPoints[0], _controlPoints[1], _controlPoints[2], _controlPoints[3], t);
 
     public Vector3 CalculateTangent(float t)
     {
@@ -129,5 +124,12 @@ public sealed class CubicBezierCurve
         builder.Write("Length", Length);
         foreach (var point in _controlPoints)
             builder.Write("ControlPoint", point);
+    }
+
+    /// <summary>Returns the point of the curve with four control points at a time from 0 to 1.</summary>
+    internal static Vector3 Interpolate(Vector3 start, Vector3 startHandle, Vector3 endHandle, Vector3 end, float t)
+    {
+        var u = 1 - t;
+        return u * u * u * start + 3 * u * u * t * startHandle + 3 * u * t * t * endHandle + t * t * t * end;
     }
 }

@@ -46,10 +46,8 @@ public sealed class KeyPointCurve
         var section = Math.Min((int)sectionTime, sections - 1);
         var from = _points[section];
         var to = _points[section + 1];
-        var t = sectionTime - section;
-        var u = 1 - t;
-        return u * u * u * from.Position + 3 * u * u * t * (from.Position + from.RightHandle)
-            + 3 * u * t * t * (to.Position + to.LeftHandle) + t * t * t * to.Position;
+        return CubicBezierCurve.Interpolate(
+            from.Position, from.Position + from.RightHandle, to.Position + to.LeftHandle, to.Position, sectionTime - section);
     }
 
     /// <summary>A point of the curve, with the handles that shape the sections on both sides.</summary>

@@ -3,8 +3,8 @@ using GameEngine;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Fades to "color", whose channels "r", "g", "b" and "alpha" (also called "amount" or "a") can replace.</summary>
-/// <remarks>"namedcolorvalue" selects the material's colour property.</remarks>
+/// <summary>Fades to "color". The arguments "r", "g", "b" and "alpha" (also called "amount" or "a") replace single channels.</summary>
+/// <remarks>Without "color" the other channels keep their current value. "namedcolorvalue" selects the material's colour property.</remarks>
 internal sealed class ColorTween(Glidex tween) : TweenKind(tween)
 {
     /// <summary>The argument that holds the original colours, one for each target.</summary>

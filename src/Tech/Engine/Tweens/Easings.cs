@@ -5,6 +5,7 @@ namespace Tech.Engine.Easing;
 /// <summary>Easing curves for a progress from 0 to 1. The in-out curves switch halves at 0.5.</summary>
 public static class Easings
 {
+    /// <summary>The easing curves by name, for <see cref="Interpolate"/>.</summary>
     public enum Functions
     {
         Linear = 0,

@@ -17,7 +17,7 @@ public sealed partial class Glidex
     /// <inheritdoc cref="CameraFadeTo(float, float)"/>
     public static void CameraFadeFrom(Args args) => CameraFadeTo(args);
 
-    /// <summary>A texture of the screen's size in one colour.</summary>
+    /// <summary>A texture of the screen's size in one colour. Not used at present.</summary>
     public static Texture CameraTexture(Color color)
     {
         var texture = new Texture(Math.Max(1, Window.Width), Math.Max(1, Window.Height), "Camera Texture");

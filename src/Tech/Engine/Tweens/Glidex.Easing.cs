@@ -58,6 +58,7 @@ public sealed partial class Glidex
         null,
     ];
 
+    /// <summary>Interpolates between two values by an eased progress from 0 to 1.</summary>
     public delegate float EasingFunction(float start, float end, float value);
 
     public static float easeInQuad(float start, float end, float value) => Lerp(start, end, Easings.QuadraticEaseIn(value));

@@ -10,7 +10,7 @@ internal sealed class MoveByTween(Glidex tween) : PositionTween(tween)
 
     public override void Begin()
     {
-        _amount = Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero);
+        _amount = Arguments.Amount();
         if (Arguments.Flag("orienttopath", Glidex.Defaults.orientToPath))
             LookTarget = Transform.Position + ToWorld(_amount);
         ApplySpeed(_amount.Length());

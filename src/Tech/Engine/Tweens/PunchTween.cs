@@ -11,7 +11,7 @@ internal sealed class PunchTween(Glidex tween) : PositionTween(tween)
 
     public override void Begin()
     {
-        _amount = Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero);
+        _amount = Arguments.Amount();
         _scale = Transform.LocalScale;
     }
 

@@ -10,7 +10,7 @@ internal sealed class RotateByTween(Glidex tween) : TweenKind(tween)
 
     public override void Begin()
     {
-        _amount = Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero);
+        _amount = Arguments.Amount();
         if (Tween.method == "by")
             _amount *= 360;
         ApplySpeed(_amount.Length());

@@ -13,8 +13,8 @@ internal sealed class ScaleTween(Glidex tween) : TweenKind(tween)
         _start = Transform.LocalScale;
         _end = Tween.method switch
         {
-            "by" => _start * (Arguments.Vector("amount") ?? Arguments.Axes(Vector3.One)),
-            "add" => _start + (Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero)),
+            "by" => _start * Arguments.Amount(missingAxes: 1),
+            "add" => _start + Arguments.Amount(),
             _ => Arguments.Scale("scale") ?? Arguments.Axes(_start),
         };
         ApplySpeed(Vector3.Distance(_start, _end));

@@ -13,7 +13,7 @@ internal sealed class ShakeTween(Glidex tween) : PositionTween(tween)
 
     public override void Begin()
     {
-        _amount = Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero);
+        _amount = Arguments.Amount();
         _position = Position;
         _rotation = Transform.Rotation;
         _scale = Transform.LocalScale;

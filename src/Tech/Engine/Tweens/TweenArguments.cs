@@ -10,7 +10,8 @@ namespace Tech.Engine.Tweens;
 /// <remarks>
 /// All tweens accept "time", "delay", "easetype", "looptype", "name" and "ignoretimescale", and the callbacks "onstart", "onupdate" and
 /// "oncomplete", each with its "params". A callback is an action, or the name of a method of the components of its "target", by default the
-/// object itself. Each kind of tween documents its other arguments.
+/// object itself. Tweens over a distance or an angle accept "speed", in units or degrees per second, instead of "time". Those to a given position
+/// or rotation accept "islocal", and relative ones "space". Each kind of tween documents its other arguments.
 /// </remarks>
 internal sealed class TweenArguments(IDictionary<string, object?> table)
 {
@@ -60,7 +61,10 @@ internal sealed class TweenArguments(IDictionary<string, object?> table)
     /// <summary>Returns a vector with its components overridden by the arguments "x", "y" and "z".</summary>
     public Vector3 Axes(Vector3 start) => new(Number("x") ?? start.X, Number("y") ?? start.Y, Number("z") ?? start.Z);
 
+    /// <summary>Reads "amount" or, without it, the arguments "x", "y" and "z".</summary>
+    public Vector3 Amount(float missingAxes = 0) => Vector("amount") ?? Axes(new Vector3(missingAxes));
+
     /// <summary>Whether both describe the same tween. Callbacks that capture local variables are never the same.</summary>
-    public bool IsSameTween(TweenArguments other) => other._table.Count == _table.Count && _table.All(pair =>
-        pair.Key == "id" || (other.Has(pair.Key) && Equals(pair.Value, other.Value(pair.Key))));
+    public bool IsSameTween(TweenArguments other) =>
+        other._table.Count == _table.Count && _table.All(pair => other.Has(pair.Key) && Equals(pair.Value, other.Value(pair.Key)));
 }
