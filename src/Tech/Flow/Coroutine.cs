@@ -48,7 +48,7 @@ public sealed class Coroutine : Service
     public Func<IEnumerator>? Method { get; set; }
 
     public string? MethodName =>
-        Method == null ? null : string.Format("{0}.{1}", Method.Method.DeclaringType?.FullName, Method.Method);
+        Method == null ? null : $"{Method.Method.DeclaringType?.FullName}.{Method.Method}";
 
     /// <summary>The transient that the coroutine waits for. Setting it starts the wait.</summary>
     public Transient? WaitingOn
@@ -130,6 +130,7 @@ public sealed class Coroutine : Service
     private protected override void Ending()
     {
         base.Ending();
+        Current = null;
         if (_waitingOn == null)
             return;
         // Unsubscribe, because a long-lived transient would keep this coroutine alive.

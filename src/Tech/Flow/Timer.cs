@@ -66,8 +66,7 @@ public class Timer : Service
         Resumed?.Invoke();
     }
 
-    public override string ToString() =>
-        string.Format("Timer {2}, - elapsed:{0} duration:{1}", ElapsedMS, _durationMS, Name);
+    public override string ToString() => $"Timer {Name}, - elapsed:{ElapsedMS} duration:{_durationMS}";
 
     protected override void Step()
     {

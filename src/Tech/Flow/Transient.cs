@@ -83,7 +83,7 @@ public class Transient
 
     public void ClearDeletedSubscriptions() => _deleted = null;
 
-    /// <summary>Ends this transient, after its dependants in order of creation. Deleting it twice is harmless.</summary>
+    /// <summary>Ends this transient, after its dependants in the order in which they were added. Deleting it twice is harmless.</summary>
     /// <remarks>If a handler throws, deletion still completes before the exception reaches the caller.</remarks>
     public void Delete()
     {
