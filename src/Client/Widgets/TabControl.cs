@@ -19,7 +19,7 @@ public sealed class TabControl : TeacherDashboardButton
     /// <summary>Raised with the new value, even if it is unchanged.</summary>
     public event Action<bool>? ValueChanged;
 
-    /// <summary>Whether colours change without a fade.</summary>
+    /// <summary>Whether colours change without a fade. Not used at present.</summary>
     public bool InstantTransition { get; set; }
 
     public TabGroup? TabGroup
@@ -72,6 +72,7 @@ public sealed class TabControl : TeacherDashboardButton
         UpdateDisplay(true);
     }
 
+    /// <summary>Not used at present.</summary>
     public void InternalToggle()
     {
         if (SceneObject.ActiveInScene)
@@ -79,13 +80,7 @@ public sealed class TabControl : TeacherDashboardButton
     }
 
     /// <summary>Switches the tab on. A click never switches it off.</summary>
-    public void Clicked()
-    {
-        if (m_IsOn)
-            Set(true);
-        else
-            InternalToggle();
-    }
+    public void Clicked() => Set(true);
 
     public void UpdateDisplay(bool instant)
     {

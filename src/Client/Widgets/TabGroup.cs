@@ -16,9 +16,11 @@ public sealed class TabGroup : UiPart
 
     /// <summary>
     /// A routine that runs before every tab change. It allows the change by clearing this property, or cancels it with <see cref="SkipTabChange"/>.
+    /// Not used at present.
     /// </summary>
     public Func<IEnumerator>? BlockInput { get; set; }
 
+    /// <summary>Cancels the change for which <see cref="BlockInput"/> runs. Not used at present.</summary>
     public bool SkipTabChange { get; set; }
 
     public bool HasTabActive => _tabControls.Exists(static tab => tab.isOn);

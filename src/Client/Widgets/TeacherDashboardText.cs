@@ -120,7 +120,7 @@ public class TeacherDashboardText : UiText
         if (TeacherPlatformStyle != null)
         {
             if (_tpStyleIdentifier.Length == 0)
-                Log.Error((object)$"TeacherDashboardText: style without identifier on: {SceneObject.GetHierarchyPath()} in scene:{Scenes.Active.Name}");
+                Log.Error($"TeacherDashboardText: style without identifier on: {SceneObject.GetHierarchyPath()} in scene:{Scenes.Active.Name}");
             return;
         }
 
@@ -136,6 +136,7 @@ public class TeacherDashboardText : UiText
     {
         _startingSharedMaterial ??= SharedFontMaterial;
         CheckStyleLoaded();
+        // Applies the style now if the language is already known.
         LocalisationManager.LanguageSet += OnLanguageSet;
         LocalisationManager.LanguageChangedAndLoaded += LoadStyle;
     }

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Client.UiExtensions;
 
-/// <summary>A button that toggles between two states, shown by a set of graphics.</summary>
+/// <summary>A button that switches between two states at each press, and shows them by the colours of its graphics. Not used at present.</summary>
 public sealed class TeacherDashboardToggle : TeacherDashboardButton
 {
     // These fields are set by templates.

@@ -19,8 +19,10 @@ public class ProgressionLevel(ProgressionLevelData data)
     /// <summary>Returns the child's learning elements for some words.</summary>
     public delegate List<LearningElement> GetLearningElementsResolver(List<CurriculumWord> words);
 
+    /// <summary>Not used at present.</summary>
     public event Action<ProgressionLevel>? Unlocked;
 
+    /// <summary>Not used at present.</summary>
     public event Action<ProgressionLevel>? Completed;
 
     public DocumentID ID { get; } = data.ID;

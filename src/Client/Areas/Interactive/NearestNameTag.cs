@@ -63,7 +63,7 @@ internal static class NearestNameTag
         if (thing.Colliders is not [var collider, ..])
             return false;
         var camera = GameCamera.VirtualCameraRender.Transform.Position;
-        return Physics.LineCast(camera, collider.Bounds.Centre, out var hit, 1 << (int)Layers.INTERACT) && !thing.Colliders.Contains(hit.Collider);
+        return Physics.LineCast(camera, collider.Bounds.Centre, out var hit, Layers.INTERACT.ToMask()) && !thing.Colliders.Contains(hit.Collider);
     }
 
     private readonly record struct Candidate(Physical? Thing, float Distance, string? Word);

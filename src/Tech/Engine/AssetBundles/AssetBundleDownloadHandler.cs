@@ -103,8 +103,7 @@ public sealed class AssetBundleDownloadHandler : WebReceiver
         ReceivedLength += dataLength;
         ReceivedData?.Invoke(data, dataLength);
         AssetBundleManager.RegisterChunkReceived(dataLength);
-        // The debug overlay shows the fraction as it is: "0.35%" is 35 percent.
-        AssetBundleManager.StatusText = $"Downloading {DownloadProgress}% of {_assetBundleName}";
+        AssetBundleManager.StatusText = $"Downloading {DownloadProgress:P0} of {_assetBundleName}";
         if (ReceivedLength <= Length)
             return true;
         RejectData();

@@ -25,7 +25,7 @@ public sealed class AssetBundleDownloader
     private string _assetBundleName = "";
     private long _currentBytesDownloaded;
     private bool _serverSupportsRanges;
-    private bool _isCorrupt;
+    private bool _mustStartOver;
     private bool _isFullyReceived;
     private ContentBundle? _bundle;
     private WebTransfer? _request;
@@ -35,7 +35,7 @@ public sealed class AssetBundleDownloader
     public bool DidActuallyDownload { get; private set; }
 
     /// <summary>Whether the next attempt can resume from the data received so far.</summary>
-    private bool CanResumeAttempt => !_isCorrupt && (_serverSupportsRanges || _isFullyReceived);
+    private bool CanResumeAttempt => !_mustStartOver && (_serverSupportsRanges || _isFullyReceived);
 
     /// <param name="url">The bundle's address on the server.</param>
     /// <param name="assetBundleName">The name in the build.</param>
@@ -87,7 +87,7 @@ public sealed class AssetBundleDownloader
         {
             probe.SetHeader("Range", "bytes=10-20");
             probe.Send();
-            // An unresponsive server must not block start-up.
+            // Some servers never answer HEAD requests. Their downloads start over instead of being resumed.
             for (var timeLeft = StallMs; !probe.IsDone && timeLeft > 0; timeLeft -= Transient.DeltaTimeMS)
                 yield return null;
             _serverSupportsRanges = (HttpStatusCode)probe.Status == HttpStatusCode.PartialContent;
@@ -118,7 +118,7 @@ public sealed class AssetBundleDownloader
             yield break;
         }
 
-        _isCorrupt = false;
+        _mustStartOver = false;
         _isFullyReceived = false;
         if (_handler.StartOffset == _handler.Length)
         {
@@ -189,7 +189,7 @@ public sealed class AssetBundleDownloader
         var expected = AssetBundleManager.GetBundleHash(_assetBundleName);
         if (handler.Failed)
         {
-            _isCorrupt = true;
+            _mustStartOver = true;
             Log.Error($"download failed: {_url}");
         }
         else if (_request is { Error: not "" } request)
@@ -200,7 +200,7 @@ public sealed class AssetBundleDownloader
                 HttpStatusCode.NotFound => "File Not Found",
                 _ => null,
             };
-            _isCorrupt = reason != null;
+            _mustStartOver = reason != null;
             Log.Error(
                 $"Failed downloading bundle {_assetBundleName} from {_url}: {request.Error}, response code: {request.Status}, "
                 + $"isNetworkError: {request.IsNetworkError}, isHttpError: {request.IsHttpError}, custom error: {reason}, retrying...");
@@ -217,7 +217,7 @@ public sealed class AssetBundleDownloader
         }
         else
         {
-            _isCorrupt = true;
+            _mustStartOver = true;
             Log.Error(
                 $"Downloaded Bundle has hash mismatch, bundle: {_assetBundleName} downloaded: {handler.Unpacking.Result} "
                 + $"expected: {expected} url: {_url}");

@@ -18,7 +18,7 @@ public static partial class AssetBundleManager
     private static readonly Dictionary<string, string> DownloadingErrors = [];
     private static readonly Dictionary<string, IReadOnlyList<string>> Dependencies = [];
 
-    /// <summary>Raised with progress messages for developers.</summary>
+    /// <summary>Raised with progress messages for developers. Not used at present.</summary>
     public static event Action<string>? OnLogMessage;
 
     /// <summary>The last thing that was done, for the debug overlay.</summary>
@@ -118,6 +118,7 @@ public static partial class AssetBundleManager
         return future;
     }
 
+    /// <summary>Loads an asset from a bundle that is open. Not used at present.</summary>
     /// <exception cref="InvalidOperationException">Its bundle is not open.</exception>
     public static T? LoadAsset<T>(string path) where T : EngineObject
     {

@@ -8,7 +8,7 @@ public sealed class LoadedAssetBundle(string name, ContentBundle assetBundle, lo
 {
     public ContentBundle AssetBundle { get; } = assetBundle;
 
-    /// <summary>The number of times the bundle was requested.</summary>
+    /// <summary>The number of times the bundle was requested. Not used at present.</summary>
     public int ReferenceCount { get; set; }
 
     public long Version { get; } = version;
@@ -17,7 +17,7 @@ public sealed class LoadedAssetBundle(string name, ContentBundle assetBundle, lo
 
     public bool IsSceneBundle => AssetBundle.IsSceneBundle;
 
-    /// <summary>The bundles that depend on this one.</summary>
+    /// <summary>The bundles that depend on this one. Not used at present.</summary>
     public List<string> ThingsThatDependOnMe { get; } = [];
 
     public T? LoadAsset<T>(string path) where T : EngineObject => ContentPack.Load<T>(AssetRequestBundle<T>.Clean(path));

@@ -18,7 +18,8 @@ public static partial class Asset
     /// <summary>Maps a culture-neutral path to the file for the current teaching culture.</summary>
     public static IReadOnlyDictionary<string, string> LocalisedAssetMappings { get; private set; } = new Dictionary<string, string>();
 
-    /// <summary>Whether all assets except shaders load from downloaded bundles. It cannot be switched off again.</summary>
+    /// <summary>Whether all assets except shaders load from downloaded bundles.</summary>
+    /// <remarks>Start-up switches it on if the build has bundles, and nothing switches it off again.</remarks>
     public static bool UseAssetBundles { get; set; }
 
     /// <param name="teachingCultureString">Not used: the mappings are those of one teaching culture.</param>
@@ -42,7 +43,7 @@ public static partial class Asset
     public static bool MappingFolderExists(string pathToFolder) =>
         Mappings.Values.Any(paths => paths.Any(path => path.StartsWith(pathToFolder, StringComparison.Ordinal)));
 
-    /// <summary>Returns the full name of the key to which a file belongs, or null.</summary>
+    /// <summary>Returns the full name of the key to which a file belongs, or null. Not used at present.</summary>
     public static string? GetAssetKey(string path) => KeyOfFile(path) switch
     {
         null => null,

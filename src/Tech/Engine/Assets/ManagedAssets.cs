@@ -30,7 +30,7 @@ public sealed class ManagedAssets
     public Dictionary<TKey, TAsset> GetGroup<TAsset, TKey>() where TAsset : EngineObject where TKey : struct, Enum =>
         _assets.Where(static pair => pair.Key is TKey).ToDictionary(static pair => (TKey)pair.Key, static pair => (TAsset)pair.Value!);
 
-    /// <summary>Returns all assets whose keys belong to a namespace that contains a text.</summary>
-    public List<T> GetGroup<T>(string type) where T : EngineObject =>
-        _assets.Where(pair => pair.Key.GetType().Namespace?.Contains(type) == true).Select(static pair => (T)pair.Value!).ToList();
+    /// <summary>Returns all assets whose keys belong to a namespace that contains a text. Not used at present.</summary>
+    public List<T> GetGroup<T>(string namespacePart) where T : EngineObject =>
+        _assets.Where(pair => pair.Key.GetType().Namespace?.Contains(namespacePart) == true).Select(static pair => (T)pair.Value!).ToList();
 }

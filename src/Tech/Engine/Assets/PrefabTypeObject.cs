@@ -13,11 +13,11 @@ public sealed class PrefabTypeObject
             return;
         Name = name;
         var dot = name.LastIndexOf('.');
-        if (dot < 0 || typeof(AssetMappings).Assembly.GetType(name[..dot]) is not { IsEnum: true } type)
+        if (dot < 0)
             return;
-        var member = AssetHelper.SanitizeMemberName(name[(dot + 1)..]);
-        EnumObject = Enum.Parse(type, member);
-        Name = $"{type.FullName}.{EnumObject}";
+        EnumObject = AssemblyUtil.EnumParse(typeof(AssetMappings), $"{name[..dot]}.{AssetHelper.SanitizeMemberName(name[(dot + 1)..])}");
+        if (EnumObject != null)
+            Name = AssemblyUtil.GetFullNameObject(EnumObject);
     }
 
     public string? Name { get; }

@@ -69,7 +69,7 @@ public static class AnimationUtility
     public static float GetCurrentClipLengthSeconds(Animator anim) => anim.State().Length;
 
     /// <summary>Returns the length in milliseconds of the clip that is playing.</summary>
-    public static int GetCurrentAnimationLength(Animator anim) => GetAnimationLength(anim, anim.Clips()[0].Name);
+    public static int GetCurrentAnimationLength(Animator anim) => (int)(anim.Clips()[0].Length * 1000);
 
     /// <summary>Whether any layer is playing or fading to a state that has not finished.</summary>
     public static bool IsPlaying(Animator anim, Animation animation)

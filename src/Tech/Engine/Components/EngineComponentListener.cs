@@ -4,7 +4,7 @@ using GameEngine;
 /// <summary>Raises events when its object is pressed, enabled or disabled.</summary>
 public sealed class EngineComponentListener : ScriptComponent, IColliderPointer, IPointerDown
 {
-    /// <summary>Raised when the object's collider is pressed.</summary>
+    /// <summary>Raised when the object's collider is pressed. Not used at present.</summary>
     public event Action? MouseDown;
 
     /// <summary>Raised when the object's UI element is pressed.</summary>

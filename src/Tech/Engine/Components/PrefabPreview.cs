@@ -1,6 +1,6 @@
 using GameEngine;
 
-/// <summary>Shows instances of a template in the editor. In the program it does nothing.</summary>
+/// <summary>A preview of a template for editor tools. Not used at present.</summary>
 public sealed class PrefabPreview : ScriptComponent
 {
     public ObjectTemplate? Prefab;

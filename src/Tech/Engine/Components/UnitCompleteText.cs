@@ -1,2 +1,2 @@
-/// <summary>A placeholder for the text that ends a unit. It has no behaviour of its own.</summary>
+/// <summary>An empty class. Not used at present.</summary>
 public sealed class UnitCompleteText;

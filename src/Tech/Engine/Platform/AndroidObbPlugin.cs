@@ -59,6 +59,7 @@ public static class AndroidObbPlugin
     /// <summary>Returns the path of the patch file, or null if the file does not exist. Not used at present.</summary>
     public static string? GetPatchOBBPath(string? expansionFilePath) => ExistingOrNull(FileOf("patch", expansionFilePath));
 
+    /// <summary>Restarts the program through another activity of its package, so that the new expansion file is opened.</summary>
     public static void LaunchDummyActivity()
     {
         using var activity = JavaMachine.CurrentActivity();

@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Tech.Engine.S3;
 
-/// <summary>Uploads files to the deployment's cloud storage. Without one it does nothing and writes nothing to disk.</summary>
+/// <summary>Uploads files to the deployment's cloud storage, if one is configured.</summary>
 /// <remarks>Uploads are HTML form posts, with a signed policy that states what is allowed.</remarks>
 public static class S3Uploader
 {

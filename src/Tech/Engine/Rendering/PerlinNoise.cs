@@ -4,7 +4,9 @@ using GameEngine;
 public sealed class PerlinNoise : ScriptComponent
 {
     private const int Size = 512;
-    private const float Step = 0.05f;
+
+    /// <summary>The distance in the noise between neighbouring pixels; a larger one makes the pattern finer.</summary>
+    private const float NoisePerPixel = 0.05f;
 
     /// <summary>The width in pixels of the edges that fade into the opposite ones, so that the texture repeats without seams.</summary>
     private const int FadeWidth = 64;
@@ -38,8 +40,8 @@ public sealed class PerlinNoise : ScriptComponent
 
     private static float FadeAlongRow(int row, int column)
     {
-        var noise = Noise.Perlin(Step * row, Step * column);
-        return column < Size - FadeWidth ? noise : float.Lerp(noise, Noise.Perlin(Step * row, Step * (column - Size)), FadeAt(column));
+        var noise = Noise.Perlin(NoisePerPixel * row, NoisePerPixel * column);
+        return column < Size - FadeWidth ? noise : float.Lerp(noise, Noise.Perlin(NoisePerPixel * row, NoisePerPixel * (column - Size)), FadeAt(column));
     }
 
     private static float FadeAt(int pixel) => (pixel - (Size - FadeWidth)) / (float)FadeWidth;

@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Tech.Engine;
 
-/// <summary>The scope for editor code that runs outside the game.</summary>
+/// <summary>The scope for editor code that runs outside the game. Not used at present.</summary>
 public sealed class EditorScope : Scope
 {
     private static EditorScope? _instance;

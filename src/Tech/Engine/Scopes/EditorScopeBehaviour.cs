@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Owns copies of materials, and destroys each together with its renderer.</summary>
+/// <summary>Owns copies of materials for <see cref="EditorScope"/>, and destroys each together with its renderer. Not used at present.</summary>
 public sealed class EditorScopeBehaviour : ScriptComponent
 {
     public Dictionary<Renderer, Material> Materials { get; } = [];

@@ -156,7 +156,7 @@ public abstract class Physical : Service
     /// <summary>The key of the template, or null for a physical that starts as an empty object.</summary>
     public abstract object? PrefabKey { get; }
 
-    /// <summary>Whether instantiation activates an object whose template is inactive.</summary>
+    /// <summary>Whether instantiation activates an object whose template is inactive. Not used at present.</summary>
     public virtual bool EnsuringEnabled => false;
 
     /// <summary>Whether the object belongs on the game canvas.</summary>
@@ -179,6 +179,7 @@ public abstract class Physical : Service
         if (SceneObject == null && State != PhysicalState.NotLoaded)
             throw new InvalidOperationException("You can't load a Physical if it has already been loaded. Physical: " + this);
 
+        // Not run as nested routines, because each would cost another frame.
         var steps = LoadInternal();
         while (steps.MoveNext())
             yield return steps.Current;

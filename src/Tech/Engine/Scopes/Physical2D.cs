@@ -98,7 +98,7 @@ public abstract class Physical2D : Physical
     {
     }
 
-    /// <summary>Called repeatedly while the pointer is not over the physical.</summary>
+    /// <summary>Called when the pointer has left the physical, and then repeatedly until it returns.</summary>
     public virtual void OnMouseExit()
     {
     }

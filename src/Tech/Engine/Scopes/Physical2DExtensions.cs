@@ -91,13 +91,14 @@ public static class Physical2DExtensions
 
     public static void SendToBack(this Physical2D physical) => physical.SceneObject.SendToBack();
 
+    /// <summary>Puts an object in front of another one. Not used at present.</summary>
     public static void BringToFrontOf(this SceneObject sceneObject, SceneObject other) =>
         sceneObject.ModifySortingLayer(other.GetHighestSortingOrder() - sceneObject.GetLowestSortingOrder() + 1);
 
     public static void BringToFrontOf(this Physical2D physical, Physical2D other) =>
         physical.SceneObject.BringToFrontOf(other.SceneObject);
 
-    /// <summary>Puts an object and its descendants behind another one, and keeps their order.</summary>
+    /// <summary>Puts an object and its descendants behind another one, and keeps their order. Not used at present.</summary>
     public static void SendBehindOf(this SceneObject sceneObject, SceneObject other)
     {
         // ModifySortingLayer would raise the children by more than their parent, and so leave some of them in front.

@@ -221,7 +221,7 @@ public abstract class Scope : Service
         LivingScopeList.Remove(this);
     }
 
-    /// <summary>Destroys everything that the scope owns, newest first, but not the scope itself.</summary>
+    /// <summary>Deletes all dependants, newest first, and then destroys all objects that the scope owns. The scope itself is not deleted.</summary>
     /// <param name="destroyTransients">Not used.</param>
     public void DestroyAll(bool destroyTransients)
     {
@@ -242,7 +242,8 @@ public abstract class Scope : Service
     {
     }
 
-    /// <summary>Creates and loads the physicals. Overrides load what the physicals need before this, and everything else after it.</summary>
+    /// <summary>Creates and loads the physicals.</summary>
+    /// <remarks>An override loads what the physicals need before it calls this method, and everything else afterwards.</remarks>
     protected virtual IEnumerator LoadAllContent()
     {
         _unfinishedRoutines++;

@@ -28,6 +28,7 @@ public static partial class GameCanvas
         return depth > 0 ? position : position - camera.Forward * depth * ShareOfDepth;
     }
 
+    /// <summary>Converts a world position to a screen point. It is exact only if the view fills the whole screen.</summary>
     public static Vector2 WorldToScreen(Vector3 worldPos) =>
         ScreenToRenderTextureCoords(Flat(_mainCamera!.WorldToScreen(CalculateWorldPosition(worldPos))));
 

@@ -20,7 +20,6 @@ public static partial class GameCanvas
 
     private static Camera? _mainCamera;
     private static Camera _backgroundCamera = null!;
-    private static Vector2 _finalSizeInPixels;
     private static Camera? _platformCamera;
     private static FinalCamera? _finalCamComponent;
     private static UiRect _mainContainer = null!;
@@ -41,12 +40,13 @@ public static partial class GameCanvas
     /// <summary>Whether the view uses the screen's aspect ratio instead of the reference one.</summary>
     public static bool IsFullScreen { get; set; }
 
-    /// <summary>Whether the screen is too wide or too narrow to be filled, so that it has black bars.</summary>
+    /// <summary>Whether the view is full-screen but has black bars, because the screen is too wide or too narrow.</summary>
     public static bool ScreenSizeLimited { get; private set; }
 
     /// <summary>The number of view pixels per unit of the reference size.</summary>
     public static float RenderScale { get; private set; }
 
+    /// <summary>The aspect ratio of the screen, which full-screen mode limits to the range from 4:3 to 16:9.</summary>
     public static float AspectRatio { get; private set; }
 
     /// <summary>The part of the screen that the cameras fill, each side from 0 to 1.</summary>
@@ -76,7 +76,7 @@ public static partial class GameCanvas
         get
         {
             if (ScreenSizeLimited)
-                return _finalSizeInPixels;
+                return PixelViewingArea.Size;
             return IsFullScreen ? new Vector2(ScreenWidth, ScreenHeight) : ReferenceResolution;
         }
     }
@@ -124,11 +124,9 @@ public static partial class GameCanvas
             return;
         FullViewPort = FitView();
         var screenSize = new Vector2(ScreenWidth, ScreenHeight);
-        _finalSizeInPixels = FullViewPort.Size * screenSize;
-        PixelViewingArea = new Rect(FullViewPort.Position * screenSize, _finalSizeInPixels);
+        PixelViewingArea = new Rect(FullViewPort.Position * screenSize, FullViewPort.Size * screenSize);
         if (_platformCamera != null)
             _platformCamera.Viewport = FullViewPort;
-        ScaleWithScreen(Canvas.Get<UiScaler>()!);
         _mainCamera.Viewport = FullViewPort;
         CanvasCamera.Viewport = FullViewPort;
         if (RenderTexture == null || RenderTexture.Width != Window.Width || RenderTexture.Height != Window.Height)
@@ -239,7 +237,11 @@ public static partial class GameCanvas
         Canvas = sceneObject.Add<UiCanvas>();
         Canvas.Camera = CanvasCamera;
         Canvas.Mode = UiCanvasMode.Camera;
-        ScaleWithScreen(sceneObject.Add<CameraCanvasScaler>());
+        var scaler = sceneObject.Add<CameraCanvasScaler>();
+        scaler.ScaleMode = UiScaleMode.WithScreenSize;
+        scaler.ReferenceSize = ReferenceResolution;
+        scaler.ScreenMatch = UiScreenMatch.WidthOrHeight;
+        scaler.MatchValue = 1;
         sceneObject.Add<UiRayCaster>();
     }
 
@@ -252,14 +254,6 @@ public static partial class GameCanvas
         rect.AnchoredPosition = Vector2.Zero;
         rect.SizeDelta = Vector2.Zero;
         return rect;
-    }
-
-    private static void ScaleWithScreen(UiScaler scaler)
-    {
-        scaler.ScaleMode = UiScaleMode.WithScreenSize;
-        scaler.ReferenceSize = ReferenceResolution;
-        scaler.ScreenMatch = UiScreenMatch.WidthOrHeight;
-        scaler.MatchValue = 1;
     }
 
     /// <summary>Returns the largest centred part of the screen that has the target aspect ratio, and updates the properties that describe that ratio.</summary>

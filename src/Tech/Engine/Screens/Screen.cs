@@ -13,6 +13,7 @@ public abstract class Screen() : Scope(keepScreenActive: false)
 
     public event Action? HandlingInput;
 
+    /// <summary>Not used at present.</summary>
     public virtual bool IsFullScreen => false;
 
     public virtual bool IsPopup => false;
@@ -29,7 +30,7 @@ public abstract class Screen() : Scope(keepScreenActive: false)
     /// <summary>Called when this screen is on top again.</summary>
     public virtual void GainedFocus() => GainingFocus?.Invoke(this);
 
-    /// <summary>A routine that plays the screen's transition.</summary>
+    /// <summary>A routine that plays the screen's transition. Not used at present.</summary>
     public virtual IEnumerator Transition()
     {
         yield break;

@@ -6,7 +6,7 @@ namespace Tech.Engine;
 /// <summary>Resets and copies transforms.</summary>
 public static class TransformUtility
 {
-    /// <summary>Moves an object to the world's origin, without rotation or scale.</summary>
+    /// <summary>Moves an object to the world's origin, and resets its rotation and its local scale.</summary>
     public static void ResetTransform(this Transform t)
     {
         t.Position = Vector3.Zero;

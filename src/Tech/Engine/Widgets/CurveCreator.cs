@@ -94,7 +94,7 @@ public sealed class CurveCreator : UiPart
         LineRenderer.Colors = _gradient;
     }
 
-    /// <summary>Shows the second colour up to a position on the line, with a soft edge.</summary>
+    /// <summary>Shows the second colour up to a position on the line, with a soft edge. Not used at present.</summary>
     public void SetGradient(float position) => LineRenderer.Colors = new Gradient
     {
         ColorKeys = [new ColorKey(SecondaryLineColor, position), new ColorKey(LineColor, position + GradientEdge)],

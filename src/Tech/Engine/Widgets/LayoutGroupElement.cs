@@ -2,7 +2,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
 
-/// <summary>A node in a tree of nested containers whose elements flow into rows or columns. The root lays out the whole tree.</summary>
+/// <summary>A node in a tree of nested containers whose elements flow into rows or columns. The root lays out the whole tree. Not used at present.</summary>
 /// <remarks>Rows or columns from <c>_maxNumRows</c> on are hidden, so 0 hides everything.</remarks>
 public sealed class LayoutGroupElement : UiPart
 {

@@ -32,7 +32,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     public float[] points = [0];
 
     private UiScrollView? _scroll;
-    private int _maxLockedPage;
+    private int _maxUnlockedPage;
     private int _currentPoint;
     private float? _targetH;
     private float? _targetV;
@@ -52,8 +52,8 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
 
     public int MaxUnlockedPage
     {
-        get => LockPages ? _maxLockedPage : screens;
-        set => _maxLockedPage = value;
+        get => LockPages ? _maxUnlockedPage : screens;
+        set => _maxUnlockedPage = value;
     }
 
     public int CurrentPoint
@@ -156,15 +156,8 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     /// <summary>Returns a transient that ends once the pager can scroll.</summary>
     public Transient ScrollAvailable(Scope? scope)
     {
-        if (_scroll != null)
-            return Transient.DeletedTransient();
-        var wait = new Timer(1, onGoing: true, name: "WaitForScrollAvailability");
-        wait.Tick += () =>
-        {
-            if (_scroll != null)
-                wait.Delete();
-        };
-        return scope == null ? wait : scope.SetDependant(wait);
+        var ready = new Sentry(() => _scroll != null);
+        return scope == null ? ready : scope.SetDependant(ready);
     }
 
     void IDrag.OnDragBegin(PointerEvent pointer)

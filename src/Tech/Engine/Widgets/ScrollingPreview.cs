@@ -3,7 +3,7 @@ using System.Numerics;
 using GameEngine;
 using Tech.Flow;
 
-/// <summary>A marquee for a label that is wider than its window: it waits, scrolls to the end, waits, and jumps back.</summary>
+/// <summary>A marquee for a label that is wider than its window: it waits, scrolls to the end, waits, and jumps back. Not used at present.</summary>
 public sealed class ScrollingPreview : UiPart
 {
     private const int PauseMilliseconds = 3000;
@@ -14,6 +14,8 @@ public sealed class ScrollingPreview : UiPart
 
     // These fields are set by templates.
     private UiRect? _maskingRect = null;
+
+    /// <summary>The width of the empty margin at the label's right end, which stays hidden.</summary>
     private float _rightSidePadding = 4;
 
     private Coroutine? _scrollCoro;

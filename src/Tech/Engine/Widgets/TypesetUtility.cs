@@ -59,7 +59,7 @@ public static class TypesetUtility
     private static Transient Lerp(Scope scope, Color from, Color to, float duration, Action<Color> apply)
     {
         var timer = scope.NewTimerf(duration);
-        timer.Tick += () => apply(Color.Lerp(from, to, timer.ElapsedSeconds / duration));
+        timer.Tick += () => apply(Color.Lerp(from, to, timer.PercentageComplete));
         timer.Deleted += _ => apply(to);
         return timer;
     }
