@@ -251,7 +251,7 @@ public sealed partial class FMODEvent : Service
             _instance!.SetPaused(pause);
     }
 
-    /// <summary>Deletes the event, but lets a sound that has no end of its own fade away.</summary>
+    /// <summary>Deletes the event. Its sound fades out instead of stopping at once; a one-shot still plays to its end.</summary>
     public void DeleteWithForcedFadeOut()
     {
         _forceFadeOnDelete = true;

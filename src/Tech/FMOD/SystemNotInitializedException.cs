@@ -5,7 +5,7 @@ namespace Tech.FMOD;
 
 /// <summary>Thrown if the audio system cannot be initialised.</summary>
 public sealed class SystemNotInitializedException(SoundResult result, string location) : Exception(
-    string.Format("FMOD Studio initialization failed : {2} : {0} : {1}", result, result.Text(), location))
+    $"FMOD Studio initialization failed : {location} : {result} : {result.Text()}")
 {
     public SoundResult Result { get; } = result;
 

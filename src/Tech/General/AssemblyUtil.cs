@@ -68,15 +68,14 @@ public static class AssemblyUtil
             .ToList();
     }
 
-    /// <summary>Returns the members of all enumerations with a name prefix. Only enumerations may have that prefix.</summary>
+    /// <summary>Returns the members of all enumerations whose full name begins with a prefix, or only those whose name contains a word.</summary>
+    /// <remarks>No other types may have that prefix.</remarks>
     public static List<object> GetChildObjectsOf(Type rootClass, string? startsWith, string containsWord = "")
     {
         if (startsWith == null)
             return [];
         return rootClass.Assembly.GetTypes()
-            .Where(type => type.Namespace != null
-                && type.FullName!.StartsWith(startsWith, StringComparison.Ordinal)
-                && !type.FullName.EndsWith("_Initializer", StringComparison.Ordinal))
+            .Where(type => type.Namespace != null && type.FullName!.StartsWith(startsWith, StringComparison.Ordinal))
             .SelectMany(static type => EnumNames.Of(type).Values)
             .Where(value => value.ToString()!.Contains(containsWord, StringComparison.Ordinal))
             .ToList();

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Tech.General;
 
-/// <summary>Accesses members by name, regardless of their visibility. An unknown name has no effect.</summary>
+/// <summary>Accesses members by name, regardless of their visibility. An unknown name has no effect. Not used at present.</summary>
 /// <remarks>Private members of base classes are not found, so make them protected.</remarks>
 public static class CheatReflection
 {

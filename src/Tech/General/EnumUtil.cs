@@ -7,7 +7,7 @@ namespace Tech.General;
 /// <summary>Converts between enumeration members and their names in data.</summary>
 public static class EnumUtil
 {
-    /// <summary>Finds a member by its name; a number counts as the member of that value.</summary>
+    /// <summary>Finds a member by its name. A number gives its value, even if no member has it.</summary>
     /// <param name="type">The enumeration.</param>
     /// <param name="name">The name, as found in data.</param>
     /// <param name="val">The member, or null.</param>

@@ -5,6 +5,7 @@ namespace Tech.General;
 
 public static partial class Extensions
 {
+    /// <summary>Forms the plural from the last letter alone, so exceptions such as "toy" and "box" come out wrong.</summary>
     public static string MakePlural(this string word) => word[^1] switch
     {
         'o' or 's' => word + "es",

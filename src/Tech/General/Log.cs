@@ -38,7 +38,7 @@ public static class Log
 
     public static event Action<string>? OnInfoMessage;
 
-    /// <summary>Enables all levels other than errors, which are always logged.</summary>
+    /// <summary>Whether levels other than errors are logged, in code that is compiled with them. Errors are always logged.</summary>
     public static bool LoggingEnabled { get; set; } = true;
 
     /// <summary>A copy of the latest messages with their categories, oldest first.</summary>

@@ -5,7 +5,7 @@ using System.Linq;
 
 namespace Tech.General;
 
-/// <summary>Exact string conversions for floats, and a modulo that is never negative.</summary>
+/// <summary>Exact string conversions for floats, the standard deviation, and a modulo that is never negative.</summary>
 public static class MathUtility
 {
     /// <summary>Converts a float into a text from which <see cref="Hex2Float"/> restores exactly the same value.</summary>

@@ -3,7 +3,8 @@ using System.Collections.Generic;
 
 namespace Tech.General;
 
-/// <summary>Records which asset keys were requested by name, and where, for a look with the debugger at missing content.</summary>
+/// <summary>Records which asset keys were requested by name, and where.</summary>
+/// <remarks>The program never reads this record: look at it in the debugger to find missing content.</remarks>
 public static class NeededAssets
 {
     /// <summary>All names, in lower case.</summary>

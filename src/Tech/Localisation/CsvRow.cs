@@ -27,9 +27,10 @@ public class CsvRow
     public static List<CsvRow> Parse(string text) => CsvParser.Parse<CsvRow>(
         text, false, static (row, cell) => row.Key = cell, static (row, cell) => row.Localisation = cell);
 
+    /// <summary>Not used at present.</summary>
     public static string GetPropertiesHeader() => string.Join(',', GetHeaders(typeof(CsvRow).GetProperties())) + Environment.NewLine;
 
-    /// <summary>Returns the column names for the properties.</summary>
+    /// <summary>Returns the column names for the properties. Not used at present.</summary>
     public static IEnumerable<string> GetHeaders(IEnumerable<PropertyInfo> properties) => properties.Select(static property => property.Name);
 
     public override string ToString() => $"{Key},\"{Localisation}\",{Environment.NewLine}";

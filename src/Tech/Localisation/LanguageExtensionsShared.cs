@@ -52,7 +52,7 @@ public static class LanguageExtensionsShared
     public static string GetCultureName(this TeachingCulture culture) =>
         culture == TeachingCulture.EnglishUs ? "English (US)" : "English (UK)";
 
-    /// <summary>Whether learning content is translated into the language.</summary>
+    /// <summary>False for Japanese and Thai, although learning content is translated into them too. Not used at present.</summary>
     public static bool HasContentSystemData(this Language language) =>
         Enum.IsDefined(language) && language is not (Language.Japanese or Language.Thai);
 

@@ -1,10 +1,11 @@
 namespace Tech.Pellora;
 
-/// <summary>The reason for a failed connection: a code that selects the user's message, and details for developers.</summary>
+/// <summary>The reason for a failed connection, with the code that selects the user's message.</summary>
 public sealed class AuthenticationError(string errorVerbose, string errorCode)
 {
     public string ErrorCode { get; } = errorCode;
 
+    /// <summary>Not used at present.</summary>
     public string ErrorVerbose { get; } = errorVerbose;
 
     public static AuthenticationError GetLoginError() => new("There was a problem authenticating your details", "Login");

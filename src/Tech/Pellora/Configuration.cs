@@ -9,8 +9,10 @@ public static class Configuration
     /// <summary>The address of a backend on this machine. Not used at present.</summary>
     public static string DevelopmentUrl => "localhost:8081";
 
+    /// <summary>The deployment's backend. Not used at present: see <c>BuildManifest.ServerAddress</c>.</summary>
     public static string StagingUrl => DeploymentSettings.Current.Backend;
 
+    /// <summary>The deployment's backend. Not used at present.</summary>
     public static string ProductionUrl => DeploymentSettings.Current.Backend;
 
     /// <param name="endPoint">The service.</param>

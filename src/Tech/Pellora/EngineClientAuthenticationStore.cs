@@ -26,6 +26,7 @@ public sealed class EngineClientAuthenticationStore : IAuthenticationStore
         IdentityToken = identityToken;
         SecretStore.Set(AuthenticationConstants.AccessTokenKey, accessToken);
         SecretStore.Set(AuthenticationConstants.RefreshTokenKey, refreshToken);
+        // The program sets a fixed culture when it starts, so that this can always be read back.
         SecretStore.Set(AuthenticationConstants.AccessTokenExpiryKey, accessTokenExpiry.ToString(CultureInfo.CurrentCulture));
         SecretStore.Set(AuthenticationConstants.IdentityTokenKey, identityToken);
     }

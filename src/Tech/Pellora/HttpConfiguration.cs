@@ -40,8 +40,10 @@ public sealed class HttpConfiguration
 
     public string RedirectUrl { get; }
 
+    /// <summary>The display name of the service's product. Not used at present.</summary>
     public string ProductName { get; }
 
+    /// <summary>Not used at present.</summary>
     public Endpoint Endpoint { get; }
 
     /// <summary>The address of the service in the current region.</summary>

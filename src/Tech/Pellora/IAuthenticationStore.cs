@@ -18,7 +18,7 @@ public interface IAuthenticationStore
 
     void RefreshFromStorage();
 
-    /// <summary>Returns the path of the desktop sign-in helper program.</summary>
+    /// <summary>Returns the path of the desktop sign-in helper program. Not used at present.</summary>
     string GetAuthToolLocation();
 
     void Clear();

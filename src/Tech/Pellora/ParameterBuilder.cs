@@ -23,6 +23,7 @@ public sealed class ParameterBuilder
 
     public ParameterBuilder With(string paramName, bool param) => Set(paramName, param ? "True" : "False");
 
+    /// <summary>Not used at present.</summary>
     public ParameterBuilder WithSearch(string searchTerm) => Set("search", searchTerm);
 
     public ParameterBuilder WithSort(string sortField, SortType sortType) => Set("sortField", sortField).Set("sortType", sortType.ToString());

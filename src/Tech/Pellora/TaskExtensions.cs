@@ -12,10 +12,10 @@ namespace Tech.Pellora;
 /// <remarks>Call these methods on the main thread. The results arrive there too.</remarks>
 public static class TaskExtensions
 {
-    // The tasks that the frame loop waits for, by the transient that ends with each.
+    // The running tasks, by the transient that ends with each.
     private static readonly ConcurrentDictionary<Transient, Task> Pending = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>Whether a task that the frame loop waits for is still running.</summary>
+    /// <summary>Whether any converted task is still running. Screenshots wait until there is none.</summary>
     public static bool IsAnyPending => !Pending.IsEmpty;
 
     /// <summary>Returns a future for the task's result. A failed task gives an envelope with the error "Transmission", or a default value.</summary>

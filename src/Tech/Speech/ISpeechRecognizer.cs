@@ -13,7 +13,7 @@ public interface ISpeechRecognizer
     /// <returns>The words in spoken order; null while the recogniser isn't ready.</returns>
     List<RecognitionResult>? Process(AudioClip clip, IEnumerable<string> grammarList);
 
-    /// <summary>Recognises speech in 16-bit little-endian samples at 16 kHz.</summary>
+    /// <summary>Recognises speech in 16-bit little-endian samples at 16 kHz. Not used at present.</summary>
     List<RecognitionResult>? Process(byte[] data, IEnumerable<string> grammarList);
 
     /// <summary>Recognises which one of several answers was spoken in a 16 kHz clip.</summary>
@@ -23,7 +23,7 @@ public interface ISpeechRecognizer
     /// <returns>The words of one answer, or none; null while the recogniser isn't ready.</returns>
     List<RecognitionResult>? ProcessAnswer(AudioClip clip, IEnumerable<string> expected, IEnumerable<string> others);
 
-    /// <summary>The homophones of each lower-case word.</summary>
+    /// <summary>The homophones of each lower-case word. Not used at present.</summary>
     IReadOnlyDictionary<string, List<SpokenWord>> Homonyms { get; }
 
     /// <summary>The pronunciations of each lower-case word, as space-separated phonemes.</summary>

@@ -79,7 +79,7 @@ public static partial class Recognition
         });
     }
 
-    /// <summary>Returns a sentence's pronunciations as space-separated phonemes. Words missing from the dictionary are left unchanged.</summary>
+    /// <summary>Returns a sentence's pronunciations as space-separated phonemes, with words that the dictionary lacks in lower case instead.</summary>
     public static List<string> StringToPhonemes(string inputString)
     {
         var pronunciations = PronunciationsOf(inputString);

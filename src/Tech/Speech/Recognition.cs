@@ -92,7 +92,7 @@ public static partial class Recognition
         return LastResult;
     }
 
-    /// <summary>Recognises the expected words in 16-bit samples, without keeping them or the result.</summary>
+    /// <summary>Recognises the expected words in 16-bit samples, without keeping them or the result. Not used at present.</summary>
     public static List<RecognitionResult>? Process(byte[] bytes, IEnumerable<string> grammarList)
     {
         if (bytes is not { Length: > 0 })

@@ -3,7 +3,7 @@ using Tech.General;
 
 namespace Tools.CommonUniversal;
 
-/// <summary>The build machine's folders, the addresses of published build manifests, and the names of the editions' programs.</summary>
+/// <summary>The build machine's folders, the addresses of published build manifests, and the names of the editions' programs. Not used at present.</summary>
 public static class ToolsConstants
 {
     public const string TfsRootPath = "$/Dunmarrow";

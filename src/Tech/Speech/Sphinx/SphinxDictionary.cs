@@ -10,7 +10,7 @@ using Tech.General;
 namespace Tech.Speech.Recognizers.Sphinx;
 
 /// <summary>The pronunciation dictionary. Each line of its file has a word, a tab and the phonemes; READ(2) is an alternative pronunciation of READ.</summary>
-/// <remarks>The file is kept as raw bytes with an index, because 126,000 entries as objects would cause long garbage collection pauses.</remarks>
+/// <remarks>The file is kept as raw bytes with an index, because more than 170,000 entries as objects would cause long garbage collection pauses.</remarks>
 internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string>>
 {
     private readonly byte[] _text;
@@ -42,7 +42,7 @@ internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string
             Log.Error($"[Speech] {invalidLines.Count} lines of the dictionary have no tab, the first is \"{invalidLines[0]}\"");
     }
 
-    /// <summary>The homophones of each cleaned word, computed on first use.</summary>
+    /// <summary>The homophones of each cleaned word, computed on first use. Not used at present.</summary>
     public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms => _homonyms ??= FindHomonyms();
 
     public int Count { get; private set; }

@@ -20,7 +20,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     /// <summary>The highest pitch that the decoder understands well. Its model was trained with adults.</summary>
     private const double HighestPitchHertz = 250;
 
-    /// <summary>The steps in which a voice is lowered. Each one needs a resampling filter, which is kept.</summary>
+    /// <summary>The number of steps into which speeds from 0 to 1 are divided. Each speed needs a resampling filter, which is kept.</summary>
     private const double LoweringSteps = 20;
 
     // Two recognisers that load at once must not both start the decoder.
@@ -56,7 +56,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     {
         if (!Ready)
             return null;
-        return Recognition.LastAudioClipDuration < MinLengthOfClipToRecognise ? [] : ProcessFile(WavHelper.ToShorts(clip), grammarList);
+        return clip.Length < MinLengthOfClipToRecognise ? [] : ProcessFile(WavHelper.ToShorts(clip), grammarList);
     }
 
     public List<RecognitionResult>? Process(byte[] data, IEnumerable<string> grammarList) =>
@@ -66,7 +66,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     {
         if (!Ready)
             return null;
-        if (Recognition.LastAudioClipDuration < MinLengthOfClipToRecognise)
+        if (clip.Length < MinLengthOfClipToRecognise)
             return [];
         SphinxWrapper.SetAnswers(AddAnswers(expected), AddAnswers(others));
         return Decode(WavHelper.ToShorts(clip));

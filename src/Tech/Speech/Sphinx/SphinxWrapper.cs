@@ -20,7 +20,7 @@ public static unsafe class SphinxWrapper
     /// <summary>How unlikely a guess may become before the decoder drops it. By default it drops some right answers at their first phonemes.</summary>
     private static readonly string[] Beams = ["-beam", "1e-80", "-pbeam", "1e-80", "-wbeam", "1e-60"];
 
-    // A child has mostly just heard the right answer and repeats it, which decides between words that sound nearly alike.
+    // A child has usually just heard the right answer and repeats it, so that answer is preferred to others that sound nearly alike.
     private const string ExpectedWeight = "/10000/ ";
     private const string OtherWeight = "/1/ ";
 
