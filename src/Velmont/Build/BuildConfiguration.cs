@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Build;
 
-/// <summary>The configuration in which a build was compiled.</summary>
+/// <summary>Whether a build is for users or for developers, who get the debug menu and cheats. Profile builds behave like debug builds.</summary>
 public enum BuildConfiguration
 {
     Release = 0,

@@ -5,6 +5,10 @@ using System.IO;
 namespace Velmont.Wrenfold.Shared.Build;
 
 /// <summary>Describes this build: its edition, platform, version, backend and content location.</summary>
+/// <remarks>
+/// The program itself does not read <see cref="Server"/>, <see cref="BatchingEnabled"/>, <see cref="ForceBundleUpdate"/>, <see cref="Incremental"/>,
+/// <see cref="BuildNumber"/> and the settings of the expansion files. They are for build tools.
+/// </remarks>
 public sealed partial class BuildManifest
 {
     /// <summary>The version of the records that are written. Older records can be read.</summary>
@@ -122,7 +126,8 @@ public sealed partial class BuildManifest
 
     public string ProductShortName => Product == Product.WrenfoldTeacherPlatform ? "Classroom" : "World";
 
-    public string BundleIdentifier => "com.velmont.wrenfold." + ProductShortName.ToLowerInvariant();
+    /// <summary>The identifier of the product's mobile builds. Not used at present.</summary>
+    public string BundleIdentifier => "com.velmonteducation.wrenfold." + ProductShortName.ToLowerInvariant();
 
     public bool AssetBundlesAreLocal => AssetBundleServer == "" || !UseAssetBundles;
 

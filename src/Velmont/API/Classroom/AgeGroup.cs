@@ -2,7 +2,7 @@ using System;
 
 namespace Velmont.Wrenfold.Shared.Classroom;
 
-/// <summary>The age groups for which a class or an activity is intended.</summary>
+/// <summary>The age groups for which a class or an activity is intended. AgeGroup4 is the youngest.</summary>
 [Flags]
 public enum AgeGroup
 {

@@ -20,5 +20,6 @@ public sealed class Class
     /// <summary>The course that the class follows, if one is chosen.</summary>
     public Guid? CourseId { get; set; }
 
+    /// <summary>The next lesson as the backend sees it. The program does not read it, but returns it when it posts the record.</summary>
     public Course.Lesson? NextScheduledLesson { get; set; }
 }

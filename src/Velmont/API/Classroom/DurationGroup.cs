@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Classroom;
 
-/// <summary>The length of an activity.</summary>
+/// <summary>The length of an activity. Not used at present.</summary>
 public enum DurationGroup
 {
     Duration1 = 0,

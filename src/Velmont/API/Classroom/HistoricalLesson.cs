@@ -23,7 +23,9 @@ public class HistoricalLesson
     /// <summary>Whether the lesson was started from the schedule.</summary>
     public bool Scheduled { get; set; }
 
+    /// <summary>For the backend only; the program never changes it.</summary>
     public Guid? CourseId { get; set; }
 
+    /// <summary>For the backend only; the program never changes it.</summary>
     public int LessonIndex { get; set; }
 }

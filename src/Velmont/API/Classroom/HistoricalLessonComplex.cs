@@ -9,5 +9,6 @@ public sealed class HistoricalLessonComplex : HistoricalLesson
 
     public List<HistoricalActivity>? Activities { get; set; }
 
+    /// <summary>For the backend only; the program never changes it.</summary>
     public bool CompleteLearningJourney { get; set; } = true;
 }

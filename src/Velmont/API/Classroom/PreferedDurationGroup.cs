@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Classroom;
 
-/// <summary>A class's preferred lesson length.</summary>
+/// <summary>A class's preferred lesson length. Not used at present.</summary>
 public enum PreferedDurationGroup
 {
     Duration1 = 0,

@@ -13,6 +13,7 @@ public sealed class School
 
     public string? Description { get; set; }
 
+    /// <summary>Not used at present: the account's product flag "CanPrint" decides.</summary>
     public bool CanPrint { get; set; }
 
     /// <summary>Whether a previewed lesson may be entered in the history without playing it.</summary>
@@ -24,5 +25,6 @@ public sealed class School
 
     public Guid? SchoolGroupId { get; set; }
 
+    /// <summary>Not used at present: the account's product flag "Courses" decides which courses are shown.</summary>
     public CurriculumPreference CurriculumPreference { get; set; }
 }

@@ -17,7 +17,7 @@ public class Student
 
     public string? Name { get; }
 
-    /// <summary>The name on the name tag.</summary>
+    /// <summary>The pupil's English name, which the roll call shows in large letters.</summary>
     public string? EnglishName { get; }
 
     public Avatar? Avatar { get; set; }

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Velmont.Wrenfold.Shared.Course;
 
-/// <summary>The subject of an activity.</summary>
+/// <summary>The subject of an activity. Not read by the program.</summary>
 public sealed class SubjectInfo
 {
     public Guid Id { get; set; }

@@ -3,7 +3,7 @@ using Velmont.Wrenfold.Shared.Classroom;
 
 namespace Velmont.Wrenfold.Shared;
 
-/// <summary>Queries an account's feature tier. Not used at present.</summary>
+/// <summary>Tests the status of a teacher's account. Not used at present.</summary>
 public static class FeatureLevelExtensions
 {
     public static bool HasFeatureLevel(this ClassroomFeatureLevel featureLevel, params ClassroomFeatureLevel[] levels) =>

@@ -8,6 +8,7 @@ public sealed class VoiceSample
     /// <summary>The name of the recording in the storage.</summary>
     public string? SampleId { get; set; }
 
+    /// <summary>Always the same as <see cref="SampleId"/>.</summary>
     public string? Path { get; set; }
 
     /// <summary>The words that were expected.</summary>

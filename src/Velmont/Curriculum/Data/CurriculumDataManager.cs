@@ -3,7 +3,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Makeshift;
 
-/// <summary>Holds a process-wide collection of documents. Not used at present: CollectionManager holds the program's documents.</summary>
+/// <summary>Holds a process-wide registry of documents. Not used at present: CollectionManager loads the program's documents.</summary>
 public sealed class CurriculumDataManager
 {
     private static CurriculumDataManager? _instance;

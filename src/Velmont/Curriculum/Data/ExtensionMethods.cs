@@ -6,13 +6,13 @@ using Velmont.Curriculum.Data.Documents;
 namespace Velmont.Curriculum.Data;
 
 /// <summary>Traverses the levels and lessons of courses, skipping levels that are missing or contain themselves.</summary>
+/// <remarks>Not used at present: the program uses the levels and lessons of CurriculumCourse.</remarks>
 public static class ExtensionMethods
 {
-    /// <summary>Returns the levels that have no sub-levels. Not used at present.</summary>
+    /// <summary>Returns the levels that have no sub-levels.</summary>
     public static List<LevelDocument> GetAllLevels(this CourseDocument course) =>
         [.. Resolve(course.Levels, []).SelectMany(static level => Leaves(level, []))];
 
-    /// <summary>Not used at present.</summary>
     public static List<LessonDocument?> GetAllLessons(this CourseDocument course) =>
         [.. Resolve(course.Levels, []).SelectMany(GetAllLessons)];
 

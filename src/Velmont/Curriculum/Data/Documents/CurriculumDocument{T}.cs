@@ -22,6 +22,7 @@ public abstract class CurriculumDocument<T> : ICurriculumDocument, IDocument
 
     public virtual IDocumentLink AsLink(DocumentLinkCollection collection) => AsLinkT(collection);
 
+    /// <summary>Returns a typed link to this document. Not used at present.</summary>
     public DocumentLink<T> AsLinkT(DocumentLinkCollection collection) => new(ID, collection);
 
     /// <summary>Makes a shallow copy, which shares its lists, translations and tags with the original.</summary>

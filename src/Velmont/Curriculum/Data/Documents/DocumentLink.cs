@@ -29,8 +29,10 @@ public class DocumentLink : IDocumentLink, IEquatable<DocumentLink>, IEquatable<
 
     public virtual DocumentID ID { get; private set; }
 
+    /// <summary>The registry in which <see cref="Get"/> finds the document.</summary>
     public DocumentLinkCollection? DocumentLinkCollection { get; set; }
 
+    /// <summary>The registry in which <see cref="GetObject"/> finds the run-time object built from the document.</summary>
     public DocumentLinkCollection? ObjectDictionary { get; set; }
 
     public static bool operator ==(DocumentLink? left, DocumentLink? right) =>
@@ -38,9 +40,9 @@ public class DocumentLink : IDocumentLink, IEquatable<DocumentLink>, IEquatable<
 
     public static bool operator !=(DocumentLink? left, DocumentLink? right) => !(left == right);
 
-    public virtual ICurriculumDocument? Get() => Known(DocumentLinkCollection)?.Get(ID);
+    public virtual ICurriculumDocument? Get() => LogIfMissing(DocumentLinkCollection)?.Get(ID);
 
-    public virtual CurriculumObject? GetObject() => Known(ObjectDictionary)?.Get<CurriculumObject>(ID);
+    public virtual CurriculumObject? GetObject() => LogIfMissing(ObjectDictionary)?.Get<CurriculumObject>(ID);
 
     public virtual void SetLink(DocumentID id) => ID = id;
 
@@ -56,7 +58,7 @@ public class DocumentLink : IDocumentLink, IEquatable<DocumentLink>, IEquatable<
 
     public override int GetHashCode() => ID.GetHashCode();
 
-    protected DocumentLinkCollection? Known(DocumentLinkCollection? collection)
+    protected DocumentLinkCollection? LogIfMissing(DocumentLinkCollection? collection)
     {
         if (collection == null)
             Log.Error($"The link to {ID} belongs to no registry");

@@ -11,13 +11,13 @@ public sealed class DocumentLinkCollection(string id) : IEnumerable<ICurriculumD
     // Ordered, because a replaced entry keeps its position.
     private readonly OrderedDictionary<DocumentID, ICurriculumDocument> _index = [];
 
-    /// <summary>Raised when a document with a new id is registered.</summary>
+    /// <summary>Raised when a document with a new id is registered. Not used at present.</summary>
     public event Action<ICurriculumDocument>? DocumentRegistered;
 
     /// <summary>The registry's name in the log.</summary>
     public string ID { get; } = id;
 
-    /// <summary>The tags of every document that has been registered.</summary>
+    /// <summary>The tags of every document that has been registered. Not used at present.</summary>
     public TagCollection Tags { get; } = new();
 
     public void Register(ICurriculumDocument document)
@@ -32,6 +32,7 @@ public sealed class DocumentLinkCollection(string id) : IEnumerable<ICurriculumD
 
     public bool Contains(DocumentID id) => !string.IsNullOrEmpty(id.ToString()) && _index.ContainsKey(id);
 
+    /// <summary>Not used at present.</summary>
     public bool Contains(ICurriculumDocument document) => Contains(document.ID);
 
     public ICurriculumDocument? Get(DocumentID id)
@@ -46,6 +47,7 @@ public sealed class DocumentLinkCollection(string id) : IEnumerable<ICurriculumD
 
     public bool TryGet(DocumentID id, out ICurriculumDocument? curriculumDocument) => _index.TryGetValue(id, out curriculumDocument);
 
+    /// <summary>Not used at present.</summary>
     public void Remove(ICurriculumDocument document)
     {
         Assert.True(Contains(document), "Tried removing document {0} when it doesn't exist in the collection", document.Name);

@@ -31,13 +31,13 @@ public sealed class DocumentLink<T> : DocumentLink, IEquatable<DocumentLink<T>>
 
     public new T? Get()
     {
-        var collection = Known(DocumentLinkCollection);
+        var collection = LogIfMissing(DocumentLinkCollection);
         return collection == null ? default : collection.Get<T>(ID);
     }
 
     public TObject? GetObject<TObject>()
     {
-        var collection = Known(ObjectDictionary);
+        var collection = LogIfMissing(ObjectDictionary);
         return collection == null ? default : collection.Get<TObject>(ID);
     }
 

@@ -14,5 +14,6 @@ public interface ICurriculumDocument : ICloneable
     /// <summary>The tags used for grouping and searching.</summary>
     TagCollection? Tags { get; set; }
 
+    /// <summary>Returns a link to this document; run-time objects do not support it. Not used at present.</summary>
     IDocumentLink AsLink(DocumentLinkCollection collection);
 }

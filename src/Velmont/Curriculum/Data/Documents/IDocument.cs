@@ -1,4 +1,4 @@
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>A marker interface for document types.</summary>
+/// <summary>Marks document types, as distinct from the run-time objects built from them. Nothing tests for it at present.</summary>
 public interface IDocument;

@@ -13,6 +13,7 @@ public partial class WordWithPhonic : IEquatable<WordWithPhonic>
 
     public override bool Equals(object? other) => other is WordWithPhonic word && Equals(word);
 
+    // The constants only spread the values.
     public override int GetHashCode() =>
         unchecked((Phonic?.GetHashCode() ?? 0) - (1521134295 * (Word?.GetHashCode() ?? 0)) - 617642147);
 }

@@ -3,7 +3,7 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Velmont.Curriculum.Data.Objects;
 
-/// <summary>A sentence in each variant of English that is taught.</summary>
+/// <summary>A sentence in each variant of English that is taught. Not used at present: activities read the document itself.</summary>
 public sealed class CurriculumSentence : CurriculumObject
 {
     public TeachingTranslatable<string>? SentenceText { get; set; }

@@ -8,6 +8,7 @@ using Velmont.Curriculum.Data.Documents;
 namespace Velmont.Curriculum.Data.Serialization;
 
 /// <summary>Reads and writes documents as JSON: collections, single documents and authoring files.</summary>
+/// <remarks>Only <see cref="Initialize"/>, <see cref="DeserializeDocument{T}"/> and <see cref="GetTypeDirectory"/> are used at present.</remarks>
 public static class CurriculumDocumentLoader
 {
     public static bool AutoRegisterDocuments
@@ -29,10 +30,8 @@ public static class CurriculumDocumentLoader
     /// <summary>Parses an external document without registering it, so that it cannot replace an existing one.</summary>
     public static T? DeserializeDocument<T>(string json) => Unregistered().ReadDocument<T>(json);
 
-    /// <summary>Not used at present.</summary>
     public static List<ICurriculumDocument> CreateCollection(string json) => Current.ReadCollection(json);
 
-    /// <summary>Not used at present.</summary>
     public static ICurriculumDocument? LoadDocument(string fileName) => LoadDocument(fileName, out _);
 
     public static ICurriculumDocument? LoadDocument(string fileName, out string fileContent)
@@ -43,10 +42,8 @@ public static class CurriculumDocumentLoader
 
     public static string SerializeDocument(ICurriculumDocument document) => Current.Write(document);
 
-    /// <summary>Not used at present.</summary>
     public static void SaveCollection(string fileName, IEnumerable<ICurriculumDocument> documents) => Save(fileName, Current.Write(documents));
 
-    /// <summary>Not used at present.</summary>
     public static void SaveDocument(string root, ICurriculumDocument document) => SaveDocument(root, document, out _);
 
     public static void SaveDocument(string root, string json, ICurriculumDocument document) => Save(FileOf(root, document), json);
@@ -63,7 +60,6 @@ public static class CurriculumDocumentLoader
 
     public static string CreateFileName(ICurriculumDocument document) => document.ID + ".json";
 
-    /// <summary>Not used at present.</summary>
     public static void DeleteDocument(string root, ICurriculumDocument document)
     {
         var file = FileOf(root, document);
@@ -71,11 +67,11 @@ public static class CurriculumDocumentLoader
             File.Delete(file);
     }
 
-    /// <summary>Makes a deep copy with a new id. Not used at present.</summary>
+    /// <summary>Makes a deep copy with a new id.</summary>
     public static ICurriculumDocument? DuplicateDocument(ICurriculumDocument document) =>
         Duplicate<ICurriculumDocument>(document, GetSafeDuplicateName(document.Name));
 
-    /// <summary>Not used at present.</summary>
+    /// <inheritdoc cref="DuplicateDocument(ICurriculumDocument)"/>
     public static T? DuplicateDocument<T>(T document)
         where T : ICurriculumDocument => Duplicate<T>(document, document.Name + " (Duplicate)");
 
@@ -91,7 +87,7 @@ public static class CurriculumDocumentLoader
             : name + "(1)";
     }
 
-    /// <summary>Writes one file with linked documents embedded, where their types allow it. Not used at present.</summary>
+    /// <summary>Writes one file with linked documents embedded, where their types allow it.</summary>
     public static void ExportEmbeddedDocument(ICurriculumDocument document, string folder)
     {
         var embedding = new DocumentSerializer(Current.Context with { EmbeddedMode = true });

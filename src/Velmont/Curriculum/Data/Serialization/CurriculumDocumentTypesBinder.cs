@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
-/// <summary>Maps document types to and from their JSON names, and rejects all other types.</summary>
+/// <summary>Maps document types to and from their JSON names, and rejects all other types when reading.</summary>
 public sealed class CurriculumDocumentTypesBinder : ISerializationBinder
 {
     private const string AssemblyName = "Velmont";

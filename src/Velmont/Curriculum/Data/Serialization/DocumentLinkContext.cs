@@ -3,7 +3,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
-/// <summary>The state shared by the documents and links of one read.</summary>
+/// <summary>The registries and settings with which documents are read and written.</summary>
 public sealed record DocumentLinkContext
 {
     /// <summary>The registry in which documents are registered and links are resolved.</summary>

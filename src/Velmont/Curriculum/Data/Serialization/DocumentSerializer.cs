@@ -18,7 +18,7 @@ public sealed class DocumentSerializer
     private readonly JsonSerializer _serializer;
     private readonly Formatting _formatting;
 
-    /// <param name="context">The registries in which links are resolved.</param>
+    /// <param name="context">The registries and settings to read and write with.</param>
     /// <param name="formatting">Whether to indent the output.</param>
     public DocumentSerializer(DocumentLinkContext context, Formatting formatting = Formatting.Indented)
     {
@@ -41,7 +41,8 @@ public sealed class DocumentSerializer
 
     public DocumentLinkContext Context { get; }
 
-    /// <summary>Reads, registers and finds documents of each type, because the first ones of a type are slow. Safe to call on a worker thread.</summary>
+    /// <summary>Reads and registers documents of each type, and finds one of them, because the first calls are slow.</summary>
+    /// <remarks>Safe to call on a worker thread.</remarks>
     public static void WarmUp()
     {
         // The runtime compiles the call that registers a document of some type only when it is made for the second time.
@@ -51,6 +52,7 @@ public sealed class DocumentSerializer
         var samples = serializer.Write(SampleDocuments.All());
         for (var i = 0; i < Reads; i++)
             serializer.ReadCollection(samples);
+        // All samples have the same id, so the registry holds only the last one.
         foreach (var document in registry)
             registry.Get(document.ID);
     }

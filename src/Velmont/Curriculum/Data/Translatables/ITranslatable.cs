@@ -17,5 +17,6 @@ public interface ITranslatable
     /// <summary>Returns every possible key.</summary>
     IEnumerable<object> GetAllKeyValues();
 
+    /// <summary>Returns an empty value for a new entry. Not used at present.</summary>
     object? CreateDefaultObject();
 }

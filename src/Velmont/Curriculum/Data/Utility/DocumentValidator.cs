@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Utility;
 
-/// <summary>Reports the required members that a document is missing.</summary>
+/// <summary>Reports a document's required members that are missing, and its links that cannot be resolved.</summary>
 public sealed class DocumentValidator
 {
     private const int LinkDepth = 4;

@@ -9,7 +9,8 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Velmont.Curriculum.Data.Utility;
 
-/// <summary>Finds references between documents, including those inside translatable values, and caches its results.</summary>
+/// <summary>Finds references between documents, including those inside translatable values.</summary>
+/// <remarks>It caches the properties of types and the JSON of documents.</remarks>
 public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
 {
     public const int DefaultSearchDepth = 14;
@@ -48,6 +49,7 @@ public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
     public HashSet<ICurriculumDocument> GetDependenciesByJson(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments) =>
         [.. searchDocuments.Where(document => ContainsDocumentLinkReferences(referredDocument, document))];
 
+    /// <summary>Whether the JSON of one document contains the id of another. Not used at present.</summary>
     public bool ContainsDocumentLinkReferences(ICurriculumDocument document, ICurriculumDocument documentToScan) =>
         NoIdJsonCollection.GetOrConvertToJson(documentToScan).Contains(document.ID.ToString()!, StringComparison.Ordinal);
 

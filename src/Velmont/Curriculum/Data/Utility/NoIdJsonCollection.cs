@@ -4,7 +4,7 @@ using Velmont.Curriculum.Data.Serialization;
 
 namespace Velmont.Curriculum.Data.Utility;
 
-/// <summary>A snapshot of documents as JSON without their ids, names and tags, for comparing their content.</summary>
+/// <summary>A snapshot of documents as JSON without their ids, names and tags, for comparing their content. Not used at present.</summary>
 public sealed class NoIdJsonCollection
 {
     public Dictionary<DocumentID, string> DocumentBreakdown { get; } = [];
@@ -22,7 +22,7 @@ public sealed class NoIdJsonCollection
         return json;
     }
 
-    /// <summary>Whether two documents have the same content, ignoring their ids, names and tags. Not used at present.</summary>
+    /// <summary>Whether two documents have the same content, ignoring their ids, names and tags.</summary>
     public bool IsMatching(ICurriculumDocument doc1, ICurriculumDocument doc2) =>
         doc1.GetType() == doc2.GetType() && GetOrConvertToJson(doc1) == GetOrConvertToJson(doc2);
 }
