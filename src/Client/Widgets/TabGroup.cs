@@ -23,6 +23,7 @@ public sealed class TabGroup : UiPart
     /// <summary>Cancels the change for which <see cref="BlockInput"/> runs. Not used at present.</summary>
     public bool SkipTabChange { get; set; }
 
+    /// <summary>Not used at present.</summary>
     public bool HasTabActive => _tabControls.Exists(static tab => tab.isOn);
 
     public void RegisterTabControl(TabControl tab)

@@ -37,6 +37,7 @@ public class TeacherDashboardText : UiText
     private bool _hasLostBold;
     private bool _awaitsFirstFont;
 
+    /// <summary>Not used at present.</summary>
     public string StyleIdentifier => _tpStyleIdentifier;
 
     /// <summary>The effective style: the custom style if there is one, otherwise the named style.</summary>

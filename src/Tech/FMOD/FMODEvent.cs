@@ -165,6 +165,7 @@ public sealed partial class FMODEvent : Service
         }
     }
 
+    /// <summary>Not used at present.</summary>
     public int LengthInMilliseconds
     {
         get
@@ -216,6 +217,7 @@ public sealed partial class FMODEvent : Service
 
     public static string RawMarkerNameToSafe(string raw) => MarkerPrefix + raw.Replace(" ", "_").Replace(".", "__");
 
+    /// <summary>Not used at present.</summary>
     public static string SafeMarkerNameToRaw(string safe) =>
         safe.Replace(MarkerPrefix, "").Replace("__", ".").Replace("_", " ");
 

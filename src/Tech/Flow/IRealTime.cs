@@ -1,6 +1,6 @@
 namespace Tech.Flow;
 
-/// <summary>An object that <see cref="RealTime"/> updates.</summary>
+/// <summary>An object that <see cref="RealTime"/> updates. Not used at present.</summary>
 public interface IRealTime
 {
     /// <param name="dt">The time since the last update, in seconds.</param>

@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace Tech.General;
 
-/// <summary>Reads the current branch from the repository's files.</summary>
+/// <summary>Reads the current branch from the repository's files. Not used at present.</summary>
 public static class GitHelpers
 {
     private const string RepositoryName = ".git";

@@ -8,6 +8,7 @@ public sealed class AuthenticationError(string errorVerbose, string errorCode)
     /// <summary>Not used at present.</summary>
     public string ErrorVerbose { get; } = errorVerbose;
 
+    /// <summary>Not used at present.</summary>
     public static AuthenticationError GetLoginError() => new("There was a problem authenticating your details", "Login");
 
     public static AuthenticationError GetDiscoveryDocError() => new("There was a problem connecting to our servers", "AuthDown");

@@ -41,6 +41,7 @@ public static partial class AssetBundleManager
     /// <summary>The bundle variant in use, such as "english".</summary>
     public static string? ActiveVariant { get; set; }
 
+    /// <summary>Not used at present.</summary>
     public static IReadOnlyDictionary<string, LoadedAssetBundle> LoadedAssetBundles => OpenBundles;
 
     public static void SetAssetBundleVersions(AssetBundleVersion[] versions) => Versions = versions;

@@ -15,6 +15,7 @@ public class MotionPhysical(Scope scope) : Physical(scope)
     /// <summary>Each derived class names its own template.</summary>
     public override object? PrefabKey => throw new NotImplementedException();
 
+    /// <summary>Not used at present.</summary>
     public bool IsMotionRunning => _motions.Count > 0;
 
     /// <summary>Starts a motion, and returns a coroutine that ends with it.</summary>
@@ -30,6 +31,7 @@ public class MotionPhysical(Scope scope) : Physical(scope)
     /// <summary>Runs motions one after the other; the list is empty afterwards.</summary>
     public Coroutine RunMotion(List<Motion> motions) => RunMotion(new Sequence(motions));
 
+    /// <summary>Not used at present.</summary>
     /// <returns>Whether the motion was running.</returns>
     public bool StopMotion(Motion motion)
     {

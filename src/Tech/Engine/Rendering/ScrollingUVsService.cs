@@ -26,8 +26,10 @@ public sealed class ScrollingUVsService : Service
 
     public void SetSpeed(float speed) => _speed = speed;
 
+    /// <summary>Not used at present.</summary>
     public void DoHoriontalScroll(bool scroll) => _doHorizontalScroll = scroll;
 
+    /// <summary>Not used at present.</summary>
     public void DoVerticalSCroll(bool scroll) => _doVerticalScroll = scroll;
 
     public override void Suspend()

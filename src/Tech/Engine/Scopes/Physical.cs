@@ -129,6 +129,7 @@ public abstract class Physical : Service
 
     public bool IsMaster => !IsClone && State != PhysicalState.Instantiated;
 
+    /// <summary>Not used at present.</summary>
     public bool IsPhysicalSingleton => !IsClone && State == PhysicalState.Instantiated;
 
     /// <summary>Whether the object itself is active, regardless of its parents.</summary>

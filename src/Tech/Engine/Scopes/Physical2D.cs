@@ -37,6 +37,7 @@ public abstract class Physical2D : Physical
 
     public static void ChangeAllLayersTo(SceneObject sceneObject, int layer) => sceneObject.SetLayerRecursively(layer);
 
+    /// <summary>Not used at present.</summary>
     public void SetKinematic(bool value) => Rigidbody!.IsKinematic = value;
 
     /// <param name="zRotation">In degrees.</param>

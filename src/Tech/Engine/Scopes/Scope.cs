@@ -38,7 +38,7 @@ public abstract class Scope : Service
         LivingScopeList.Add(this);
     }
 
-    /// <summary>The live scopes whose physicals have loaded, in the order in which that happened.</summary>
+    /// <summary>The live scopes whose physicals have loaded, in the order in which that happened. Not used at present.</summary>
     public static IReadOnlyList<Scope> ActiveScopes => ActiveScopeList;
 
     /// <summary>Whether any active scope keeps the device's screen on.</summary>
@@ -110,6 +110,7 @@ public abstract class Scope : Service
     /// <summary>Returns the physical that controls a scene object, or null.</summary>
     public static Physical? GetPhysical(SceneObject sceneObject) => Find(physical => physical.MatchesSceneObject(sceneObject));
 
+    /// <summary>Not used at present.</summary>
     public static Physical2D? GetPhysical2D(SceneObject sceneObject) => (Physical2D?)GetPhysical(sceneObject);
 
     /// <summary>Returns a ray's nearest hit.</summary>

@@ -6,6 +6,7 @@ namespace Tech.Engine;
 // Converts between world, screen and canvas coordinates.
 public static partial class GameCanvas
 {
+    /// <summary>Not used at present.</summary>
     public static Vector2 GetPixelSizeOfRectTransform(UiRect rectTransform) =>
         CanvasResolution / new Vector2(CanvasWidth, CanvasHeight) * rectTransform.Rect.Size;
 

@@ -61,7 +61,7 @@ internal sealed class TweenArguments(IDictionary<string, object?> table)
     /// <summary>Returns a vector with its components overridden by the arguments "x", "y" and "z".</summary>
     public Vector3 Axes(Vector3 start) => new(Number("x") ?? start.X, Number("y") ?? start.Y, Number("z") ?? start.Z);
 
-    /// <summary>Reads "amount" or, without it, the arguments "x", "y" and "z".</summary>
+    /// <summary>Reads "amount" or, without it, the arguments "x", "y" and "z", with a default value for missing ones.</summary>
     public Vector3 Amount(float missingAxes = 0) => Vector("amount") ?? Axes(new Vector3(missingAxes));
 
     /// <summary>Whether both describe the same tween. Callbacks that capture local variables are never the same.</summary>

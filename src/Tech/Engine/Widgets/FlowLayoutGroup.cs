@@ -30,7 +30,7 @@ public sealed class FlowLayoutGroup : UiLayoutGroup
     /// <summary>The height of all rows but the last.</summary>
     public float TotalHeight { get; private set; }
 
-    /// <summary>Places the children now.</summary>
+    /// <summary>Places the children now. Not used at present.</summary>
     public void Recalculate()
     {
         MeasureWidth();
