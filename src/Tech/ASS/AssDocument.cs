@@ -166,18 +166,9 @@ public sealed partial class AssDocument
 
         public List<Pair<string, int>> TextParts { get; set; } = textParts;
 
-        public override string ToString() => string.Format(
-            "Format={0}, Layer={1}, Start={2}, End={3}, Style={4}, Name={5}, MarginL={6}, MarginR={7}, MarginV={8}, Effect={9}, Texts={10}",
-            Format,
-            Layer,
-            Start,
-            End,
-            Style,
-            Name,
-            MarginL,
-            MarginR,
-            MarginV,
-            Effect,
-            string.Join(" ", TextParts.Select(static part => $"{part.A}({part.B})")));
+        public override string ToString() =>
+            $"Format={Format}, Layer={Layer}, Start={Start}, End={End}, Style={Style}, Name={Name}, "
+            + $"MarginL={MarginL}, MarginR={MarginR}, MarginV={MarginV}, Effect={Effect}, "
+            + $"Texts={string.Join(" ", TextParts.Select(static part => $"{part.A}({part.B})"))}";
     }
 }

@@ -41,9 +41,9 @@ public static class Preferences
             File.WriteAllLines(temporary, Keys.Select(static entry => $"{entry.Key}{Separator}{entry.Value}"));
             File.Move(temporary, FilePath, overwrite: true);
         }
-        catch (Exception)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error("Error writing preferences file: " + FilePath);
+            Log.Error($"Error writing preferences file: {FilePath}: {exception.Message}");
         }
     }
 
