@@ -14,6 +14,7 @@ public sealed class OutfitRowTests : FlowTestBase
     [InlineData("", "Cap", Spike, null, null, "Invalid Category (), it should not be empty!")]
     [InlineData("Cape", "Cap", Spike, null, null, "Invalid Category, there's no category Cape supported!")]
     [InlineData("Hair", "", Spike, null, null, "Invalid Type (), it should not be empty!")]
+    [InlineData("Hair", "Cap", Spike, null, null, "Invalid Suit (Boys), it should be Male, Female or Both!", "Boys")]
     [InlineData("Hair", "Cap", "", null, null, "Invalid Asset (), it should not be empty!")]
     [InlineData("Hair", "Cap", Spike + "y", null, null, "Invalid Asset (" + Spike + "y) doesn't exist, but it is expected!")]
     [InlineData("Hair", "Cap", Spike, null, null, null)]
@@ -23,9 +24,10 @@ public sealed class OutfitRowTests : FlowTestBase
     [InlineData("Hat", "Cap", Spike, "Spike", "Hats_Cat,Hats_Sofa",
         "Invalid Param2 (Animation), Hats_Sofa doesn't exist in StudentWardrobeAnimControllerAnimations, and it is expected!")]
     [InlineData("Hat", "Cap", Spike, "Spike", "Hats_Cat", null)]
-    public void OutfitDataReportsEachFaultOfARow(string category, string type, string asset, string? param1, string? param2, string? expected)
+    public void OutfitDataReportsEachFaultOfARow(
+        string category, string type, string asset, string? param1, string? param2, string? expected, string suit = "Both")
     {
-        var row = new OutfitData.Buffer { Category = category, Type = type, Suit = "Both", Asset = asset, Param1 = param1, Param2 = param2 };
+        var row = new OutfitData.Buffer { Category = category, Type = type, Suit = suit, Asset = asset, Param1 = param1, Param2 = param2 };
         var outfit = OutfitData.ValidateAndCreate(row, "Outfits", [new OutfitData("Hair", "Spike", 0, "Both", Spike)], out var error);
         Assert.Equal(expected, error);
         Assert.Equal(expected == null, outfit != null);

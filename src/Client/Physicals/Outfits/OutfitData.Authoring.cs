@@ -21,7 +21,7 @@ public sealed partial class OutfitData
     {
         error = FindError(buffer) ?? (buffer.Category == nameof(OutfitSlot.Hat) ? FindHatError(buffer, list) : null);
         return error == null
-            ? new OutfitData(buffer.Category!, buffer.Type!, buffer.Cost, buffer.Suit ?? "", buffer.Asset!, buffer.Param1, buffer.Param2)
+            ? new OutfitData(buffer.Category!, buffer.Type!, buffer.Cost, buffer.Suit!, buffer.Asset!, buffer.Param1, buffer.Param2)
             : null;
     }
 
@@ -82,6 +82,8 @@ public sealed partial class OutfitData
             return $"Invalid Category, there's no category {row.Category} supported!";
         if (string.IsNullOrEmpty(row.Type))
             return "Invalid Type (), it should not be empty!";
+        if (!Enum.IsDefined(typeof(OutfitSuit), row.Suit ?? ""))
+            return $"Invalid Suit ({row.Suit}), it should be Male, Female or Both!";
         if (string.IsNullOrEmpty(row.Asset))
             return "Invalid Asset (), it should not be empty!";
         return AssemblyUtil.EnumParseOrNull(typeof(OutfitData), row.Asset) != null ? null : $"Invalid Asset ({row.Asset}) doesn't exist, but it is expected!";

@@ -39,7 +39,7 @@ public sealed partial class OutfitData(string category, string type, int cost, s
     public object IconObject { get; private set; } = null!;
 
     /// <summary>The id that accounts store.</summary>
-    public string OutfitKey { get; } = $"{suit[..Math.Min(1, suit.Length)]}-{category}-{type}";
+    public string OutfitKey { get; } = $"{suit[0]}-{category}-{type}";
 
     public bool IsPlayerOutfit => Cost >= 0;
 
