@@ -81,16 +81,18 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
     }
 
     /// <summary>Makes the props play the states that match the student's animation.</summary>
+    /// <param name="crossfade">The duration of the crossfade in seconds.</param>
     public void PlayPropSyncAnimation(float crossfade)
     {
         for (var i = 0; i < StudentCustomSO.PropSyncAnims.Count && i < _props.Count; i++)
         {
             if (_props[i].SceneObject.Get<Animator>() is { } animator)
-                AnimationUtility.Play(animator, new Animation(StudentCustomSO.PropSyncAnims[i]), 0, crossfade);
+                animator.Enter(new Animation(StudentCustomSO.PropSyncAnims[i]), layer: 0, startTime: null, crossfade);
         }
     }
 
     /// <summary>Plays the animation that the asset defines, and the matching states of the props.</summary>
+    /// <param name="crossfade">The duration of the crossfade in seconds.</param>
     public void PlayAnimation(float crossfade)
     {
         if (FirstAnimation is not { } animation)
@@ -99,8 +101,8 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
         ActorController.PlayAnimation(animation, crossfadeDuration: crossfade);
     }
 
-    /// <summary>Not used at present.</summary>
-    /// <returns>A transient that ends with the animation.</returns>
+    /// <summary>Like <see cref="PlayAnimation"/>, but returns a transient that ends with the animation. Not used at present.</summary>
+    /// <param name="crossfade">The duration of the crossfade in seconds.</param>
     public Transient NewAnimation(float crossfade)
     {
         if (FirstAnimation is not { } animation)
