@@ -9,6 +9,7 @@ using Client.Activities;
 using Client.Activities.Activities2D.MemoryMatch;
 using Client.Activities.Drawing;
 using Client.Areas;
+using Client.Localisation;
 using Client.Screens.LearningJourney;
 using GameEngine;
 using Tech.Engine;
@@ -256,6 +257,11 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Assert.Single(All("EnterGWButton_Unlocked"));
         Open();
         Shot("journey-without-lesson");
+        // A small drag leaves the only page where it is, and its heading, too.
+        Until(static () => Shows(Strings.LearningJourney.WhatsNext));
+        Drag(new Vector2(600, 620), new Vector2(570, 620));
+        Wait(0.5f);
+        Assert.True(Shows(Strings.LearningJourney.WhatsNext));
         Tap("LearningJourneyFinalPage/EnterGWButton_Unlocked");
         Until(static () => Journey == null);
     }

@@ -27,8 +27,10 @@ public sealed class LearningJourneyFinalPage(Scope scope) : LearningJourneyPage(
 
     public override void SetFocused(bool focused)
     {
+        if (_alreadyUnlocked)
+            return;
         _layout.WhatsNextTextSceneObject.Active = false;
-        if (!focused || _alreadyUnlocked)
+        if (!focused)
             return;
         _alreadyUnlocked = true;
         NewScheduleOncef(UnlockDelaySeconds, ActivateUnlockAnimation);
