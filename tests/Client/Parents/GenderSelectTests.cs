@@ -5,6 +5,7 @@ using Client.Account;
 using Client.CharacterCustomization;
 using Client.EntrySequence;
 using Client.GameData.Common;
+using Client.Localisation;
 using Client.Screens.GenderSelect;
 using GameEngine;
 using Tech.Engine;
@@ -53,6 +54,21 @@ public sealed class GenderSelectTests : ParentTestBase
         Assert.True(look.GenderDidSelect);
         Assert.Equal(Gender.Boy, Child.Data.Gender);
         Until(static () => WrenfoldApp.State == ApplicationState.Running);
+    }
+
+    [Fact]
+    public void GenderSelectScreenAsksAReturningChildForAMissingName()
+    {
+        Start(Product.WrenfoldWorld);
+        GoOnUntil(static () => Pellora.WorldService?.Avatar != null);
+        var child = Pellora.WorldService!.Avatar.StudentData;
+        child.GenderDidSelect = true;
+        child.Name = "";
+        GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
+        Until(static () => Shows(Strings.Customisation.Intro.EnterName), seconds: 2);
+        Type("NameInputField", "小明");
+        Shot("gender-no-name");
+        Assert.True(Shows(Strings.Customisation.Intro.LatinLetters));
     }
 
     [Fact]

@@ -32,6 +32,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     public GenderSelectInterface Interface { get; private set; } = null!;
 
+    /// <summary>Not used at present.</summary>
     public StudentCustomizer Customizer => Player.Customizer;
 
     private static Player Player => GameWorldRuntime.Player;
@@ -65,18 +66,18 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         _swapEffect.Instantiate(Player.Position + EffectOffset, Player.Rotation);
         _swapEffect.SetActive(false);
         Interface.Instantiate();
-        Interface.Layout.EnterNameText.SceneObject.Active = nameEditable;
-        NameField.Interactable = nameEditable;
         NameField.Text = Pellora.WorldService!.Avatar.StudentData.Name ?? "";
+        // An account without a name must be able to enter one, or the screen could not be left.
+        var canEnterName = nameEditable || NameField.Text.Length == 0;
+        NameField.Interactable = canEnterName;
+        Interface.Layout.EnterNameText.SceneObject.Active = canEnterName;
+        if (!canEnterName)
+            ShowNameAsPlainText();
         NameField.SelectsAllOnFirstPress = true;
         NameField.Changed += OnNameEdited;
         Bind(Interface.FemaleToggle, Gender.Girl);
         Bind(Interface.MaleToggle, Gender.Boy);
         Interface.OkayButton.Clicked += SaveInfo;
-        // An account without a name must be able to enter one, or the screen could not be left.
-        NameField.Interactable |= NameField.Text.Length == 0;
-        if (!NameField.Interactable)
-            ShowNameAsPlainText();
         UpdateControls();
         SetDependant(new HesitationHand(
             this,
