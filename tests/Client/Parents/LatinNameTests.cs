@@ -18,6 +18,7 @@ public sealed class LatinNameTests : FlowTestBase
     [InlineData("Жанна", "Zhanna")]
     [InlineData("ゆうた", "Yuta")]
     [InlineData("しょうこ", "Shoko")]
+    [InlineData("おうすけ", "Osuke")]
     [InlineData("ソフィア", "Sofia")]
     [InlineData("はっとり", "Hattori")]
     [InlineData("지우", "Jiu")]

@@ -108,5 +108,5 @@ internal static class LatinSpelling
 
     /// <summary>Whether a kana only makes the vowel before it longer, which Latin letters do not show.</summary>
     private static bool IsLongVowel(StringBuilder result, char letter) =>
-        result.Length > 0 && (letter, result[^1]) is ('う', 'o' or 'u') or ('お', 'o');
+        result.Length > 0 && (letter, char.ToLowerInvariant(result[^1])) is ('う', 'o' or 'u') or ('お', 'o');
 }
