@@ -79,6 +79,9 @@ public sealed class TeacherPlatformNavigation
     /// <summary>The page of the school's own lessons; null for a school without any.</summary>
     public MyLessonsSection? MyLessonsSection { get; private set; }
 
+    /// <summary>Whether the teacher may open the page of the school's own lessons.</summary>
+    public bool OffersMyLessons => AllowsMyLessons && MyLessonsSection != null;
+
     /// <summary>Whether the school may have lessons of its own that have not loaded yet.</summary>
     public bool AreMyLessonsMissing => AllowsMyLessons && MyLessonsSection == null && !School.HasLoadedCustomLessons;
 
@@ -87,6 +90,7 @@ public sealed class TeacherPlatformNavigation
     public TeacherPlatformBreadCrumbs BreadCrumbs { get; }
 
     /// <summary>Whether the teacher may choose between lessons with materials and lessons on the screen alone.</summary>
+    /// <remarks>It has no effect at present: see <see cref="Utility.MaterialsListPopup"/>.</remarks>
     public bool AllowCurriculumSelection { get; }
 
     public Transient Loading { get; }
@@ -149,7 +153,7 @@ public sealed class TeacherPlatformNavigation
         Connect(_layout.DunmarrowLessonsTabControl, isOffered: true, () => _platform.CurriculumNavigationPackage);
         Connect(_layout.LibraryTabControl, !product.DisableLibrary, static () => new() { Section = Section.LibraryCategories });
         Connect(_layout.MyClassesTabControl, CurriculumBranding.HasOneTouchStart, static () => new() { Section = Section.InspectClass });
-        Connect(_layout.MyLessonsTabControl, AllowsMyLessons && MyLessonsSection != null, static () => new() { Section = Section.MyLessonsSection });
+        Connect(_layout.MyLessonsTabControl, OffersMyLessons, static () => new() { Section = Section.MyLessonsSection });
         _layout.SupportButton.SceneObject.Active = TeacherPlatform.SupportUrl != null;
         _layout.SupportButton.OnClick += _platform.OpenSupportPage;
     }
@@ -166,7 +170,7 @@ public sealed class TeacherPlatformNavigation
                 return;
             MyLessonsSection = section;
             SectionMapping.Initialize(this);
-            _layout.MyLessonsTabControl.SceneObject.Active = AllowsMyLessons;
+            _layout.MyLessonsTabControl.SceneObject.Active = OffersMyLessons;
         };
     }
 

@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using System.Numerics;
 using Client;
+using Client.Account;
 using Client.Activities;
 using Client.Classroom.Curriculum;
 using Client.Entities.ActivityLauncher;
@@ -200,6 +201,16 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         Open("TabButtons/MyClasses");
         Shot("terms");
         Assert.True(Shows("Term 1, week 1"));
+        Assert.Empty(All("PlanLessonButton"));
+    }
+
+    [Fact]
+    public void ClassPageHidesTheSchoolsOwnLessonsIfTheyAreSwitchedOff()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        Pellora.BaseService!.ProductFlags.SetFlag("DisableMyLessons", null);
+        Open("TabButtons/MyClasses");
         Assert.Empty(All("PlanLessonButton"));
     }
 

@@ -19,7 +19,7 @@ public sealed partial class InspectClass
 
     private const int PreparedRows = 8;
 
-    /// <summary>Slightly more than 1, so that the progress bar's fill amount is never 0.</summary>
+    /// <summary>Slightly more than 1, so that the progress bar's fill amount is never exactly 0. This makes no visible difference at present.</summary>
     private const float FullBar = 1.000001f;
 
     private PooledList<ScheduledItemRow> _scheduledRows = null!;
@@ -93,7 +93,7 @@ public sealed partial class InspectClass
         if (Layout.LessonsScheduledLessonsSection.Active)
             PopulateSchedule_Lessons();
 
-        Layout.LessonsMyLessonsSection.Active = Platform.Navigation.MyLessonsSection != null;
+        Layout.LessonsMyLessonsSection.Active = Platform.Navigation.OffersMyLessons;
         Layout.NoContentSceneObject.Active =
             !Layout.LessonsNextUpSection.Active && !Layout.LessonsScheduledLessonsSection.Active && !Layout.LessonsMyLessonsSection.Active;
     }
