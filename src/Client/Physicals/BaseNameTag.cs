@@ -3,49 +3,28 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Areas;
 using Client.EntrySequence;
-using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>A name that floats in the world and faces the camera. The name of an actor floats above the actor's head.</summary>
+/// <summary>A text that floats in the world and faces the camera: the name of an actor, or the word for an object.</summary>
 public abstract class BaseNameTag(Scope scope) : Physical(scope)
 {
-    /// <summary>The render queue of the names of actors, which are drawn after ordinary transparent objects.</summary>
-    private const int NameQueue = 3004;
-
     /// <summary>The additional height of an actor with a hat, in metres.</summary>
     private const float HatHeight = 0.25f;
 
-    /// <summary>The time in which a name disappears behind another tag.</summary>
+    /// <summary>The time in which a tag that yields disappears, and in which it returns.</summary>
     private const float YieldSeconds = 0.2f;
-
-    /// <summary>
-    /// An actor is in the foreground if it is at least this much nearer to the camera than the player, in metres. Its name would cover the player
-    /// and the way.
-    /// </summary>
-    private const float ForegroundDistance = 2;
-
-    /// <summary>The speed at which the word for an object rises above the player's face, in the unit of its area per second.</summary>
-    private const float RiseSpeed = 0.5f;
 
     private static readonly List<BaseNameTag> Tags = [];
 
-    private Actor? _actor;
-    private NameTagArea _area;
-
-    /// <summary>Whether the tag disappears, so that another or the player can be seen.</summary>
     private bool _yields;
 
-    /// <summary>The share of the tag's size, which is 0 while the tag yields to another.</summary>
+    /// <summary>The share of the tag's size that is shown, which falls to 0 while the tag yields.</summary>
     private float _share = 1;
 
-    /// <summary>The height by which the word for an object has risen so that the player's face can be seen, in the unit of its area.</summary>
-    private float _rise;
-
-    private Vector3? _originalPosition;
     private Vector3? _originalScale;
     private Transient? _activeAnimationTransient;
     private Visibility _visibility;
@@ -78,6 +57,12 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     /// <summary>Whether the tag hides by itself during close-ups and activities.</summary>
     protected abstract bool UpdateVisibility { get; }
 
+    /// <summary>The part of the view that the tag covers.</summary>
+    private protected NameTagArea Area { get; private set; }
+
+    /// <summary>The position of the named actor; null for an object.</summary>
+    private protected virtual Vector3? ActorPosition => null;
+
     private static bool IsInWorld =>
         WrenfoldApp.State == ApplicationState.Running && !AreaManager.CurrentAreaIs(AreaNames.MusicRoom) && GameCamera.Instance != null;
 
@@ -99,14 +84,6 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         board?.Size = board.Size with { X = width / board.Transform.LocalScale.X };
     }
 
-    /// <summary>Writes the name of an actor on its board.</summary>
-    protected void WriteName(WorldText text, string name)
-    {
-        const float Margin = 0.12f;
-        Write(text, name, text.SceneObject.Find("Board")?.Get<SpriteRenderer>(), Margin);
-        text.FontMaterial.Queue = NameQueue;
-    }
-
     /// <returns>A transient that ends when the tag has appeared.</returns>
     protected abstract Transient ShowAnimationTransient();
 
@@ -116,9 +93,6 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     protected virtual void CreateLayout()
     {
     }
-
-    /// <summary>Keeps the tag above an actor's head.</summary>
-    protected void AttachTo(Actor actor) => _actor = actor;
 
     protected Transient Play(Animator animator, string state, float seconds)
     {
@@ -136,8 +110,31 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         Deleted += _ => Tags.Remove(this);
     }
 
-    private static Vector3 TopOf(Actor actor) =>
+    private protected static Vector3 TopOf(Actor actor) =>
         actor.Top + new Vector3(0, actor is Student { Customizer.Hat: not null } ? HatHeight : 0, 0);
+
+    /// <summary>The height by which a tag must rise in order not to cover an actor's face, in the unit of its area.</summary>
+    private protected static float RiseAboveFace(in NameTagArea area, Actor? actor, Camera camera) =>
+        actor is { IsInstatiated: true, SceneObject.ActiveInScene: true } ? area.RiseAboveFace(camera, TopOf(actor)) : 0;
+
+    /// <summary>Returns the placement for the current frame. It is called once in each frame in which the tag is active.</summary>
+    /// <param name="width">The width of the tag at its original scale, in metres.</param>
+    private protected abstract NameTagPlacement NextPlacement(Camera camera, float width);
+
+    /// <summary>Whether the tag has to disappear, so that another or the player can be seen.</summary>
+    private protected virtual bool MustYield(Camera camera) => false;
+
+    private protected bool IsBehindAnother()
+    {
+        foreach (var other in Tags)
+        {
+            var isVisible = !other._yields && other._visibility == Visibility.Shown && other.SceneObject is { ActiveInScene: true };
+            if (isVisible && other.Area.Hides(Area))
+                return true;
+        }
+
+        return false;
+    }
 
     private void Animate(bool shows)
     {
@@ -181,66 +178,15 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
 
     private void Place()
     {
-        _originalPosition ??= LocalPosition;
         _originalScale ??= LocalScale;
         var camera = GameCamera.VirtualCameraRender;
         var width = _width * _originalScale.Value.X;
-        var placement = _actor != null
-            ? NameTagPlacement.ForActor(camera, TopOf(_actor), LetterHeight, width)
-            : NameTagPlacement.ForObject(camera, Transform.Parent?.PointToWorld(_originalPosition.Value) ?? _originalPosition.Value, LetterHeight, width);
+        var placement = NextPlacement(camera, width);
         Position = placement.Position;
         Rotation = placement.Rotation;
-        _area = NameTagArea.Of(camera, placement, width, Lines * LetterHeight, _actor?.Position);
-        if (_actor == null)
-            RiseAbovePlayer(camera);
-        else
-            _yields = IsInForeground(camera) || IsBehindAnother() || CoversFace(camera);
+        Area = NameTagArea.Of(camera, placement, width, Lines * LetterHeight, ActorPosition);
+        _yields = MustYield(camera);
         _share = Math.Clamp(_share + (_yields ? -1 : 1) * Clock.Delta / YieldSeconds, 0, 1);
         LocalScale = _originalScale.Value * placement.Scale * _share;
-    }
-
-    private void RiseAbovePlayer(Camera camera)
-    {
-        var goal = RiseAbove(GameWorldRuntime.Player, camera);
-        var step = RiseSpeed * Clock.Delta;
-        _rise += Math.Clamp(goal - _rise, -step, step);
-        var view = camera.Transform;
-        Position += view.Up * (_rise * Vector3.Dot(Position - view.Position, view.Forward));
-        _area = _area with { Centre = _area.Centre + new Vector2(0, _rise) };
-    }
-
-    /// <summary>The height by which the tag must rise in order not to cover an actor's face, in the unit of its area.</summary>
-    private float RiseAbove(Actor? actor, Camera camera) =>
-        actor is { IsInstatiated: true, SceneObject.ActiveInScene: true } ? _area.RiseAboveFace(camera, TopOf(actor)) : 0;
-
-    /// <summary>Whether the name lies on the face of the player, or of another classmate.</summary>
-    private bool CoversFace(Camera camera)
-    {
-        if (AreaManager.Instance?.Current is { } area)
-        {
-            foreach (var student in area.StudentManager.AllStudents)
-            {
-                if (student != _actor && RiseAbove(student, camera) > 0)
-                    return true;
-            }
-        }
-
-        return RiseAbove(GameWorldRuntime.Player, camera) > 0;
-    }
-
-    private bool IsInForeground(Camera camera) =>
-        GameWorldRuntime.PlayerOrNull is { IsInstatiated: true } player
-        && _area.Distance < Vector3.Distance(player.Position, camera.Transform.Position) - ForegroundDistance;
-
-    private bool IsBehindAnother()
-    {
-        foreach (var other in Tags)
-        {
-            var isVisible = !other._yields && other._visibility == Visibility.Shown && other.SceneObject is { ActiveInScene: true };
-            if (isVisible && other._area.Hides(_area))
-                return true;
-        }
-
-        return false;
     }
 }

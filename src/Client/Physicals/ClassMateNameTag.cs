@@ -5,7 +5,7 @@ using Tech.Flow;
 namespace Client.Physicals;
 
 /// <summary>The name tag of a real classmate, with an English and a Chinese name.</summary>
-public sealed class ClassMateNameTag(Scope scope) : BaseNameTag(scope)
+public sealed class ClassMateNameTag(Scope scope) : ActorNameTag(scope)
 {
     public const float NameTagEnterAnimTime = 0.583f;
     public const float NameTagExitAnimTime = 0.533f;
@@ -14,13 +14,7 @@ public sealed class ClassMateNameTag(Scope scope) : BaseNameTag(scope)
 
     public override object PrefabKey => Assets.World.Physicals.Actors.NameTag;
 
-    protected override float LetterHeight => 0.145f;
-
     protected override int Lines => 2;
-
-    protected override bool DefaultOn => true;
-
-    protected override bool UpdateVisibility => true;
 
     public void Initialise(Student student, string? englishName, string? chineseName)
     {

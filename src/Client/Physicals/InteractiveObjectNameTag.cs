@@ -1,5 +1,8 @@
+using System;
 using System.Numerics;
 using Client.Layouts.World.Physicals.Environment.Interactables.UI.ItemTag;
+using Client.Screens;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -22,12 +25,19 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     /// <summary>The width of the board on each side of the word, in the tag's own units.</summary>
     private const float BoardMargin = 1.5f;
 
+    /// <summary>The speed at which the word rises above the player's face, in the unit of its area per second.</summary>
+    private const float RiseSpeed = 0.5f;
+
     /// <summary>The distance from which the word is visible, in metres.</summary>
     private const float VisibleDistance = 2.5f;
 
     private ItemTagLayout _layout = null!;
     private bool _setVisibleByDistanceEnabled = true;
     private bool _nameTagHidden;
+    private Vector3? _originalPosition;
+
+    /// <summary>The height by which the word has risen so that the player's face can be seen, in the unit of its area.</summary>
+    private float _rise;
 
     /// <summary>The text of the tag.</summary>
     public string? Word { get; private set; }
@@ -50,8 +60,8 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
         _layout.Animator.Speed = InstantSpeed;
     }
 
-    /// <param name="distance">The distance from the player to the object, in metres.</param>
-    /// <param name="isBlocked">Whether the player cannot use anything at the moment.</param>
+    /// <param name="distance">The distance from the player in metres; for the stand-in of a covered object, that of the covered one.</param>
+    /// <param name="isBlocked">Whether the tag must be hidden at any distance, because the player is busy or another object shows its word.</param>
     public void SetVisibleByDistanceAndBlockers(float distance, bool isBlocked)
     {
         if (!_setVisibleByDistanceEnabled)
@@ -75,7 +85,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     protected override Transient ShowAnimationTransient()
     {
         _nameTagHidden = false;
-        // A disabled animator would ignore the state.
+        // The animator of an inactive object would ignore the state.
         SetActive(true);
         return PlayIfAnimated(Enter, NameTagEnterAnimTime);
     }
@@ -84,6 +94,24 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     {
         _nameTagHidden = true;
         return PlayIfAnimated(Exit, NameTagExitAnimTime);
+    }
+
+    private protected override NameTagPlacement NextPlacement(Camera camera, float width)
+    {
+        _originalPosition ??= LocalPosition;
+        var position = Transform.Parent?.PointToWorld(_originalPosition.Value) ?? _originalPosition.Value;
+        return AbovePlayersFace(camera, NameTagPlacement.ForObject(camera, position, LetterHeight, width), width);
+    }
+
+    /// <summary>Raises a placement step by step until the tag does not cover the player's face, or lets it sink again.</summary>
+    private NameTagPlacement AbovePlayersFace(Camera camera, in NameTagPlacement placement, float width)
+    {
+        var goal = RiseAboveFace(NameTagArea.Of(camera, placement, width, LetterHeight, actor: null), GameWorldRuntime.Player, camera);
+        var step = RiseSpeed * Clock.Delta;
+        _rise += Math.Clamp(goal - _rise, -step, step);
+        var view = camera.Transform;
+        var depth = Vector3.Dot(placement.Position - view.Position, view.Forward);
+        return placement with { Position = placement.Position + view.Up * (_rise * depth) };
     }
 
     private Transient PlayIfAnimated(string state, float seconds)

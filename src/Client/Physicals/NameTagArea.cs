@@ -5,7 +5,7 @@ using GameEngine;
 namespace Client.Physicals;
 
 /// <summary>The part of the view that a name tag covers, in units of the distance from the camera.</summary>
-/// <param name="Distance">The distance of the named actor, in metres. The tags of objects stand before all others, because they teach words.</param>
+/// <param name="Distance">The distance of the named actor, in metres; 0 for an object, whose tag hides those of actors because it teaches a word.</param>
 internal readonly record struct NameTagArea(Vector2 Centre, Vector2 HalfSize, float Distance)
 {
     /// <summary>Half the width and half the height of a child's face with its hair, in metres.</summary>
