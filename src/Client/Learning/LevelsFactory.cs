@@ -9,7 +9,7 @@ namespace GameWorld.Progression.Core;
 /// <summary>Builds the world's ten levels from the loaded curriculum.</summary>
 public static class LevelsFactory
 {
-    private static readonly string[] Documents =
+    private static readonly string[] DocumentIds =
     [
         "74100bf0-1a8a-4d1e-92d2-d60f6422ae88", // Introductions
         "ba0273b2-525c-4e91-8e4d-fcd6161089d2", // A
@@ -23,10 +23,9 @@ public static class LevelsFactory
         "e559cb4c-7e51-41ce-9514-04a4021cbc70", // I
     ];
 
-    public static List<ProgressionLevel> Create() => [.. Documents.Select(static id => new ProgressionLevel(Find(id)))];
+    public static List<ProgressionLevel> Create() => [.. DocumentIds.Select(static id => new ProgressionLevel(Find(id)))];
 
     private static ProgressionLevelData Find(string id) =>
-        CollectionManager.CurriculumObjects.TryGet(id, out var document) && document is ProgressionLevelData level
-            ? level
-            : throw new InvalidOperationException($"ProgressionLevelData of ID {id} could not be found!");
+        CollectionManager.CurriculumObjects.Find<ProgressionLevelData>(id)
+            ?? throw new InvalidOperationException($"ProgressionLevelData of ID {id} could not be found!");
 }

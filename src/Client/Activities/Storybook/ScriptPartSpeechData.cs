@@ -2,13 +2,12 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
-using System.Linq;
 using Client.Learning;
 using Client.TeacherPlatform;
 using Newtonsoft.Json.Linq;
 using Tech.Flow;
 using Tech.General;
-using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Storybook;
 
@@ -167,7 +166,7 @@ public sealed class ScriptPartSpeechData
         }
 
         var id = phonospell.RequiredText("wordID");
-        if (CollectionManager.CurriculumWordCollection.FirstOrDefault(word => word.ID == (DocumentID)id) is not { } word)
+        if (CollectionManager.CurriculumObjects.Find<CurriculumWord>(id) is not { } word)
         {
             Log.Error($"{LogPrefix}Word ID of {id} couldn't be found!");
             return null;

@@ -14,17 +14,10 @@ public sealed class ScheduledLesson(ClassroomLesson lesson, DateTime lessonDate,
     public Level Level { get; set; } = level;
 
     /// <summary>The level's name, or else the part of the lesson's title before the hyphen.</summary>
-    public string LevelName
-    {
-        get
-        {
-            if (!string.IsNullOrEmpty(Lesson.ParentCurriculumName))
-                return Lesson.ParentCurriculumName;
-            if (string.IsNullOrWhiteSpace(Lesson.FullDisplayName))
-                return "";
-            return Lesson.FullDisplayName.Split('-') is [var name, _, ..] ? name.Trim() : Lesson.FullDisplayName;
-        }
-    }
+    public string LevelName => string.IsNullOrEmpty(Lesson.ParentCurriculumName) ? LevelNameIn(Lesson.FullDisplayName) : Lesson.ParentCurriculumName;
+
+    /// <summary>Returns the part of a lesson's title before the hyphen, which is the name of its level.</summary>
+    public static string LevelNameIn(string? fullTitle) => (fullTitle ?? "").Split('-')[0].Trim();
 
     public bool IsComplete() => LessonScheduler.History.Any(taught => taught.Scheduled && taught.LessonId == Lesson.Guid);
 

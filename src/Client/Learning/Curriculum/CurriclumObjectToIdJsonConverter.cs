@@ -10,11 +10,8 @@ public sealed class CurriclumObjectToIdJsonConverter : JsonConverter
 {
     public override bool CanConvert(Type objectType) => objectType == typeof(CurriculumObject);
 
-    public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer)
-    {
-        var id = reader.Value?.ToString();
-        return !string.IsNullOrEmpty(id) && CollectionManager.CurriculumObjects.TryGet(id, out var found) ? found : null;
-    }
+    public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer) =>
+        CollectionManager.CurriculumObjects.Find<CurriculumObject>(reader.Value?.ToString());
 
     public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) =>
         writer.WriteValue(((CurriculumObject?)value)?.ID.ToString());

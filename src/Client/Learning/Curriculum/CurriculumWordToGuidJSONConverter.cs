@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using Client.TeacherPlatform;
 using Newtonsoft.Json;
 using Velmont.Curriculum.Data.Objects;
@@ -12,7 +11,7 @@ public sealed class CurriculumWordToGuidJSONConverter : JsonConverter
     public override bool CanConvert(Type objectType) => objectType == typeof(CurriculumWord);
 
     public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer) =>
-        reader.Value?.ToString() is { } id ? CollectionManager.CurriculumWordCollection.FirstOrDefault(word => word.ID == id) : null;
+        CollectionManager.CurriculumObjects.Find<CurriculumWord>(reader.Value?.ToString());
 
     public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) =>
         writer.WriteValue(((CurriculumWord?)value)?.ID.ToString());

@@ -13,7 +13,7 @@ namespace Client.Screens.LearningJourney;
 /// <summary>The content that the school has assigned for the child's learning journey, sorted by type.</summary>
 public sealed class LearningJourneyActivityData
 {
-    public LearningJourneyActivityData() => GetAllLearningJourneyData();
+    public LearningJourneyActivityData() => ReadAssignedContent();
 
     public DateTime? AssignedAt { get; private set; }
 
@@ -33,19 +33,19 @@ public sealed class LearningJourneyActivityData
 
     /// <summary>Returns the curriculum's word with an id, or null if there is none.</summary>
     public static CurriculumWord? GetCurriculumWord(DocumentID id) =>
-        CollectionManager.CurriculumObjects.TryGet(id.ToString(), out var word) ? word as CurriculumWord : null;
+        CollectionManager.CurriculumObjects.Find<CurriculumWord>(id);
 
     /// <summary>Whether the journey has neither words nor topics. It then has no activities, even if it contains songs.</summary>
     public bool IsEmpty() => CurriculumWords.Count == 0 && Topics.Count == 0;
 
-    private void GetAllLearningJourneyData()
+    private void ReadAssignedContent()
     {
         if (Pellora.WorldService!.Account?.LearningJourney is not { } journey)
             return;
         AssignedAt = journey.CreatedAt;
         foreach (var id in (journey.ActivityDataSources ?? []).Distinct())
         {
-            if (CollectionManager.CurriculumObjects.TryGet(id.ToString(), out var source) && source != null)
+            if (CollectionManager.CurriculumObjects.Find<CurriculumObject>(id) is { } source)
                 Add(source);
         }
 

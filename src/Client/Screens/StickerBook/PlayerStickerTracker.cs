@@ -105,8 +105,7 @@ public sealed class PlayerStickerTracker
     public void DEBUG_Reset() => All.Clear();
 
     /// <summary>Returns the word of a sticker, or null if the curriculum no longer contains it.</summary>
-    internal static CurriculumWord? FindWord(string stickerId) =>
-        CollectionManager.CurriculumObjects.TryGet(stickerId, out var document) ? document as CurriculumWord : null;
+    internal static CurriculumWord? FindWord(string stickerId) => CollectionManager.CurriculumObjects.Find<CurriculumWord>(stickerId);
 
     /// <summary>Returns the level for a number of points, with the points at which it begins and ends.</summary>
     private static (StickerLevel Level, int From, int To) FindBand(int total, Dictionary<StickerLevel, int>? thresholds)

@@ -23,7 +23,7 @@ public sealed class HistoryRow(Scope scope) : BoundPhysical<HistoryRowLayout>(sc
 
     /// <summary>Returns the lesson of a history entry, or null if the curriculum does not have it.</summary>
     public static CurriculumLesson? LessonOf(HistoricalLesson taught) =>
-        taught.LessonId is { } id && CollectionManager.CurriculumObjects.TryGet(id, out var found) ? found as CurriculumLesson : null;
+        CollectionManager.CurriculumObjects.Find<CurriculumLesson>(taught.LessonId?.ToString());
 
     /// <param name="scope">The scope that holds the master.</param>
     /// <param name="taught">The history entry to show.</param>
@@ -42,7 +42,7 @@ public sealed class HistoryRow(Scope scope) : BoundPhysical<HistoryRowLayout>(sc
 
     /// <summary>Returns the name of the lesson's level, or else the part of the lesson's title before the hyphen.</summary>
     private static string UnitNameOf(CurriculumLesson lesson) =>
-        lesson.GetLevelFromLesson()?.DisplayName ?? (lesson.FullDisplayName ?? "").Split('-')[0].Trim();
+        lesson.GetLevelFromLesson()?.DisplayName ?? ScheduledLesson.LevelNameIn(lesson.FullDisplayName);
 
     private void Init(HistoricalLesson taught)
     {

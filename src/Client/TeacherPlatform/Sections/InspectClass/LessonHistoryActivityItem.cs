@@ -16,8 +16,8 @@ public sealed class LessonHistoryActivityItem(Scope scope) : BoundPhysical<Class
     /// <exception cref="ArgumentException">The curriculum does not have the activity.</exception>
     public void SetData(HistoricalActivity played)
     {
-        if (!CollectionManager.CurriculumObjects.TryGet(played.ActivityId, out var found) || found is not ClassroomActivity activity)
-            throw new ArgumentException($"unknown activity guid: {played.ActivityId}");
+        var activity = CollectionManager.CurriculumObjects.Find<ClassroomActivity>(played.ActivityId)
+            ?? throw new ArgumentException($"unknown activity guid: {played.ActivityId}");
         Layout.IconImage.ShowIcon(activity.GetIcon(), Scope);
         Layout.ActivityNameText.Text = activity.Name ?? "";
         Layout.ActivityDurationText.Text = TimeFormatter.FormatWithUnit(played.TimeSpent);

@@ -140,7 +140,7 @@ public sealed partial class ActivityPlayer : Scope
     }
 
     private static ClassroomActivity? FindRollCall() =>
-        CollectionManager.CurriculumObjects.TryGet(RollCallId, out var found) && found is ClassroomActivity activity
+        CollectionManager.CurriculumObjects.Find<ClassroomActivity>(RollCallId) is { } activity
             ? ClassroomLesson.CreateLevelActivity(activity, ActivityData.Default)
             : null;
 

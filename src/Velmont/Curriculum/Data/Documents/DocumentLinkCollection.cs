@@ -45,6 +45,9 @@ public sealed class DocumentLinkCollection(string id) : IEnumerable<ICurriculumD
 
     public T? Get<T>(DocumentID id) => Get(id) is T document ? document : default;
 
+    /// <summary>Returns a document, or null if it is missing or has another type.</summary>
+    public T? Find<T>(DocumentID id) where T : class => _index.GetValueOrDefault(id) as T;
+
     public bool TryGet(DocumentID id, out ICurriculumDocument? curriculumDocument) => _index.TryGetValue(id, out curriculumDocument);
 
     /// <summary>Not used at present.</summary>
