@@ -37,7 +37,7 @@ public sealed class NurseryRhymeTests : PlayedActivity
     public void NurseryRhymeCanBeChosenPausedAndSungToItsEnd()
     {
         var activity = Play<NurseryRhymeActivity>(EngineActivityType.NurseryRhyme, new NurseryRhymeActivityData(new CurriculumNurseryRhyme()));
-        TapText(Rhymes.Single(static rhyme => rhyme.NurseryRhymeId == "IncyWincySpider").DisplayName!.Now()!);
+        TapText(Rhymes.Single(static rhyme => rhyme.NurseryRhymeId == "IncyWincySpider").DisplayName!.Current()!);
         Shot("rhyme-choice");
         Tap("Modal/Button");
         Until(() => Shows("spout"));

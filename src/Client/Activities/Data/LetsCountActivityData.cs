@@ -17,7 +17,7 @@ public sealed class LetsCountActivityData : WordListActivityData
     {
         SourceCurriculumDocumentId = document.ID.ToString();
         CardCount = document.CardCount;
-        DisplayName = document.DisplayName?.Now();
+        DisplayName = document.DisplayName?.Current();
     }
 
     public LetsCountActivityData(List<CurriculumWord?> words)

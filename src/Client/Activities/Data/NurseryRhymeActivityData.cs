@@ -17,7 +17,7 @@ public sealed class NurseryRhymeActivityData : ActivityData
     private NurseryRhymeActivityData(string? rhyme, Translatable<string>? names)
     {
         NurseryRhymeID = rhyme;
-        DisplayName = names?.Now();
+        DisplayName = names?.Current();
     }
 
     /// <summary>The name under which the rhyme's assets are found.</summary>

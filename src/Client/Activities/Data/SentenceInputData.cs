@@ -14,5 +14,5 @@ public sealed class SentenceInputData
 
     public Speaker Speaker { get; set; }
 
-    public override string? ToString() => Text.Now();
+    public override string? ToString() => Text.Current();
 }

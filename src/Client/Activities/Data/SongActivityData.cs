@@ -17,8 +17,8 @@ public sealed class SongActivityData : ActivityData
         : this(document.SongID)
     {
         SourceCurriculumDocumentId = document.ID.ToString();
-        DisplayName = document.DisplayName?.Now();
-        Description = document.Description?.Now();
+        DisplayName = document.DisplayName?.Current();
+        Description = document.Description?.Current();
     }
 
     public SongActivityData(CurriculumSong song)

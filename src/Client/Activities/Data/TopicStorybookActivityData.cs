@@ -36,9 +36,9 @@ public sealed class TopicStorybookActivityData : ActivityData
 
     public override string? Description => _followsCulture ? CurrentDescription : base.Description;
 
-    private string? CurrentName => _displayNames?.Now();
+    private string? CurrentName => _displayNames?.Current();
 
-    private string? CurrentDescription => _descriptions?.Now();
+    private string? CurrentDescription => _descriptions?.Current();
 
     /// <summary>Returns the ID of a topic's storybook, which in most cases is the name of the topic.</summary>
     public static string GetTopicStorybookID(WrenfoldTopic topic) => topic switch

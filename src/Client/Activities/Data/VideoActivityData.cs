@@ -10,7 +10,7 @@ public sealed class VideoActivityData(VideoDataSourceDocument document) : Activi
 {
     private readonly TeachingTranslatable<string>? _displayNames = document.DisplayName;
 
-    public override string? DisplayName => _displayNames?.Now();
+    public override string? DisplayName => _displayNames?.Current();
 
     /// <summary>The address that is played, whatever the connection.</summary>
     public string URL => StandardDefinitionURL;

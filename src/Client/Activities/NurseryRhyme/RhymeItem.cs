@@ -28,7 +28,7 @@ public sealed class RhymeItem(Scope scope) : Physical(scope)
         {
             field = value;
             var rhyme = CollectionManager.CurriculumObjects.OfType<CurriculumNurseryRhyme>().FirstOrDefault(rhyme => rhyme.NurseryRhymeId == value);
-            _layout.TextTypesetLabel.Text = rhyme?.DisplayName?.Now() ?? value;
+            _layout.TextTypesetLabel.Text = rhyme?.DisplayName?.Current() ?? value;
             _picture.ShowIcon(rhyme?.IconOverride, Scope);
         }
     } = "";

@@ -98,12 +98,12 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
         CodeSafeName = document.CodeSafeActivityName;
         IsDigitalActivity = document.IsDigitalActivity;
         RequiredDataSource = document.RequiredDataSource;
-        DisplayName = document.DisplayName.Now();
-        DescriptionDefault = document.Aim.Now();
-        Instructions = document.Instructions.Now();
+        DisplayName = document.DisplayName.Current();
+        DescriptionDefault = document.Aim.Current();
+        Instructions = document.Instructions.Current();
         CurriculumIcon = CurriculumIcon.From(document.Icon);
         LessonImage = CurriculumIcon.From(document.LessonImage);
-        Materials = document.Materials?.Now()?.Split('\n', ',').ToList() ?? [];
+        Materials = document.Materials?.Current()?.Split('\n', ',').ToList() ?? [];
     }
 
     public string? GetFormattedTitle() =>

@@ -20,7 +20,7 @@ public sealed class CurriculumCourse : CurriculumObject
     public void Initialize(CourseDocument document)
     {
         ID = document.ID;
-        DisplayName = document.DisplayName.Now();
+        DisplayName = document.DisplayName.Current();
         Levels = [.. (document.Levels ?? []).Select(static link => link?.Get()).OfType<LevelDocument>().Select(Build)];
         Icon = CurriculumIcon.From(document.Icon);
         if (document.Categories != null)

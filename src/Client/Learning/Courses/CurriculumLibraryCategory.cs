@@ -84,7 +84,7 @@ public sealed class CurriculumLibraryCategory : CurriculumObject
     {
         ID = document.ID;
         Icon = CurriculumIcon.From(document.Icon);
-        DisplayName = document.DisplayName.Now();
+        DisplayName = document.DisplayName.Current();
         AnalyticsName = document.DisplayName[CurriculumLanguage.English];
         Activities = [.. document.CategoryActivityEntries.Select(entry => ActivityOf(entry, document)).OfType<ClassroomActivity>()];
         SubCategories = [.. From(document.SubCategories, [.. path, document.ID])];

@@ -29,12 +29,12 @@ public sealed class CurriculumLesson : CurriculumObject
     {
         Name = document.Name;
         ID = document.ID;
-        DisplayName = document.DisplayName.Now();
-        FullDisplayName = document.FullDisplayName.Now();
-        LanguageFocus = document.LanguageFocus.Now();
-        Materials = document.Materials.Now();
-        StoryInstructions = document.StoryInstructions.Now();
-        LessonObjective = document.LessonObjective.Now();
+        DisplayName = document.DisplayName.Current();
+        FullDisplayName = document.FullDisplayName.Current();
+        LanguageFocus = document.LanguageFocus.Current();
+        Materials = document.Materials.Current();
+        StoryInstructions = document.StoryInstructions.Current();
+        LessonObjective = document.LessonObjective.Current();
         LessonEntries = [];
         foreach (var entry in document.LessonEntries ?? [])
         {

@@ -38,8 +38,8 @@ public sealed class CurriculumLevel : CurriculumObject
         Name = document.Name;
         ID = document.ID;
         Icon = CurriculumIcon.From(document.Icon);
-        DisplayName = document.DisplayName.Now();
-        BookGuideSummary = document.BookGuideSummary.Now();
+        DisplayName = document.DisplayName.Current();
+        BookGuideSummary = document.BookGuideSummary.Current();
         Lessons = [.. Targets(document.Lessons).Select(Lesson)];
         SubLevels = [];
         DocumentID[] deeper = [.. path, document.ID];

@@ -19,7 +19,7 @@ public sealed class CurriculumSong : CurriculumObject
     {
         Id = document.ID.ToString();
         SongId = document.SongID;
-        DisplayName = document.DisplayName.Now();
-        Description = document.Description.Now();
+        DisplayName = document.DisplayName.Current();
+        Description = document.Description.Current();
     }
 }

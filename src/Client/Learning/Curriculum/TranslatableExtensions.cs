@@ -7,8 +7,8 @@ namespace Client.Classroom.Curriculum;
 internal static class TranslatableExtensions
 {
     /// <summary>Returns the value in the language of the user interface.</summary>
-    public static T? Now<T>(this Translatable<T> texts) => texts.GetValue((CurriculumLanguage)LocalisationManager.Language);
+    public static T? Current<T>(this Translatable<T> texts) => texts.GetValue((CurriculumLanguage)LocalisationManager.Language);
 
     /// <summary>Returns the value in the variety of English that is taught.</summary>
-    public static T? Now<T>(this TeachingTranslatable<T> texts) => texts.GetValue(LocalisationManager.TeachingCulture);
+    public static T? Current<T>(this TeachingTranslatable<T> texts) => texts.GetValue(LocalisationManager.TeachingCulture);
 }

@@ -27,6 +27,7 @@ public static class TeacherPages
 
     private static Uri? ConnectPage => ByLanguage(Settings.ChinaConnectPage, Settings.ConnectPage);
 
+    /// <summary>Not used at present.</summary>
     public static string? Workbook(char series) =>
         PageOf(Settings.Workbooks, $"/Workbooks/workbook_{(char.IsLetterOrDigit(series) ? series : 'A')}_{LocalisationManager.Language.GetShortName()}.pdf");
 
@@ -39,7 +40,7 @@ public static class TeacherPages
         Pellora.ClassroomService!.IsOffline ? null : $"{Pellora.AddressOf(Endpoint.VelmontReports)}class/{cl.Id}";
 
     public static string? Resource(LibraryResourceEntryDocument resource) =>
-        CDNResolver.GetCDNURL() is { Length: > 0 } host ? host + resource.ResourceURL.Now() : null;
+        CDNResolver.GetCDNURL() == "" ? null : CDNResolver.Resolve(resource.ResourceURL.Current());
 
     public static void Open(string? page)
     {

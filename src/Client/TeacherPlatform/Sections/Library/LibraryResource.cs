@@ -12,7 +12,7 @@ public sealed class LibraryResource(Scope scope) : LibraryEntry<LibraryResourceE
 {
     protected override void InternalSetData(LibraryResourceEntryDocument item)
     {
-        Layout.Title.Text = item.DisplayName.Now() ?? "";
+        Layout.Title.Text = item.DisplayName.Current() ?? "";
         Layout.Duration.Text = "";
         Layout.Icon.ShowIcon(CurriculumIcon.From(item.Icon), Scope, otherwise: Branding.IconWhiteBg);
         Layout.PreviewButton.SceneObject.Active = false;
