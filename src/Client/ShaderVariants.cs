@@ -11,7 +11,7 @@ internal static class ShaderVariants
 {
     public static IEnumerable<WarmUpDraw> All() => IntroDraws().Concat(RoomDraws()).Concat(VillageDraws()).Concat(EffectDraws());
 
-    /// <summary>The figure choice and the flight into the school, which ends in white.</summary>
+    /// <summary>The gender selection screen and the flight into the school, which ends in white.</summary>
     private static IEnumerable<WarmUpDraw> IntroDraws()
     {
         foreach (var palette in Palettes())
@@ -44,7 +44,7 @@ internal static class ShaderVariants
         yield return new("VaskelShader", Palettes()[0], OffScreen | Large);
         yield return new("UnlitTransparent", Picture(4, 4), OffScreen | Rigid);
 
-        // The way into the next room.
+        // The transition to the next area.
         yield return new("WipeHole", null, NoDepthTest | OffScreen);
         yield return new("WipeCover", new Texture(3, 3), NoDepthTest);
         yield return new("VaskelShaderAlpha", Picture(4, 4), Shadows | Skinned);

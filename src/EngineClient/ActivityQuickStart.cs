@@ -157,7 +157,7 @@ public sealed class ActivityQuickStart : ScriptComponent
         WrenfoldApp.BuildManifest = new BuildManifest { Product = BuildProduct.WrenfoldTeacherPlatform };
         WrenfoldApp.Product = new ClassroomPCProductConfiguration();
         WrenfoldApp.Configuration = BuildConfigurationFactory.Create(BuildConfiguration.Release);
-        LocalisationManager.DetermineLanguage(-1);
+        LocalisationManager.DetermineLanguage(LocalisationManager.NoChoice);
         LocalisationManager.SetTeachingCulture(LocalisationManager.DetermineTeachingCulture(), refresh: false, setByUser: false, setDevicePrefs: false);
         AssetMappings.Initialize();
         yield return ShaderManager.Load();

@@ -1,6 +1,6 @@
 namespace Client.Areas;
 
-/// <summary>All areas of the world. Saved data refers to the numbers, and <see cref="StaticAreaData"/> finds the data classes by the names.</summary>
+/// <summary>All areas of the world. Saved data refers to the names, by which <see cref="StaticAreaData"/> also finds the data classes.</summary>
 public enum AreaNames
 {
     Undefined = 0,

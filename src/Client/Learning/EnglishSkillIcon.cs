@@ -20,6 +20,7 @@ public sealed class EnglishSkillIcon : Physical
     {
     }
 
+    /// <summary>Creates an icon that loads the picture of a skill by itself. Not used at present.</summary>
     public EnglishSkillIcon(Scope scope, EnglishSkill skill)
         : base(scope)
     {

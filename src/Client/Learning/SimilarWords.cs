@@ -15,17 +15,17 @@ public static class SimilarWords
     public static bool AreSimilar(string one, string other) =>
         CollectionManager.CurriculumWordCollection.Any(word => word.Text == one && word.RelatedWords.Any(related => related.Text == other));
 
-    /// <summary>Returns words that a game can offer together. Of similar ones, those with the most similar neighbours are left out.</summary>
-    /// <param name="least">The number of words without which the game cannot be played. Similar words stay in if there would be fewer.</param>
-    public static List<CurriculumWord> LeaveOut(IEnumerable<CurriculumWord> words, int least)
+    /// <summary>Returns words that a game can offer together. As long as some are similar, the word that is similar to the most others is left out.</summary>
+    /// <param name="minimum">The smallest number of words with which the game can be played. Similar words stay in if there would be fewer.</param>
+    public static List<CurriculumWord> LeaveOut(IEnumerable<CurriculumWord> words, int minimum)
     {
         var left = words.ToList();
-        while (left.Count > least)
+        while (left.Count > minimum)
         {
-            var (worst, neighbours) = left
-                .Select(word => (Word: word, Neighbours: left.Count(other => AreSimilar(word, other))))
-                .MaxBy(static entry => entry.Neighbours);
-            if (neighbours == 0)
+            var (worst, similarWords) = left
+                .Select(word => (Word: word, SimilarWords: left.Count(other => AreSimilar(word, other))))
+                .MaxBy(static entry => entry.SimilarWords);
+            if (similarWords == 0)
                 break;
             left.Remove(worst);
         }

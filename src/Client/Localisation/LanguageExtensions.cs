@@ -9,6 +9,7 @@ public static class LanguageExtensions
     /// <summary>Returns <see cref="FontStyle.Bold"/> if texts in the language may contain bold passages, as only British English texts do.</summary>
     public static FontStyle GetFontStyle(this Language language) => language == Language.English ? FontStyle.Bold : FontStyle.Normal;
 
+    /// <summary>Returns the code by which the build tools for iOS name the language, or "" if they do not support it. Not used at present.</summary>
     public static string GetISOCode(this Language language) => language switch
     {
         Language.Chinese => "zh-Hans",

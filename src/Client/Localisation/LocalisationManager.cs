@@ -18,11 +18,13 @@ public static class LocalisationManager
 {
     internal const string EditorLanguageDevicePrefsKey = "editor_language";
 
+    /// <summary>Stands for a language or teaching culture that has not been chosen.</summary>
+    internal const int NoChoice = -1;
+
     private const string LastLanguageDevicePrefsKey = "LastUserLanguageSelection";
     private const string UserTeachingCultureDevicePrefsKey = "teaching_culture";
     private const string HasUserSetTeachingCultureDevicePrefsKey = "user_set_teaching_culture";
     private const string DeviceLanguageKey = "DeviceLanguageKey";
-    private const int NoChoice = -1;
 
     private static Action<Language>? _languageSet;
     private static Dictionary<string, string> _translations = [];
@@ -68,7 +70,7 @@ public static class LocalisationManager
     /// <summary>All texts of the current language.</summary>
     public static IReadOnlyCollection<string> AllValues => _translations.Values;
 
-    /// <summary>The <see cref="TeachingCulture"/> that is stored on this device, as a number; -1 if none has been chosen.</summary>
+    /// <summary>The <see cref="TeachingCulture"/> that is stored on this device, as a number, or <see cref="NoChoice"/>.</summary>
     public static int DevicePrefsTeachingCulture
     {
         get => DevicePrefs.GetInt(UserTeachingCultureDevicePrefsKey, NoChoice);
@@ -124,7 +126,7 @@ public static class LocalisationManager
         return DefaultLanguage;
     }
 
-    /// <summary>Returns the language that was last chosen on this device, as a number, or -1.</summary>
+    /// <summary>Returns the language that was last chosen on this device, as a number, or <see cref="NoChoice"/>.</summary>
     public static int GetLastUserLanguage() => DevicePrefs.GetInt(LastLanguageDevicePrefsKey, NoChoice);
 
     public static void SetLastUserLanguage(Language language) => DevicePrefs.SetInt(LastLanguageDevicePrefsKey, (int)language);
@@ -136,8 +138,8 @@ public static class LocalisationManager
         DevicePrefs.DeleteKey(UserTeachingCultureDevicePrefsKey);
     }
 
-    /// <summary>Changes the language without loading its texts.</summary>
-    /// <param name="setByUser">Whether to store the language in the user's account.</param>
+    /// <summary>Changes the language and remembers it on this device, without loading its texts.</summary>
+    /// <param name="setByUser">Whether to store the language in the user's account, too.</param>
     public static void SetLanguage(Language language, bool setByUser)
     {
         if (setByUser && language != Language)
@@ -146,8 +148,8 @@ public static class LocalisationManager
         SetLastUserLanguage(language);
     }
 
-    /// <summary>A routine that changes the language and loads its texts. Does nothing if the language is already set.</summary>
-    /// <param name="setByUser">Whether to store the language in the user's account.</param>
+    /// <summary>A routine that changes the language, remembers it on this device and loads its texts. Does nothing if the language is already set.</summary>
+    /// <param name="setByUser">Whether to store the language in the user's account, too.</param>
     public static IEnumerator SetLanguageAndLoad(Language language, bool setByUser)
     {
         if (language == Language)

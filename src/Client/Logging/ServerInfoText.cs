@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Logging;
 
-/// <summary>Shows the server and the version of the build in the text component of its object.</summary>
+/// <summary>Shows the server and the version of the build in the text of a <see cref="ServerInfoDisplay"/>. Not used at present.</summary>
 public sealed class ServerInfoText : ScriptComponent
 {
     protected override void Begin()

@@ -11,7 +11,7 @@ namespace Client.NPCs;
 /// <summary>A marker that floats above an NPC. None is shown at present.</summary>
 public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) : Physical(scope)
 {
-    private const float AboveHead = 0.3f;
+    private const float AboveHeadMetres = 0.3f;
     private const float GrowSeconds = 1.5f;
     private const float SpinSeconds = 1.5f;
     private const float ShrinkSeconds = 0.4f;
@@ -109,7 +109,7 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
     private void Float()
     {
         if (Npc != null)
-            Position = Npc.Actor.Top + Vector3.UnitY * AboveHead;
+            Position = Npc.Actor.Top + Vector3.UnitY * AboveHeadMetres;
         if (Type == MarkerType.Dialogue)
             Transform.LookAt(GameCamera.VirtualCameraRender.Transform.Position);
     }

@@ -137,6 +137,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
         return null;
     }
 
+    /// <summary>Makes the actor keep close to another one. Not used at present.</summary>
     public virtual void Follow(Actor other)
     {
         ActorController.Follow(other);

@@ -48,7 +48,7 @@ public partial class ActorController : Controller
 
     public event Action<Journey>? OnJourneyCreated;
 
-    /// <summary>Raised when a walk has succeeded.</summary>
+    /// <summary>Raised when a walk has succeeded. Not used at present.</summary>
     public event Action? OnReachedPoint;
 
     public NavAgent Agent { get; }
@@ -206,12 +206,14 @@ public partial class ActorController : Controller
             Agent.IsStopped = true;
     }
 
+    /// <summary>Walks after another actor until <see cref="EndFollow"/>. Not used at present.</summary>
     public void Follow(Actor other)
     {
         EndFollow();
         _followCoro = NewCoroutine(() => KeepUpWith(other));
     }
 
+    /// <summary>Not used at present.</summary>
     public void EndFollow() => _followCoro?.Delete();
 
     /// <summary>Moves the actor to the nearest point on the navmesh. A static actor is placed exactly at the position.</summary>

@@ -19,7 +19,10 @@ public sealed class Effect : Physical
 {
     private readonly object[] _prefabKeys;
 
-    /// <summary>The particle systems, but only if the effect is deleted when they have finished. Other effects cannot be paused or sorted.</summary>
+    /// <summary>
+    /// The particle systems of an effect that deletes itself when they have finished. The list is empty for all other effects, which therefore
+    /// cannot be paused or sorted.
+    /// </summary>
     private readonly List<ParticleSystem> _allParticleSystems = [];
 
     /// <param name="prefabKeys">The templates to load; none for an effect that is shown.</param>

@@ -39,11 +39,11 @@ public static class ObjectPicture
     {
         if (FindBounds(thing) is not { } bounds)
             return Everything;
-        var towardsPlayer = GameCamera.GetMainCamera().Transform.Position - bounds.Centre;
+        var towardsCamera = GameCamera.GetMainCamera().Transform.Position - bounds.Centre;
         var radius = bounds.Size.Length() / 2;
         var distance = radius / MathF.Sin(float.DegreesToRadians(FieldOfViewDegrees / 2));
         var camera = CreateCamera(target, FieldOfViewDegrees);
-        camera.Transform.Rotation = Rotations.FromEuler(ElevationDegrees, Yaw.Of(-towardsPlayer), 0);
+        camera.Transform.Rotation = Rotations.FromEuler(ElevationDegrees, Yaw.Of(-towardsCamera), 0);
         camera.Transform.Position = bounds.Centre - camera.Transform.Forward * distance;
         camera.NearPlane = MathF.Max(NearestPlaneMetres, distance - 2 * radius);
         camera.FarPlane = distance + 2 * radius;

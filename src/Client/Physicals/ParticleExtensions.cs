@@ -17,7 +17,7 @@ internal static class ParticleExtensions
         foreach (var system in particles.SceneObject.GetBelow<ParticleSystem>(inactiveToo: true))
         {
             system.Emission = false;
-            seconds = Math.Max(seconds, system.Duration);
+            seconds = Math.Max(seconds, Math.Max(system.Duration, system.StartLifetime.Max));
         }
 
         particles.NewScheduleOncef(seconds, particles.Delete);

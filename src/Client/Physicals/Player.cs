@@ -48,7 +48,7 @@ public sealed class Player : Student
 
     public void MoveToTransform(RuntimeObject record) => MoveToTransform(record.Transform);
 
-    /// <summary>Loads the materials of the outfit that is stored in the account.</summary>
+    /// <summary>Puts default clothes into the empty slots of the account's outfit, and loads its materials.</summary>
     public IEnumerator SyncOutfit()
     {
         Avatar.StudentData.FillEmptySlots();

@@ -220,6 +220,7 @@ public sealed partial class StudentData
         return loads.Count > 0 ? scope.NewBarrier([.. loads]) : null;
     }
 
+    /// <summary>Makes the next <see cref="Load"/> load all materials again.</summary>
     public void Reset() => MarkToReloadMaterials = true;
 
     private void CopyColours(StudentData source, Parts mask)

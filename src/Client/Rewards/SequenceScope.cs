@@ -25,7 +25,7 @@ public abstract class SequenceScope<TSelf> : Scope where TSelf : SequenceScope<T
     /// <summary>Whether a sequence of this type exists, even if it is still loading.</summary>
     public static bool IsRunning => _latest is { IsDeleted: false };
 
-    /// <summary>The routine of the latest sequence, or null until it has loaded.</summary>
+    /// <summary>The routine of the latest sequence; null if there is none or it is still loading.</summary>
     public static Transient? Instance => _latest?._routine;
 
     /// <summary>The routine that plays the sequence.</summary>

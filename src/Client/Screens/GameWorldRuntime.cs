@@ -39,7 +39,7 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 
     public Transient LoadingTransient => Loading;
 
-    /// <summary>Loads the child's learning data and determines the current level from it.</summary>
+    /// <summary>Loads the child's learning data and stickers, determines the current level, and starts to track the session.</summary>
     public static void InitialiseGameWorldProgression()
     {
         var learning = AdaptiveLearning.Initialise(CollectionManager.CurriculumObjects, Pellora.WorldService!.LearningData);

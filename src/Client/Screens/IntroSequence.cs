@@ -12,7 +12,6 @@ using Client.Physicals;
 using Client.Screens.Common;
 using Client.Screens.GenderSelect;
 using Client.Screens.Intro;
-using Client.UIs;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -28,7 +27,7 @@ public sealed class IntroSequence : Screen
     private readonly List<Actor> _hiddenAnimals = [];
     private IntroFlight _flight = null!;
     private IntroFade _fade = null!;
-    private Coroutine? _doTheMiddleBitCoro;
+    private Coroutine? _skippablePart;
     private Transient? _runCoro;
     private Cinecamera? _bedroomCamera;
     private Stage _stage;
@@ -74,7 +73,7 @@ public sealed class IntroSequence : Screen
     }
 
     /// <summary>Goes straight to the bedroom.</summary>
-    public void Skip() => _doTheMiddleBitCoro?.Delete();
+    public void Skip() => _skippablePart?.Delete();
 
     public override void HandleInput()
     {
@@ -121,12 +120,12 @@ public sealed class IntroSequence : Screen
 
     private IEnumerator DoSequence()
     {
-        _doTheMiddleBitCoro = NewCoroutine(DoTheMiddleBit);
-        yield return _doTheMiddleBitCoro;
+        _skippablePart = NewCoroutine(ChooseAvatarAndFly);
+        yield return _skippablePart;
         yield return FinishSequence();
     }
 
-    private IEnumerator DoTheMiddleBit()
+    private IEnumerator ChooseAvatarAndFly()
     {
         _isNewStudent = !Player.Data.GenderDidSelect;
         yield return ScreenManager.Overlay(new GenderSelectScreen(nameEditable: _isNewStudent));
@@ -138,7 +137,6 @@ public sealed class IntroSequence : Screen
         CameraFMODListener.Dispose();
         Player.SetFMODListenerEnabled(true);
         yield return _fade.FadeWhiteOn();
-        DebugMenuController.Enabled = WrenfoldApp.Platform.AlwaysShowDebugMenu || WrenfoldApp.Configuration.ShowDebugMenu;
         Land();
         AreaManager.Instance!.GetLoadedArea(AreaNames.Bedroom).Show();
         // The white fade still covers the change of area.

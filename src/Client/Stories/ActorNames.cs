@@ -1,6 +1,6 @@
 namespace Client.Stories;
 
-/// <summary>All characters that can take part in a dialogue. Saved data refers to the numbers, so new members belong at the end.</summary>
+/// <summary>All characters that can take part in a dialogue. Songs refer to them by name.</summary>
 public enum ActorNames
 {
     Mole, Squirrel, Bulldog, Robot, Otter, Gremlin, Alien, Fox, Bat, Stork, Monkey,

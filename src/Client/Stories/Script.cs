@@ -62,6 +62,8 @@ internal sealed class Script(StoryThreadNames thread, ActorNames owner, string s
     }
 
     /// <summary>Adds a response to the last line.</summary>
+    /// <param name="plays">The animation that the player's avatar plays when the response is chosen.</param>
+    /// <param name="hasVoice">Whether the response has the recording of its line, which is not used at present.</param>
     public Script Answer(int number, Enum icon, int leadsTo, string text = "", string? plays = null, bool hasVoice = true)
     {
         Line.Responses!.Add(new DialogueResponse

@@ -60,7 +60,7 @@ public abstract class StoryPoint(StoryThreadNames? threadName, Guid id)
     {
         Assert.True(State == StoryState.NotStarted, "Attempted to start {0} which is already in the state {1}", Name, State);
 
-        // A stock dialogue is started on every run and never finishes, so its earlier marker is still alive.
+        // A stock dialogue is started on every run and never finishes, so the transient of its previous run still exists.
         Running?.Delete();
         Running = new Transient(ShortName);
         ChangeState(StoryState.Current);

@@ -62,6 +62,7 @@ public sealed class Banner : Physical
 
     public bool IsIdle => IsNullOrDeleted(BannerRunningCoro);
 
+    /// <summary>Not used at present.</summary>
     public bool IsClearToChange => IsIdle && IsNullOrDeleted(DisplayTypeLock);
 
     /// <summary>Whether the buttons ignore clicks. This is always so while a sliding panel is open.</summary>
@@ -101,8 +102,10 @@ public sealed class Banner : Physical
     }
 
     /// <summary>Changes the display type, unless a lock prevents it.</summary>
-    /// <param name="displayLock">Prevents further changes until it ends.</param>
-    /// <returns>A transient that ends when the change is complete, or the lock that prevents the change.</returns>
+    /// <param name="displayLock">Prevents further changes until it ends. Its end also stops this change if it is still running.</param>
+    /// <returns>
+    /// A transient that ends when the change is complete, or the lock that prevents the change. It has already ended if this type was requested last.
+    /// </returns>
     public Transient Display(DisplayType type, Transient? displayLock = null, bool isInstant = false)
     {
         if (type == CurrentDisplay)

@@ -24,5 +24,6 @@ public sealed class LessonCollectionNode
 
     public List<ClassroomLesson> Lessons { get; set; } = [];
 
+    /// <summary>Not set at present.</summary>
     public bool UseClassroomAtHomeLessonIcon { get; set; }
 }

@@ -20,6 +20,7 @@ public static class LessonStarter
         void Begin() => Play(scope, new NavigationPackage { Lesson = lesson });
     }
 
+    /// <summary>Starts a list of activities without a lesson. Not used at present.</summary>
     public static void Start(Scope scope, List<ClassroomActivity> activities) =>
         Play(scope, new NavigationPackage { Activities = activities, AnalyticsName = "CustomActivityList" });
 

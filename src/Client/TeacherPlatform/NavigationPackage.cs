@@ -32,13 +32,14 @@ public class NavigationPackage
 
     public IEnumerable<CurriculumCourse>? Courses { get; set; }
 
-    /// <summary>The letter that identifies the workbook of the levels.</summary>
+    /// <summary>The letter that identifies the workbook of the levels. Not set at present.</summary>
     public char Series { get; set; }
 
     public CurriculumLibraryCategory? ActivityCategory { get; set; }
 
     public string? AnalyticsName { get; set; }
 
+    /// <summary>Not used at present.</summary>
     public IEnumerable<LibraryResourceEntryDocument>? Resources { get; set; }
 
     public string BreadCrumbName => OverrideBreadCrumbsName ?? GetSection().BreadCrumbName(this);

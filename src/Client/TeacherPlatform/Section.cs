@@ -10,7 +10,10 @@ public enum Section
     LessonPreview = 4,
     Library = 5,
     LibraryCategories = 6,
+
+    /// <summary>Not used at present. The tab for the teacher's classes opens <see cref="InspectClass"/>.</summary>
     MyClasses = 7,
+
     PlayLessons = 8,
     LevelLessonSelect = 9,
     ClassStudents = 11,

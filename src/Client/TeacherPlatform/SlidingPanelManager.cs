@@ -95,6 +95,7 @@ public sealed class SlidingPanelManager : Scope
             DeletePanel(panel);
     }
 
+    /// <summary>Not used at present.</summary>
     public void DeletePanel(SlidingPanel panel)
     {
         if (panel.IsVisible)

@@ -76,7 +76,7 @@ public sealed partial class TeacherPlatform
         if (_highlightedObjects.Count > 0)
             return;
         HighlightOverlay.Active = false;
-        // Nothing disables it at present.
+        // Nothing disables the raycaster at present.
         Layout.GraphicRaycaster.Enabled = true;
     }
 

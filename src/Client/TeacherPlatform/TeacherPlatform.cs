@@ -61,7 +61,7 @@ public sealed partial class TeacherPlatform : Scope
 
     public override bool ShouldShowLoadingIcon => false;
 
-    /// <summary>A transient that ends when the first lesson begins.</summary>
+    /// <summary>Ends when the first lesson begins. Not used at present, because nothing waits for it.</summary>
     public Transient LoadingBlocker { get; }
 
     public LoadingIconSimpleSpinner SpinnerLoadingIcon { get; } = new();
@@ -85,6 +85,7 @@ public sealed partial class TeacherPlatform : Scope
 
     public UiCanvas Canvas => Layout.Canvas;
 
+    /// <summary>Not used at present.</summary>
     public float CanvasScale => Canvas.ScaleFactor;
 
     public NavigationPackage CurriculumNavigationPackage => new()

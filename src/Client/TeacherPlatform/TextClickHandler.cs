@@ -34,7 +34,7 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
     /// <summary>Sets a text that already contains link tags.</summary>
     public void SetLink(string text) => Text.Text = text;
 
-    /// <summary>Sets a text and turns all of it into one link. Not used at present.</summary>
+    /// <summary>Sets a text and turns all of it into one link.</summary>
     public void SetLinkAuto(string text, bool shouldUnderline) =>
         Text.Text = string.Format(LinkFormat, 0, shouldUnderline ? $"<u>{text}</u>" : text);
 
@@ -85,13 +85,14 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
         SetLinkToColor(index, TeacherPlatformColours.Text.RDLightPurple);
     }
 
+    /// <summary>Not used at present.</summary>
     public void RestoreColour()
     {
         Text.Color = TeacherPlatformColours.Text.RDDarkGrey;
         Text.MarkChanged();
     }
 
-    /// <summary>Colours the characters of a link.</summary>
+    /// <summary>Colours the characters of a link. Not used at present.</summary>
     /// <returns>For each character, the previous vertex colours of its mesh.</returns>
     public List<Color[]> SetLinkToColor(int linkIndex, Color color)
     {

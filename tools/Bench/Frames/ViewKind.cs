@@ -6,7 +6,7 @@ public enum ViewKind
     /// <summary>2D screens and the wardrobe.</summary>
     Flat,
 
-    /// <summary>Rooms, the figure choice and the intro.</summary>
+    /// <summary>Rooms, the gender selection screen and the intro.</summary>
     Room,
 
     /// <summary>The hub and the outdoor games.</summary>

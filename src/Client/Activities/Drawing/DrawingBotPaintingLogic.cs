@@ -97,7 +97,7 @@ public sealed class DrawingBotPaintingLogic
         _bot.DrawingEasel.SetPaintSplatEffectActive(true);
         while (true)
         {
-            yield return _bot.NewAnimation(PaintingAnimations[Rand.NextInt(PaintingAnimations.Length)], Actor.UsualCrossfadeSeconds);
+            yield return _bot.NewAnimation(Rand.RandomItem(PaintingAnimations), Actor.UsualCrossfadeSeconds);
             yield return Rand.NextFloat(MinPaintIdleSeconds, MaxPaintIdleSeconds);
         }
     }

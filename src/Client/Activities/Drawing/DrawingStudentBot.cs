@@ -210,7 +210,7 @@ public sealed class DrawingStudentBot : StudentBot
     {
         yield return this.SetOutFor(Seat.Position);
         yield return this.TurnTo(Seat.Rotation);
-        var way = WaysToSitDown[Rand.NextInt(WaysToSitDown.Length)];
+        var way = Rand.RandomItem(WaysToSitDown);
         PlayAnimation(way, crossfadeDuration: CrossfadeSeconds);
         ActorController.SetAsStatic();
         SittingAnimation = way;

@@ -64,7 +64,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
     public FishBase RandomFish()
     {
         var masters = activity.FishManager.FishMasterCollection;
-        var kind = Rand.RandomItem(masters.Keys.Where(static key => !key.Equals(typeof(EelFish))).ToList());
+        var kind = Rand.RandomItem(masters.Keys.Where(static key => !key.Equals(typeof(EelFish))));
         var fish = masters[kind].Clone();
         if (fish is FishLearningObject carrier)
             carrier.Bubble!.SetActive(false);

@@ -87,5 +87,5 @@ public sealed partial class ActivityLauncherManager
     private static TrackedLearningCategory FindLargestCategory(TrackedLearningCategory[] categories, List<LearningElement> candidates) =>
         candidates.Exists(element => categories.Contains(element.Category))
             ? Enumerable.Reverse(categories).MaxBy(category => candidates.Count(element => element.Category == category))
-            : Rand.RandomItem(categories.ToList());
+            : Rand.RandomItem(categories);
 }

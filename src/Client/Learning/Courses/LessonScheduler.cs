@@ -116,6 +116,7 @@ public sealed class LessonScheduler
         return GetAllBetweenDates(sunday, sunday.AddDays(DaysPerWeek));
     }
 
+    /// <summary>Returns the lessons that are scheduled between two times, both included. Not used at present.</summary>
     public IEnumerable<ScheduledLesson> GetAllBetweenDates(DateTime start, DateTime end) =>
         ScheduledLessons.Where(lesson => lesson.LessonDate >= start && lesson.LessonDate <= end);
 

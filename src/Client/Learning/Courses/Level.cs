@@ -50,6 +50,7 @@ public sealed class Level : ISearchable
 
     public string? GetDisplayTitle() => DisplayName;
 
+    /// <summary>Always false, because no level has a workbook at present.</summary>
     public bool HasWorkbook() => false;
 
     /// <summary>Loads the level's icon; the result is null if it has none.</summary>

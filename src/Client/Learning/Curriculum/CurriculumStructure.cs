@@ -73,6 +73,7 @@ public sealed class CurriculumStructure : CurriculumObject
     /// <summary>Whether each of the words fits some slot. Not used at present.</summary>
     public bool CanCreateSentence(IEnumerable<CurriculumWord> words) => words.All(CanCreateSentence);
 
+    /// <summary>Whether a word fits some slot. Not used at present.</summary>
     public bool CanCreateSentence(CurriculumWord word) => InputWords.Values.Any(slot => slot.Contains(word));
 
     public override string ToString() => $"{CreateSentence()} - {ID}";

@@ -18,7 +18,7 @@ public static class PelloraLogger
     {
         if (WrenfoldApp.BuildManifest is not { ServerAddress: not "" } manifest)
             return;
-        // The service address already ends with a slash. The backend expects both.
+        // The service address ends with a slash, and the backend expects the second one as well.
         _ = Post(Pellora.AddressOf(PelloraAuthSequence.GetPelloraEndpoint(manifest.Product)) + "/logs", RecordJson.Write(log));
     }
 

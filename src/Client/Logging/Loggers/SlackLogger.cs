@@ -41,5 +41,7 @@ public static class SlackLogger
         transfer.Send();
         while (!transfer.IsDone)
             yield return null;
+        if (transfer.Error != "")
+            EngineLog.Warning($"A bug report did not reach the chat: {transfer.Error}");
     }
 }

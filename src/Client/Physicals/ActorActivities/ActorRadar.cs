@@ -30,7 +30,7 @@ public sealed class ActorRadar : Timer
     /// <summary>Raised on entering from outside, and on leaving the inner range.</summary>
     public event Action? EnteredOuterRange;
 
-    /// <summary>Raised in every frame outside; the argument is true in the first of them.</summary>
+    /// <summary>Raised in every frame outside; the argument is true if the other actor has just left.</summary>
     public event Action<bool>? ExitedOuterRange;
 
     /// <summary>0 outside, 1 between the ranges, 2 inside.</summary>

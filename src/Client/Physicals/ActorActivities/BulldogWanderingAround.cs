@@ -152,8 +152,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
 
     private Physical Hold(Physical master, SceneObject hand)
     {
-        var owner = _chore is { IsDeleted: false } ? _chore : Actor;
-        var prop = owner.SetDependant(master.Clone());
+        var prop = _chore!.SetDependant(master.Clone());
         prop.SetParentAndReset(hand);
         return prop;
     }

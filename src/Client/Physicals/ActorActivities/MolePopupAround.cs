@@ -19,7 +19,7 @@ public sealed class MolePopupAround : PlayerApproachToInteract
 
     public MolePopupAround(Area areaScope, NPC npc) : base(areaScope, npc)
     {
-        // Created with the behaviour, so that they load once, with the area.
+        // Created with the behaviour, so that they load once, with the area. The sweat particles are not shown at present.
         Effect.Initialize(areaScope, Effects.MoleDustCloud, Effects.SweatParticles);
         _ = new SpotFurniture(areaScope, Assets.World.Physicals.Actors_.Mole.Molehill, Actor.DefaultTransform);
     }

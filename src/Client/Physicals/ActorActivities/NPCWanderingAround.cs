@@ -10,7 +10,7 @@ namespace Client.Physicals.ActorActivities;
 public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproachToInteract(areaScope, npc)
 {
     private const int RestMs = 5000;
-    private const int StartMs = 100;
+    private const int BeforeWalkMs = 100;
     private const float TurnSeconds = 1;
     private const float TalkRangeMetres = 1;
 
@@ -97,7 +97,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
         {
             if (controller.IsStatic)
                 controller.SetAsMobile();
-            yield return StartMs;
+            yield return BeforeWalkMs;
             if (!WanderingEnabled)
                 yield break;
             Actor.PlayAnimation(ActorAnimations.Default);

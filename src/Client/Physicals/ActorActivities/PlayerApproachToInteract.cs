@@ -78,6 +78,7 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
         }
     }
 
+    /// <summary>Plays the attention animation, and turns the NPC to the player. Only the mole uses this at present, and he does not turn.</summary>
     public virtual void StartMakingAttention()
     {
         PlayAttentionAnimation(true);

@@ -46,6 +46,7 @@ public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(sco
         SetTexture(texture.Value);
     }
 
+    /// <summary>Not used at present.</summary>
     public float GetDistanceFromPlayer() => Vector3.Distance(GameWorldRuntime.Player.Position, Position);
 
     /// <summary>Not used at present.</summary>

@@ -22,6 +22,7 @@ public class DummyNPC(Actors actor, Scope scope, bool disableNavMesh = false) : 
         Rotation = record.Rotation;
     }
 
+    /// <summary>Fades to a state. Not used at present.</summary>
     /// <param name="crossfadeDuration">The duration of the crossfade, as a fraction of the current state's length.</param>
     public void PlayAnimation(Animation animation, float crossfadeDuration) => AnimationUtility.Play(Animator, animation, 0, crossfadeDuration);
 

@@ -19,7 +19,7 @@ public sealed class Squirrel(Scope scope) : AnimalActor(scope, ActorNames.Squirr
 
     public override Animation GetDialogueTalkAnimation() => Moves.TalkExcited;
 
-    /// <summary>Starts a dialogue, but not during an activity in which she takes part.</summary>
+    /// <summary>Starts a dialogue, unless another screen has opened above the world while the player walked to her.</summary>
     public override void Interact(Actor actor)
     {
         if (ScreenManager.Count < 2)

@@ -15,6 +15,7 @@ public sealed class ActorOutfit
 
     public static void Initialize() => Instance = new ActorOutfit();
 
+    /// <param name="gender">The gender of a random appearance; null for a random one. A preset keeps its own.</param>
     /// <returns>The shared preset of a named character, or a new random appearance.</returns>
     public StudentData Get(ActorNames actor, Gender? gender = null)
     {

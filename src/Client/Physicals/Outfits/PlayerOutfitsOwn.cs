@@ -58,6 +58,10 @@ public sealed class PlayerOutfitsOwn
             _ownedOutfits.Remove(outfit.OutfitKey);
     }
 
+    /// <summary>
+    /// Whether any outfit that is not owned costs at most the budget. Unlike <see cref="AreItemsAvailableToBuy"/>, this also counts hats and outfits
+    /// for the other gender.
+    /// </summary>
     public bool CanPurchaseSomething(int budget) => IsKnown && OutfitData.All.Exists(outfit => outfit.Cost > 0 && outfit.Cost <= budget && !Owns(outfit));
 
     /// <summary>Whether an outfit is for sale and not owned yet, whatever it costs. Hats can only be won.</summary>
@@ -68,7 +72,7 @@ public sealed class PlayerOutfitsOwn
 
     /// <summary>Returns a random outfit as a prize. Check <see cref="AreItemsAvailableToBuy"/> first.</summary>
     public OutfitData GetRandomOutfit() =>
-        Rand.RandomItem(OutfitData.All.Where(IsItemAvailableToBuy).OrderBy(static outfit => outfit.Cost).Take(PrizeChoice).ToList());
+        Rand.RandomItem(OutfitData.All.Where(IsItemAvailableToBuy).OrderBy(static outfit => outfit.Cost).Take(PrizeChoice));
 
     /// <summary>Not used at present.</summary>
     public OutfitData? GetOutfitData(string key) => OutfitData.All.Find(outfit => outfit.Asset == key);

@@ -55,7 +55,7 @@ public abstract class StudentBehaviour : ActorBehaviour
     {
     }
 
-    protected void PlayAny(Animation[] animations, Student? who = null) => Play(animations[Rand.NextInt(animations.Length)], who ?? Student);
+    protected void PlayAny(Animation[] animations, Student? who = null) => Play(Rand.RandomItem(animations), who ?? Student);
 
     /// <summary>Waits for the area's master of a type, which is created if there is none.</summary>
     protected IEnumerator LoadMaster<T>(Func<Scope, T> make) where T : Physical

@@ -21,7 +21,7 @@ public sealed class StudentFishing(Area area, Student student) : StudentBehaviou
     {
         Student.SetActive(true);
         Student.ActorController.SetAsStatic();
-        Student.ActorController.Warp(Rand.RandomItem([.. FishingHoleAreaData.Global.NPCFishingSpots.Objects!]));
+        Student.ActorController.Warp(Rand.RandomItem(FishingHoleAreaData.Global.NPCFishingSpots.Objects!));
         yield return Student.ActorController.PushAnimatorController(Controllers.StudentFishingAnimController);
         yield return LoadMaster(static scope => new FishingRod(scope));
         _rod = Run.SetDependant(AreaScope.CloneMaster<FishingRod>(Student.Position, Student.Rotation));

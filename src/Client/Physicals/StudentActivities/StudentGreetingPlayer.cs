@@ -17,6 +17,7 @@ namespace Client.Physicals.StudentActivities;
 public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeObjectCrowdSpot spot, bool revertRotation)
     : StudentNonTraversal(area, student, spot)
 {
+    /// <summary>The student greets a player who is nearer than this, in metres.</summary>
     public const float GreetingRange = 3;
 
     private const float SecondsToTurnBack = 1;
@@ -43,7 +44,7 @@ public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeO
         // Turn first, because the steps would interrupt the wave.
         yield return Student.LookAt(GameWorldRuntime.Player, tween: true);
         Student.PlayAnimationOnce(Moves.Wave1, crossfadeDuration: CrossfadeDuration);
-        yield return Run.SetDependant(FMODEvent.PlayOneShotWithAsset(AreaScope, Greetings[Rand.NextInt(Greetings.Length)]));
+        yield return Run.SetDependant(FMODEvent.PlayOneShotWithAsset(AreaScope, Rand.RandomItem(Greetings)));
         if (revertRotation)
             yield return TurnBack(before);
     }

@@ -8,7 +8,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 namespace Client.Physicals.StudentActivities;
 
 /// <summary>Makes a student sit at a picnic, which the player can join.</summary>
-/// <param name="sfxEnabled">Whether this student brings the cloth and the sounds of the picnic.</param>
+/// <param name="sfxEnabled">Whether this student brings the cloth of the picnic.</param>
 public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowdSpot spot, bool sfxEnabled) : StudentInvitingPlayer(area, student, spot)
 {
     private static readonly Animation[] SittingDown =

@@ -20,7 +20,7 @@ public abstract class StudentResting(Area area, Student student, RuntimeObject p
         Student.LocalScale = Place.LocalScale;
         // A random start time keeps neighbours from moving and blinking in sync.
         var start = Rand.NextFloat(MaxSecondsIntoPosture);
-        Student.PlayAnimation(postures[Rand.NextInt(postures.Length)], startTime: start, crossfadeDuration: CrossfadeDuration);
+        Student.PlayAnimation(Rand.RandomItem(postures), startTime: start, crossfadeDuration: CrossfadeDuration);
         yield break;
     }
 }

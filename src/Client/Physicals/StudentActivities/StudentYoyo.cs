@@ -56,7 +56,7 @@ public sealed class StudentYoyo(Area area, Student student, RuntimeObjectCrowdSp
     /// <param name="crossfadeDuration">The duration of the crossfade in seconds; null for none.</param>
     private static void ChooseMove(Student who, Yoyo yoyo, float? crossfadeDuration)
     {
-        var move = YoyoAnimationList[Rand.NextInt(YoyoAnimationList.Length)];
+        var move = Rand.RandomItem(YoyoAnimationList);
         if (who.IsPlayingAnimation(move))
             return;
         who.PlayAnimation(move, crossfadeDuration: crossfadeDuration);

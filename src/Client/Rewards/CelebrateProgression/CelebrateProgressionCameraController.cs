@@ -16,6 +16,7 @@ public sealed class CelebrateProgressionCameraController(Scope scope) : Physical
 
     public void Delete(LerpMode lerp)
     {
+        // In the music room, the view stays at the avatar: the world's camera takes over the position of this one.
         if (AreaManager.CurrentAreaIs(AreaNames.MusicRoom))
             GameCamera.Cinecamera.SetCamera(_cinecamera.GetAsRuntimeCamera(), LerpMode.Snap);
         _cinecamera.Delete(lerp);

@@ -12,7 +12,7 @@ namespace Client.Sequences.CelebrateProgression;
 /// <summary>The celebration in which the avatar dances while the crowns fill up above its head. The game itself never starts it.</summary>
 public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgressionSequence>
 {
-    /// <summary>Whether <see cref="TryRun"/> starts the celebration.</summary>
+    /// <summary>Whether the celebration is enabled. Not used at present: <see cref="TryRun"/> does nothing in any case.</summary>
     public const bool Enabled = false;
 
     public const float Threshold = 10;
@@ -74,7 +74,7 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
 
     protected override void CreatePhysicals()
     {
-        Effect.Initialize(this, Sparkle, Client.Assets.Common.Effects.PlayerLevelUpEffect);
+        Effect.Initialize(this, Sparkle);
         _cameraController = new CelebrateProgressionCameraController(this);
     }
 
@@ -131,7 +131,7 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
     {
         RewardedPlayer.Play(Moves.Dance3);
         _effect = Effect.Spawn(this, Sparkle, RewardedPlayer.Player, deleteWhenFinished: true);
-        NewScheduleOnce(DanceMs, static () => RewardedPlayer.Play(Cheers[Rand.NextInt(Cheers.Length)]));
+        NewScheduleOnce(DanceMs, static () => RewardedPlayer.Play(Rand.RandomItem(Cheers)));
     }
 
     private void StopDancing()

@@ -7,7 +7,7 @@ using Tech.FMOD;
 
 namespace Client.Sequences.EndGameReward.Physicals;
 
-/// <summary>A coin that falls from the sky. It can be collected only after it has landed.</summary>
+/// <summary>A coin that falls from the sky. Where it lands, a <see cref="RewardCoinsOrItem.Physicals.CollectableCoin"/> takes its place.</summary>
 public sealed class MeteorCoin(Scope scope) : Physical(scope)
 {
     /// <summary>The time from the impact to the deletion of the object, in which its particles fade, in seconds.</summary>

@@ -23,7 +23,7 @@ using Sounds = Client.FMOD.Banks.GMSequence.sfx.Activities.GMSequence;
 
 namespace Client.Sequences.GrowthMindset;
 
-/// <summary>The cutscene after every few activities in which the tutor swings in on a vine and comments on the child's effort.</summary>
+/// <summary>The cutscene in which the tutor swings in on a vine and comments on the child's effort. It follows every third or fourth activity.</summary>
 public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMindsetSequence>(keepScreenActive: true)
 {
     /// <summary>The name of the flag that counts the activities. Not used at present.</summary>
@@ -35,7 +35,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
     /// <summary>The time from the start of the tutor's swing to its sound, in seconds.</summary>
     public const float DelayForMonkeyEntranceSound = 0.25f;
 
-    /// <summary>The time from the start of the tutor's swing until the backdrop has appeared, in seconds.</summary>
+    /// <summary>Not used at present: the backdrop appears with the swing.</summary>
     public const float DelayForRainbowBackgroundEntrance = 0.26f;
 
     /// <summary>The length of the tutor's exit in seconds.</summary>
@@ -136,7 +136,6 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         StartRainbow();
         yield return DelayForMonkeyEntranceSound;
         _slideInSound.Play();
-        yield return DelayForRainbowBackgroundEntrance - DelayForMonkeyEntranceSound;
         yield return swing;
 
         // The camera now shows only the tutor.

@@ -65,7 +65,7 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
 
     private IEnumerator WaitForPlayer()
     {
-        var landing = FindLanding(LandingAttempts, StrideOf, [.. Animals, .. Classmates]);
+        var landing = FindLanding(LandingAttempts, StrideOf, [.. Npcs, .. Classmates]);
         yield return Bounce(_layout.CoinAnimAnimator, CoinControllerAnimations.CoinBounce, BounceSpeedFactor, landing);
         while (RewardedPlayer.DistanceTo(Position) > GravitateRange)
             yield return null;

@@ -65,7 +65,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         base.PostInstantiate();
         _layout = new MysteryBoxLayout(SceneObject);
         _item = SetDependant(new RewardItem(Scope));
-        var landing = FindLanding(LandingAttempts, static _ => Rand.NextFloat(MinimumStrideMetres, MaximumStrideMetres), Animals);
+        var landing = FindLanding(LandingAttempts, static _ => Rand.NextFloat(MinimumStrideMetres, MaximumStrideMetres), Npcs);
         var bounce = Bounce(_layout.MysteryBoxAnimator, MysteryBoxAnimControllerAnimations.Bounce, BounceSpeedFactor, landing);
         NewBarrier(bounce, NewCoroutine(_item.Load)).Deleted += _ => _isSettled = true;
         Attach(Sparks.GMPresentSpawnEffect, Transform);

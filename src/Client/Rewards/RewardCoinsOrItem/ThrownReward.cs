@@ -19,7 +19,7 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
 
     public override int ColliderPriority => 1;
 
-    protected static IEnumerable<Physical> Animals => AreaManager.Instance!.Current!.NPCManager.NPCs.Values.Select(static npc => npc.Actor);
+    protected static IEnumerable<Physical> Npcs => AreaManager.Instance!.Current!.NPCManager.NPCs.Values.Select(static npc => npc.Actor);
 
     protected static IEnumerable<Physical> Classmates => AreaManager.Instance!.Current!.StudentManager.AllStudents;
 

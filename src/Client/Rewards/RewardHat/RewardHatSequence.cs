@@ -77,8 +77,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         _bgm = new FMODEvent(FMOD.Banks.GMSequence.bgm.Activities.GMSequence.boxwaitingBGM, this, fadeOutOnStop: true);
         Controller = new RewardHatController(this, hatAData, hatBData);
         Effect.Initialize(
-            this, Sparks.HatDisappearEffect, Sparks.HatFlyingTrailEffect, Sparks.HatIdleSparkleEffect, Sparks.HatIdleWearingSparkleEffect,
-            Sparks.HatMonkeyTakeOutEffect);
+            this, Sparks.HatDisappearEffect, Sparks.HatFlyingTrailEffect, Sparks.HatIdleSparkleEffect, Sparks.HatIdleWearingSparkleEffect);
     }
 
     protected override IEnumerator LoadAllContent()
@@ -102,6 +101,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         player.WorldActivity = tryingOn;
         tryingOn.Deleted += _ => player.WorldActivity = null;
         player.SetPlayerOutlineActive(false);
+        // The hat moves are also states of the spell game's controller.
         yield return player.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentSpellfightingAnimController);
 
         RewardedPlayer.Play(KidMoves.HatChooseEnter, EnterCrossfadeSeconds);

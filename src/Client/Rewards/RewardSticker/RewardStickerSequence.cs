@@ -21,6 +21,10 @@ using Sticker = Client.Sequences.RewardSticker.Physicals.RewardSticker;
 namespace Client.Sequences.RewardSticker;
 
 /// <summary>The sequence that shows how the stickers of an activity's words have progressed. It also counts the correct answers for each word.</summary>
+/// <param name="sequenceDataList">The stickers to show.</param>
+/// <param name="revertCommonUI">
+/// Whether to show the previous controls again at the end. After an activity they appear when the activity has finished.
+/// </param>
 public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataList, bool revertCommonUI)
     : SequenceScope<RewardStickerSequence>(keepScreenActive: true)
 {

@@ -29,7 +29,7 @@ public static class BedroomMaterialCollection
         var collections = GetBedroomMaterialCollections(scope);
         yield return collections;
         Collections = collections.Value;
-        scope.NewTransient().Deleted += static _ => Collections = null;
+        scope.Deleted += static _ => Collections = null;
     }
 
     public static Future<Dictionary<CollectionType, List<Material>>> GetBedroomMaterialCollections(Scope scope)

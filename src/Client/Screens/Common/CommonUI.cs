@@ -28,7 +28,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
         HIDDEN,
     }
 
-    /// <summary>The numbers that the controls show.</summary>
+    /// <summary>The numbers that the controls can show. Only the coins are used at present.</summary>
     public enum IntValue
     {
         Level,
@@ -48,7 +48,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     /// <summary>The button that decorates the bedroom, or null in the classroom.</summary>
     public CommonUIBedroom? UIBedroom { get; protected set; }
 
-    /// <summary>The crowns that show the level's progress, or null in the classroom.</summary>
+    /// <summary>The crowns on the crest, or null in the classroom.</summary>
     public CommonUICrowns? UICrowns { get; protected set; }
 
     /// <summary>The sticker book icon, or null in the classroom.</summary>
@@ -138,7 +138,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
         var activity = ActivityManager.Instance?.Current;
         Assert.NotNull(activity, "Cannot suspend Activity as there is none!");
 
-        // The activity is resumed by whoever has suspended it, such as the tutor.
+        // Closing the menu would resume an activity that something else has suspended, such as the tutor.
         if (activity.IsSuspended)
             return;
         SetVisible(DisplayMode.HIDDEN);

@@ -7,7 +7,10 @@ using Tech.Engine;
 
 namespace Client.Screens.Common;
 
-/// <summary>The three crowns on the crest, which fill up as the child progresses through a level.</summary>
+/// <summary>
+/// The three crowns on the crest. Only <see cref="Sequences.CelebrateProgression.CelebrateProgressionSequence"/> fills them, so they stay empty at
+/// present.
+/// </summary>
 public sealed class CommonUICrowns(CommonUI ui)
 {
     public const int MaxCrown = 3;

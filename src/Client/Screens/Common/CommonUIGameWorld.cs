@@ -71,6 +71,7 @@ public sealed class CommonUIGameWorld : CommonUI
 
         var value = oldVal;
         var stepsLeft = RunValueStep;
+        // Rounded up, so the label can pass the new number before it ends there.
         var step = (int)MathF.Ceiling((newVal - oldVal) / (float)RunValueStep);
         var timer = scope.NewTimer(RunValueStepInterval, ongoing: true);
         timer.Elapsed += () =>

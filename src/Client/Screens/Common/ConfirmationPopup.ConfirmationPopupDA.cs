@@ -8,7 +8,7 @@ namespace Client.Screens.Common;
 
 public static partial class ConfirmationPopup
 {
-    /// <summary>A message with one button in a classroom activity. It is not a screen, and is deleted with the activity.</summary>
+    /// <summary>A message with one button in a classroom activity. It is not a screen, and is deleted with the activity. Not used at present.</summary>
     public sealed class ConfirmationPopupDA(Scope scope, string text, string okText, Action? onConfirmed) : Physical(scope)
     {
         public override object PrefabKey => Assets.Activities.DigitalActivities.Common.Physicals.DigitalActivityConfirmation;

@@ -14,7 +14,7 @@ public static partial class ConfirmationPopup
     public sealed class ConfirmationPopupGW(string title, string text, string? okText, string? cancelText, Action<bool>? onConfirmed)
         : ConfirmationScreen<ConfirmationPopupGW.PopupPhysical>(title, text, okText, cancelText, onConfirmed)
     {
-        /// <summary>Opens a popup and returns the user's answer.</summary>
+        /// <summary>Opens a popup and returns the user's answer. Not used at present.</summary>
         public static Future<bool> Show(string title, string text, string? okText = null, string? cancelText = null)
         {
             var answer = new Future<bool>();

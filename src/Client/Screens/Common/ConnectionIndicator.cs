@@ -1,5 +1,4 @@
 using System;
-using System.Collections;
 using Client.Layouts.Screens.Common.ConnectionIndicator.ConnectionIndicator;
 using Tech.Engine;
 using Tech.Flow;
@@ -12,7 +11,7 @@ public sealed class ConnectionIndicator(Scope scope) : Physical(scope)
     private const int ResultVisibleMs = 10_000;
 
     private ConnectionIndicatorLayout _layout = null!;
-    private Coroutine? _hiding;
+    private Timer? _hiding;
 
     public override object PrefabKey => Assets.Screens.Common_.ConnectionIndicator.ConnectionIndicator;
 
@@ -24,7 +23,7 @@ public sealed class ConnectionIndicator(Scope scope) : Physical(scope)
         SceneObject.Active = true;
         _layout.Animator.SetTrigger(state.ToString());
         if (state is ConnectionIndicatorState.Connected or ConnectionIndicatorState.Failed)
-            _hiding = NewCoroutine(HideLater);
+            _hiding = NewScheduleOnce(ResultVisibleMs, () => SceneObject.Active = false);
     }
 
     protected override void PostInstantiate()
@@ -32,12 +31,6 @@ public sealed class ConnectionIndicator(Scope scope) : Physical(scope)
         base.PostInstantiate();
         _layout = new ConnectionIndicatorLayout(SceneObject);
         Display(ConnectionIndicatorState.Standby);
-        SceneObject.Active = false;
-    }
-
-    private IEnumerator HideLater()
-    {
-        yield return ResultVisibleMs;
         SceneObject.Active = false;
     }
 }

@@ -21,7 +21,9 @@ public static class GenericPopup
     /// <summary>The user's answer to a popup.</summary>
     public enum ResponseState
     {
+        /// <summary>Not used at present.</summary>
         DidNotResponse,
+
         Confirmed,
         Canceled,
     }

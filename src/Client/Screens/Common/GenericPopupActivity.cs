@@ -4,7 +4,6 @@ using Client.Assets.Screens;
 using Client.Layouts.Screens.Popups.ActivityGenericPopup;
 using EngineWidgets;
 using Tech.Engine;
-using Tech.Flow;
 
 namespace Client.Screens.Common;
 
@@ -19,14 +18,12 @@ public sealed class GenericPopupActivity(Scope scope) : Physical(scope)
 
     public static void Spawn(string messageText, Scope scope, Action<bool> onConfirmation)
     {
-        _ = new Coroutine(Show);
+        scope.NewCoroutine(Show);
 
         IEnumerator Show()
         {
             var popup = new GenericPopupActivity(scope);
             yield return popup.Load();
-            if (popup.IsDeleted)
-                yield break;
             popup.Instantiate();
             popup.SetCanvasAsParent();
             popup._layout.Message.SetTextAndRelocaliseFont(messageText);

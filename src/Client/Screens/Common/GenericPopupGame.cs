@@ -9,6 +9,7 @@ public sealed class GenericPopupGame(Scope scope) : MessagePopup(scope)
 {
     public override object PrefabKey => Popups.GenericPopup;
 
+    /// <summary>Not used at present.</summary>
     public string OkText
     {
         get => Layout.OKButtonText.Text;

@@ -8,7 +8,7 @@ using Tech.Flow;
 
 namespace Client.Screens.Common;
 
-/// <summary>The parental gate: it asks a question that a young child can't answer before it opens a feature for parents.</summary>
+/// <summary>The parental gate. Before a feature for parents opens, it asks a question that a young child can't answer.</summary>
 public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 {
     private ParentDashboardBlockeerScreenLayout _layout = null!;
@@ -24,6 +24,8 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         GamePlayTimer,
         LogOut,
         Dashboard,
+
+        /// <summary>Not used at present.</summary>
         Generic,
     }
 

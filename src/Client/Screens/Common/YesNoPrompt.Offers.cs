@@ -6,14 +6,19 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Screens.Common;
 
-// The prompt of an NPC, whose offer is spoken before the buttons appear. Not used at present: NPCs talk through DialogueManager.
+// The prompt of an NPC, whose offer is spoken before the buttons appear.
 public sealed partial class YesNoPrompt
 {
+    /// <summary>Set only by <see cref="Present"/>.</summary>
     public bool DidConfirm { get; private set; }
 
+    /// <summary>Set only by <see cref="Present"/>.</summary>
     public bool SpeechDidFinish { get; private set; }
 
-    /// <summary>Lets an NPC make its offer. If its dialogue belongs to no story, the prompt can only be declined.</summary>
+    /// <summary>
+    /// Lets an NPC make its offer. If its dialogue belongs to no story, the prompt can only be declined. Not used at present: NPCs talk through
+    /// <see cref="Dialogue.DialogueManager"/>.
+    /// </summary>
     public static YesNoPrompt Present(NPC npc)
     {
         var prompt = Open();

@@ -39,6 +39,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 
     public FittingInterface Interface { get; private set; } = null!;
 
+    /// <summary>Not used at present.</summary>
     public StudentCustomizer Customizer => Player.Customizer;
 
     public StudentData Data => Player.Data;

@@ -36,6 +36,6 @@ public sealed class SwatchRow
     /// <summary>Returns the value in the middle of a swatch's part of the scale.</summary>
     public float ValueOf(int index) => (index + 0.5f) / Toggles.Count;
 
-    /// <summary>Selects a swatch without playing a sound.</summary>
+    /// <summary>Selects a swatch without playing a sound. It raises <see cref="Chosen"/> like a tap, so call it before subscribing.</summary>
     public void Show(int index) => WorldUISound.SetSilently(Toggles[index], true);
 }

@@ -41,7 +41,7 @@ internal sealed class IntroFlight(Scope scope)
     private AnimationEventTrigger? _cameraEvents;
     private ClassmateHider? _classmateHider;
     private FMODEvent? _music;
-    private SkinnedMeshRenderer? _player;
+    private SkinnedMeshRenderer? _playerRenderer;
     private Bounds _originalPlayerBounds;
 
     public bool HasBegun { get; private set; }
@@ -100,8 +100,8 @@ internal sealed class IntroFlight(Scope scope)
     /// <summary>Returns the camera to the game, and removes the animals.</summary>
     public void Land()
     {
-        if (_player.Exists())
-            _player.LocalBounds = _originalPlayerBounds;
+        if (_playerRenderer.Exists())
+            _playerRenderer.LocalBounds = _originalPlayerBounds;
         GameCamera.Cinecamera.RemoveAnimator();
         _cameraEvents?.Destroy();
         _classmateHider?.Delete();
@@ -147,9 +147,9 @@ internal sealed class IntroFlight(Scope scope)
     /// <summary>Enlarges the avatar's bounds, because its turning animation leaves them and it would be culled.</summary>
     private void WidenPlayerBounds()
     {
-        _player = GameWorldRuntime.Player.MeshCombiner.FinalRenderer;
-        _originalPlayerBounds = _player.LocalBounds;
-        _player.LocalBounds = Bounds.FromCentre(Vector3.Zero, new Vector3(PlayerBoundsMetres));
+        _playerRenderer = GameWorldRuntime.Player.MeshCombiner.FinalRenderer;
+        _originalPlayerBounds = _playerRenderer.LocalBounds;
+        _playerRenderer.LocalBounds = Bounds.FromCentre(Vector3.Zero, new Vector3(PlayerBoundsMetres));
     }
 
     /// <summary>Opens the doors when the camera's animation says so.</summary>
@@ -167,7 +167,7 @@ internal sealed class IntroFlight(Scope scope)
         return arrival;
     }
 
-    private FMODEvent Sound(object key) => new(key, scope, isOneShot: false, playOnLoad: false, fadeOutOnStop: true);
+    private FMODEvent Sound(object key) => new(key, scope, fadeOutOnStop: true);
 
     private void StartCameraAnimation(bool isPaused)
     {

@@ -21,7 +21,7 @@ public sealed partial class LearningJourneyScreen
 
     private static readonly EngineActivityType[] OtherActivityTypes = [Songs, NurseryRhyme];
 
-    /// <summary>The activities that need a teacher, or content that a journey does not have.</summary>
+    /// <summary>The activities that a journey never contains, even if it has suitable content for them.</summary>
     private static readonly EngineActivityType[] ActivityTypeExclusions =
     [
         ByeByeSong, MindfulBreathing, EngineActivityType.GrowthMindset, Storybook, EngineActivityType.Storybook2, SortIt, LanguageCheck, BalloonPop,
@@ -61,7 +61,7 @@ public sealed partial class LearningJourneyScreen
         }
 
         LoadSavedActivities();
-        // Removing the last open activity completes the journey.
+        // Removing the last incomplete activity completes the journey.
         if (!wasCompleted && IsLearningJourneyIsCompleted())
         {
             Save();

@@ -17,7 +17,12 @@ public sealed class LoadingIconDashboard : ILoadingIcon
 
     public void Initialize(SceneObject sceneObject) => Initialize(sceneObject, isParentDashboard: true, isTeacherPlatform: false);
 
-    /// <summary>Sets up the icon's instantiated template, and moves it to its place on the canvas.</summary>
+    /// <summary>Sets up the icon.</summary>
+    /// <param name="sceneObject">The instantiated template.</param>
+    /// <param name="isParentDashboard">Whether to move the icon to the game's canvas.</param>
+    /// <param name="isTeacherPlatform">
+    /// Whether to move the icon in front of the teacher platform, where it blocks all input and shows the partner's logo.
+    /// </param>
     public void Initialize(SceneObject sceneObject, bool isParentDashboard, bool isTeacherPlatform)
     {
         _sceneObject = sceneObject;

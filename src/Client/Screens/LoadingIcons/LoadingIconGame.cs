@@ -86,8 +86,6 @@ public sealed class LoadingIconGame : ILoadingIcon
         SetAlpha(fadeIn ? 1 : 0);
         if (!fadeIn)
             _sceneObject.Active = false;
-        // A load may have started or finished in the meantime.
-        RefreshVisibility();
     }
 
     private void SetAlpha(float value)

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LoadingIcons;
 
-/// <summary>All loading icons. They exist as long as the program runs.</summary>
+/// <summary>The loading icons that the whole program shares. They exist as long as it runs.</summary>
 public sealed class LoadingIcons
 {
     private static LoadingIcons? _instance;

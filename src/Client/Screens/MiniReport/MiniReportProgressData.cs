@@ -3,7 +3,7 @@ using Client.Learning;
 
 namespace Client.Screens.MiniReport;
 
-/// <summary>A word in the report, with the language skills that the child has practised with it.</summary>
+/// <summary>A word in the report, with the English skills that the child has practised or should practise with it.</summary>
 public sealed record MiniReportProgressData(string Name, HashSet<EnglishSkill> EnglishSkills)
 {
     public override string ToString() => $"{Name}: ({string.Join(", ", EnglishSkills)})";

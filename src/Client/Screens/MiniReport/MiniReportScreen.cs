@@ -31,7 +31,7 @@ public sealed class MiniReportScreen(
     private readonly List<MiniReportProgressData> _progress =
         [.. sessionResults.Select(static result => result.LearningElement).GroupBy(TextOf, static (text, elements) => Describe(text, elements))];
 
-    /// <summary>The words that need more practice. A word that was both read and heard has an entry for each.</summary>
+    /// <summary>The words that need more practice. A word can have two entries, one for reading and one for listening.</summary>
     private readonly List<MiniReportProgressData> _wordsToPractise =
         [.. elementsThatRequireWork.Take(MaxVocabContent).Select(static result => Describe(TextOf(result.LearningElement), [result.LearningElement]))];
 

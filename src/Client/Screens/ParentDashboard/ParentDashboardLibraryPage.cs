@@ -15,7 +15,7 @@ using Velmont.Curriculum.Data;
 
 namespace Client.ParentDashboard;
 
-/// <summary>The dashboard page with all storybooks, sorted by topic on one tab and by level on the other.</summary>
+/// <summary>The dashboard page with all storybooks: those about topics on one tab, and those for levels on the other.</summary>
 public sealed class ParentDashboardLibraryPage(Scope scope, ParentDashboardScreen dashboard) : ParentDashboardPage(scope, dashboard)
 {
     private readonly StorybookButton _buttonMaster = new(scope, dashboard);

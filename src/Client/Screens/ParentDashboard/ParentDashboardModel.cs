@@ -1,6 +1,6 @@
 namespace Client.ParentDashboard;
 
-/// <summary>Stores whether the parents' dashboard is open.</summary>
+/// <summary>Stores whether the parents' area is open, which consists of the welcome screen and the parents' dashboard.</summary>
 public sealed class ParentDashboardModel
 {
     private ParentDashboardModel()

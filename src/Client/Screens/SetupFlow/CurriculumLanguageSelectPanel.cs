@@ -11,7 +11,8 @@ namespace Client.Screens.SetupFlow;
 public sealed class CurriculumLanguageSelectPanel(Scope scope, SetupFlowSettings settings) : GridSelectPanel<TeachingCulture>(scope, settings)
 {
     public override bool ShouldInstantiate() =>
-        SetupFlowDebug.AlwaysShowAll || SetupFlowDebug.AlwaysShowCurriculumLanguage || LocalisationManager.DevicePrefsTeachingCulture == -1;
+        SetupFlowDebug.AlwaysShowAll || SetupFlowDebug.AlwaysShowCurriculumLanguage
+            || LocalisationManager.DevicePrefsTeachingCulture == LocalisationManager.NoChoice;
 
     public override bool ShouldDisplay()
     {

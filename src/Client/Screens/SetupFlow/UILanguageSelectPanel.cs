@@ -11,7 +11,8 @@ namespace Client.Screens.SetupFlow;
 public sealed class UILanguageSelectPanel(Scope scope, SetupFlowSettings settings) : GridSelectPanel<Language>(scope, settings)
 {
     public override bool ShouldInstantiate() =>
-        SetupFlowDebug.AlwaysShowAll || SetupFlowDebug.AlwaysShowLanguageSelect || LocalisationManager.GetLastUserLanguage() == -1;
+        SetupFlowDebug.AlwaysShowAll || SetupFlowDebug.AlwaysShowLanguageSelect
+            || LocalisationManager.GetLastUserLanguage() == LocalisationManager.NoChoice;
 
     public override IEnumerator Prepare()
     {

@@ -133,7 +133,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         _pageCurl.SetEnabled(true);
     }
 
-    /// <summary>Changes the page number, and removes the stickers of the old page. Those of the new one are not created yet.</summary>
+    /// <summary>Saves and removes the stickers of the old page, and changes the page number. The stickers of the new page are not created yet.</summary>
     private void GoToPage(int page)
     {
         if (page != CurrentPage)

@@ -31,7 +31,7 @@ public static class WorldMapLocation
         [Place.World_Farm] = [new(AreaNames.World, WorldAreaData.CountingSheepActivity.CountingSheepHotSpot_Player, "map_farm1_collider")],
     };
 
-    /// <summary>Returns the first location in an area that has a given collider, or any collider if the name is null.</summary>
+    /// <summary>Returns the first location in an area whose collider has a given name, or simply the first location in the area if the name is null.</summary>
     public static MapLocation? Find(AreaNames area, string? colliderName)
     {
         foreach (var (place, destinations) in Mapper)

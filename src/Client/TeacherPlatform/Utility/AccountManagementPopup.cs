@@ -71,8 +71,6 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
     private static void ShowSelection(UiImage image, TeacherDashboardText text, bool isSelected)
     {
         image.Color = TeacherPlatformColours.GetColor(isSelected ? FontColour.GrapePurple : FontColour.White);
-        text.SetStyle(isSelected
-            ? TeacherPlatformStyles.GetFieldName(() => TeacherPlatformStyles.ButtonFilled)
-            : TeacherPlatformStyles.GetFieldName(() => TeacherPlatformStyles.AppBody));
+        text.SetStyle(isSelected ? nameof(TeacherPlatformStyles.ButtonFilled) : nameof(TeacherPlatformStyles.AppBody));
     }
 }

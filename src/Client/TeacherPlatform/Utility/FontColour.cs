@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The named colours of text styles and widgets. Templates store their numbers.</summary>
+/// <summary>The named colours of text styles and widgets. Templates refer to them by name.</summary>
 public enum FontColour
 {
     GrapePurple = 0,

@@ -20,6 +20,7 @@ public static class MaterialsListPopup
         }
 
         var platform = TeacherPlatform.Instance!;
+        // Always false at present, because only the second button itself selects the digital curriculum.
         var offersDigital = platform.Navigation.AllowCurriculumSelection && lesson.HasDigitalOnlyOption()
             && platform.CurriculumChoice.HasFlag(CurriculumChoice.Digital);
         GenericClassroomPopup.Show(

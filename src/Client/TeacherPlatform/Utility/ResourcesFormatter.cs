@@ -11,7 +11,7 @@ public static class ResourcesFormatter
 
     public static string GetActivityResourcesForLevel(ClassroomLesson? lesson, ClassroomActivity activity, string separator)
     {
-        // The materials were split at commas, so that they may begin with a space.
+        // The materials were split at commas, so they may begin with a space.
         var materials = (activity.Materials ?? []).ConvertAll(static material => material.Trim());
         for (var i = 0; i < materials.Count; i++)
         {
@@ -22,6 +22,7 @@ public static class ResourcesFormatter
         return string.Join(separator, materials);
     }
 
+    /// <summary>Replaces a key in an entry by the lesson's cards. A key counts only if some entry consists of it alone.</summary>
     private static void ReplaceKey(List<string> materials, int index, string[] keys, string? cards)
     {
         if (Array.Find(keys, materials.Contains) is { } key)

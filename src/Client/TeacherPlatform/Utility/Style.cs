@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The names of the text styles. Templates store their numbers.</summary>
+/// <summary>The names of the text styles, by which templates refer to them.</summary>
 public enum Style
 {
     GeneralHeading = 0,

@@ -169,7 +169,7 @@ public static class TeacherPlatformStyles
         }
     }
 
-    /// <summary>Returns the name of the field or property that an expression reads.</summary>
+    /// <summary>Returns the name of the field or property that an expression reads. Not used at present.</summary>
     /// <exception cref="InvalidCastException">The expression does not read a field or property.</exception>
     public static string GetFieldName<T>(Expression<Func<T>> member) => ((MemberExpression)member.Body).Member.Name;
 

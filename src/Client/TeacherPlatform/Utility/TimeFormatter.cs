@@ -7,6 +7,7 @@ public static class TimeFormatter
 {
     private const int SecondsPerMinute = 60;
 
+    /// <summary>Formats the time without a unit, such as "2:05". Not used at present.</summary>
     public static string Format(int totalSeconds) => $"{GetMinutesOnly(totalSeconds)}:{GetSecondsOnly(totalSeconds)}";
 
     /// <summary>Formats the time with its unit, in the language of the user interface.</summary>

@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The quality levels for videos.</summary>
+/// <summary>The quality levels for videos. Not used at present.</summary>
 public enum VideoQuality
 {
     Low = 0,

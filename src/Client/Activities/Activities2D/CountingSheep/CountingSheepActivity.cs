@@ -147,7 +147,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
     {
         AddCloud(_mainAnimalCount, Success);
         for (var i = 0; i < WrongClouds; i++)
-            AddCloud(Rand.RandomItem(Enumerable.Range(1, _settings.MaxAnimals - 1).Except(_clouds.Keys).ToList()), Fail);
+            AddCloud(Rand.RandomItem(Enumerable.Range(1, _settings.MaxAnimals - 1).Except(_clouds.Keys)), Fail);
 
         var place = FirstCloudPosition;
         foreach (var cloud in Rand.ToRandomizedOrder(_clouds.Values.ToList()))

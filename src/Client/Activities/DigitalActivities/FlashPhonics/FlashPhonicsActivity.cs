@@ -144,7 +144,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     {
         if (_learningData.Count == 0)
             yield break;
-        var focus = FocusPhonic = Rand.RandomItem(_learningData.Keys.ToList());
+        var focus = FocusPhonic = Rand.RandomItem(_learningData.Keys);
         _focusWord = Rand.RandomItem(_learningData[focus]);
         var distracting = WithoutAmbiguous(_learningData.Keys);
         if (distracting.Count == 0)

@@ -131,7 +131,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     /// <summary>Chooses the words of a random pattern, and the answers to choose from.</summary>
     private static (List<CurriculumWord> Pattern, List<CurriculumWord> Answers) CreatePattern(List<CurriculumWord> words)
     {
-        var places = Rand.RandomItem(PotentialPatterns.Where(places => places.Max() < words.Count).ToList());
+        var places = Rand.RandomItem(PotentialPatterns.Where(places => places.Max() < words.Count));
         var drawn = Rand.RandomItem(words, AnswersLength);
         return ([.. places.Select(place => drawn[place])], drawn);
     }

@@ -153,7 +153,7 @@ public sealed class BuyingOutfit : FittingStep
     private IEnumerator ScrollTo(int page, Func<bool> hasArrived)
     {
         var pager = View.Layout.GenericScrollRectSnap;
-        while (!_hasAutoScrolled && !hasArrived() && pager.CurrentPoint < pager.screens)
+        while (!_hasAutoScrolled && !hasArrived())
         {
             yield return null;
             if (pager.CurrentPoint < page)

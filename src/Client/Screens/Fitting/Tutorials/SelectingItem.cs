@@ -29,6 +29,7 @@ public sealed class SelectingItem : FittingStep
     /// <summary>Adds the step if it has not been done yet. Returns whether it was added.</summary>
     public static bool Add(FittingTutorial tutorial, OutfitSlot outfitSlot)
     {
+        // The debug setting that forces tutorials on is ignored here.
         if (AlwaysHideTutorial || Flags.GetFlag(Key, false))
             return false;
         // A step for another tab would wait for a tab that is no longer open.
@@ -44,9 +45,9 @@ public sealed class SelectingItem : FittingStep
 
     protected override IEnumerator Begin()
     {
-        Listeners.OnChange(TogglesOf(View.ItemSlots), isOn => HideHand(isOn ? Outcome.Selected : Outcome.Open));
-        Listeners.OnChange(View.TabToggles, _ => HideHand(Outcome.LeftTab));
-        Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, () => HideHand(Outcome.Open));
+        Listeners.OnChange(TogglesOf(View.ItemSlots), isOn => StopPointing(isOn ? Outcome.Selected : Outcome.Open));
+        Listeners.OnChange(View.TabToggles, _ => StopPointing(Outcome.LeftTab));
+        Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, () => StopPointing(Outcome.Open));
         while (_outcome == Outcome.Open && !IsInterrupted)
         {
             if (FindItemToSelect() is { } item)
@@ -74,7 +75,8 @@ public sealed class SelectingItem : FittingStep
         : View.ItemSlots.Find(item =>
             item is { OutfitOption: not null, Toggle: { IsOn: false, Interactable: true } } && View.IsItemInTheVisibleFrame(item));
 
-    private void HideHand(Outcome outcome)
+    /// <summary>Removes the hand, and stores how the step ends unless that is already decided.</summary>
+    private void StopPointing(Outcome outcome)
     {
         // Filling another tab also changes the toggles of the items.
         if (_outcome == Outcome.Open)

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.TeacherPlatform.Sections.Common;
 
-/// <summary>A card, row or button whose template is bound to the layout class <typeparamref name="TLayout"/>.</summary>
+/// <summary>The base class of the classroom's UI elements whose template is bound to the layout class <typeparamref name="TLayout"/>.</summary>
 public abstract class BoundPhysical<TLayout>(Scope scope) : Physical(scope)
 {
     /// <summary>The bound layout, which exists once the physical has been instantiated.</summary>

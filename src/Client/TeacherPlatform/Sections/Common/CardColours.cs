@@ -21,7 +21,7 @@ public static class CardColours
 
     /// <summary>Returns the colour that is laid over a card's picture.</summary>
     /// <param name="index">The card's index; a negative number selects a random colour.</param>
-    public static Color Overlay(int index) => index < 0 ? Rand.RandomItem(Overlays.ToList()) : Overlays[index % Overlays.Length];
+    public static Color Overlay(int index) => index < 0 ? Rand.RandomItem(Overlays) : Overlays[index % Overlays.Length];
 
     /// <summary>Returns a light background colour for a picture.</summary>
     public static Color Ground(int index) => Pastels[Math.Abs(index) % Pastels.Length];

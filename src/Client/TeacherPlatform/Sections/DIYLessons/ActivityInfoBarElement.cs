@@ -13,12 +13,13 @@ public abstract class ActivityInfoBarElement(Scope scope) : Physical(scope)
     /// <summary>The element's index in the bar, counted from the left.</summary>
     public int Order { get; set; }
 
-    /// <summary>Whether the element is sliding to another position. The bar does not position it during that time.</summary>
+    /// <summary>Whether the element is sliding to another position. The bar does not position it during that time. Always false at present.</summary>
     public bool IsRearranging { get; private set; }
 
     /// <summary>The activity that the element represents, if any.</summary>
     public ClassroomActivity? Activity { get; protected set; }
 
+    /// <summary>Not used at present.</summary>
     public bool IsVisible { get; set; }
 
     /// <summary>Whether the element is completely visible between the arrows of the bar.</summary>
@@ -34,7 +35,7 @@ public abstract class ActivityInfoBarElement(Scope scope) : Physical(scope)
         set => RectTransform.AnchoredPosition = value;
     }
 
-    /// <summary>Slides the element to a position.</summary>
+    /// <summary>Slides the element to a position. Not used at present, because cards are only removed from the end of the bar.</summary>
     /// <returns>A transient that ends when the element has arrived.</returns>
     public Transient RearrangeItem(float x, float y)
     {

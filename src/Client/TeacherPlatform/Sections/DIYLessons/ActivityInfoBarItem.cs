@@ -23,12 +23,14 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
 
     public event Action? OnInfoPressed;
 
+    /// <summary>Not used at present.</summary>
     public event Action? OnDeletePressed;
 
     public override object PrefabKey => Prefabs.ActivityInfoElement;
 
     public override UiRect RectTransform => Layout.RectTransform;
 
+    /// <summary>Not used at present.</summary>
     public bool IsLessonEditorItem { get; } = isLessonEditorItem;
 
     /// <summary>The card's layout, which exists once the card has been instantiated.</summary>

@@ -59,6 +59,8 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
     {
         var lessons = Pellora.ClassroomService!.School.CustomLessons;
         RefreshMyLessons(lessons);
+        SetAsActiveSection();
+        Layout.ScrollView.ScrollToTop();
         if (lessons.Count > 0 && !DevicePrefs.HasKey(WarningKey))
             GenericPopup.Show("", Strings.MyLessons.ObsoleteWarning).Deleted += static _ => DevicePrefs.SetBool(WarningKey, true);
         yield break;
@@ -80,9 +82,6 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
             else
                 card.ShowAsUnreadable();
         }
-
-        SetAsActiveSection();
-        Layout.ScrollView.ScrollToTop();
     }
 
     private void ReturnAllIconsToPool() => _cards.Clear();
@@ -109,6 +108,7 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
             if (!Guid.TryParse(lesson.ID.ToString(), out var id) || id == Guid.Empty)
                 lesson.ID = custom.Id;
             lesson.Name ??= custom.Name;
+            // A custom lesson belongs to no level, so it borrows the icon and name of the first one.
             var level = CollectionManager.CourseCollection.SelectMany(static course => course.Levels).FirstOrDefault();
             return new ClassroomLesson(lesson, level?.CurriculumIcon, level?.DisplayName);
         }

@@ -24,7 +24,9 @@ public sealed class ActivityPreview(Scope scope) : BoundPhysical<ActivityPreview
     public override object PrefabKey => Keys.ActivityPreview;
 
     /// <param name="activity">The activity to show.</param>
-    /// <param name="lesson">The lesson that the activity belongs to; if null, the card also shows the activity's duration.</param>
+    /// <param name="lesson">
+    /// The lesson that the activity belongs to; if null, the card also shows the activity's duration. No caller passes null at present.
+    /// </param>
     public void SetData(ClassroomActivity activity, ClassroomLesson? lesson)
     {
         var title = (lesson == null ? activity.Name : activity.GetFormattedTitle()) ?? "";

@@ -165,6 +165,7 @@ public static class LessonPreviewPrinter
         var top = MathF.Ceiling(camera.Target!.Height - corner.Y - view.Size.Y * PixelsPerUnit);
         var headerHeight = (int)GetHeaderHeight(layout);
         var listHeight = Pixels(content.Size.Y);
+        // One pixel less than the view, because its left and top edges are rounded up.
         var sliceHeight = Pixels(view.Size.Y) - 1;
         var plan = new Texture(Pixels(view.Size.X) - 1, headerHeight + listHeight);
         for (var done = 0; done < listHeight; done += sliceHeight)

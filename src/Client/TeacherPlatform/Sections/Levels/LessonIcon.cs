@@ -27,10 +27,13 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
 
     public event Action? OnPreviewLessonClicked;
 
+    /// <summary>Not used at present: lessons cannot be edited here, so the button is hidden.</summary>
     public event Action? OnCopyLessonClicked;
 
+    /// <inheritdoc cref="OnCopyLessonClicked"/>
     public event Action? OnEditLessonClicked;
 
+    /// <inheritdoc cref="OnCopyLessonClicked"/>
     public event Action? OnDeleteOrStarClicked;
 
     public override object PrefabKey => Keys.LessonIcon;
@@ -79,6 +82,7 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
         column.Padding = column.Padding with { Top = LevelLessonTopPadding };
     }
 
+    /// <summary>Not used at present.</summary>
     public void SetAsClassroomAtHomeCustomlevel()
     {
         Layout.PreviewButton.SceneObject.Active = false;

@@ -39,6 +39,7 @@ public sealed class LevelIcon(Scope scope) : BoundPhysical<LevelIconLayout>(scop
 
     public void SetColour(int index) => SceneObject.Require("Ground").Get<UiImage>()!.Color = CardColours.Ground(index);
 
+    /// <summary>Not used at present, except to enable cards that return to the pool.</summary>
     public void EnableButton(bool isEnabled) => Layout.Button.Interactable = isEnabled;
 
     public void ReleasedFromPool()

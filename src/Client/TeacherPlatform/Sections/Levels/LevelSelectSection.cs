@@ -121,7 +121,7 @@ public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section
         }
     }
 
-    /// <summary>Adds a card that performs an action instead of opening a level.</summary>
+    /// <summary>Adds a card that performs an action instead of opening a level. Not used at present, because no level has a workbook.</summary>
     private IEnumerator CreateActionCard(string title, Action action)
     {
         _actionCardImage ??= Asset.LoadAsync<Sprite>(Images.Workbook, this);

@@ -16,7 +16,9 @@ public sealed class ActivityInfoSlidingPanel(Scope scope) : SlidingPanel(scope)
 
     public override object PrefabKey => Keys.ActivityInfoSlidingPanel;
 
-    /// <summary>Loads a master of the panel into a scope.</summary>
+    /// <summary>
+    /// Loads a master of the panel into a scope. The library's panel does not need it, because <see cref="SlidingPanelManager"/> clones its own master.
+    /// </summary>
     /// <returns>A transient that ends when the master has loaded.</returns>
     public static Transient Initialise(Scope scope) => scope.NewCoroutine(new ActivityInfoSlidingPanel(scope).Load);
 

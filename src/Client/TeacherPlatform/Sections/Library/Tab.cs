@@ -17,9 +17,8 @@ public class Tab(Scope scope) : BoundPhysical<TabLayout>(scope)
 
     public void SetText(string text) => Layout.Text.Text = text;
 
-    public void SetSelected(bool isSelected) => Layout.Text.SetStyle(isSelected
-        ? TeacherPlatformStyles.GetFieldName(() => TeacherPlatformStyles.TabActive)
-        : TeacherPlatformStyles.GetFieldName(() => TeacherPlatformStyles.TabInactive));
+    public void SetSelected(bool isSelected) =>
+        Layout.Text.SetStyle(isSelected ? nameof(TeacherPlatformStyles.TabActive) : nameof(TeacherPlatformStyles.TabInactive));
 
     public void SimulateClick()
     {

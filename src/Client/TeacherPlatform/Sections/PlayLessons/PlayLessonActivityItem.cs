@@ -32,10 +32,12 @@ public sealed class PlayLessonActivityItem(Scope scope) : ActivityInfoBarItem(sc
 
     public ButtonType Type { get; private set; }
 
+    /// <summary>Not used at present.</summary>
     public PlayType PlaybackType => GetPlayType();
 
     public bool IsSelected { get; private set; }
 
+    /// <summary>Not used at present.</summary>
     public PlayType GetPlayType() => Activity is { IsDigitalActivity: true } ? PlayType.InGame : PlayType.Simple;
 
     public void Initialise(ClassroomActivity? activity, ButtonType type)

@@ -21,7 +21,9 @@ namespace Client.TeacherPlatform.Sections.PlayLessons;
 /// <summary>The page on which a class plays a lesson. At the end it adds the lesson to the class's history.</summary>
 public sealed class PlayLessonsSection : Section<PlayLessonLayout>
 {
-    /// <summary>The longest wait for the backend after a lesson. The next page then already includes the lesson.</summary>
+    /// <summary>
+    /// The longest wait for the backend after a lesson. Until it answers, the lesson's row in the history has no teacher's name and cannot be opened.
+    /// </summary>
     private const float MaxSecondsToPost = 3;
 
     /// <summary>The longest wait for the class's pupils before a lesson, which otherwise begins without a roll call.</summary>

@@ -20,7 +20,7 @@ public sealed class ClassCard(Scope scope) : BoundPhysical<ClassCardLayout>(scop
 
     public override object PrefabKey => Keys.ClassCard;
 
-    /// <summary>Sets both anchors of a rectangle to one point of its parent.</summary>
+    /// <summary>Sets both anchors of a rectangle to one point of its parent. Not used at present.</summary>
     public static void SetRectAnchor(float x, float y, UiRect rect)
     {
         var anchor = new Vector2(x, y);

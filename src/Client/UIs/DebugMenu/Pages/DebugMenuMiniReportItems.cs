@@ -26,7 +26,7 @@ public static class DebugMenuMiniReportItems
         var words = AdaptiveLearning.GetInstance().ElementsByWord.ToList();
         for (var i = 0; i < RandomResultCount; i++)
         {
-            var element = Rand.RandomItem(Rand.RandomItem(words).ToList());
+            var element = Rand.RandomItem(Rand.RandomItem(words));
             SessionProgressionTracker.OnResultRegistered(element.CurriculumObject.ID, element.Category, Rand.NextInt(2) == 1);
         }
     }

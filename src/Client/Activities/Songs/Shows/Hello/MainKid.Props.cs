@@ -142,7 +142,7 @@ public sealed partial class MainKid
         if (Clone(_emotionProps, emotion) is { } prop)
             _currentProp = PlaceCustom(prop, emotion);
         else if (emotion == Hungry)
-            _currentProp = HandOut(_fruitProps, Rand.RandomItem(_fruitProps.Keys.ToList()), RightHand, Unmirrored);
+            _currentProp = HandOut(_fruitProps, Rand.RandomItem(_fruitProps.Keys), RightHand, Unmirrored);
     }
 
     private void HandOutForInstruction(string action)
