@@ -30,8 +30,9 @@ internal static unsafe class DeviceEvents
             case SDL_EventType.SDL_EVENT_FINGER_MOTION:
                 return TouchEvent(InputKind.TouchMove, sdlEvent.tfinger);
             case SDL_EventType.SDL_EVENT_FINGER_UP:
-            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 return TouchEvent(InputKind.TouchEnd, sdlEvent.tfinger);
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                return TouchEvent(InputKind.TouchCancel, sdlEvent.tfinger);
             case SDL_EventType.SDL_EVENT_KEY_DOWN when Keys.TryGetValue(sdlEvent.key.scancode, out var key):
                 return new InputEvent(sdlEvent.key.repeat ? InputKind.KeyRepeat : InputKind.KeyDown, Key: key, Text: TextOf(sdlEvent.key));
             case SDL_EventType.SDL_EVENT_KEY_UP when Keys.TryGetValue(sdlEvent.key.scancode, out var key):

@@ -10,6 +10,10 @@ internal enum InputKind
     TouchBegin,
     TouchMove,
     TouchEnd,
+
+    /// <summary>The system has taken over a touch, which must not cause a click.</summary>
+    TouchCancel,
+
     KeyDown,
     KeyRepeat,
     KeyUp,

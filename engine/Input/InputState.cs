@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 
 namespace GameEngine;
@@ -9,6 +8,9 @@ namespace GameEngine;
 internal sealed class InputState
 {
     private const int ButtonCount = 3;
+
+    /// <summary>The keys that were released in this frame, so that each changes only once in it.</summary>
+    private readonly HashSet<Key> _keysUp = [];
 
     private bool _positionIsFixed;
 
@@ -25,7 +27,7 @@ internal sealed class InputState
 
     public bool[] ButtonsUp { get; } = new bool[ButtonCount];
 
-    /// <summary>The buttons that were released because the window lost the focus, which must not cause a click.</summary>
+    /// <summary>The buttons that were released because the window lost the focus or the system took over the touch, which must not cause a click.</summary>
     public bool[] ButtonsLost { get; } = new bool[ButtonCount];
 
     public List<Touch> Touches { get; } = [];
@@ -33,8 +35,6 @@ internal sealed class InputState
     public HashSet<Key> KeysDown { get; } = [];
 
     public HashSet<Key> KeysHeld { get; } = [];
-
-    public HashSet<Key> KeysUp { get; } = [];
 
     /// <summary>The events that were applied in this frame, in order.</summary>
     public List<InputEvent> Events { get; } = [];
@@ -59,7 +59,7 @@ internal sealed class InputState
         Array.Clear(ButtonsUp);
         Array.Clear(ButtonsLost);
         KeysDown.Clear();
-        KeysUp.Clear();
+        _keysUp.Clear();
         Events.Clear();
         for (var i = 0; i < Touches.Count; i++)
             Touches[i] = Touches[i] with { HasJustBegun = false };
@@ -86,8 +86,8 @@ internal sealed class InputState
         InputKind.Move or InputKind.TouchMove => !_positionIsFixed,
         InputKind.Press or InputKind.Release => !ButtonsDown[inputEvent.Button] && !ButtonsUp[inputEvent.Button],
         InputKind.TouchBegin => !ButtonsDown[0] && !ButtonsUp[0],
-        InputKind.TouchEnd => !_positionIsFixed,
-        InputKind.KeyDown or InputKind.KeyUp => !KeysDown.Contains(inputEvent.Key) && !KeysUp.Contains(inputEvent.Key),
+        InputKind.TouchEnd or InputKind.TouchCancel => !_positionIsFixed,
+        InputKind.KeyDown or InputKind.KeyUp => !KeysDown.Contains(inputEvent.Key) && !_keysUp.Contains(inputEvent.Key),
         _ => true,
     };
 
@@ -116,13 +116,17 @@ internal sealed class InputState
             case InputKind.TouchEnd:
                 EndTouch(inputEvent);
                 break;
+            case InputKind.TouchCancel:
+                ButtonsLost[0] = inputEvent.Touch == _pointerTouch;
+                EndTouch(inputEvent);
+                break;
             case InputKind.KeyDown:
                 if (KeysHeld.Add(inputEvent.Key))
                     KeysDown.Add(inputEvent.Key);
                 break;
             case InputKind.KeyUp:
                 if (KeysHeld.Remove(inputEvent.Key))
-                    KeysUp.Add(inputEvent.Key);
+                    _keysUp.Add(inputEvent.Key);
                 break;
             case InputKind.FocusLost:
                 ReleaseAll();
@@ -201,7 +205,7 @@ internal sealed class InputState
             ButtonsDown[button] = false;
         }
 
-        KeysUp.UnionWith(KeysHeld.Except(KeysDown));
+        _keysUp.UnionWith(KeysHeld);
         KeysHeld.Clear();
         KeysDown.Clear();
         Touches.Clear();

@@ -17,7 +17,7 @@ public sealed class UiCanvas : UiPart
         }
     } = UiCanvasMode.Overlay;
 
-    /// <summary>The camera that sees the canvas; a canvas in the world without one uses the main camera.</summary>
+    /// <summary>The camera whose view the canvas fills. A canvas in the world uses it only for the pointer; null means the main camera.</summary>
     public Camera? Camera { get; set; }
 
     /// <summary>The number of pixels per canvas unit.</summary>
@@ -39,7 +39,7 @@ public sealed class UiCanvas : UiPart
     /// <summary>A sprite with this many pixels per unit is drawn with one pixel per canvas unit.</summary>
     public float ReferencePixelsPerUnit { get; set; } = Sprite.DefaultPixelsPerUnit;
 
-    /// <summary>Canvases of a higher order cover those of a lower one.</summary>
+    /// <summary>Canvases of a higher order cover those of a lower one. A nested canvas with 0 has the order of the canvas around it.</summary>
     public int SortingOrder { get; set; }
 
     /// <summary>Not used by the engine; stored for code that copies canvas settings.</summary>
@@ -54,7 +54,7 @@ public sealed class UiCanvas : UiPart
     /// <summary>The outermost canvas around this one, or itself.</summary>
     internal UiCanvas Root => OutermostAround(Transform) ?? this;
 
-    /// <summary>The camera that draws the canvas and converts screen points for it; null for an overlay.</summary>
+    /// <summary>The camera through which the pointer hits the canvas; null for an overlay. A canvas in the world is drawn by other cameras too.</summary>
     internal Camera? ViewCamera => Mode switch
     {
         UiCanvasMode.World => Camera.Exists() ? Camera : GameEngine.Camera.Main,

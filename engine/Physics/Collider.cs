@@ -9,7 +9,7 @@ public abstract class Collider : Component
     private RoundedBox _shape;
     private Bounds _bounds;
 
-    /// <summary>Whether the collider reports overlaps instead of blocking. Rays still hit it.</summary>
+    /// <summary>Whether the collider reports overlaps instead of collisions. Rays still hit it, but the navmesh ignores it.</summary>
     public bool IsTrigger { get; set; }
 
     /// <summary>The collider's current axis-aligned bounds in world space.</summary>

@@ -9,7 +9,7 @@ public abstract class Collider2D : Component
     private Vector2[]? _corners;
     private long _transformVersion;
 
-    /// <summary>Whether the collider reports overlaps instead of blocking.</summary>
+    /// <summary>Whether the collider reports overlaps instead of collisions.</summary>
     public bool IsTrigger { get; set; }
 
     /// <summary>The local position of the shape's centre.</summary>
@@ -37,13 +37,11 @@ public abstract class Collider2D : Component
         distance = 0;
         if (!Matrix4x4.Invert(Transform.ToWorld, out var toLocal))
             return false;
-        var origin = Vector3.Transform(ray.Origin, toLocal);
-        var direction = Vector3.TransformNormal(ray.Direction, toLocal);
-        if (direction.Z == 0)
+        var localRay = ray.Transformed(toLocal);
+        if (localRay.Direction.Z == 0)
             return false;
-        distance = -origin.Z / direction.Z;
-        var hit = origin + direction * distance;
-        return Contains(new Vector2(hit.X, hit.Y) - Offset);
+        distance = -localRay.Origin.Z / localRay.Direction.Z;
+        return Contains(localRay.PointAt(distance).AsVector2() - Offset);
     }
 
     internal override void OnActivated() => PhysicsModule.Current.Colliders2D.Add(this);

@@ -12,10 +12,8 @@ public sealed class MeshCollider : Collider
         hit = default;
         if (Mesh == null || !Matrix4x4.Invert(Transform.ToWorld, out var toLocal))
             return false;
-        // Do not normalise the direction, so that distances along the ray stay in world units.
-        var origin = Vector3.Transform(ray.Origin, toLocal);
-        var direction = Vector3.TransformNormal(ray.Direction, toLocal);
-        if (!TriangleTree.Of(Mesh).Cast(origin, direction, range, out var distance, out var normal))
+        var localRay = ray.Transformed(toLocal);
+        if (!TriangleTree.Of(Mesh).Cast(localRay.Origin, localRay.Direction, range, out var distance, out var normal))
             return false;
         normal = Vector3.Normalize(Vector3.TransformNormal(normal, Matrix4x4.Transpose(toLocal)));
         hit = new RayHit(ray.PointAt(distance), normal, distance, this);

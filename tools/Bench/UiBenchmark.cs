@@ -86,7 +86,7 @@ public sealed class UiBenchmark : Benchmark
         var search = Stopwatches.MedianMilliseconds(() =>
         {
             hits.Clear();
-            caster.HitsAt(new Vector2(576, 392), hits);
+            caster.CollectHits(new Vector2(576, 392), hits);
         });
         yield return new Figure($"Pointer against {ListElements:N0} elements", search, 0.1, "ms");
     }

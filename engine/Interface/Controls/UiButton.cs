@@ -6,7 +6,9 @@ namespace GameEngine;
 public sealed class UiButton : UiControl, IPointerUp, IPointerClick
 {
     private Sprite? _previousOverride;
-    private bool _showsPressed;
+
+    /// <summary>The image that shows the pressed sprite; null if the button does not look pressed.</summary>
+    private UiImage? _pressedImage;
 
     public event Action? Clicked;
 
@@ -22,10 +24,10 @@ public sealed class UiButton : UiControl, IPointerUp, IPointerClick
     {
         base.OnPointerDown(pointer);
         if (pointer.Button == 0 && Interactable)
-            ShowPressed(true);
+            ShowPressed();
     }
 
-    public void OnPointerUp(PointerEvent pointer) => ShowPressed(false);
+    public void OnPointerUp(PointerEvent pointer) => ShowReleased();
 
     public void OnPointerClick(PointerEvent pointer)
     {
@@ -36,16 +38,22 @@ public sealed class UiButton : UiControl, IPointerUp, IPointerClick
     internal override void OnDeactivated()
     {
         base.OnDeactivated();
-        ShowPressed(false);
+        ShowReleased();
     }
 
-    private void ShowPressed(bool pressed)
+    private void ShowPressed()
     {
-        if (_showsPressed == pressed || (pressed && PressedSprite == null) || UiRect.Graphic is not UiImage image)
+        if (_pressedImage != null || PressedSprite == null || UiRect.Graphic is not UiImage image)
             return;
-        _showsPressed = pressed;
-        if (pressed)
-            _previousOverride = image.OverrideSprite;
-        image.OverrideSprite = pressed ? PressedSprite : _previousOverride;
+        _pressedImage = image;
+        _previousOverride = image.OverrideSprite;
+        image.OverrideSprite = PressedSprite;
+    }
+
+    private void ShowReleased()
+    {
+        // While the object is deactivated, its rectangle has no graphic any more.
+        _pressedImage?.OverrideSprite = _previousOverride;
+        _pressedImage = null;
     }
 }

@@ -102,8 +102,13 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyHandler
     private void UpdateLabel()
     {
         if (!Label.Exists() && Options.Count > 0)
+        {
+            // The setter calls this method again, which then sets the text.
             Label = ControlParts.FindOrAddText(this);
+        }
         else if (Label.Exists())
+        {
             Label.Text = _value < Options.Count ? Options[_value].Text : "";
+        }
     }
 }

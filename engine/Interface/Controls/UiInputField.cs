@@ -333,8 +333,8 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
 
     private void PlaceCaret(PointerEvent pointer, bool selects)
     {
-        if (Focused && _view?.CharacterAt(pointer.Position, pointer.Camera) is { } character)
-            MoveTo(Math.Min(character, Text.Length), selects);
+        if (Focused && _view?.CaretNearestTo(pointer.Position, pointer.Camera) is { } caret)
+            MoveTo(Math.Min(caret, Text.Length), selects);
     }
 
     private void UpdateLabel()

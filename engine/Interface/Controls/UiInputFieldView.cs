@@ -20,6 +20,7 @@ internal sealed class UiInputFieldView : UiMeshEffect
     private const float UnderlineHeight = 0.06f;
     private const float CaretWidth = 1 / 14f;
 
+    /// <summary>The minimum width of the caret, in canvas units.</summary>
     private const float MinCaretWidth = 1.5f;
 
     private static readonly Color SelectionColor = Color.FromHex("#5CC8F580");
@@ -65,7 +66,7 @@ internal sealed class UiInputFieldView : UiMeshEffect
     /// <summary>Lets the caret blink. It runs in every frame while the field has the focus.</summary>
     public void Step()
     {
-        // Scroll even when nothing is rendered, because CharacterAt depends on it.
+        // Scroll even when nothing is rendered, because CaretNearestTo depends on it.
         if (Label is { } label)
             ScrollToCaret(label);
         var isVisible = (Clock.Real - _updatedAt) % (2 * BlinkSeconds) < BlinkSeconds;
@@ -76,7 +77,7 @@ internal sealed class UiInputFieldView : UiMeshEffect
     }
 
     /// <summary>Returns the caret position that is nearest to a screen point.</summary>
-    public int? CharacterAt(Vector2 point, Camera? camera) =>
+    public int? CaretNearestTo(Vector2 point, Camera? camera) =>
         Label is { } label && UiRect.ScreenToLocal(point, camera) is { } local ? label.CaretNearestTo(local + new Vector2(_scroll, 0)) : null;
 
     public override void Modify(List<UiVertex> triangles)
@@ -136,7 +137,7 @@ internal sealed class UiInputFieldView : UiMeshEffect
     }
 
     /// <summary>Returns the background of selected characters, or the underline of composed ones.</summary>
-    private UiVertex[] HighlightQuad(RichText label, int from, int to, float left, float right)
+    private List<UiVertex> HighlightQuad(RichText label, int from, int to, float left, float right)
     {
         var begin = label.CaretAt(from) - new Vector2(_scroll, 0);
         var end = label.CaretAt(to).X - _scroll;
@@ -147,7 +148,7 @@ internal sealed class UiInputFieldView : UiMeshEffect
             : Quad(new Rect(low, begin.Y + LineBottom * label.FontSize, high - low, LineHeight * label.FontSize), SelectionColor);
     }
 
-    private UiVertex[] CaretQuad(RichText label, float left, float right)
+    private List<UiVertex> CaretQuad(RichText label, float left, float right)
     {
         var position = label.CaretAt(_field!.ShownCaret);
         var width = Math.Max(MinCaretWidth, CaretWidth * label.FontSize);
@@ -155,12 +156,10 @@ internal sealed class UiInputFieldView : UiMeshEffect
         return Quad(new Rect(x, position.Y + LineBottom * label.FontSize, width, LineHeight * label.FontSize), label.Color);
     }
 
-    private static UiVertex[] Quad(Rect area, Color color)
+    private static List<UiVertex> Quad(Rect area, Color color)
     {
-        var lowerLeft = Corner(area.X, area.Y);
-        var upperRight = Corner(area.Right, area.Top);
-        return [lowerLeft, Corner(area.X, area.Top), upperRight, upperRight, Corner(area.Right, area.Y), lowerLeft];
-
-        UiVertex Corner(float x, float y) => new() { Position = new Vector3(x, y, 0), Color = color };
+        var quad = new List<UiVertex>(QuadVertices);
+        quad.AddQuad(area, default, color, null);
+        return quad;
     }
 }

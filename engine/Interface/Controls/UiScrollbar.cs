@@ -92,7 +92,10 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyHandler
     void IKeyHandler.HandleKey(Key key)
     {
         const float StepsPerPage = 5;
+        if (!Interactable)
+            return;
         var page = VisibleShare < 1 ? VisibleShare / (1 - VisibleShare) : 0;
+        // The content begins at 0 (left) on axis 0, and at 1 (top) on axis 1.
         Value = key switch
         {
             Key.Up or Key.Right => Value + page / StepsPerPage,

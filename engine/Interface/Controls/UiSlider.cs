@@ -50,7 +50,15 @@ public sealed class UiSlider : UiControl, IDrag
     }
 
     /// <summary>The handle, which moves along the rectangle of its parent.</summary>
-    public UiRect? Handle { get; set; }
+    public UiRect? Handle
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateHandle();
+        }
+    }
 
     private float Fraction => Max > Min ? (Value - Min) / (Max - Min) : 0;
 

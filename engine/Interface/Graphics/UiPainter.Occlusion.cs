@@ -9,7 +9,8 @@ internal sealed partial class UiPainter
     /// <summary>The smallest fraction of the canvas at which an opaque element is worth a draw call of its own.</summary>
     private const float MinOccluderShare = 0.04f;
 
-    /// <summary>The smallest fraction of the canvas at which a row of a list is worth one, because drawing all rows in one call usually saves more.</summary>
+    /// <summary>The smallest fraction of the canvas at which an opaque row of a list gets a draw call of its own.</summary>
+    /// <remarks>Drawing all rows in one call usually saves more.</remarks>
     private const float MinRowOccluderShare = 0.1f;
 
     /// <summary>The smallest hidden area that is worth excluding from drawing, in pixels. Excluding one takes some microseconds.</summary>

@@ -105,7 +105,7 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
                     order = order with { SortingOrder = nested.SortingOrder };
             }
 
-            if (rect.Graphic is { } graphic && !TryDrawElement(graphic, rect.Mask, ref clip, order))
+            if (rect.Graphic is { } graphic && !DrawAndEnterMask(graphic, rect.Mask, ref clip, order))
                 return;
         }
 
@@ -137,7 +137,7 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
 
     /// <summary>Draws and records an element, and adds its mask to the clip.</summary>
     /// <returns>False if the mask hides all children.</returns>
-    private bool TryDrawElement(UiGraphic graphic, UiMask? mask, ref int clip, DrawOrder order)
+    private bool DrawAndEnterMask(UiGraphic graphic, UiMask? mask, ref int clip, DrawOrder order)
     {
         var toWorld = graphic.Transform.ToWorld;
         var toCanvas = toWorld * _toCanvas;

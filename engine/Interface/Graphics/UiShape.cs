@@ -40,7 +40,7 @@ internal sealed class UiShape
         IsModified = false;
         Scratch.Clear();
         graphic.CallFill(Scratch);
-        // An enumerator of this interface would be allocated for every element that is animated.
+        // A foreach loop would allocate an enumerator, because Components is an interface, and animated elements are updated in every frame.
         var components = graphic.SceneObject.Components;
         for (var i = 0; i < components.Count; i++)
         {

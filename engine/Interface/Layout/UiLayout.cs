@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>Runs the layout of rectangles whose size or children have changed.</summary>
 public static class UiLayout
 {
-    /// <summary>The limit on layout passes per frame, which stops groups that keep resizing each other.</summary>
+    /// <summary>The maximum number of consecutive layout passes, which stops groups that keep resizing each other.</summary>
     private const int MaxRounds = 8;
 
     private static readonly List<UiRect> Marked = [];

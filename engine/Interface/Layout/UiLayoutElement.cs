@@ -31,6 +31,6 @@ public sealed class UiLayoutElement : UiPart, IUiMeasured
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        UiRect.RequestParentLayout();
+        UiRect.RequestLayout();
     }
 }

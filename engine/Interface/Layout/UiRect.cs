@@ -45,8 +45,14 @@ public sealed class UiRect : ScriptComponent
         }
         set
         {
-            if (!IsFinite(value) || AnchoredPosition == value || IsDestroyed)
+            if (IsDestroyed || AnchoredPosition == value)
                 return;
+            if (!IsFinite(value))
+            {
+                LayoutWarnings.ReportInvalidRect(this);
+                return;
+            }
+
             _anchoredPosition = value;
             ApplyAnchoredPosition();
         }
@@ -192,15 +198,11 @@ public sealed class UiRect : ScriptComponent
     {
         if (!Matrix4x4.Invert(Transform.ToWorld, out var toLocal))
             return null;
-        var origin = Vector3.Transform(ray.Origin, toLocal);
-        var direction = Vector3.TransformNormal(ray.Direction, toLocal);
-        if (MathF.Abs(direction.Z) < 1e-9f)
+        var localRay = ray.Transformed(toLocal);
+        if (MathF.Abs(localRay.Direction.Z) < 1e-9f)
             return null;
-        var distance = -origin.Z / direction.Z;
-        if (distance < 0)
-            return null;
-        var hit = origin + direction * distance;
-        return new Vector2(hit.X, hit.Y);
+        var distance = -localRay.Origin.Z / localRay.Direction.Z;
+        return distance < 0 ? null : localRay.PointAt(distance).AsVector2();
     }
 
     /// <summary>Updates the size and position from the parent's rectangle, and then those of the children.</summary>

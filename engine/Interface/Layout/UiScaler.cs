@@ -29,50 +29,18 @@ public class UiScaler : UiPart
     /// <summary>The weight of the height in <see cref="UiScreenMatch.WidthOrHeight"/>: with 0 only the width counts, with 1 only the height.</summary>
     public float MatchValue { get; set; }
 
+    /// <summary>The size in pixels of the part of the screen that the canvas fills.</summary>
+    protected virtual Vector2 ScreenSize => new(Window.Width, Window.Height);
+
     /// <summary>Updates the canvas. It runs automatically before layout in every frame.</summary>
     internal void Apply()
     {
-        if (UiRect.OwnCanvas == null)
+        if (UiRect.OwnCanvas is not { } canvas)
             return;
-        if (ScaleMode == UiScaleMode.WithScreenSize)
-        {
-            ScaleWithScreen();
-            return;
-        }
-
-        SetScaleFactor(ScaleFactor);
-        SetReferencePixelsPerUnit(ReferencePixelsPerUnit);
-    }
-
-    /// <summary>Sets the canvas's scale factor and pixels per unit for the size of the window.</summary>
-    protected virtual void ScaleWithScreen()
-    {
-        SetScaleFactor(FactorFor(new Vector2(Window.Width, Window.Height)));
-        SetReferencePixelsPerUnit(ReferencePixelsPerUnit);
-    }
-
-    /// <summary>Returns the factor that scales the reference size to a screen size in pixels.</summary>
-    protected float FactorFor(Vector2 screen)
-    {
-        var ratio = screen / ReferenceSize;
-        return ScreenMatch switch
-        {
-            UiScreenMatch.Expand => MathF.Min(ratio.X, ratio.Y),
-            UiScreenMatch.Shrink => MathF.Max(ratio.X, ratio.Y),
-            _ => MathF.Pow(2, float.Lerp(MathF.Log2(ratio.X), MathF.Log2(ratio.Y), MatchValue)),
-        };
-    }
-
-    protected void SetScaleFactor(float factor)
-    {
-        if (UiRect.OwnCanvas is { } canvas && float.IsFinite(factor))
+        var factor = ScaleMode == UiScaleMode.WithScreenSize ? FactorFor(ScreenSize) : ScaleFactor;
+        if (float.IsFinite(factor))
             canvas.ScaleFactor = factor;
-    }
-
-    protected void SetReferencePixelsPerUnit(float pixels)
-    {
-        if (UiRect.OwnCanvas is { } canvas)
-            canvas.ReferencePixelsPerUnit = pixels;
+        canvas.ReferencePixelsPerUnit = ReferencePixelsPerUnit;
     }
 
     internal override void OnActivated()
@@ -86,5 +54,17 @@ public class UiScaler : UiPart
     {
         base.OnDeactivated();
         InterfaceModule.Current.Remove(this);
+    }
+
+    /// <summary>Returns the factor that scales the reference size to a screen size in pixels.</summary>
+    private float FactorFor(Vector2 screen)
+    {
+        var ratio = screen / ReferenceSize;
+        return ScreenMatch switch
+        {
+            UiScreenMatch.Expand => MathF.Min(ratio.X, ratio.Y),
+            UiScreenMatch.Shrink => MathF.Max(ratio.X, ratio.Y),
+            _ => MathF.Pow(2, float.Lerp(MathF.Log2(ratio.X), MathF.Log2(ratio.Y), MatchValue)),
+        };
     }
 }

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Receives drag events.</summary>
+/// <summary>Receives drags that begin on its element, or on descendants that do not handle them.</summary>
 public interface IDrag
 {
     void OnDragBegin(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Receives an event when a press that began on its element ends: by a release anywhere, or because it has become a drag of another object.</summary>
+/// <summary>Receives an event when a press on its element ends: by a release anywhere, by a drag of another object, or by cancellation.</summary>
 public interface IPointerUp
 {
     void OnPointerUp(PointerEvent pointer);

@@ -14,7 +14,7 @@ public sealed class PointerEvent : UiEvent
     /// <summary>The object that was pressed and not yet released, or null.</summary>
     public SceneObject? Pressed { get; init; }
 
-    /// <summary>The camera that renders the element; null for an overlay.</summary>
+    /// <summary>The camera that renders the pressed element; null for an overlay, and in events that do not belong to a press.</summary>
     public Camera? Camera { get; init; }
 
     /// <summary>The mouse wheel's movement in notches; up is positive.</summary>

@@ -3,7 +3,11 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Calls handlers for the pointer events on its object. Events without a handler go to the parent.</summary>
+/// <summary>Calls handlers for the pointer events on its object.</summary>
+/// <remarks>
+/// Presses, clicks, drags and wheel events without a handler go to the parent. An object can be dragged only if it has a handler for
+/// <see cref="PointerEventKind.Drag"/>.
+/// </remarks>
 public sealed class PointerTriggers : UiPart
 {
     private readonly List<(PointerEventKind Kind, Action<UiEvent> Handler)> _entries = [];

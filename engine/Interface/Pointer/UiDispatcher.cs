@@ -10,7 +10,6 @@ public sealed class UiDispatcher : ScriptComponent
     private readonly UiPress[] _presses = [new(0), new(1), new(2)];
     private readonly List<SceneObject> _hovered = [];
     private readonly List<SceneObject> _newHovered = [];
-    private readonly List<SceneObject> _hoverChanges = [];
     private SceneObject? _selected;
     private Vector2 _position;
 
@@ -117,25 +116,24 @@ public sealed class UiDispatcher : ScriptComponent
     // A separate method, because its closures would otherwise be allocated in every frame.
     private void NotifyHoverChange(PointerEvent pointerEvent)
     {
+        // Listeners may cause further hover changes, which then have a list of their own.
+        var changed = new List<SceneObject>();
         foreach (var hovered in _hovered)
         {
             if (!_newHovered.Contains(hovered))
-                _hoverChanges.Add(hovered);
+                changed.Add(hovered);
         }
 
-        var exitCount = _hoverChanges.Count;
+        var exitCount = changed.Count;
         for (var i = _newHovered.Count - 1; i >= 0; i--)
         {
             if (!_hovered.Contains(_newHovered[i]))
-                _hoverChanges.Add(_newHovered[i]);
+                changed.Add(_newHovered[i]);
         }
 
         _hovered.Clear();
         _hovered.AddRange(_newHovered);
-        // The listeners may cause further hover changes.
-        var changed = _hoverChanges.ToArray();
-        _hoverChanges.Clear();
-        for (var i = 0; i < changed.Length; i++)
+        for (var i = 0; i < changed.Count; i++)
         {
             if (i < exitCount)
                 UiTargets.Call<IPointerExit>(changed[i], PointerEventKind.Exit, pointerEvent, listener => listener.OnPointerExit(pointerEvent));

@@ -39,7 +39,7 @@ internal sealed class UiHitTester
     public UiHit? FrontMost(Vector2 point)
     {
         _found.Clear();
-        Search(point, _found, null, onlyFirst: true);
+        Search(point, _found, null, stopsAfterHit: true);
         return _found.Count > 0 ? _found[0] : null;
     }
 
@@ -47,9 +47,9 @@ internal sealed class UiHitTester
     /// <param name="point">The screen point.</param>
     /// <param name="hits">The list to which the hits are added.</param>
     /// <param name="only">The only canvas whose elements count, or null for all canvases.</param>
-    public void Collect(Vector2 point, List<UiHit> hits, UiCanvas? only) => Search(point, hits, only, onlyFirst: false);
+    public void Collect(Vector2 point, List<UiHit> hits, UiCanvas? only) => Search(point, hits, only, stopsAfterHit: false);
 
-    private void Search(Vector2 point, List<UiHit> hits, UiCanvas? only, bool onlyFirst)
+    private void Search(Vector2 point, List<UiHit> hits, UiCanvas? only, bool stopsAfterHit)
     {
         for (var i = _canvases.Count - 1; i >= 0; i--)
         {
@@ -72,7 +72,7 @@ internal sealed class UiHitTester
                     Insert(hits, first, new UiHit(element.Graphic, element.Order));
             }
 
-            if (onlyFirst && hits.Count > first)
+            if (stopsAfterHit && hits.Count > first)
                 return;
         }
     }

@@ -7,5 +7,5 @@ namespace GameEngine;
 public sealed class UiRayCaster : UiPart
 {
     /// <summary>Adds all elements of the canvas that are under a screen point, front-most first.</summary>
-    public void HitsAt(Vector2 point, List<UiHit> hits) => InterfaceModule.Current.HitTester.Collect(point, hits, UiRect.OwnCanvas);
+    public void CollectHits(Vector2 point, List<UiHit> hits) => InterfaceModule.Current.HitTester.Collect(point, hits, UiRect.OwnCanvas);
 }

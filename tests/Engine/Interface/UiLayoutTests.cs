@@ -56,6 +56,19 @@ public sealed class UiLayoutTests : EngineTest
     }
 
     [Fact]
+    public void SizeFitterFollowsTheLayoutElementOnItsObject()
+    {
+        var fitter = _rig.Add<UiSizeFitter>("panel", 0, 0, 50, 50);
+        fitter.Horizontal = UiFitMode.Preferred;
+        var element = fitter.SceneObject.Add<UiLayoutElement>();
+        element.PreferredWidth = 100;
+        Step();
+        element.PreferredWidth = 200;
+        Step();
+        Assert.Equal(200, fitter.UiRect.Size.X);
+    }
+
+    [Fact]
     public void AspectFitterCoversItsParentAfterAResize()
     {
         var frame = _rig.Add<UiPicture>("frame", 0, 0, 400, 200).UiRect;

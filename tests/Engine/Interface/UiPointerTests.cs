@@ -113,6 +113,36 @@ public sealed class UiPointerTests : EngineTest
     }
 
     [Fact]
+    public void TouchThatTheSystemTakesOverDoesNotClick()
+    {
+        _rig.AddListener("button", 100, 100, 100, 100);
+        Step();
+        foreach (var kind in new[] { InputKind.TouchBegin, InputKind.TouchCancel })
+        {
+            InputModule.Current.Add(new InputEvent(kind, new Vector2(150, 150), Touch: 1));
+            Step();
+        }
+
+        Assert.Equal("button.enter button.down button.up", _rig.TakeEvents());
+    }
+
+    [Fact]
+    public void ButtonThatWasHiddenWhilePressedLooksReleasedWhenItIsShownAgain()
+    {
+        var image = _rig.Add<UiImage>("button", 100, 100, 100, 100);
+        var pressed = new Sprite(new Texture(4, 4), new Rect(0, 0, 4, 4), Vector2.Zero);
+        image.SceneObject.Add<UiButton>().PressedSprite = pressed;
+        Step();
+        InputFeed.Move(new Vector2(150, 150));
+        InputFeed.Press();
+        Step(2);
+        Assert.Same(pressed, image.OverrideSprite);
+        image.SceneObject.Active = false;
+        image.SceneObject.Active = true;
+        Assert.Null(image.OverrideSprite);
+    }
+
+    [Fact]
     public void ButtonClickHandlersMayThrowOrDestroyTheButton()
     {
         var panel = _rig.Add<UiImage>("panel", 0, 0, 400, 400);

@@ -87,7 +87,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         if (!VelmontInput.GetMouseButtonDown(0))
             return;
         _hits.Clear();
-        GameCanvas.GraphicRayCaster.HitsAt(VelmontInput.mousePosition, _hits);
+        GameCanvas.GraphicRayCaster.CollectHits(VelmontInput.mousePosition, _hits);
         if (IsOnSelectedLink(_hits))
             return;
         if (FindOtherPlace(_hits) is { } place)
