@@ -84,7 +84,7 @@ public sealed class EngineHost : IDisposable
     /// <summary>Whether the program is ending because of an error that it cannot recover from.</summary>
     public bool HasFailed { get; private set; }
 
-    /// <summary>Whether frames skip rendering. They run as usual otherwise.</summary>
+    /// <summary>Whether frames are not rendered. Everything else in them runs as usual.</summary>
     public bool SkipsRendering { get; set; }
 
     internal static EngineHost Current => _current ?? throw new InvalidOperationException("No engine host is running.");
@@ -121,7 +121,7 @@ public sealed class EngineHost : IDisposable
         }
     }
 
-    /// <summary>Runs one frame in real time. Behind a loading screen, several frames run for each one that is drawn.</summary>
+    /// <summary>Runs frames in real time until one has been drawn: a single frame, or several behind a loading screen.</summary>
     public void RunFrame()
     {
         // Loading takes one step in each frame, so it would otherwise be paced by the screen's refresh rate.

@@ -118,12 +118,7 @@ public sealed class Camera : Component
     }
 
     /// <summary>Converts viewport coordinates and a distance in metres (z) to a point in the world.</summary>
-    public Vector3 ViewportToWorld(Vector3 point)
-    {
-        var halfHeight = Orthographic ? Size : point.Z * HalfHeightAtOneMetre;
-        var local = new Vector3((point.X * 2 - 1) * halfHeight * Aspect, (point.Y * 2 - 1) * halfHeight, point.Z);
-        return Transform.Position + Vector3.Transform(local, Transform.Rotation);
-    }
+    public Vector3 ViewportToWorld(Vector3 point) => Transform.Position + Vector3.Transform(ViewportToView(point), Transform.Rotation);
 
     /// <summary>Converts a point in the world to pixels from the lower left. Z becomes the distance in metres.</summary>
     public Vector3 WorldToScreen(Vector3 point)
@@ -143,10 +138,8 @@ public sealed class Camera : Component
         if (Orthographic)
             return new Ray(from, Transform.Forward);
         // Calculate the direction in view space, because far from the origin the difference of two points in the world is imprecise.
-        var inViewport = ScreenToViewport(new Vector3(point, 1));
-        var halfHeight = HalfHeightAtOneMetre;
-        var local = new Vector3((inViewport.X * 2 - 1) * halfHeight * Aspect, (inViewport.Y * 2 - 1) * halfHeight, 1);
-        return new Ray(from, Vector3.Normalize(Vector3.Transform(local, Transform.Rotation)));
+        var inView = ViewportToView(ScreenToViewport(new Vector3(point, 1)));
+        return new Ray(from, Vector3.Normalize(Vector3.Transform(inView, Transform.Rotation)));
     }
 
     /// <summary>Draws into the target immediately, even if the camera is disabled.</summary>
@@ -161,6 +154,13 @@ public sealed class Camera : Component
     internal override void OnActivated() => DrawingModule.Current.Cameras.Add(this);
 
     internal override void OnDeactivated() => DrawingModule.Current.Cameras.Remove(this);
+
+    /// <summary>Converts viewport coordinates and a distance in metres (z) to a point in view space.</summary>
+    private Vector3 ViewportToView(Vector3 point)
+    {
+        var halfHeight = Orthographic ? Size : point.Z * HalfHeightAtOneMetre;
+        return new Vector3((point.X * 2 - 1) * halfHeight * Aspect, (point.Y * 2 - 1) * halfHeight, point.Z);
+    }
 
     /// <summary>Converts pixels from the lower left to viewport coordinates. Z stays the same.</summary>
     private Vector3 ScreenToViewport(Vector3 point)

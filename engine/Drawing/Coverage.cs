@@ -24,7 +24,7 @@ internal sealed class Coverage
             _parts.Add(hidden.Area);
     }
 
-    /// <summary>Adds everything that is completely covered within an area to a list.</summary>
+    /// <summary>Adds the covered areas to a list, without the outermost pixels that may be covered only partly.</summary>
     public void CopyTo(List<PixelArea> areas, PixelArea within)
     {
         foreach (var rectangle in _rectangles)

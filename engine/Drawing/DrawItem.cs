@@ -67,10 +67,19 @@ internal struct DrawItem
     public int LightMapIndex;
     public Vector4 LightMapPlace;
 
-    /// <summary>The start of this item in the index list of <see cref="TriangleCuller"/>; -1 if the whole submesh is drawn.</summary>
+    /// <summary>The start of this item in the list of <see cref="IGraphicsDevice.SetCulledIndices"/>; -1 if the whole submesh is drawn.</summary>
     public int FirstCulledIndex;
 
     public int CulledIndexCount;
+
+    public DrawItem(Material material, DrawOrder order)
+    {
+        Material = material;
+        Order = order;
+        FirstBone = -1;
+        FirstCulledIndex = -1;
+        LightMapIndex = -1;
+    }
 
     /// <summary>Whether the mesh has triangles that are too large for per-vertex fog, as terrain and walls have.</summary>
     public readonly bool HasLargeTriangles => LongestEdge > LargeEdgeMetres;

@@ -172,7 +172,7 @@ internal sealed class DrawList
     }
 
     /// <summary>Adds a renderer with the given order and clipping, as a canvas does for the renderers that it has claimed.</summary>
-    public void AddRenderer(Renderer renderer, DrawOrder order, in DrawClip clip = default)
+    public void AddRenderer(Renderer renderer, DrawOrder order, in DrawClip clip)
     {
         _claimedOrder = order;
         _claimedClip = clip;
@@ -186,6 +186,7 @@ internal sealed class DrawList
     {
         Count--;
         _masks.Add((mask, _items[Count]));
+        _items[Count] = default;
     }
 
     /// <summary>The direction across a camera-facing ribbon at a point.</summary>
@@ -266,13 +267,8 @@ internal sealed class DrawList
         }
 
         ref var item = ref _items[Count++];
-        item = default;
-        item.Material = material;
-        item.Order = _claimedOrder ?? order;
+        item = new DrawItem(material, _claimedOrder ?? order);
         item.Clip = _claimedOrder == null ? clip : _claimedClip;
-        item.FirstBone = -1;
-        item.FirstCulledIndex = -1;
-        item.LightMapIndex = -1;
         return ref item;
     }
 

@@ -145,7 +145,7 @@ internal sealed class DrawingModule : FrameModule
     /// <summary>Draws a list in window pixels over the finished frame.</summary>
     public void DrawOnWindow(DrawList list)
     {
-        if (!WindowModule.Current.IsMinimised)
+        if (!WindowModule.Current.IsMinimised && !EngineHost.Current.SkipsRendering)
             _cameraRenderer.DrawOnWindow(list);
     }
 
@@ -202,7 +202,7 @@ internal sealed class DrawingModule : FrameModule
     {
         while (_releaseQueue.TryDequeue(out var texture))
             _device.Free(texture);
-        _device.EndFrame();
+        _device.DeleteUnused();
     }
 
     private void UploadQueued()

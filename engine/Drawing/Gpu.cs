@@ -218,16 +218,11 @@ public static class Gpu
         Device.SetTarget(Target, WholeTarget);
         Device.SetView(Atmosphere.ViewOf(ModelMatrix * Projection));
         Device.SetVertices(Quad);
-        var item = new DrawItem
+        var item = new DrawItem(material, new DrawOrder(0, material.Queue, 0))
         {
-            Material = material,
             Texture = texture,
-            Order = new DrawOrder(0, material.Queue, 0),
             ToWorld = Matrix4x4.Identity,
             VertexCount = Quad.Length,
-            FirstBone = -1,
-            FirstCulledIndex = -1,
-            LightMapIndex = -1,
             IgnoresDepth = true,
         };
         Device.Draw(item, material.Shader);

@@ -7,7 +7,8 @@ namespace GameEngine;
 /// <summary>The GPU operations that the engine needs. Row 0 is the bottom row, and colours have premultiplied alpha.</summary>
 internal interface IGraphicsDevice : IDisposable
 {
-    /// <summary>Whether draw calls have an effect. Otherwise cameras do not collect what they see.</summary>
+    /// <summary>Whether draw calls have an effect.</summary>
+    /// <remarks>Otherwise cameras collect what they see only if <see cref="EngineOptions.BuildsDrawLists"/> is set.</remarks>
     bool IsDrawing { get; }
 
     /// <summary>Whether render textures with a depth buffer have multisampling. The window never has.</summary>
@@ -48,7 +49,8 @@ internal interface IGraphicsDevice : IDisposable
     /// <summary>Uploads the bone matrices for the following draws, three rows each.</summary>
     void SetBones(ReadOnlySpan<Vector4> rows);
 
-    /// <summary>Uploads the index list of <see cref="TriangleCuller"/> for the following draws.</summary>
+    /// <summary>Uploads an index list for the following draws.</summary>
+    /// <remarks>Items with a <see cref="DrawItem.FirstCulledIndex"/> use it instead of the triangles of their submesh.</remarks>
     void SetCulledIndices(ReadOnlySpan<int> indices);
 
     /// <summary>Draws an item with a shader, which need not be that of its material.</summary>
@@ -83,7 +85,7 @@ internal interface IGraphicsDevice : IDisposable
     void FreeUndrawn();
 
     /// <summary>Deletes the GPU objects that are no longer used.</summary>
-    void EndFrame();
+    void DeleteUnused();
 
     /// <summary>Starts to fill the pixels of everything drawn so far, if that happens on other processor cores.</summary>
     /// <returns>Whether the next frame should begin before this one is presented, because its pixels are still being filled.</returns>

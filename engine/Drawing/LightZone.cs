@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Changes the light, sky and fog of the scene while the camera is inside a box. The changes fade in from the sides of the box.</summary>
+/// <summary>Changes the light and fog of the scene while the camera is inside a box. The changes fade in from the sides of the box.</summary>
 public sealed class LightZone : Component
 {
     /// <summary>The size of the box around the object, in metres. It is not rotated with the object.</summary>

@@ -8,13 +8,8 @@ public sealed class LineRenderer : Renderer
 {
     private static readonly Ribbon Ribbon = new();
 
+    /// <summary>The points in world space.</summary>
     public Vector3[] Points { get; set; } = [];
-
-    /// <summary>Whether the points are in world space; otherwise they are local to the object.</summary>
-    public bool InWorld { get; set; } = true;
-
-    /// <summary>Whether the last point is joined to the first.</summary>
-    public bool Loop { get; set; }
 
     /// <summary>The width at the first point, in metres.</summary>
     public float StartWidth { get; set; } = 1;
@@ -53,8 +48,7 @@ public sealed class LineRenderer : Renderer
             foreach (var point in Points)
                 bounds = bounds.With(point);
             var reach = new Vector3(Math.Max(StartWidth, EndWidth) / 2);
-            bounds = new Bounds(bounds.Min - reach, bounds.Max + reach);
-            return InWorld ? bounds : bounds.Transformed(Transform.ToWorld);
+            return new Bounds(bounds.Min - reach, bounds.Max + reach);
         }
     }
 
@@ -65,7 +59,6 @@ public sealed class LineRenderer : Renderer
         var length = 0f;
         for (var i = 1; i < Points.Length; i++)
             length += Vector3.Distance(Points[i - 1], Points[i]);
-        var toWorld = InWorld ? Matrix4x4.Identity : Transform.ToWorld;
         var along = 0f;
         Ribbon.Clear();
         for (var i = 0; i < Points.Length; i++)
@@ -73,9 +66,9 @@ public sealed class LineRenderer : Renderer
             if (i > 0)
                 along += Vector3.Distance(Points[i - 1], Points[i]);
             var fraction = length > 0 ? along / length : 0;
-            Ribbon.Add(Vector3.Transform(Points[i], toWorld), float.Lerp(StartWidth, EndWidth, fraction), Colors.At(fraction));
+            Ribbon.Add(Points[i], float.Lerp(StartWidth, EndWidth, fraction), Colors.At(fraction));
         }
 
-        Ribbon.Draw(list, material, OrderIn(list, material), Loop, CornerVertices, CapVertices);
+        Ribbon.Draw(list, material, OrderIn(list, material), CornerVertices, CapVertices);
     }
 }

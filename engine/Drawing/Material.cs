@@ -90,7 +90,7 @@ public sealed class Material : EngineObject
         }
     }
 
-    /// <summary>Incremented on every change, so that unchanged values are not uploaded again.</summary>
+    /// <summary>Incremented when the shader, a value or a texture changes, so that unchanged values are not uploaded again.</summary>
     internal int Version { get; private set; }
 
     public bool Has(string name) => _shader.Has(name);

@@ -75,6 +75,7 @@ internal sealed class MovingCasters(IGraphicsDevice device)
     {
         if (item.FirstBone < 0)
             return DrawList.LargestScale(item.ToWorld);
+        // Characters are scaled as a whole, so the first bone has the scale of all.
         var rows = List.Bones.Slice(item.FirstBone * 3, 3);
         return MathF.Max(rows[0].AsVector3().Length(), MathF.Max(rows[1].AsVector3().Length(), rows[2].AsVector3().Length()));
     }

@@ -91,7 +91,7 @@ internal class NullDevice : IGraphicsDevice
     {
     }
 
-    public void EndFrame()
+    public void DeleteUnused()
     {
     }
 

@@ -28,9 +28,27 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
             return;
         }
 
+        DrawAtFullResolution(pass, view, showsBackground);
+    }
+
+    /// <summary>Forgets destroyed objects. Call it in every frame.</summary>
+    public void ReleaseDestroyed() => _shadows.ReleaseDestroyed();
+
+    /// <summary>Draws a sorted list whose positions are window pixels.</summary>
+    public void DrawOnWindow(DrawList list, in ViewValues view)
+    {
+        device.SetTarget(null, new PixelArea(0, 0, Window.Width, Window.Height));
+        device.SetView(view);
+        device.SetVertices(list.Vertices);
+        for (var next = 0; next < list.Count;)
+            next = DrawRun(list, next, null);
+    }
+
+    private void DrawAtFullResolution(CameraPass pass, in ViewValues view, bool showsBackground)
+    {
         var multisampled = MultisampledTargetFor(pass);
         // This camera draws over what earlier ones have drawn, so copy that first.
-        if (multisampled != null && pass.Clear != CameraClear.Sky)
+        if (multisampled != null && pass.Clear == CameraClear.Depth)
             device.Copy(null, multisampled);
         device.SetTarget(multisampled ?? pass.Target, pass.Area);
         if (pass.Clear != CameraClear.Nothing)
@@ -45,19 +63,6 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         device.Copy(multisampled, null);
         device.SetTarget(null, pass.Area);
         RenderTexture.ReleaseTemporary(multisampled);
-    }
-
-    /// <summary>Forgets destroyed objects. Call it in every frame.</summary>
-    public void ReleaseDestroyed() => _shadows.ReleaseDestroyed();
-
-    /// <summary>Draws a sorted list whose positions are window pixels.</summary>
-    public void DrawOnWindow(DrawList list, in ViewValues view)
-    {
-        device.SetTarget(null, new PixelArea(0, 0, Window.Width, Window.Height));
-        device.SetView(view);
-        device.SetVertices(list.Vertices);
-        for (var next = 0; next < list.Count;)
-            next = DrawRun(list, next, null);
     }
 
     /// <summary>Draws a view of the world into a smaller target, enlarges the result, and adds the labels at their full resolution.</summary>

@@ -49,7 +49,7 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
         return new PixelArea(x, y, Math.Max(Right, other.Right) - x, Math.Max(Top, other.Top) - y);
     }
 
-    /// <summary>Removes the outermost pixels along those edges that lie inside an area, because a shape may cover them only partly.</summary>
+    /// <summary>Returns the part inside an area, without the pixels along the edges that lie in it, because a shape may cover them only partly.</summary>
     public PixelArea WithoutEdgesIn(PixelArea area)
     {
         var x = X > area.X ? X + 1 : area.X;

@@ -45,6 +45,8 @@ public sealed class RenderTexture : Texture
     private protected override uint[] LoadPixels()
     {
         var pixels = new uint[Width * Height];
+        if (IsDestroyed)
+            return pixels;
         Gpu.ReadStraightAlpha(this, new PixelArea(0, 0, Width, Height), pixels);
         return pixels;
     }

@@ -36,7 +36,6 @@ public abstract class Renderer : Component
     }
 
     /// <summary>The renderer's own copies of all its materials, created on first access.</summary>
-    [NotCopied]
     public Material?[] Materials
     {
         get

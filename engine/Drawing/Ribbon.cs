@@ -26,44 +26,38 @@ internal sealed class Ribbon
     /// <param name="list">The draw list.</param>
     /// <param name="material">The material.</param>
     /// <param name="order">The sort key.</param>
-    /// <param name="loops">Whether the last point is joined to the first.</param>
     /// <param name="cornerSteps">The number of triangles that round each corner.</param>
     /// <param name="capSteps">The number of triangles that round each end; 0 cuts it straight.</param>
-    public void Draw(DrawList list, Material material, DrawOrder order, bool loops, int cornerSteps, int capSteps)
+    public void Draw(DrawList list, Material material, DrawOrder order, int cornerSteps, int capSteps)
     {
         var count = _knots.Count;
         if (count < 2)
             return;
-        var segments = loops && count > 2 ? count : count - 1;
-        var corners = segments == count ? count : count - 2;
+        var segments = count - 1;
+        var corners = count - 2;
         var steps = Math.Max(cornerSteps, 1);
-        var caps = loops ? 0 : capSteps * 2;
-        var vertices = list.AddTriangles((segments * 2 + corners * steps + caps) * 3, material, null, order);
-        WriteSegments(vertices, list, segments, loops);
+        var vertices = list.AddTriangles((segments * 2 + corners * steps + capSteps * 2) * 3, material, null, order);
+        WriteSegments(vertices, list);
         var next = segments * 6;
         for (var i = 0; i < corners; i++)
         {
-            var middle = _knots[(i + 1) % count];
-            WriteCorner(vertices.Slice(next, steps * 3), list, _knots[i], middle, _knots[(i + 2) % count], steps);
+            WriteCorner(vertices.Slice(next, steps * 3), list, _knots[i], _knots[i + 1], _knots[i + 2], steps);
             next += steps * 3;
         }
 
-        if (caps == 0)
-            return;
         WriteCap(vertices.Slice(next, capSteps * 3), list, _knots[0], _knots[1], capSteps);
         WriteCap(vertices.Slice(next + capSteps * 3, capSteps * 3), list, _knots[^1], _knots[^2], capSteps);
     }
 
-    private void WriteSegments(Span<DrawVertex> vertices, DrawList list, int segments, bool loops)
+    private void WriteSegments(Span<DrawVertex> vertices, DrawList list)
     {
-        var count = _knots.Count;
         var startU = 0f;
-        for (var i = 0; i < segments; i++)
+        for (var i = 0; i + 1 < _knots.Count; i++)
         {
             var from = _knots[i];
-            var to = _knots[(i + 1) % count];
-            var before = i > 0 || loops ? _knots[(i + count - 1) % count].Position : from.Position;
-            var after = i + 1 < segments || loops ? _knots[(i + 2) % count].Position : to.Position;
+            var to = _knots[i + 1];
+            var before = i > 0 ? _knots[i - 1].Position : from.Position;
+            var after = i + 2 < _knots.Count ? _knots[i + 2].Position : to.Position;
             var fromSide = EdgeAt(list, before, from, to.Position);
             // Seen from the other end, left and right are exchanged.
             var toSide = EdgeAt(list, after, to, from.Position) * -1;
@@ -112,12 +106,13 @@ internal sealed class Ribbon
         var first = list.SideOf(at.Position, at.Position - before.Position);
         var last = list.SideOf(at.Position, after.Position - at.Position);
         var outward = Vector3.Dot(after.Position - at.Position, first) > 0 ? -1 : 1;
+        var outerV = outward > 0 ? 1 : 0;
         var previous = first * outward;
         for (var i = 0; i < steps; i++)
         {
             var mixed = Vector3.Lerp(first, last, (i + 1f) / steps) * outward;
             var side = mixed.LengthSquared() > 1e-8f ? Vector3.Normalize(mixed) : previous;
-            WriteFanTriangle(vertices.Slice(i * 3, 3), at, previous * half, side * half);
+            WriteFanTriangle(vertices.Slice(i * 3, 3), at, previous * half, side * half, outerV);
             previous = side;
         }
     }
@@ -131,15 +126,15 @@ internal sealed class Ribbon
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * i / steps);
             var (nextSin, nextCos) = MathF.SinCos(MathF.PI * (i + 1) / steps);
-            WriteFanTriangle(vertices.Slice(i * 3, 3), end, (side * cos + away * sin) * half, (side * nextCos + away * nextSin) * half);
+            WriteFanTriangle(vertices.Slice(i * 3, 3), end, (side * cos + away * sin) * half, (side * nextCos + away * nextSin) * half, outerV: 1);
         }
     }
 
-    private static void WriteFanTriangle(Span<DrawVertex> vertices, in Knot at, Vector3 from, Vector3 to)
+    private static void WriteFanTriangle(Span<DrawVertex> vertices, in Knot at, Vector3 from, Vector3 to, float outerV)
     {
         vertices[0] = Vertex(at.Position, 0, 0.5f, at.Color);
-        vertices[1] = Vertex(at.Position + from, 0, 1, at.Color);
-        vertices[2] = Vertex(at.Position + to, 0, 1, at.Color);
+        vertices[1] = Vertex(at.Position + from, 0, outerV, at.Color);
+        vertices[2] = Vertex(at.Position + to, 0, outerV, at.Color);
     }
 
     private static DrawVertex Vertex(Vector3 position, float u, float v, uint color) => new() { Position = position, Uv = new Vector2(u, v), Color = color };

@@ -9,11 +9,6 @@ public sealed class Shader : EngineObject
 {
     private static readonly ConcurrentDictionary<string, Shader?> Known = new();
 
-    /// <summary>Creates a shader by its key. An unknown key gives the unlit shader.</summary>
-    public Shader(string name) : this(name, ShaderTable.Kinds.GetValueOrDefault(name) ?? ShaderTable.Kinds["Unlit"])
-    {
-    }
-
     private Shader(string name, ShaderKind kind) : base(name)
     {
         Kind = kind;

@@ -122,10 +122,8 @@ internal sealed class ShaderWarmUp
         var material = new Material(Shader.Find(draw.Shader)!) { MainTexture = draw.Texture };
         // Only the shader of the wipe reads it.
         material.SetTexture("_PatternTex", new Texture(4, 4) { HasMipmaps = true, Wrap = TextureWrap.Repeat });
-        return new DrawItem
+        return new DrawItem(material, new DrawOrder(0, material.Queue, 0))
         {
-            Material = material,
-            Order = new DrawOrder(0, material.Queue, 0),
             Clip = new DrawClip(default, traits.HasFlag(InsideMask) ? 1 : 0, traits.HasFlag(WritesMask)),
             Mesh = traits.HasFlag(Skinned) ? _skinned : rigidMesh,
             FirstBone = traits.HasFlag(Skinned) ? 0 : -1,
@@ -136,8 +134,6 @@ internal sealed class ShaderWarmUp
             HidesFocus = traits.HasFlag(HidesFocus),
             IgnoresDepth = traits.HasFlag(NoDepthTest),
             OpaqueArea = traits.HasFlag(Opaque) ? OnePixel : default,
-            FirstCulledIndex = -1,
-            LightMapIndex = -1,
         };
     }
 }

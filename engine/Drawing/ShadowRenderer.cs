@@ -15,7 +15,8 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
     /// <summary>The distance from the centre of a square to its corners, compared with its side.</summary>
     private const float HalfDiagonal = 0.71f;
 
-    /// <summary>The greatest distance from the camera at which its view can still be in the shadow map: that of a corner.</summary>
+    /// <summary>The distance at which <see cref="VisibleArea"/> cuts off the camera's view.</summary>
+    /// <remarks>A low sun makes the map reach farther over the ground, but the view is wider than the map there.</remarks>
     private const float MapReachMetres = CentreDistanceMetres + MapSize * ShadowView.MetresPerTexel * HalfDiagonal;
 
     /// <summary>The assumed depth of the lowest surface that receives shadows, below the caster or below height 0, whichever is lower.</summary>
@@ -61,7 +62,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         values.ToShadowMap = toClip;
         var middle = (Vector3.Transform(centre, toClip).AsVector2() + Vector2.One) / 2;
         values.Shadows = values.Shadows with { Z = middle.X, W = middle.Y };
-        FindItemsBeyondShadows(pass.List, toClip, middle);
+        MarkItemsBeyondShadows(pass.List, toClip, middle);
     }
 
     /// <summary>Forgets destroyed objects, which would keep closed scenes in memory while no camera shows shadows.</summary>
@@ -73,7 +74,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
     }
 
     /// <summary>Marks the rigid items that lie wholly outside the shadow map, so that they are drawn without reading it.</summary>
-    private static void FindItemsBeyondShadows(DrawList list, in Matrix4x4 toShadowMap, Vector2 middle)
+    private static void MarkItemsBeyondShadows(DrawList list, in Matrix4x4 toShadowMap, Vector2 middle)
     {
         for (var i = 0; i < list.Count; i++)
         {
@@ -141,7 +142,6 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         {
             var farPoint = Vector4.Transform(new Vector4((corner & 1) * 2 - 1, (corner >> 1) * 2 - 1, 1, 1), toWorld);
             var ray = farPoint.AsVector3() / farPoint.W - view.Eye;
-            // The map ends at this distance along the view direction.
             var end = view.Eye + ray * (MapReachMetres / -Vector3.Dot(ray, view.ToEye.AsVector3()));
             var position = Vector3.Transform(end, toShadowMap).AsVector2();
             min = Vector2.Min(min, position);

@@ -21,20 +21,6 @@ public static class Shapes
         }
     }
 
-    /// <summary>Creates an object with a mesh in one colour.</summary>
-    public static SceneObject Place(
-        Mesh mesh, string color, Vector3 position, Vector3 size, Transform? parent = null, string shader = "VaskelShader")
-    {
-        var sceneObject = new SceneObject(mesh.Name);
-        sceneObject.Transform.SetParent(parent, keepWorld: false);
-        sceneObject.Transform.LocalPosition = position;
-        sceneObject.Transform.LocalScale = size;
-        var renderer = sceneObject.Add<MeshRenderer>();
-        renderer.SharedMesh = mesh;
-        renderer.SharedMaterial = new Material(Shader.Find(shader)!) { Color = Color.FromHex(color) };
-        return sceneObject;
-    }
-
     /// <summary>Creates a sphere with a diameter of 1 m.</summary>
     public static Mesh Ball(int rings = 24)
     {

@@ -28,7 +28,7 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
     private PixelArea _outdated;
     private int _scan;
 
-    /// <summary>The texels that were redrawn in the last frame.</summary>
+    /// <summary>The texels that the last call of <see cref="EndFrame"/> has redrawn.</summary>
     public PixelArea Changed { get; private set; }
 
     /// <summary>Starts a scan of the casters, and moves the map if it does not contain the camera's view.</summary>

@@ -8,7 +8,7 @@ namespace GameEngine;
 /// <summary>A 2D image. Row 0 is the bottom row, and pixels have straight alpha.</summary>
 public class Texture : EngineObject
 {
-    /// <summary>The largest texture, in pixels, whose pixels are kept for sliced panels when it is loaded. Those of larger ones are rarely read.</summary>
+    /// <summary>The number of pixels up to which a texture keeps them for a while after loading, because sliced panels read them when first drawn.</summary>
     private const int MaxKeptPixels = 1 << 16;
 
     private readonly WeakReference<uint[]> _decoded = new(null!);
@@ -63,6 +63,7 @@ public class Texture : EngineObject
     }
 
     /// <summary>Whether the pixels are the same with straight and with premultiplied alpha, so that all shaders can share one GPU copy.</summary>
+    /// <remarks>A texture whose pixels the program writes may become transparent later, so it never counts.</remarks>
     internal bool SharesGpuCopy => HasDataInAlpha || (_source != null && IsOpaque);
 
     /// <summary>Whether the texture is uploaded before it is first drawn.</summary>
@@ -126,7 +127,7 @@ public class Texture : EngineObject
             pixels[i] = colors[i].Packed;
     }
 
-    /// <summary>Samples the texture bilinearly, from (0, 0) at the lower left to (1, 1).</summary>
+    /// <summary>Samples the texture bilinearly, from (0, 0) at the lower left to (1, 1). Texel (x, y) lies at (x / Width, y / Height).</summary>
     public Color Sample(float u, float v)
     {
         var x = u * Width;
@@ -225,7 +226,8 @@ public class Texture : EngineObject
 
     private protected override void DestroyNow()
     {
-        _pixels = [];
+        _pixels = null;
+        _source = null;
         DropUpload();
         DrawingModule.QueueRelease(this);
     }

@@ -65,7 +65,7 @@ public sealed class TrailRenderer : Renderer
             Ribbon.Add(_points[i].Position, float.Lerp(StartWidth, EndWidth, age), Colors.At(age));
         }
 
-        Ribbon.Draw(list, material, OrderIn(list, material), loops: false, cornerSteps: 2, capSteps: 0);
+        Ribbon.Draw(list, material, OrderIn(list, material), cornerSteps: 2, capSteps: 0);
     }
 
     internal override void OnActivated()

@@ -41,7 +41,10 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         Top = 8,
     }
 
-    /// <summary>Starts to cull the meshes of a pass. Its list must not change until <see cref="Finish"/> returns.</summary>
+    /// <summary>Starts to cull the meshes of a pass.</summary>
+    /// <remarks>
+    /// Until <see cref="Finish"/> returns, the pass's list may get no other items, and only <see cref="DrawItem.IsBeyondShadows"/> of them may change.
+    /// </remarks>
     public void Start(CameraPass pass)
     {
         // Wait for the last job, because an exception may have prevented the call of Finish.

@@ -26,6 +26,11 @@ internal sealed partial class VideoDecoder : IDisposable
 
     private const int MaxChunkBytes = 1 << 26;
 
+    private const int NetworkTimeoutMicroseconds = 15_000_000;
+
+    /// <summary>The time that pictures may wait for sound, and the other way round.</summary>
+    private const int MaxInterleaveMicroseconds = 500_000;
+
     private static readonly TimeSpan PollInterval = TimeSpan.FromMilliseconds(5);
     private static readonly TimeSpan MaxWait = TimeSpan.FromSeconds(20);
 
@@ -139,7 +144,7 @@ internal sealed partial class VideoDecoder : IDisposable
         // The output has no time stamps, so silence must fill the time before a late sound and any gaps.
         "-af", "aresample=async=1:first_pts=0", "-ac", $"{SoundStream.Channels}", "-ar", $"{BankFile.Frequency}", "-c:a", "pcm_s16le",
         // Without this option, ffmpeg buffers ten seconds of pictures when the sound ends early, which takes a gigabyte.
-        "-max_interleave_delta", "500000",
+        "-max_interleave_delta", $"{MaxInterleaveMicroseconds}",
         "-f", "avi", "pipe:1",
     ];
 
@@ -158,7 +163,11 @@ internal sealed partial class VideoDecoder : IDisposable
             throw new IOException("This is not a web address.");
         // ffmpeg checks certificates only on request, and refuses the option without encryption.
         string[] checks = uri.Scheme == Uri.UriSchemeHttps ? ["-tls_verify", "1"] : [];
-        return ["-protocol_whitelist", "http,https,tcp,tls", "-format_whitelist", Formats, "-rw_timeout", "15000000", .. checks, "-i", uri.AbsoluteUri];
+        return
+        [
+            "-protocol_whitelist", "http,https,tcp,tls", "-format_whitelist", Formats, "-rw_timeout", $"{NetworkTimeoutMicroseconds}", .. checks,
+            "-i", uri.AbsoluteUri,
+        ];
     }
 
     private void Work()

@@ -35,7 +35,6 @@ public sealed class VideoPlayer : ScriptComponent
     public string Property { get; set; } = "_MainTex";
 
     /// <summary>The texture with the current picture; null until the video is prepared.</summary>
-    [NotCopied]
     public Texture? Texture { get; private set; }
 
     public bool IsPlaying { get; private set; }

@@ -43,7 +43,7 @@ internal sealed class AreaMap(AreaData area)
         _scene = loading.Scene!;
         Scenes.Active = _scene;
         var ground = SceneObject.AllOf<WalkableGround>().Single();
-        Shapes.Place(ground.Mesh.MakeDebugMesh(Navigation.AreaIndex("Area")), "#FFF3C4B0", Vector3.UnitY * 0.08f, Vector3.One, shader: "Unlit");
+        Toys.Place(ground.Mesh.MakeDebugMesh(Navigation.AreaIndex("Area")), "#FFF3C4B0", Vector3.UnitY * 0.08f, Vector3.One, shader: "Unlit");
         LookDownOn(ground.Areas["Area"][0]);
         Mark(Camera.Size / 70);
         yield return null;

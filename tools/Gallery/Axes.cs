@@ -13,7 +13,7 @@ public sealed class Axes : GalleryScene
         cameraObject.Transform.Rotation = new Quaternion(0, 0.9335805f, -0.358368f, 0);
         cameraObject.Add<Camera>().FieldOfView = 30;
 
-        Shapes.Place(Shapes.Disc(), "#8FD15F", new Vector3(0, -0.02f, 0), new Vector3(60, 1, 60));
+        Toys.Place(Shapes.Disc(), "#8FD15F", new Vector3(0, -0.02f, 0), new Vector3(60, 1, 60));
         Bed("A", new Vector3(0, 0, -2.5f), "#E8637A");
         Bed("B", new Vector3(2.7f, 0, 1), "#5CC8F5");
         Bed("C", new Vector3(-2.7f, 0, 1), "#FFC94D");
@@ -23,12 +23,12 @@ public sealed class Axes : GalleryScene
 
     private static void Bed(string letter, Vector3 place, string colour)
     {
-        Shapes.Place(Shapes.Ball(), "#C99766", place, new Vector3(2, 0.24f, 2));
-        Shapes.Place(Shapes.Ball(), "#8A5A3C", place + new Vector3(0, 0.03f, 0), new Vector3(1.7f, 0.24f, 1.7f));
+        Toys.Place(Shapes.Ball(), "#C99766", place, new Vector3(2, 0.24f, 2));
+        Toys.Place(Shapes.Ball(), "#8A5A3C", place + new Vector3(0, 0.03f, 0), new Vector3(1.7f, 0.24f, 1.7f));
         foreach (var offset in new Vector3[] { new(0.55f, 0.12f, 0.3f), new(-0.55f, 0.12f, 0.3f), new(0, 0.12f, -0.6f) })
         {
-            Shapes.Place(Shapes.Capsule(), "#FFF3D6", place + offset, new Vector3(0.09f, 0.16f, 0.09f));
-            Shapes.Place(Shapes.Ball(), colour, place + offset + new Vector3(0, 0.17f, 0), new Vector3(0.36f, 0.24f, 0.36f));
+            Toys.Place(Shapes.Capsule(), "#FFF3D6", place + offset, new Vector3(0.09f, 0.16f, 0.09f));
+            Toys.Place(Shapes.Ball(), colour, place + offset + new Vector3(0, 0.17f, 0), new Vector3(0.36f, 0.24f, 0.36f));
         }
 
         var label = Picture.Label(letter, place + new Vector3(0, 0.16f, 0), 0.6f, "#FFFFFF");
@@ -43,9 +43,9 @@ public sealed class Axes : GalleryScene
         door.Position = place;
         door.LocalEuler = new Vector3(0, 180, 0);
         door.LocalScale = new Vector3(side, 1, 1);
-        Shapes.Place(Shapes.Box(), "#6C7BE0", new Vector3(0, 0.6f, 0), new Vector3(0.8f, 1.2f, 0.14f), door);
-        Shapes.Place(Shapes.Ball(), "#6C7BE0", new Vector3(0, 1.2f, 0), new Vector3(0.8f, 0.5f, 0.14f), door);
-        Shapes.Place(Shapes.Ball(), "#FFC94D", new Vector3(0.24f, 0.6f, -0.1f), new Vector3(0.14f), door);
-        Shapes.Place(Shapes.Capsule(), "#A9764C", new Vector3(-0.46f, 0.7f, 0), new Vector3(0.16f, 0.7f, 0.2f), door);
+        Toys.Place(Shapes.Box(), "#6C7BE0", new Vector3(0, 0.6f, 0), new Vector3(0.8f, 1.2f, 0.14f), door);
+        Toys.Place(Shapes.Ball(), "#6C7BE0", new Vector3(0, 1.2f, 0), new Vector3(0.8f, 0.5f, 0.14f), door);
+        Toys.Place(Shapes.Ball(), "#FFC94D", new Vector3(0.24f, 0.6f, -0.1f), new Vector3(0.14f), door);
+        Toys.Place(Shapes.Capsule(), "#A9764C", new Vector3(-0.46f, 0.7f, 0), new Vector3(0.16f, 0.7f, 0.2f), door);
     }
 }

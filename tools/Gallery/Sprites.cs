@@ -75,11 +75,11 @@ public sealed class Sprites : GalleryScene
         line.Colors = new Gradient(Color.FromHex("#4FB04A"), Color.FromHex("#FFC94D"));
         var frame = AddObject("Frame", default).Add<LineRenderer>();
         frame.SharedMaterial = line.SharedMaterial;
-        frame.Points = [new(-3, -3.3f, 0), new(-3, -2.1f, 0), new(-1.6f, -2.1f, 0), new(-1.6f, -3.3f, 0)];
+        frame.Points = [new(-3, -3.3f, 0), new(-3, -2.1f, 0), new(-1.6f, -2.1f, 0), new(-1.6f, -3.3f, 0), new(-3, -3.3f, 0)];
         frame.StartWidth = 0.12f;
         frame.EndWidth = 0.12f;
         frame.CornerVertices = 4;
-        frame.Loop = true;
+        frame.CapVertices = 4;
         frame.Colors = new Gradient(Color.FromHex("#7A5CE0"), Color.FromHex("#7A5CE0"));
         var flyer = AddObject("Flyer", new Vector3(0, -2.6f, 0));
         flyer.Add<Circling>();

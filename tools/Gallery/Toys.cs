@@ -25,19 +25,33 @@ internal static class Toys
         return group;
     }
 
+    /// <summary>Creates an object with a mesh in one colour.</summary>
+    public static SceneObject Place(
+        Mesh mesh, string colour, Vector3 position, Vector3 size, Transform? parent = null, string shader = "VaskelShader")
+    {
+        var sceneObject = new SceneObject(mesh.Name);
+        sceneObject.Transform.SetParent(parent, keepWorld: false);
+        sceneObject.Transform.LocalPosition = position;
+        sceneObject.Transform.LocalScale = size;
+        var renderer = sceneObject.Add<MeshRenderer>();
+        renderer.SharedMesh = mesh;
+        renderer.SharedMaterial = new Material(Shader.Find(shader)!) { Color = Color.FromHex(colour) };
+        return sceneObject;
+    }
+
     public static SceneObject AddBall(Transform? parent, Vector3 position, Vector3 size, string colour) =>
-        Shapes.Place(Ball, colour, position, size, parent);
+        Place(Ball, colour, position, size, parent);
 
     /// <summary>Adds a box with rounded edges.</summary>
     public static SceneObject AddBlock(Transform? parent, Vector3 position, Vector3 size, string colour) =>
-        Shapes.Place(Block, colour, position, size, parent);
+        Place(Block, colour, position, size, parent);
 
     /// <summary>Adds an upright cylinder with rounded edges.</summary>
     public static SceneObject AddDrum(Transform? parent, Vector3 position, Vector3 size, string colour) =>
-        Shapes.Place(Drum, colour, position, size, parent);
+        Place(Drum, colour, position, size, parent);
 
     public static SceneObject AddDisc(Transform? parent, Vector3 position, float diameter, string colour) =>
-        Shapes.Place(Disc, colour, position, new Vector3(diameter, 1, diameter), parent, "Unlit");
+        Place(Disc, colour, position, new Vector3(diameter, 1, diameter), parent, "Unlit");
 
     /// <summary>Adds a wide meadow, whose highest point lies just below the origin.</summary>
     public static void AddMeadow()
@@ -48,7 +62,7 @@ internal static class Toys
 
     /// <summary>Adds a soft dark spot below an object.</summary>
     public static void AddShadow(Transform parent, float diameter, float height = 0.015f) =>
-        Shapes.Place(Disc, "#1F4A3466", new Vector3(0, height, 0), new Vector3(diameter, 1, diameter), parent, "UnlitTransparent")
+        Place(Disc, "#1F4A3466", new Vector3(0, height, 0), new Vector3(diameter, 1, diameter), parent, "UnlitTransparent")
             .Get<MeshRenderer>()!.SharedMaterial!.MainTexture = Glow;
 
     /// <summary>Turns a sphere into a superellipsoid: a box or, if it is round, a cylinder with rounded edges.</summary>

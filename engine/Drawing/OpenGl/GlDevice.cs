@@ -289,24 +289,24 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     public void FreeUndrawn()
     {
         _textures.FreeUndrawn();
-        EndFrame();
+        DeleteUnused();
     }
 
-    public void EndFrame()
+    public void DeleteUnused()
     {
-        _unflushedTriangles = 0;
         if (_retired.Free(_gl))
             _textures.ResetBindings();
     }
 
     public bool FillInBackground()
     {
+        _unflushedTriangles = 0;
         if (_isSoftware)
             _gl.Flush();
         return _isSoftware;
     }
 
-    public void Dispose() => EndFrame();
+    public void Dispose() => DeleteUnused();
 
     private static bool IsSoftware(string renderer) => Array.Exists(SoftwareRenderers, name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
 
@@ -371,7 +371,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         var from = source == null ? 0 : _textures.TargetOf(source).ResolveForReading();
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
-        _state.Blit(new PixelArea(0, 0, width, height), area ?? new PixelArea(0, 0, toWidth, toHeight), ClearBufferMask.ColorBufferBit);
+        _state.Blit(new PixelArea(0, 0, width, height), area ?? new PixelArea(0, 0, toWidth, toHeight));
         BindTarget();
     }
 
@@ -426,7 +426,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
                 copy.Draw(mesh, _culledIndexBuffer, item.FirstCulledIndex + first * 3, (end - first) * 3);
             else
                 copy.Draw(mesh, item.Submesh, first * 3, (end - first) * 3);
-            CountTriangles(end - first);
+            FlushRegularly(end - first);
         }
     }
 
@@ -440,9 +440,9 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     }
 
     /// <summary>Flushes a software renderer after a number of triangles.</summary>
-    private void CountTriangles(int count)
+    private void FlushRegularly(int newTriangles)
     {
-        _unflushedTriangles += count;
+        _unflushedTriangles += newTriangles;
         if (!_isSoftware || _unflushedTriangles < TrianglesPerFlush)
             return;
         _unflushedTriangles = 0;

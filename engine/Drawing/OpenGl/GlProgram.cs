@@ -10,12 +10,14 @@ namespace GameEngine;
 internal sealed unsafe class GlProgram
 {
     // A material's textures take the units from 0 up; the textures that all shaders share have fixed units.
-    public const int MovingShadowUnit = 0;
-    public const int StaticShadowUnit = 1;
     public const int LightMapUnit = 8;
     public const int CloudUnit = 9;
     public const int BoneUnit = 10;
     public const int ShadowUnit = 11;
+
+    // Only the shader that merges the shadow maps reads these. It has no material, whose textures would take the same units.
+    public const int MovingShadowUnit = 0;
+    public const int StaticShadowUnit = 1;
 
     private readonly GL _gl;
     private readonly List<(int Location, ShaderProperty Property)> _values = [];

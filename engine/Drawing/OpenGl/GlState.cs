@@ -30,13 +30,13 @@ internal sealed class GlState
         _gl.Scissor(area.X, area.Y, (uint)Math.Max(area.Width, 0), (uint)Math.Max(area.Height, 0));
     }
 
-    /// <summary>Copies between the bound framebuffers, without a scissor test, so that a software renderer can copy the memory directly.</summary>
-    public void Blit(PixelArea from, PixelArea to, ClearBufferMask buffer)
+    /// <summary>Copies colours between the bound framebuffers, without a scissor test, so that a software renderer can copy the memory directly.</summary>
+    public void Blit(PixelArea from, PixelArea to)
     {
         AllowAllWrites();
         var filter = from.Width == to.Width && from.Height == to.Height ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;
         _gl.Disable(EnableCap.ScissorTest);
-        _gl.BlitFramebuffer(from.X, from.Y, from.Right, from.Top, to.X, to.Y, to.Right, to.Top, buffer, filter);
+        _gl.BlitFramebuffer(from.X, from.Y, from.Right, from.Top, to.X, to.Y, to.Right, to.Top, ClearBufferMask.ColorBufferBit, filter);
         _gl.Enable(EnableCap.ScissorTest);
     }
 

@@ -34,7 +34,7 @@ public sealed class CloneTests : EngineTest
         bone.Transform.SetParent(original.Transform);
         var skin = original.Add<SkinnedMeshRenderer>();
         skin.Bones = [bone.Transform];
-        skin.SharedMaterials.Add(new Material(new Shader("Unlit")));
+        skin.SharedMaterials.Add(new Material(Shader.Find("Unlit")!));
         original.Add<VirtualCamera>().Lens.FieldOfView = 33;
         var clip = original.Add<ClipPlayer>().Add(TestAnimations.Slide("Slide", seconds: 4, from: 0, to: 4), "Slide");
         clip.Enabled = true;

@@ -51,6 +51,18 @@ public sealed class ObjectLifetimeTests : EngineTest
     }
 
     [Fact]
+    public void DestroyedTexturesCanStillBeReadAndWritten()
+    {
+        foreach (var texture in new[] { new Texture(2, 2), new RenderTexture(2, 2) })
+        {
+            texture.Destroy();
+            texture.SetPixel(1, 1, Color.White);
+            texture.Apply();
+            Assert.Equal(4, texture.GetPixels().Length);
+        }
+    }
+
+    [Fact]
     public void DestroyChildrenDestroysEveryChild()
     {
         var parent = new SceneObject("p");

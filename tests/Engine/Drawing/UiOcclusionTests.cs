@@ -66,6 +66,20 @@ public sealed class UiOcclusionTests : EngineTest
         Assert.Equal(["DefaultUI", "over"], _device.Draws.Select(static draw => draw.Material));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OverlayCanvasIsDrawnOnlyIfTheFrameIsRendered(bool skipsRendering)
+    {
+        _worldCamera.Enabled = false;
+        _canvas.Mode = UiCanvasMode.Overlay;
+        AddPanel(0, 1);
+        Host.SkipsRendering = skipsRendering;
+        Host.Step();
+
+        Assert.Equal(skipsRendering, _device.Draws.Count == 0);
+    }
+
     [Fact]
     public void HiddenCameraRunsItsCallbackAndIsDrawnWhenThatReadsPixels()
     {
