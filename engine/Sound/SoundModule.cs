@@ -34,7 +34,7 @@ internal sealed class SoundModule : FrameModule
 
     public override void ReadInput() => Microphone.Update();
 
-    public override void MoveCameras()
+    public override void LayOut()
     {
         if (_driver == null)
             return;
@@ -62,7 +62,7 @@ internal sealed class SoundModule : FrameModule
     {
         if (HasDevice)
             return new DeviceSoundDriver(Core);
-        return new ClockSoundDriver(Core) { Heard = _isForScreenshots ? static _ => { } : null };
+        return new ClockSoundDriver(Core) { Mixes = _isForScreenshots };
     }
 
     private static void Reset()

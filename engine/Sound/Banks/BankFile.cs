@@ -96,10 +96,10 @@ public static class BankFile
     {
         writer.Write(mix.DuckDecibels);
         writer.Write(mix.EffectsDuckDecibels);
-        writer.Write(mix.DuckDown);
-        writer.Write(mix.DuckUp);
-        writer.Write(mix.MusicReturn);
-        writer.Write(mix.ReverbTail);
+        writer.Write(mix.DuckSeconds);
+        writer.Write(mix.EffectsReturnSeconds);
+        writer.Write(mix.MusicReturnSeconds);
+        writer.Write(mix.ReverbSeconds);
         writer.Write(mix.ReverbDecibels);
     }
 
@@ -107,10 +107,10 @@ public static class BankFile
     {
         DuckDecibels = reader.ReadSingle(),
         EffectsDuckDecibels = reader.ReadSingle(),
-        DuckDown = reader.ReadSingle(),
-        DuckUp = reader.ReadSingle(),
-        MusicReturn = reader.ReadSingle(),
-        ReverbTail = reader.ReadSingle(),
+        DuckSeconds = reader.ReadSingle(),
+        EffectsReturnSeconds = reader.ReadSingle(),
+        MusicReturnSeconds = reader.ReadSingle(),
+        ReverbSeconds = reader.ReadSingle(),
         ReverbDecibels = reader.ReadSingle(),
     };
 

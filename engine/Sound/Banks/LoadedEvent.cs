@@ -41,7 +41,7 @@ internal sealed class LoadedEvent
 
     public SoundSource Sound(int index) => _bankSounds[index];
 
-    /// <summary>Returns the frame of the timeline at which a part starts.</summary>
+    /// <summary>Returns the frame of the timeline at which a part starts; 0 if the event has no parts.</summary>
     public int StartOf(int part) => part < _partStarts.Length ? _partStarts[part] : 0;
 
     /// <summary>Returns the part at a frame of the timeline, and the frame within this part.</summary>

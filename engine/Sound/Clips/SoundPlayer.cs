@@ -16,9 +16,12 @@ public sealed class SoundPlayer : Component
     /// <summary>The number of the current run, which rises with every start. Until the mixer has begun it, the playhead describes an earlier run.</summary>
     private int _run;
 
+    /// <summary>The number of starts and seeks that were sent to the mixer.</summary>
+    private int _sentJumps;
+
     private bool _isPlaying;
 
-    /// <summary>The requested position in seconds, which counts until the mixer has begun the run.</summary>
+    /// <summary>The requested position in seconds, which counts until the mixer has processed the request.</summary>
     private float _time;
 
     public AudioClip? Clip
@@ -59,7 +62,7 @@ public sealed class SoundPlayer : Component
         {
             if (HasEnded)
                 return 0;
-            return _isPlaying && HasBegun ? (float)_head.Position / BankFile.Frequency : _time;
+            return _isPlaying && _head.Jumps == _sentJumps ? (float)_head.Position / BankFile.Frequency : _time;
         }
         set
         {
@@ -134,6 +137,8 @@ public sealed class SoundPlayer : Component
     {
         // The first use of the driver opens the audio device.
         _ = SoundModule.Driver;
+        if (kind is SoundCommandKind.Start or SoundCommandKind.Jump)
+            _sentJumps++;
         SoundModule.Core.Send(new SoundCommand(kind, _head, value, _run, sound));
     }
 }

@@ -2,17 +2,15 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Advances the mixer by the engine's clock. It mixes only if there is a handler for the samples.</summary>
+/// <summary>Advances the mixer by the engine's clock.</summary>
 internal sealed class ClockSoundDriver(SoundCore core) : SoundDriver
 {
     private readonly double _start = Clock.Real;
     private readonly float[] _block = new float[VoiceMixer.MaxFrames * 2];
     private long _advancedFrames;
 
-    public delegate void SamplesHandler(ReadOnlySpan<float> samples);
-
-    /// <summary>Receives every mixed block of interleaved stereo samples, or null.</summary>
-    public SamplesHandler? Heard { get; set; }
+    /// <summary>Whether the sound is mixed, which only the level meter needs.</summary>
+    public bool Mixes { get; set; }
 
     public override void CatchUp()
     {
@@ -21,9 +19,7 @@ internal sealed class ClockSoundDriver(SoundCore core) : SoundDriver
         while (_advancedFrames < now)
         {
             var frames = (int)Math.Min(now - _advancedFrames, VoiceMixer.MaxFrames);
-            var output = Heard == null ? [] : _block.AsSpan(0, frames * 2);
-            core.Advance(frames, output);
-            Heard?.Invoke(output);
+            core.Advance(frames, Mixes ? _block.AsSpan(0, frames * 2) : []);
             _advancedFrames += frames;
         }
     }

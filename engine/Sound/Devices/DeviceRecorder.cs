@@ -14,6 +14,9 @@ internal sealed unsafe class DeviceRecorder : IRecorder
     /// <summary>The time after which a device that could not be opened is tried again.</summary>
     private const double RetrySeconds = 5;
 
+    /// <summary>The sample rate with which a device is opened to find out whether that works.</summary>
+    private const int TrialFrequency = 16_000;
+
     private readonly HashSet<SDL_AudioDeviceID> _openableDevices = [];
     private readonly Dictionary<SDL_AudioDeviceID, double> _failureTimes = [];
     private readonly float[] _block = new float[4096];
@@ -151,7 +154,7 @@ internal sealed unsafe class DeviceRecorder : IRecorder
             return true;
         if (_failureTimes.TryGetValue(device, out var failedAt) && Clock.Real - failedAt < RetrySeconds)
             return false;
-        var isOpenable = TryOpen(device);
+        var isOpenable = CanOpen(device);
         if (isOpenable)
             _openableDevices.Add(device);
         else
@@ -159,9 +162,9 @@ internal sealed unsafe class DeviceRecorder : IRecorder
         return isOpenable;
     }
 
-    private static bool TryOpen(SDL_AudioDeviceID device)
+    private static bool CanOpen(SDL_AudioDeviceID device)
     {
-        var stream = Open(device, 16_000);
+        var stream = Open(device, TrialFrequency);
         if (stream == null)
             return false;
         SDL_DestroyAudioStream(stream);

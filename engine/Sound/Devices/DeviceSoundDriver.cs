@@ -95,9 +95,10 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
         if (!_isMissing)
             EngineLog.Warning($"There is no sound until a device can be opened: {SDL_GetError()}");
         _isMissing = true;
-        // This also destroys a stream that could be opened but not started.
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        if (_stream != null)
+            SDL_DestroyAudioStream(_stream);
         _stream = null;
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
     private static int CountDevices()

@@ -7,7 +7,7 @@ namespace GameEngine;
 internal sealed class SoundInstance : ISoundInstance
 {
     /// <summary>The minimum length of the fade-out when an endless instance is released.</summary>
-    private const int DefaultFadeFrames = BankFile.Frequency / 2;
+    private const int MinReleaseFadeFrames = BankFile.Frequency / 2;
 
     private const int NoSection = -1;
 
@@ -182,6 +182,8 @@ internal sealed class SoundInstance : ISoundInstance
         if (!HasBegun)
         {
             _startFrame = frame;
+            if (!IsStopped)
+                SwitchSection(_loaded!.SectionAt(frame));
         }
         else
         {
@@ -367,7 +369,7 @@ internal sealed class SoundInstance : ISoundInstance
             return;
         }
 
-        var fade = Math.Max((int)(_loaded.Data.Fade * BankFile.Frequency), DefaultFadeFrames);
+        var fade = Math.Max((int)(_loaded.Data.Fade * BankFile.Frequency), MinReleaseFadeFrames);
         if (_state == SoundPlaybackState.PLAYING)
             _engine.Core.Send(new SoundCommand(SoundCommandKind.Stop, _head, fade));
         _state = SoundPlaybackState.STOPPING;

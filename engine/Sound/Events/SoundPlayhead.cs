@@ -114,23 +114,11 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
 
     public void Pause(bool paused) => IsPaused = paused;
 
-    /// <summary>Seeks to a frame of the timeline.</summary>
+    /// <summary>Seeks to a frame of the timeline, unless the playhead has ended.</summary>
     public void Jump(SoundCore core, long frame)
     {
-        core.Voices.FadeOut(this);
-        _silentFrames = 0;
-        if (Supplied != null)
-        {
-            _suppliedFrame = Math.Clamp(frame, 0, Supplied.Frames);
-            BeginVoice(core, Supplied, 1, (int)_suppliedFrame, 0);
-        }
-        else if (Event.Parts.Length > 0)
-        {
-            (_part, _frameInPart) = Event.PartAt(frame);
-            EnterPart(core);
-        }
-
-        PublishPosition();
+        if (IsRunning)
+            PlayFrom(core, frame);
         Volatile.Write(ref _jumps, _jumps + 1);
     }
 
@@ -176,6 +164,24 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         return range.Maximum > range.Minimum
             ? Math.Clamp((Parameters[parameter] - range.Minimum) / (range.Maximum - range.Minimum), 0, 1)
             : 1;
+    }
+
+    private void PlayFrom(SoundCore core, long frame)
+    {
+        core.Voices.FadeOut(this);
+        _silentFrames = 0;
+        if (Supplied != null)
+        {
+            _suppliedFrame = Math.Clamp(frame, 0, Supplied.Frames);
+            BeginVoice(core, Supplied, 1, (int)_suppliedFrame, 0);
+        }
+        else if (Event.Parts.Length > 0)
+        {
+            (_part, _frameInPart) = Event.PartAt(frame);
+            EnterPart(core);
+        }
+
+        PublishPosition();
     }
 
     private float ParameterGain() => Event.Data.GainParameter < 0 ? 1 : NormalizedParameter(Event.Data.GainParameter);

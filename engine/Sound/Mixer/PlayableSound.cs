@@ -5,10 +5,10 @@ using NVorbis;
 
 namespace GameEngine;
 
-/// <summary>Samples in the mixer's format: 16-bit mono or stereo at <see cref="BankFile.Frequency"/>. They may still be being decoded.</summary>
+/// <summary>Samples in the mixer's format: 16-bit mono or stereo at <see cref="BankFile.Frequency"/>. Another thread may still be decoding them.</summary>
 internal class PlayableSound
 {
-    private const int DecodedBlockSize = 8192;
+    private const int DecodedBlockFrames = 8192;
 
     public static readonly PlayableSound Empty = new([], 0, 1, 0);
 
@@ -87,7 +87,7 @@ internal class PlayableSound
         using var reader = new VorbisReader(new MemoryStream(vorbis));
         if (reader.Channels != Channels)
             throw new InvalidDataException("The number of channels is wrong.");
-        var block = new float[DecodedBlockSize * reader.Channels];
+        var block = new float[DecodedBlockFrames * reader.Channels];
         var frame = 0;
         while (frame < Frames)
         {

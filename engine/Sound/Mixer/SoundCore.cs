@@ -79,7 +79,7 @@ internal sealed class SoundCore
     public void ApplyMixSettings(BankMix settings)
     {
         MixSettings = settings;
-        Voices.Reverb.SetTail(settings.ReverbTail);
+        Voices.Reverb.SetTail(settings.ReverbSeconds);
         Voices.Reverb.Level = GainOf(settings.ReverbDecibels);
     }
 
@@ -280,10 +280,10 @@ internal sealed class SoundCore
         Voices.Reverb.Target = reverb;
         var isSpeaking = Voices.IsSpeaking;
         var ducksMusic = isSpeaking || (effects & BusEffects.DuckMusic) != 0;
-        _musicDuckGain = Duck(_musicDuckGain, ducksMusic, MixSettings.DuckDecibels, MixSettings.MusicReturn, frames);
-        _effectsDuckGain = Duck(_effectsDuckGain, isSpeaking, MixSettings.EffectsDuckDecibels, MixSettings.DuckUp, frames);
+        _musicDuckGain = Duck(_musicDuckGain, ducksMusic, MixSettings.DuckDecibels, MixSettings.MusicReturnSeconds, frames);
+        _effectsDuckGain = Duck(_effectsDuckGain, isSpeaking, MixSettings.EffectsDuckDecibels, MixSettings.EffectsReturnSeconds, frames);
         for (var i = 0; i < _playheadCount; i++)
-            _playheads[i].UpdateGain(topMusic, DuckGainOf(_playheads[i].Event.Data.Bus), MixSettings.MusicReturn, frames);
+            _playheads[i].UpdateGain(topMusic, DuckGainOf(_playheads[i].Event.Data.Bus), MixSettings.MusicReturnSeconds, frames);
     }
 
     private void MuteBuses(BusEffects effects)
@@ -312,7 +312,7 @@ internal sealed class SoundCore
         var lowGain = GainOf(-decibels);
         var range = 1 - lowGain;
         return isLowered
-            ? Math.Max(lowGain, gain - range * seconds / MixSettings.DuckDown)
+            ? Math.Max(lowGain, gain - range * seconds / MixSettings.DuckSeconds)
             : Math.Min(1, gain + range * seconds / returnSeconds);
     }
 

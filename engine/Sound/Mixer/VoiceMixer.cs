@@ -19,14 +19,11 @@ internal sealed class VoiceMixer
 
     private const int MaxVoices = 256;
 
-    private static readonly BusKind[] BusKinds = [BusKind.Music, BusKind.Effects, BusKind.World, BusKind.Voice];
-
     private readonly Voice[] _voices = new Voice[MaxVoices];
     private readonly float[] _targetGains = new float[MaxVoices];
     private readonly float[] _sortedGains = new float[MaxVoices];
     private readonly MixBus[] _buses = [new(MaxFrames), new(MaxFrames), new(MaxFrames), new(MaxFrames)];
     private readonly Limiter _limiter = new();
-    private readonly Reverb _reverb = new();
     private readonly SoundCore _core;
     private int _count;
 
@@ -45,7 +42,7 @@ internal sealed class VoiceMixer
 
     public MixBus this[BusKind busKind] => _buses[(int)busKind];
 
-    public Reverb Reverb => _reverb;
+    public Reverb Reverb { get; } = new();
 
     /// <summary>Whether speech is playing, during which music is lowered.</summary>
     public bool IsSpeaking
@@ -152,10 +149,10 @@ internal sealed class VoiceMixer
             stream.Mix(this[BusKind.Voice].Samples(frames), frames, isFrozen);
         RemoveEnded();
         mix.Clear();
-        foreach (var busKind in BusKinds)
-            this[busKind].AddTo(mix, frames);
-        if (!_reverb.IsIdle)
-            _reverb.Process(this[BusKind.Effects].Samples(frames), this[BusKind.World].Samples(frames), mix);
+        foreach (var bus in _buses)
+            bus.AddTo(mix, frames);
+        if (!Reverb.IsIdle)
+            Reverb.Process(this[BusKind.Effects].Samples(frames), this[BusKind.World].Samples(frames), mix);
         _limiter.Process(mix);
     }
 

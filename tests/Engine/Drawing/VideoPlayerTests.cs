@@ -23,20 +23,20 @@ public sealed class VideoPlayerTests : EngineTest
     {
         var player = Open("file://" + TestFilm.Save());
         player.Material = new Material(Shader.Find("Unlit")!);
-        RecordBeeps();
+        ((ClockSoundDriver)SoundModule.Driver).Mixes = true;
         Until(() => player.Texture != null);
         Assert.Same(player.Texture, player.Material.GetTexture("_MainTex"));
         Assert.Equal((160, 90), (player.Texture!.Width, player.Texture.Height));
 
         player.Play();
-        StepAndRecordFlashes(player, 1);
+        StepAndRecord(player, 1);
         player.Pause();
         var time = Clock.Game;
-        StepAndRecordFlashes(player, 1);
+        StepAndRecord(player, 1);
         Assert.Single(_beeps);
         Assert.True(_lastBeep < time, "The sound went on during the pause.");
         player.Play();
-        StepAndRecordFlashes(player, TestFilm.Seconds);
+        StepAndRecord(player, TestFilm.Seconds);
 
         Assert.Equal(1, _endCount);
         Assert.Equal(0, _failureCount);
@@ -104,18 +104,8 @@ public sealed class VideoPlayerTests : EngineTest
         return player;
     }
 
-    /// <summary>Records when each beep begins.</summary>
-    private void RecordBeeps() => ((ClockSoundDriver)SoundModule.Driver).Heard = samples =>
-    {
-        if (samples.IndexOfAnyExceptInRange(-0.1f, 0.1f) < 0)
-            return;
-        if (Clock.Game - _lastBeep > 0.2)
-            _beeps.Add(Clock.Game);
-        _lastBeep = Clock.Game;
-    };
-
-    /// <summary>Runs for some seconds, and records when each flash begins.</summary>
-    private void StepAndRecordFlashes(VideoPlayer player, double seconds)
+    /// <summary>Runs for some seconds, and records when each flash and each beep begins.</summary>
+    private void StepAndRecord(VideoPlayer player, double seconds)
     {
         var wasBright = false;
         for (var end = Clock.Game + seconds; Clock.Game < end;)
@@ -125,7 +115,16 @@ public sealed class VideoPlayerTests : EngineTest
                 _flashes.Add(Clock.Game);
             wasBright = isBright;
             Host.Step();
+            if (SoundModule.Core.Level.PeakLeft > 0.1f)
+                RecordBeep();
         }
+    }
+
+    private void RecordBeep()
+    {
+        if (Clock.Game - _lastBeep > 0.2)
+            _beeps.Add(Clock.Game);
+        _lastBeep = Clock.Game;
     }
 
     /// <summary>Waits for the decoder, by default without advancing the clock.</summary>

@@ -73,9 +73,9 @@ public sealed class SoundMixTests
     }
 
     [Theory]
-    [InlineData(BusKind.Music, -9)]
-    [InlineData(BusKind.Effects, -6)]
-    [InlineData(BusKind.World, -6)]
+    [InlineData(BusKind.Music, -12)]
+    [InlineData(BusKind.Effects, -13)]
+    [InlineData(BusKind.World, -13)]
     public void OtherSoundsAreLoweredWhileAVoiceSpeaks(BusKind bus, double decibels)
     {
         var renderer = new SoundRenderer(Bank(Tone("event:/background", bus), Tone("event:/voice", BusKind.Voice, gain: 0.001f)));

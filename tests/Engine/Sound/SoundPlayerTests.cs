@@ -30,6 +30,7 @@ public sealed class SoundPlayerTests : EngineTest
         player.Play();
         Step(6);
         player.Time = 0.5f;
+        Assert.Equal(0.5f, player.Time);
         Step(40);
         Assert.False(player.IsPlaying);
         player.Play();
