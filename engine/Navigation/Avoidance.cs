@@ -115,7 +115,8 @@ internal sealed class Avoidance
     /// <summary>Returns the cost of the first collision at a velocity: 0 if there is none, and more the sooner it occurs.</summary>
     private float CollisionCost(Vector2 velocity, Vector2 currentVelocity)
     {
-        const float Weight = 2;
+        // For comparison: standing still costs 1.
+        const float ImmediateCollisionCost = 2;
         var soonest = HorizonSeconds;
         for (var i = 0; i < _count; i++)
         {
@@ -125,7 +126,7 @@ internal sealed class Avoidance
             soonest = MathF.Min(soonest, TimeToTouch(other.Offset, approach, other.Radius));
         }
 
-        return Weight * (1 - soonest / HorizonSeconds);
+        return ImmediateCollisionCost * (1 - soonest / HorizonSeconds);
     }
 
     /// <summary>Returns the seconds until two circles touch.</summary>

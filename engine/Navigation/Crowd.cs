@@ -70,7 +70,7 @@ internal sealed class Crowd
         }
 
         var velocity = state.PreferredVelocity;
-        if (velocity != default && agent.AvoidanceQuality != NavAvoidance.None && state.BlockedSeconds < MaxBlockedSeconds)
+        if (velocity != default && agent.AvoidanceQuality != NavAvoidance.None && state.PassingSeconds == 0)
             velocity = _avoidance.Choose(agent, agents, obstacles);
         velocity = Accelerate(state.Velocity, velocity, agent, seconds);
         Step(agent, ground, GroundOutline.Flat(below), velocity, seconds);
@@ -218,17 +218,19 @@ internal sealed class Crowd
     private static void UpdateBlockedTime(NavAgent agent, float seconds)
     {
         var state = agent.CrowdState;
+        state.PassingSeconds = MathF.Max(0, state.PassingSeconds - seconds);
         var preferredSpeed = state.PreferredVelocity.Length();
         var isBlocked = preferredSpeed > 0 && agent.Velocity.Length() < preferredSpeed * BlockedFraction;
-        if (!isBlocked || state.BlockedSeconds >= MaxBlockedSeconds)
+        if (!isBlocked)
         {
             state.BlockedSeconds = MathF.Max(0, state.BlockedSeconds - seconds);
             return;
         }
 
         state.BlockedSeconds += seconds;
-        // The agent ignores the others until this value has fallen below the maximum again.
-        if (state.BlockedSeconds >= MaxBlockedSeconds)
-            state.BlockedSeconds = MaxBlockedSeconds * 2;
+        if (state.BlockedSeconds < MaxBlockedSeconds)
+            return;
+        state.BlockedSeconds = 0;
+        state.PassingSeconds = MaxBlockedSeconds;
     }
 }

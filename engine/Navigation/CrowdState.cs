@@ -11,6 +11,9 @@ internal sealed class CrowdState
     /// <summary>The time for which other agents have blocked this one.</summary>
     public float BlockedSeconds;
 
+    /// <summary>The time for which the agent still ignores the others, because they have blocked it for too long.</summary>
+    public float PassingSeconds;
+
     /// <summary>The navmesh version on which the path was found, or -1.</summary>
     public int GroundVersion = -1;
 
@@ -28,6 +31,7 @@ internal sealed class CrowdState
     {
         LostSeconds = 0;
         BlockedSeconds = 0;
+        PassingSeconds = 0;
         GroundVersion = -1;
     }
 }

@@ -14,25 +14,25 @@ internal static class GroundOutline
     public static Vector2[] Of(Vector2 centre, float radius, params ReadOnlySpan<Vector2> sides)
     {
         // The outline has the edges of both the box and the hexagon. They follow each other by direction: first all forwards, then all backwards.
-        var edges = new List<Vector2>(6);
+        var halfEdges = new List<Vector2>(6);
         foreach (var side in sides)
-            Add(edges, side);
+            Add(halfEdges, side);
         if (radius > 0)
         {
-            var hexagonEdge = radius / MathF.Sqrt(3);
+            var halfHexagonEdge = radius / MathF.Sqrt(3);
             for (var i = 0; i < 3; i++)
-                Add(edges, new Vector2(MathF.Cos(i * MathF.PI / 3), MathF.Sin(i * MathF.PI / 3)) * hexagonEdge);
+                Add(halfEdges, new Vector2(MathF.Cos(i * MathF.PI / 3), MathF.Sin(i * MathF.PI / 3)) * halfHexagonEdge);
         }
 
-        edges.Sort(static (a, b) => MathF.Atan2(a.Y, a.X).CompareTo(MathF.Atan2(b.Y, b.X)));
-        var outline = new Vector2[edges.Count * 2];
+        halfEdges.Sort(static (a, b) => MathF.Atan2(a.Y, a.X).CompareTo(MathF.Atan2(b.Y, b.X)));
+        var outline = new Vector2[halfEdges.Count * 2];
         var corner = centre;
-        foreach (var edge in edges)
-            corner -= edge;
+        foreach (var halfEdge in halfEdges)
+            corner -= halfEdge;
         for (var i = 0; i < outline.Length; i++)
         {
             outline[i] = corner;
-            corner += (i < edges.Count ? 2 : -2) * edges[i % edges.Count];
+            corner += (i < halfEdges.Count ? 2 : -2) * halfEdges[i % halfEdges.Count];
         }
 
         return outline;

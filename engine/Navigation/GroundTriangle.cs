@@ -36,6 +36,9 @@ internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vecto
     /// <summary>The portal through which the path enters the triangle.</summary>
     public GroundLink Portal;
 
+    /// <summary>Whether a mask of area types contains that of the triangle.</summary>
+    public bool IsIn(int mask) => (mask >> Area & 1) != 0;
+
     public bool Contains(Vector2 point) =>
         Cross(B - A, point - A) >= InsideTolerance && Cross(C - B, point - B) >= InsideTolerance && Cross(A - C, point - C) >= InsideTolerance;
 

@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 
 namespace GameEngine;
@@ -7,13 +6,9 @@ namespace GameEngine;
 /// <remarks>It changes the object's position only while it moves. Code may also set the position at any time.</remarks>
 public sealed class NavAgent : Component
 {
-    /// <summary>The number of area types, which is the number of bits in <see cref="AreaMask"/>.</summary>
-    private const int AreaTypes = 32;
-
     private static readonly NavPath Scratch = new();
 
     private readonly NavPath _path = new();
-    private float[]? _costs;
     private int _nextCorner;
 
     /// <summary>The maximum speed in metres per second.</summary>
@@ -94,27 +89,11 @@ public sealed class NavAgent : Component
     /// <summary>The crowd's state for this agent.</summary>
     internal CrowdState CrowdState { get; } = new();
 
-    /// <summary>Sets the path cost of an area type; 1 is the default and the minimum.</summary>
-    public void SetAreaCost(int area, float cost)
-    {
-        if (area is < 0 or >= AreaTypes || (_costs == null && cost <= 1))
-            return;
-        if (_costs == null)
-        {
-            _costs = new float[AreaTypes];
-            Array.Fill(_costs, 1);
-        }
-
-        _costs[area] = MathF.Max(cost, 1);
-        if (!_costs.AsSpan().ContainsAnyExcept(1f))
-            _costs = null;
-    }
-
     /// <summary>Finds a path from the agent to a point within a metre of the navmesh, without following it.</summary>
     public bool FindPath(Vector3 goal, NavPath path)
     {
         path.Clear();
-        return IsLive && NavigationModule.Current.FindPath(Transform.Position, goal, AreaMask, _costs, path);
+        return IsLive && NavigationModule.Current.FindPath(Transform.Position, goal, AreaMask, path);
     }
 
     /// <summary>Follows a path from its second corner on, keeping the current velocity.</summary>
@@ -175,7 +154,7 @@ public sealed class NavAgent : Component
         Velocity = default;
     }
 
-    /// <summary>Finds a new path to the same destination, and uses it if it gets at least as close.</summary>
+    /// <summary>Finds a new path to the end of the current one. A partial path does not replace a complete one.</summary>
     internal void FindNewPath()
     {
         if (FindPath(Destination, Scratch) && (Scratch.Status == NavPathStatus.Complete || _path.Status == NavPathStatus.Partial))

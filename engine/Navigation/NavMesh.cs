@@ -6,7 +6,7 @@ using Clipper2Lib;
 namespace GameEngine;
 
 /// <summary>The navigation mesh of one scene. It is built once from polygons, and then updated tile by tile as obstacles change.</summary>
-/// <remarks>It has only one height at each x-z position. It needs no running host, so content checks can use it too.</remarks>
+/// <remarks>It has only one height at each x-z position.</remarks>
 public sealed class NavMesh
 {
     /// <summary>The distance in metres up to which a position belongs to the nearest point on a navmesh.</summary>
@@ -22,8 +22,8 @@ public sealed class NavMesh
     private readonly Func<Vector2, float>? _measureHeight;
     private readonly float _defaultHeight;
     private readonly NavMeshPathfinder _pathfinder = new();
-    private readonly Dictionary<object, Vector2[]> _carved = [];
-    private readonly List<object> _removed = [];
+    private readonly Dictionary<NavObstacle, Vector2[]> _carved = [];
+    private readonly List<NavObstacle> _removed = [];
     private readonly HashSet<int> _dirtyTiles = [];
     private int _carvingVersion;
 
@@ -99,8 +99,7 @@ public sealed class NavMesh
     }
 
     /// <summary>Finds a path between two points, each within a metre of the navmesh.</summary>
-    /// <param name="costs">The cost per metre of each area type, or null if all cost the same.</param>
-    internal bool FindPath(Vector3 from, Vector3 to, int mask, float[]? costs, NavPath path)
+    internal bool FindPath(Vector3 from, Vector3 to, int mask, NavPath path)
     {
         path.Clear();
         if (!NearestPoint(from, MaxDistance, mask, out from) || !NearestPoint(to, MaxDistance, mask, out to))
@@ -109,7 +108,7 @@ public sealed class NavMesh
         var goalTriangle = Find(new Vector2(to.X, to.Z), mask, MaxDistance, out var goal);
         if (startTriangle == null || goalTriangle == null)
             return false;
-        var isComplete = _pathfinder.Find(this, startTriangle, start, goalTriangle, goal, mask, costs);
+        var isComplete = _pathfinder.Find(this, startTriangle, start, goalTriangle, goal, mask);
         path.Status = isComplete ? NavPathStatus.Complete : NavPathStatus.Partial;
         foreach (var corner in _pathfinder.Corners)
             path.CornerList.Add(OnGround(corner));
@@ -171,27 +170,27 @@ public sealed class NavMesh
     }
 
     /// <summary>Cuts out the current obstacles, and restores the ground under removed ones.</summary>
-    /// <param name="outlines">The outlines by their owners. A changed outline is a new array.</param>
+    /// <param name="outlines">The outlines of the obstacles. A changed outline is a new array.</param>
     /// <param name="version">A number that rises with each change of the outlines.</param>
-    internal void Carve(Dictionary<object, Vector2[]> outlines, int version)
+    internal void Carve(Dictionary<NavObstacle, Vector2[]> outlines, int version)
     {
         if (version == _carvingVersion)
             return;
         _carvingVersion = version;
-        foreach (var (owner, outline) in _carved)
+        foreach (var (obstacle, outline) in _carved)
         {
-            if (outlines.TryGetValue(owner, out var current) && current == outline)
+            if (outlines.TryGetValue(obstacle, out var current) && current == outline)
                 continue;
-            _removed.Add(owner);
+            _removed.Add(obstacle);
             MarkDirty(outline);
         }
 
-        foreach (var owner in _removed)
-            _carved.Remove(owner);
+        foreach (var obstacle in _removed)
+            _carved.Remove(obstacle);
         _removed.Clear();
-        foreach (var (owner, outline) in outlines)
+        foreach (var (obstacle, outline) in outlines)
         {
-            if (_carved.TryAdd(owner, outline))
+            if (_carved.TryAdd(obstacle, outline))
                 MarkDirty(outline);
         }
 
@@ -212,7 +211,7 @@ public sealed class NavMesh
     {
         foreach (var triangle in tile.Triangles)
         {
-            if ((mask >> triangle.Area & 1) != 0 && triangle.Contains(point))
+            if (triangle.IsIn(mask) && triangle.Contains(point))
                 return triangle;
         }
 
@@ -226,7 +225,7 @@ public sealed class NavMesh
         const float Tolerance = 1e-5f;
         foreach (var link in triangle.Links)
         {
-            if ((mask >> link.To.Area & 1) != 0
+            if (link.To.IsIn(mask)
                 && GroundTriangle.Cross(direction, link.Left - from) >= -Tolerance
                 && GroundTriangle.Cross(direction, link.Right - from) <= Tolerance)
                 return link.To;
@@ -240,7 +239,7 @@ public sealed class NavMesh
     {
         foreach (var triangle in tile.Triangles)
         {
-            if ((mask >> triangle.Area & 1) == 0)
+            if (!triangle.IsIn(mask))
                 continue;
             var candidate = triangle.NearestOnEdges(point);
             var distance = Vector2.Distance(candidate, point);

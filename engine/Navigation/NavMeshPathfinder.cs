@@ -22,25 +22,20 @@ internal sealed class NavMeshPathfinder
     /// <param name="goal">The goal triangle.</param>
     /// <param name="to">The goal point.</param>
     /// <param name="mask">The area types that may be used.</param>
-    /// <param name="costs">The cost per metre of each area type, at least 1; null for equal costs.</param>
     /// <returns>False if the path is partial, ending at the reachable point nearest to the goal.</returns>
-    public bool Find(
-        NavMesh ground, GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask, float[]? costs)
+    public bool Find(NavMesh ground, GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask)
     {
-        var complete = Explore(start, from, goal, to, mask, costs);
+        var complete = Explore(start, from, goal, to, mask);
         if (!complete)
             goal = ReachedNearestTo(ref to);
         CollectPortals(goal, to);
         RunFunnel(from, to);
         Corners.Clear();
-        if (costs == null)
-            TakeShortcuts(ground, mask);
-        else
-            Corners.AddRange(_corners);
+        TakeShortcuts(ground, mask);
         return complete;
     }
 
-    private bool Explore(GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask, float[]? costs)
+    private bool Explore(GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask)
     {
         _searchNumber++;
         _open.Clear();
@@ -54,14 +49,13 @@ internal sealed class NavMeshPathfinder
             if (triangle.IsClosed)
                 continue;
             triangle.IsClosed = true;
-            var costPerMetre = costs?[triangle.Area] ?? 1;
             foreach (var link in triangle.Links)
             {
                 var next = link.To;
-                if ((mask >> next.Area & 1) == 0 || (next.Search == _searchNumber && next.IsClosed))
+                if (!next.IsIn(mask) || (next.Search == _searchNumber && next.IsClosed))
                     continue;
                 var entry = Entry(triangle.Entry, to, link);
-                var cost = triangle.Cost + Vector2.Distance(triangle.Entry, entry) * costPerMetre;
+                var cost = triangle.Cost + Vector2.Distance(triangle.Entry, entry);
                 if (next.Search == _searchNumber && next.Cost <= cost)
                     continue;
                 Reach(next, entry, cost, triangle, link);

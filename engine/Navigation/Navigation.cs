@@ -19,5 +19,5 @@ public static class Navigation
     /// <summary>Finds a path between two points, each within a metre of a navmesh.</summary>
     /// <returns>Whether a complete or partial path was found.</returns>
     public static bool FindPath(Vector3 from, Vector3 to, int mask, NavPath path) =>
-        NavigationModule.Current.FindPath(from, to, mask, null, path);
+        NavigationModule.Current.FindPath(from, to, mask, path);
 }

@@ -7,7 +7,7 @@ namespace GameEngine;
 internal sealed class NavigationModule : FrameModule
 {
     private readonly Crowd _crowd = new();
-    private readonly Dictionary<object, Vector2[]> _outlines = [];
+    private readonly Dictionary<NavObstacle, Vector2[]> _outlines = [];
     private int _outlinesVersion;
 
     public static NavigationModule Current { get; private set; } = null!;
@@ -30,12 +30,8 @@ internal sealed class NavigationModule : FrameModule
     public NavMesh? GroundAt(Vector3 point, float range, int mask, out Vector3 nearest)
     {
         nearest = point;
-        if (!float.IsFinite(point.X + point.Y + point.Z) || float.IsNaN(range))
-        {
-            PhysicsModule.Current.ReportInvalidQuery("A navmesh query");
+        if (!IsValid(point) || float.IsNaN(range))
             return null;
-        }
-
         RefreshObstacles();
         NavMesh? found = null;
         foreach (var ground in Grounds.All)
@@ -52,12 +48,12 @@ internal sealed class NavigationModule : FrameModule
         return found;
     }
 
-    public bool FindPath(Vector3 from, Vector3 to, int mask, float[]? costs, NavPath path)
+    public bool FindPath(Vector3 from, Vector3 to, int mask, NavPath path)
     {
         path.Clear();
         return GroundAt(from, NavMesh.MaxDistance, mask, out _) is { } ground
-            && float.IsFinite(to.X + to.Y + to.Z)
-            && ground.FindPath(from, to, mask, costs, path);
+            && IsValid(to)
+            && ground.FindPath(from, to, mask, path);
     }
 
     /// <summary>Removes an obstacle, and restores the navmesh under it.</summary>
@@ -66,6 +62,14 @@ internal sealed class NavigationModule : FrameModule
         Obstacles.Remove(obstacle);
         if (_outlines.Remove(obstacle))
             _outlinesVersion++;
+    }
+
+    private static bool IsValid(Vector3 point)
+    {
+        var isValid = float.IsFinite(point.X + point.Y + point.Z);
+        if (!isValid)
+            PhysicsModule.Current.ReportInvalidQuery("A navmesh query");
+        return isValid;
     }
 
     private void RefreshObstacles()

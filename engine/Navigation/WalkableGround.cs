@@ -55,17 +55,17 @@ public sealed class WalkableGround : Component
     }
 
     /// <summary>Returns a message for each invalid area name and polygon. They fail the content build.</summary>
-    public List<string> FindProblems(string scene)
+    public List<string> FindProblems()
     {
         var problems = new List<string>();
         foreach (var (name, polygons) in _areas)
         {
             if (Navigation.AreaIndex(name) < 0)
-                problems.Add($"{scene}: there is no kind of ground named \"{name}\".");
-            AddProblems($"{scene}: \"{name}\"", polygons, problems);
+                problems.Add($"there is no kind of ground named \"{name}\"");
+            AddProblems($"\"{name}\"", polygons, problems);
         }
 
-        AddProblems($"{scene}: hole", _holes, problems);
+        AddProblems("holes", _holes, problems);
         return problems;
     }
 
@@ -73,29 +73,29 @@ public sealed class WalkableGround : Component
 
     internal override void OnDeactivated() => NavigationModule.Current.Grounds.Remove(this);
 
-    private static void AddProblems(string context, Vector2[][] polygons, List<string> problems)
+    private static void AddProblems(string place, Vector2[][] polygons, List<string> problems)
     {
         for (var i = 0; i < polygons.Length; i++)
         {
             if (FindProblem(polygons[i]) is { } problem)
-                problems.Add($"{context}, polygon {i + 1}, {problem}.");
+                problems.Add($"{place}, polygon {i + 1}: {problem}");
         }
     }
 
     private static string? FindProblem(Vector2[] polygon)
     {
         if (polygon.Length < 3)
-            return $"corner {polygon.Length}: it has fewer than three corners";
+            return "it has fewer than three corners";
         for (var i = 0; i < polygon.Length; i++)
         {
             if (!(polygon[i].Length() <= MaxCoordinate))
-                return $"corner {i + 1}: it lies more than {MaxCoordinate} m away";
+                return $"corner {i + 1} lies more than {MaxCoordinate} m away";
             if (polygon[i] == polygon[(i + 1) % polygon.Length])
-                return $"corner {i + 1}: the next corner is the same";
+                return $"the corner after corner {i + 1} is the same";
             for (var k = i + 2; k < polygon.Length && (i > 0 || k < polygon.Length - 1); k++)
             {
                 if (Outline2D.EdgesCross(polygon[i], polygon[i + 1], polygon[k], polygon[(k + 1) % polygon.Length]))
-                    return $"corner {i + 1}: the edge after it crosses the edge after corner {k + 1}";
+                    return $"the edge after corner {i + 1} crosses the edge after corner {k + 1}";
             }
         }
 
@@ -104,8 +104,8 @@ public sealed class WalkableGround : Component
 
     private NavMesh Build()
     {
-        foreach (var problem in FindProblems(SceneObject.Scene.Name))
-            EngineLog.Error(problem);
+        foreach (var problem in FindProblems())
+            EngineLog.Error($"{SceneObject.Scene.Name}: {problem}.");
         var areas = new List<(int, Vector2[][])>();
         foreach (var (name, polygons) in _areas)
         {

@@ -39,6 +39,8 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
             var records = new AreaRecords(context, area);
             CheckRecords(records);
             CheckGround(records);
+            foreach (var problem in SceneObject.AllOf<WalkableGround>().SelectMany(static ground => ground.FindProblems()))
+                context.Problem(file, 0, area, problem);
             Scenes.UnloadAsync(scene);
             host.Step();
         }

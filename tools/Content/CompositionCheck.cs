@@ -22,7 +22,7 @@ public sealed class CompositionCheck : IContentStep
 
     public string Name => "compositions";
 
-    public int Version => 15;
+    public int Version => 21;
 
     public ContentStage Stage => ContentStage.Checks;
 

@@ -316,8 +316,6 @@ public sealed partial class PlayerController
         _holdMoving = true;
         if (IsPlayingDefaultAnimation() && Agent.Enabled)
         {
-            // A safeguard: at present, nothing sets another cost.
-            Agent.SetAreaCost(Navigation.AreaIndex("World"), 1);
             Agent.IsStopped = false;
             Agent.Destination = target;
         }

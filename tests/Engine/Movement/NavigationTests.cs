@@ -216,16 +216,16 @@ public sealed class NavigationTests : EngineTest
     }
 
     [Theory]
-    [InlineData("0,0 4,0 0,4 4,4", "corner 2: the edge after it crosses the edge after corner 4")]
-    [InlineData("0,0 4,0", "corner 2: it has fewer than three corners")]
-    [InlineData("0,0 4,0 4,NaN", "corner 3: it lies more than 2000 m away")]
-    [InlineData("0,0 4,0 4,4 4,4 0,4", "corner 3: the next corner is the same")]
+    [InlineData("0,0 4,0 0,4 4,4", "the edge after corner 2 crosses the edge after corner 4")]
+    [InlineData("0,0 4,0", "it has fewer than three corners")]
+    [InlineData("0,0 4,0 4,NaN", "corner 3 lies more than 2000 m away")]
+    [InlineData("0,0 4,0 4,4 4,4 0,4", "the corner after corner 3 is the same")]
     public void WalkableGroundNamesTheFaultOfABrokenPolygon(string corners, string problem)
     {
         var polygon = corners.Split(' ').Select(static corner => corner.Split(','))
             .Select(static corner => new Vector2(float.Parse(corner[0]), float.Parse(corner[1]))).ToArray();
         var ground = new WalkableGround { Areas = new Dictionary<string, Vector2[][]> { ["World"] = [polygon] } };
-        Assert.Equal([$"Hub: \"World\", polygon 1, {problem}."], ground.FindProblems("Hub"));
+        Assert.Equal([$"\"World\", polygon 1: {problem}"], ground.FindProblems());
     }
 
     private static void AddWall(Vector3 centre, Vector3 size)
