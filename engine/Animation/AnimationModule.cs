@@ -19,7 +19,7 @@ internal sealed class AnimationModule : FrameModule
         ContentPack.Register<AnimationClip>(AnimatorFormat.ReadClip, static path => new AnimationClip(PackPath.NameOf(path)));
         AuthoredValues.Register(CurveFormat.Read);
         ContentPack.Register<AnimatorAsset>(AnimatorFormat.ReadController, static path =>
-            new AnimatorAsset(PackPath.NameOf(path), [new AnimatorLayer("Base", [new AnimatorState("Default")])]));
+            new AnimatorAsset(PackPath.NameOf(path), [new AnimatorLayer("Base", [new AnimatorState(AnimatorState.DefaultName)])]));
     }
 
     public void Add(Animator animator)

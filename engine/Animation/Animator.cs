@@ -5,7 +5,7 @@ namespace GameEngine;
 
 /// <summary>Plays the states of an animator controller on its object and everything below it.</summary>
 /// <remarks>
-/// Calls such as <see cref="Play"/> take effect immediately, but are ignored while the animator is inactive. A running state overwrites every
+/// Calls such as <see cref="Play"/> take effect immediately, but are ignored while its object is inactive. A running state overwrites every
 /// property that its controller animates: if code moves the object, animate a child instead. The properties are released when the state ends.
 /// </remarks>
 public sealed class Animator : Component
@@ -34,7 +34,7 @@ public sealed class Animator : Component
             if (_controller == value || IsDestroyed)
                 return;
             _controller = value;
-            CreateLayers();
+            StartController();
         }
     }
 
@@ -78,21 +78,21 @@ public sealed class Animator : Component
     /// <param name="start">The start time, as a fraction of the state's length.</param>
     public void Play(string state, int layer = 0, float start = 0)
     {
-        if (FindState(state, layer) is { } found)
+        if (PrepareState(state, layer) is { } found)
             _layers[layer].Play(found, start);
     }
 
     /// <summary>Cross-fades to a state over a fraction of the current state's length.</summary>
     public void Fade(string state, int layer, float share, float start = 0)
     {
-        if (FindState(state, layer) is { } found)
+        if (PrepareState(state, layer) is { } found)
             _layers[layer].Fade(found, share * _layers[layer].Current.Length, start);
     }
 
     /// <summary>Cross-fades to a state, with the fade time and start time in seconds.</summary>
     public void FadeSeconds(string state, int layer, float seconds, float startSeconds = 0)
     {
-        if (FindState(state, layer) is { } found)
+        if (PrepareState(state, layer) is { } found)
             _layers[layer].Fade(found, seconds, startSeconds / Playhead.LengthOf(found, this));
     }
 
@@ -157,8 +157,7 @@ public sealed class Animator : Component
     {
         if (_blend != null)
         {
-            if (_blend.Runs)
-                _blend.Advance(seconds * Speed);
+            _blend.Advance(seconds * Speed);
             return;
         }
 
@@ -239,7 +238,7 @@ public sealed class Animator : Component
 
     private bool HasState(int layer) => _blend == null && (uint)layer < (uint)_layers.Length;
 
-    private void CreateLayers()
+    private void StartController()
     {
         var previousValues = _parameters.Count > 0 ? new Dictionary<string, float>(_parameters) : null;
         _parameters.Clear();
@@ -255,7 +254,9 @@ public sealed class Animator : Component
             Writer.Bind(ClipSet!);
     }
 
-    private AnimatorState? FindState(string state, int layer)
+    /// <summary>Returns a state that is about to play, and makes sure that its pose is applied even if it ends at once.</summary>
+    /// <returns>Null, with one warning, if the layer has no such state.</returns>
+    private AnimatorState? PrepareState(string state, int layer)
     {
         if (!SceneObject.ActiveInScene || !HasState(layer))
             return null;

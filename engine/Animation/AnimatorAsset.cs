@@ -18,7 +18,7 @@ public sealed class AnimatorAsset : EngineObject
 
     public IReadOnlyList<AnimatorParameter> Parameters { get; }
 
-    /// <summary>All clips of all states, each listed once. The default state's clips come first.</summary>
+    /// <summary>All clips of all states, each listed once. The clips of the first layer's default state come first.</summary>
     public IReadOnlyList<AnimationClip> Clips { get; }
 
     /// <summary>The properties that the clips animate.</summary>

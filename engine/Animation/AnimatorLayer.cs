@@ -7,7 +7,7 @@ public sealed class AnimatorLayer
 {
     private readonly Dictionary<string, AnimatorState> _byName = [];
 
-    public AnimatorLayer(string name, IReadOnlyList<AnimatorState> states, string defaultState = "Default")
+    public AnimatorLayer(string name, IReadOnlyList<AnimatorState> states, string defaultState = AnimatorState.DefaultName)
     {
         Name = name;
         States = states;

@@ -23,7 +23,7 @@ public sealed class AnimatorMotion
     public IReadOnlyList<MotionPoint> Points { get; } = [];
 
     /// <summary>Adds all clips that the list does not contain yet.</summary>
-    internal void CollectClips(List<AnimationClip> clips)
+    public void CollectClips(List<AnimationClip> clips)
     {
         if (Clip != null && !clips.Contains(Clip))
             clips.Add(Clip);

@@ -5,6 +5,9 @@ namespace GameEngine;
 /// <summary>A state of an <see cref="AnimatorLayer"/>.</summary>
 public sealed class AnimatorState(string name, AnimatorMotion? motion = null)
 {
+    /// <summary>The name of the state in which a layer starts unless it names another.</summary>
+    public const string DefaultName = "Default";
+
     public string Name { get; } = name;
 
     /// <summary>The names of the layer and the state, separated by a dot.</summary>

@@ -12,7 +12,7 @@ internal sealed class BoundPositionOrScale(Transform transform, bool scale) : Bo
         get => new(scale ? transform.LocalScale : transform.LocalPosition, 0);
         set
         {
-            var vector = new Vector3(value.X, value.Y, value.Z);
+            var vector = value.AsVector3();
             if (scale)
                 transform.LocalScale = vector;
             else

@@ -26,7 +26,7 @@ internal sealed class BoundRelativeTransform(Transform transform, string propert
             {
                 AnimatedValue.Offset => _ownValue + value,
                 AnimatedValue.Stretch => _ownValue * value,
-                _ => ToVector(ToRotation(_ownValue) * ToRotation(value)),
+                _ => (_ownValue.AsQuaternion() * value.AsQuaternion()).AsVector4(),
             };
             _lastWritten = TransformValue;
         }
@@ -38,17 +38,17 @@ internal sealed class BoundRelativeTransform(Transform transform, string propert
         {
             AnimatedValue.Offset => new Vector4(transform.LocalPosition, 0),
             AnimatedValue.Stretch => new Vector4(transform.LocalScale, 0),
-            _ => ToVector(transform.LocalRotation),
+            _ => transform.LocalRotation.AsVector4(),
         };
         set
         {
-            var vector = new Vector3(value.X, value.Y, value.Z);
+            var vector = value.AsVector3();
             if (property == AnimatedValue.Offset)
                 transform.LocalPosition = vector;
             else if (property == AnimatedValue.Stretch)
                 transform.LocalScale = vector;
             else
-                transform.LocalRotation = ToRotation(value);
+                transform.LocalRotation = value.AsQuaternion();
         }
     }
 
@@ -58,8 +58,4 @@ internal sealed class BoundRelativeTransform(Transform transform, string propert
         AnimatedValue.Stretch => new Vector4(1, 1, 1, 0),
         _ => Vector4.UnitW,
     };
-
-    private static Vector4 ToVector(Quaternion rotation) => new(rotation.X, rotation.Y, rotation.Z, rotation.W);
-
-    private static Quaternion ToRotation(Vector4 rotation) => new(rotation.X, rotation.Y, rotation.Z, rotation.W);
 }

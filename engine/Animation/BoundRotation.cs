@@ -9,11 +9,7 @@ internal sealed class BoundRotation(Transform transform) : BoundValue
 
     protected override Vector4 Value
     {
-        get
-        {
-            var rotation = transform.LocalRotation;
-            return new Vector4(rotation.X, rotation.Y, rotation.Z, rotation.W);
-        }
-        set => transform.LocalRotation = new Quaternion(value.X, value.Y, value.Z, value.W);
+        get => transform.LocalRotation.AsVector4();
+        set => transform.LocalRotation = value.AsQuaternion();
     }
 }

@@ -11,7 +11,10 @@ internal sealed class LayerPlayer
 
     private readonly Animator _animator;
     private readonly AnimatorLayer _layer;
-    private readonly AnimatorState? _defaultState;
+
+    /// <summary>The state named "Default", to which <see cref="ReturnParameter"/> leads; null if the layer has none.</summary>
+    private readonly AnimatorState? _returnState;
+
     private Playhead _current;
     private Playhead _next;
 
@@ -28,7 +31,7 @@ internal sealed class LayerPlayer
     {
         _animator = animator;
         _layer = layer;
-        _defaultState = layer.Find("Default");
+        _returnState = layer.Find(AnimatorState.DefaultName);
         _current = new Playhead(animator);
         _next = new Playhead(animator);
         _current.Begin(layer.Default, 0);
@@ -88,15 +91,15 @@ internal sealed class LayerPlayer
         EndFade();
     }
 
-    /// <summary>Starts the transition that is due, if any: an explicit one, or else the return to the default state, or else the next state.</summary>
+    /// <summary>Starts the transition that is due, if any: an explicit one, or else the return to the state "Default", or else the next state.</summary>
     public void TakeTransition()
     {
         var target = Target;
         if (TryTakeTransition(target.State!.Transitions, target) || TryTakeTransition(_layer.Transitions, target))
             return;
         var state = target.State;
-        if (_defaultState != null && state != _defaultState && (target.Loops || target.HasEnded) && _animator.GetBool(ReturnParameter))
-            Fade(_defaultState, AnimatorTransition.DefaultSeconds, 0);
+        if (_returnState != null && state != _returnState && (target.Loops || target.HasEnded) && _animator.GetBool(ReturnParameter))
+            Fade(_returnState, AnimatorTransition.DefaultSeconds, 0);
         else if (target.HasEnded && state.Next != null && _layer.Find(state.Next) is { } next)
             Fade(next, AnimatorTransition.DefaultSeconds, 0);
     }

@@ -74,7 +74,8 @@ internal sealed class Pose
         }
     }
 
-    /// <summary>Fills up the weight of each value to 1 with the values of the layer below, and normalises the rotations.</summary>
+    /// <summary>Brings the weight of each value to 1, and normalises the rotations.</summary>
+    /// <remarks>The layer below adds what is missing, and a larger sum is scaled down.</remarks>
     public void Complete(ReadOnlySpan<Vector4> below, int rotationCount)
     {
         for (var slot = 0; slot < _count; slot++)
@@ -98,11 +99,13 @@ internal sealed class Pose
         }
     }
 
-    /// <summary>Blends a complete pose towards other values. Sprites change from half the fraction on.</summary>
+    /// <summary>Blends a complete pose towards other values. Sprites change as soon as the fraction reaches 0.5.</summary>
     public void BlendTowards(ReadOnlySpan<Vector4> goal, float fraction, ClipSet set)
     {
+        if (!(fraction > 0))
+            return;
         var rotationCount = set.RotationCount;
-        for (var slot = 0; slot < _count && fraction > 0; slot++)
+        for (var slot = 0; slot < _count; slot++)
         {
             if (set.Values[slot].IsSprite)
             {

@@ -7,7 +7,7 @@ public sealed class PoseBlend
 {
     private readonly Animator _animator;
 
-    /// <summary>Takes control of an animator. The pose is applied in the next animation pass, or by <see cref="Evaluate"/>.</summary>
+    /// <summary>Takes control of an animator in the next animation pass.</summary>
     public PoseBlend(Animator animator, params IReadOnlyList<PoseInput> inputs)
     {
         _animator = animator;
@@ -25,22 +25,7 @@ public sealed class PoseBlend
 
     public IReadOnlyList<PoseInput> Inputs { get; }
 
-    /// <summary>Whether the blend advances with game time; otherwise only <see cref="Evaluate"/> advances it.</summary>
-    public bool Runs { get; set; } = true;
-
     internal ClipSet Set { get; }
-
-    /// <summary>Whether the blend still controls the animator.</summary>
-    private bool IsValid => _animator.Exists() && _animator.Blend == this;
-
-    /// <summary>Advances all clips by a time, and applies the pose immediately.</summary>
-    public void Evaluate(float seconds)
-    {
-        if (!IsValid || !float.IsFinite(seconds))
-            return;
-        Advance(seconds);
-        _animator.ApplyPose();
-    }
 
     /// <summary>Releases the animator, which returns to its states, or keeps its pose if it has none. Calling this twice is harmless.</summary>
     public void End()

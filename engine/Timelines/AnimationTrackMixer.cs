@@ -41,7 +41,9 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
         for (var i = 0; i < _inputs.Length; i++)
         {
             UpdateInput(i, time);
-            CollectEvents(_clips[i], playable.Graph.Root.Time, info.Seconds);
+            // A stopped animator would raise the events of the whole pause when it goes on.
+            if (_animator.IsLive)
+                CollectEvents(_clips[i], playable.Graph.Root.Time, info.Seconds);
         }
 
         _pose.SetInputs(_inputs);

@@ -13,6 +13,9 @@ internal sealed class ClipRun(TimelineClip clip, Playable playable)
     /// <summary>Whether the behaviour was paused only because the director paused.</summary>
     public bool IsInterrupted { get; set; }
 
+    /// <summary>Whether the clip has ended in the current evaluation.</summary>
+    public bool HasJustEnded { get; set; }
+
     /// <summary>Whether the clip is part of an evaluation.</summary>
     /// <param name="from">The start of the evaluated time.</param>
     /// <param name="to">The end of the evaluated time.</param>

@@ -25,7 +25,7 @@ public sealed class TimelineClip(ClipAsset? asset, double start, double duration
     /// <summary>The time in seconds in which the weight falls to 0 at the end, unless the clip overlaps the next one and blends with it.</summary>
     public double EaseOut { get; set; }
 
-    /// <summary>The effect of the clip between its end and the next clip.</summary>
+    /// <summary>The effect of an animation clip between its end and the next clip. Other tracks ignore it.</summary>
     public ClipAfterEnd AfterEnd { get; set; }
 
     /// <summary>Returns the weight at a time on the timeline.</summary>

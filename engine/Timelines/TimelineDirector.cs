@@ -12,7 +12,6 @@ public sealed class TimelineDirector : Component
     private double _time;
     private double _secondsPastEnd;
     private bool _isAtEnd;
-    private bool _isEvaluating;
 
     public event Action<TimelineDirector>? Played;
 
@@ -79,7 +78,8 @@ public sealed class TimelineDirector : Component
     /// <summary>The outputs of all tracks: first those of the root tracks, including groups, and then those inside the groups.</summary>
     public IReadOnlyList<TimelineOutput> Outputs => _outputs;
 
-    /// <summary>Starts or resumes the timeline at the current time. The graph is built immediately, but the clips start at the next evaluation.</summary>
+    /// <summary>Starts or resumes the timeline at the current time. A finished one starts again at 0, or at the time that was set since.</summary>
+    /// <remarks>The graph is built immediately, but the clips start at the next evaluation.</remarks>
     public void Play()
     {
         if (State == DirectorState.Playing || IsDestroyed)
@@ -126,13 +126,6 @@ public sealed class TimelineDirector : Component
             SafeEvents.Raise(Stopped, this, this);
     }
 
-    /// <summary>Applies the current time immediately, without advancing it. Inside a timeline callback, it does nothing.</summary>
-    public void Evaluate()
-    {
-        if (Graph != null && !_isEvaluating)
-            EvaluateGraph(Time, Time, isLast: false);
-    }
-
     /// <summary>Returns the object with a name in <see cref="References"/>, or null.</summary>
     public EngineObject? Resolve(string reference) =>
         References.TryGetValue(reference, out var resolved) && resolved.Exists() ? resolved : null;
@@ -153,7 +146,8 @@ public sealed class TimelineDirector : Component
         var to = Math.Min(from + seconds, duration);
         _isAtEnd = to >= duration;
         _secondsPastEnd = from + seconds - duration;
-        EvaluateGraph(Math.Min(from, duration), to, _isAtEnd);
+        graph.Root.MoveTo(to);
+        graph.Evaluate(Math.Min(from, duration), to, _isAtEnd);
     }
 
     internal override void OnActivated() => TimelinesModule.Current.Add(this);
@@ -167,14 +161,6 @@ public sealed class TimelineDirector : Component
     }
 
     internal override void OnDestroyed() => Stop();
-
-    private void EvaluateGraph(double from, double to, bool isLast)
-    {
-        _isEvaluating = true;
-        Graph!.Root.MoveTo(to);
-        Graph.Evaluate(from, to, isLast);
-        _isEvaluating = false;
-    }
 
     // This runs one frame after the last one was evaluated, so that a clip's end callback could still seek back.
     private void Finish(TimelineGraph graph, float seconds)

@@ -113,11 +113,14 @@ public sealed class TimelineGraph
     {
         foreach (var run in track.Clips)
         {
+            run.HasJustEnded = false;
             if (run.IsCurrent(from, to, includesSkipped: false))
                 continue;
             run.IsInterrupted = false;
-            if (run.IsPlaying && IsValid)
-                Pause(run, new FrameInfo(seconds));
+            if (!run.IsPlaying || !IsValid)
+                continue;
+            run.HasJustEnded = true;
+            Pause(run, new FrameInfo(seconds));
         }
     }
 
@@ -125,8 +128,8 @@ public sealed class TimelineGraph
     {
         foreach (var run in track.Clips)
         {
-            // After a seek, the time in between has not been played, so clips within it are not included.
-            if (run.IsPlaying || !IsValid || !run.IsCurrent(from, to, includesSkipped: !Root.HasJumped))
+            // If a callback has just set another time, the playback jumps there, and skips the short clips before the end of this evaluation.
+            if (run.IsPlaying || !IsValid || !run.IsCurrent(from, to, includesSkipped: !Root.HasJumped && !run.HasJustEnded))
                 continue;
             var info = new FrameInfo(seconds, Resumed: run.IsInterrupted);
             run.IsInterrupted = false;
@@ -145,8 +148,7 @@ public sealed class TimelineGraph
             if (!run.IsPlaying || !IsValid)
                 continue;
             run.Playable.MoveTo(to - run.Clip.Start);
-            var weight = i < track.Mixer.InputCount ? track.Mixer.InputWeight(i) : 1;
-            Process(run.Playable, new FrameInfo(seconds, weight), track.Target);
+            Process(run.Playable, new FrameInfo(seconds, track.Mixer.InputWeight(i)), track.Target);
         }
     }
 
@@ -157,8 +159,7 @@ public sealed class TimelineGraph
         {
             if (markers[i].Time < from || markers[i].Time >= end)
                 continue;
-            var reactions = track.Target as SignalReactions ?? Director.Get<SignalReactions>();
-            reactions?.Receive(markers[i].Name);
+            Director.Get<SignalReactions>()?.Receive(markers[i].Name);
         }
     }
 

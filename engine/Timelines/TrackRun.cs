@@ -18,8 +18,7 @@ internal sealed class TrackRun
             var clip = track.Clips[i];
             var playable = clip.Asset?.CreatePlayable(graph, owner) ?? Playable.Create<TimelineBehaviour>(graph);
             Clips[i] = new ClipRun(clip, playable);
-            if (i < Mixer.InputCount)
-                Mixer.SetInput(i, playable);
+            Mixer.SetInput(i, playable);
         }
     }
 
@@ -39,8 +38,7 @@ internal sealed class TrackRun
             var weight = Clips[i].IsPlaying
                 ? Clips[i].Clip.WeightAt(time, i > 0 ? Clips[i - 1].Clip : null, i + 1 < Clips.Length ? Clips[i + 1].Clip : null)
                 : 0;
-            if (i < Mixer.InputCount)
-                Mixer.SetInputWeight(i, weight);
+            Mixer.SetInputWeight(i, weight);
         }
     }
 }

@@ -95,16 +95,8 @@ public static class AnimatorCheck
     private static List<AnimationClip> ClipsOf(AnimatorState state)
     {
         var clips = new List<AnimationClip>();
-        Collect(state.Motion);
+        state.Motion?.CollectClips(clips);
         return clips;
-
-        void Collect(AnimatorMotion? motion)
-        {
-            if (motion?.Clip is { } clip)
-                clips.Add(clip);
-            foreach (var point in motion?.Points ?? [])
-                Collect(point.Motion);
-        }
     }
 
     private static IEnumerable<string> EventsOf(AnimatorState state) =>

@@ -14,7 +14,7 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
     private const int BreakChance = 4;
 
     /// <summary>The names of default states, most likely first.</summary>
-    private static readonly string[] DefaultNames = ["Default", ControllerCompiler.EmptyState, "Idle", "None", "Blank", "Hidden"];
+    private static readonly string[] DefaultNames = [AnimatorState.DefaultName, ControllerCompiler.EmptyState, "Idle", "None", "Blank", "Hidden"];
 
     private readonly ControllerRules _rules = new(read);
     private readonly Dictionary<string, MotionWords> _words = [];
@@ -96,10 +96,10 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
         foreach (var state in needs.Layers[index])
             states[state.Name] = PlanState(state, needs.Layers[index], sharedStates, owner, rig);
         if (states.Count == 0)
-            states["Default"] = PlanState(new StateNeeds("Default"), [], sharedStates, owner, rig);
+            states[AnimatorState.DefaultName] = PlanState(new StateNeeds(AnimatorState.DefaultName), [], sharedStates, owner, rig);
         if (index == 0 && needs.Parameters.Exists(static parameter => parameter.Name == "Random"))
         {
-            PlanBreaks(states, "Default", "Break", "Transition_Idle_1to2");
+            PlanBreaks(states, AnimatorState.DefaultName, "Break", "Transition_Idle_1to2");
             PlanBreaks(states, "Idle2", "Sit_Break", "Transition_Idle_2to1");
         }
 

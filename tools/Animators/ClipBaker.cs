@@ -62,8 +62,7 @@ public sealed class ClipBaker
             figure.Apply(part => parts.TryGetValue(part, out var values) ? values[frame] : KeyPose.DefaultOf(part));
             for (var i = 0; i < _rig.Joints.Count; i++)
             {
-                var rotation = figure.LocalRotations[i];
-                rotations[i][frame] = new Vector4(rotation.X, rotation.Y, rotation.Z, rotation.W);
+                rotations[i][frame] = figure.LocalRotations[i].AsVector4();
                 positions[i][frame] = new Vector4(figure.LocalPositions[i], 0);
                 scales[i][frame] = new Vector4(parts.TryGetValue(_rig.Joints[i].Name + KeyPose.Scale, out var values) ? values[frame] : Vector3.One, 0);
             }

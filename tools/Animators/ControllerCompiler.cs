@@ -29,7 +29,7 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> findClip)
     private AnimatorLayer ReadLayer(JObject source, int index)
     {
         var states = (source["states"] as JObject ?? []).Properties().Select(state => ReadState(state.Name, (JObject)state.Value)).ToArray();
-        var start = (string?)source["default"] ?? "Default";
+        var start = (string?)source["default"] ?? AnimatorState.DefaultName;
         if (!Array.Exists(states, state => state.Name == start))
             throw new FormatException($"layer {index} begins with \"{start}\", which is not one of its states");
         return new AnimatorLayer((string?)source["name"] ?? "Base", states, start) { Transitions = ReadTransitions(source["go"]) };

@@ -70,9 +70,6 @@ public static class TrackCompiler
     /// <summary>Converts Euler angles to the quaternion that clips store; returns all other values as they are.</summary>
     private static Vector4 Stored(AnimatedValue target, Vector4 value)
     {
-        if (!target.IsRotation)
-            return value;
-        var rotation = Rotations.FromEuler(value.X, value.Y, value.Z);
-        return new Vector4(rotation.X, rotation.Y, rotation.Z, rotation.W);
+        return target.IsRotation ? Rotations.FromEuler(value.AsVector3()).AsVector4() : value;
     }
 }

@@ -22,7 +22,7 @@ public sealed class Models : GalleryScene
     internal static SceneObject Place(string name, string pose, Vector3 place, float yaw)
     {
         var figure = ContentPack.Load<ObjectTemplate>("Models/" + name)!.Instantiate(place, Rotations.FromEuler(0, yaw, 0));
-        new PoseBlend(figure.Add<Animator>(), new PoseInput(AnimationSources.Clip(name, pose))) { Runs = false }.Evaluate(0);
+        _ = new PoseBlend(figure.Add<Animator>(), new PoseInput(AnimationSources.Clip(name, pose)));
         return figure;
     }
 }

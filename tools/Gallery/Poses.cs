@@ -35,7 +35,7 @@ public sealed class Poses(string name) : GalleryScene
             var figure = actor.Place(names[i], place, Yaw);
             var animator = figure.Get<Animator>() ?? figure.Add<Animator>();
             animator.Controller = null;
-            new PoseBlend(animator, new PoseInput(AnimationSources.Clip(rig, names[i]))) { Runs = false }.Evaluate(0);
+            _ = new PoseBlend(animator, new PoseInput(AnimationSources.Clip(rig, names[i])));
             Picture.Label(names[i], place + new Vector3(0, -0.12f, -2), 0.12f);
         }
     }

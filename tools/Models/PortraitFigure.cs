@@ -96,7 +96,7 @@ internal sealed class PortraitFigure
         var rotation = _animatedValues.GetValueOrDefault((path, AnimatedValue.Rotation), Vector4.UnitW);
         var scale = _animatedValues.GetValueOrDefault((path, AnimatedValue.Scale), Vector4.One);
         return Matrix4x4.CreateScale(scale.X, scale.Y, scale.Z)
-            * Matrix4x4.CreateFromQuaternion(Quaternion.Normalize(new Quaternion(rotation.X, rotation.Y, rotation.Z, rotation.W)))
+            * Matrix4x4.CreateFromQuaternion(Quaternion.Normalize(rotation.AsQuaternion()))
             * Matrix4x4.CreateTranslation(position.X, position.Y, position.Z);
     }
 

@@ -26,7 +26,7 @@ public sealed class AnimatorTests : EngineTest
             [
                 Constant("offset", new Vector4(0, 1, 0, 0)),
                 Constant("stretch", new Vector4(2, 2, 2, 0)),
-                Constant("turn", new Vector4(turn.X, turn.Y, turn.Z, turn.W)),
+                Constant("turn", turn.AsVector4()),
             ],
         })]));
         var transform = animator.Transform;
@@ -330,15 +330,13 @@ public sealed class AnimatorTests : EngineTest
     {
         var wave = Slide("Wave", 1, 0, 10);
         var animator = CreateAnimator(Controller([State(wave)]));
-        var blend = new PoseBlend(animator, new PoseInput(wave, 0.5f, 0.75f), new PoseInput(Slide("Talk", 1, 0, 0), 0, 0.25f)) { Runs = false };
+        var blend = new PoseBlend(animator, new PoseInput(wave, 0.5f, 0.75f), new PoseInput(Slide("Talk", 1, 0, 0), 0, 0.25f));
         animator.Controller = null;
         Assert.False(animator.State().Exists);
-        blend.Evaluate(0);
-        Assert.Equal(3.75f, animator.Transform.LocalPosition.X, 3);
-        blend.Evaluate(0.2f);
-        Assert.Equal(5.25f, animator.Transform.LocalPosition.X, 3);
         Step(1);
-        Assert.Equal(5.25f, animator.Transform.LocalPosition.X, 3);
+        Assert.Equal(4.5f, animator.Transform.LocalPosition.X, 3);
+        Step(2);
+        Assert.Equal(6, animator.Transform.LocalPosition.X, 3);
         blend.End();
         animator.Controller = Controller([State(Slide("Default", 1, 0, 0)), new AnimatorState("Empty")]);
         animator.Play("Empty");

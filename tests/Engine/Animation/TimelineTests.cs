@@ -354,6 +354,17 @@ public sealed class TimelineTests : EngineTest
     }
 
     [Fact]
+    public void ShortClipThatStartsAtTheEndOfAFramePlaysOnce()
+    {
+        _track.AddClip(new TracedClip("a", _trace), 0.125, 0.05);
+        _track.AddClip(null, 0.5, 0.5);
+        _director.Timeline = new Timeline("t", [_track]);
+        _director.Play();
+        Step(3, 0.125f);
+        AssertTrace("a created", "a started", "a play", "a frame", "a pause");
+    }
+
+    [Fact]
     public void ActiveTrackActivatesItsTargetDuringItsClipsAndAfterTheLast()
     {
         var lamp = new SceneObject("lamp");

@@ -15,10 +15,8 @@ public sealed class DirectorTimelineBehaviour : TimelineBehaviour
 
     public override void OnBehaviourPlay(Playable playable, FrameInfo info)
     {
-        if (TestSongsActivity.Instance is not { } harness || !ConditionHolds(harness))
-            return;
-        harness.Director.Time = GoToTime / FramesPerSecond;
-        harness.Director.Evaluate();
+        if (TestSongsActivity.Instance is { } harness && ConditionHolds(harness))
+            harness.Director.Time = GoToTime / FramesPerSecond;
     }
 
     private bool ConditionHolds(TestSongsActivity harness) => GoToTimeCondition switch
