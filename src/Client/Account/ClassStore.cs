@@ -32,7 +32,7 @@ public sealed class ClassStore : IClassStore
     public IEnumerable<HistoricalLesson> RecentHistory =>
         [.. _historyQueue.DistinctBy(static lesson => lesson.Id), .. _outbox.Unsent<HistoricalLesson>(HistoryUrl)];
 
-    /// <summary>Whether loading failed, in which case the class only appears empty and must be loaded again.</summary>
+    /// <summary>Whether some pupils or lessons failed to load, so that the class must be loaded again.</summary>
     internal bool HasFailed { get; private set; }
 
     private string Url => UrlOf(Class);

@@ -90,14 +90,9 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
         return store.Load();
     }
 
-    private IEnumerator InitClassroomUser()
+    private IEnumerator InitClassroomUser() => LoadUser<ClassroomUser>("classroomuser/", account =>
     {
-        var reply = GetUser<ClassroomUser>("classroomuser/");
-        yield return reply;
-        IsAccountRefused = reply.Available && reply.Value.IsForbidden;
-        if (!reply.Succeeded(out var account))
-            yield break;
         Account = account;
         Accept(account.Flags, account.RequiresSurvey);
-    }
+    });
 }

@@ -61,13 +61,13 @@ public sealed class InGameFlagStore : IInGameFlagStore
 
     /// <summary>Whether a flag counts or marks what the child has done, so that a smaller value can't be right.</summary>
     /// <remarks>Apart from the first one, these are two blocks of numbers: the tutorials, and the rewards for activities and levels.</remarks>
-    private static bool OnlyGrows(InGameFlags key) => !TellsHowTheChildIsDoing(key) && key
+    private static bool OnlyGrows(InGameFlags key) => !SaysThatAGameIsDifficult(key) && key
         is InGameFlags.EndGameCoins
         or (>= InGameFlags.WorldTutorial_DidTapToWalk and < InGameFlags._falseEffortCount)
         or (>= InGameFlags.GrowthMindset_HitCount and <= InGameFlags.DidRewardHatForUnit60);
 
     /// <summary>Whether a flag says that the child finds a game difficult, which ends when the tutor has helped.</summary>
-    private static bool TellsHowTheChildIsDoing(InGameFlags key) => key.ToString().Contains("Struggling");
+    private static bool SaysThatAGameIsDifficult(InGameFlags key) => key.ToString().Contains("Struggling");
 
     /// <summary>Saves the current language settings to the account.</summary>
     private void SaveLanguageSettings()

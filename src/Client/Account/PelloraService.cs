@@ -5,7 +5,6 @@ using Tech.Flow;
 using Tech.General;
 using Tech.Pellora;
 using Velmont.Tech.Pellora;
-using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
@@ -36,7 +35,7 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     internal abstract bool IsAccountLoaded { get; }
 
     /// <summary>Whether the backend has refused the signed-in account because it is not meant for this edition.</summary>
-    internal bool IsAccountRefused { get; private protected set; }
+    internal bool IsAccountRefused { get; private set; }
 
     /// <summary>A routine that loads the signed-in user's data from the backend.</summary>
     public abstract IEnumerator InitialiseOnline();
@@ -96,7 +95,7 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
         Outbox = null;
     }
 
-    /// <summary>Begins to load the account of the user who is signed in now.</summary>
+    /// <summary>Ends the previous user's background work or the guest session, and opens the outbox of the user who is signed in now.</summary>
     /// <param name="service">The name of the edition's service.</param>
     private protected Outbox OpenOutbox(string service)
     {
@@ -106,14 +105,23 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
         return Outbox;
     }
 
-    /// <summary>Requests the user's account record, and reports the user's location with the request.</summary>
-    protected Future<APIResultModel<T>> GetUser<T>(string url) => HttpClient
-        .Get<T>(url, new ParameterBuilder()
-            .With("deviceId", DeviceInfo.DeviceId)
-            .With("Country", Location.CountryCode)
-            .With("City", Location.City)
-            .BuildParams())
-        .AsFuture();
+    /// <summary>A routine that loads the user's account record, and reports the user's location with the request.</summary>
+    /// <param name="url">The address of the record.</param>
+    /// <param name="loaded">Receives the record, unless the request fails.</param>
+    protected IEnumerator LoadUser<T>(string url, Action<T> loaded) where T : class
+    {
+        var reply = HttpClient
+            .Get<T>(url, new ParameterBuilder()
+                .With("deviceId", DeviceInfo.DeviceId)
+                .With("Country", Location.CountryCode)
+                .With("City", Location.City)
+                .BuildParams())
+            .AsFuture();
+        yield return reply;
+        IsAccountRefused = reply.Available && reply.Value.IsForbidden;
+        if (reply.Succeeded(out var account))
+            loaded(account);
+    }
 
     /// <summary>Applies the parts of an account record that are common to all kinds of user.</summary>
     protected void Accept(Dictionary<string, string?>? flags, bool requiresSurvey)

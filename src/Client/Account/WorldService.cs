@@ -77,15 +77,10 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
         yield return ClassMates.Initialise();
     }
 
-    private IEnumerator InitWorldUser()
+    private IEnumerator InitWorldUser() => LoadUser<WorldUser>("worlduser/", account =>
     {
-        var reply = GetUser<WorldUser>("worlduser/");
-        yield return reply;
-        IsAccountRefused = reply.Available && reply.Value.IsForbidden;
-        if (!reply.Succeeded(out var account))
-            yield break;
         Account = account;
         account.Avatar = Outbox?.Unsent<Avatar>(AvatarData.Url).LastOrDefault() ?? account.Avatar;
         Accept(account.Flags, account.RequiresSurvey);
-    }
+    });
 }
