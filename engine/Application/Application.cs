@@ -23,7 +23,7 @@ public static class Application
     public static event Action<string>? UrlFailed;
 
     /// <summary>The folder that contains the program.</summary>
-    public static string DataFolder => Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory);
+    public static string ProgramFolder => Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory);
 
     /// <summary>The full path of the folder for saved data, which always exists.</summary>
     public static string PersistentFolder => ApplicationModule.Current.PersistentFolder;
@@ -45,7 +45,7 @@ public static class Application
     /// <summary>The standard name of the time zone as Windows calls it, such as "China Standard Time".</summary>
     public static string TimeZone => NameOf(Clock.Zone);
 
-    /// <summary>The path of the program, followed by its command-line arguments.</summary>
+    /// <summary>The path of the program, followed by the command-line arguments that were not handled before the start of the host.</summary>
     public static IReadOnlyList<string> CommandLine =>
         [Environment.ProcessPath ?? "", .. EngineHost.Current.Options.Arguments];
 
@@ -58,7 +58,7 @@ public static class Application
     /// <summary>Whether the window receives the keyboard. Always true in headless and screenshot runs.</summary>
     public static bool HasFocus => ApplicationModule.Current.IsFocused;
 
-    /// <summary>Whether components are not told to pause while the window is minimised or has lost the focus. Frames run in any case.</summary>
+    /// <summary>Whether components go on as usual while the window is minimised or has lost the focus. Otherwise they are told to pause.</summary>
     public static bool RunInBackground { get; set; }
 
     /// <summary>Whether the screen stays on while nobody uses the device. Otherwise, the system's settings decide.</summary>

@@ -4,7 +4,7 @@ namespace GameEngine;
 
 /// <summary>The report left by an earlier run that crashed.</summary>
 /// <param name="Text">The run's last log messages, below 1 MB.</param>
-/// <param name="Time">The time of the crash, in UTC.</param>
+/// <param name="Time">The time of the run's last log message, in UTC.</param>
 public sealed record CrashReport(string Text, DateTime Time)
 {
     internal string File { get; init; } = "";

@@ -4,7 +4,7 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>Returns memory that is no longer used after loading to the operating system.</summary>
+/// <summary>Gives memory that is no longer needed after loading back to the operating system.</summary>
 internal static class MemoryCompactor
 {
     /// <summary>The bytes that must have been allocated since the last compaction, which stops all threads for about a tenth of a second.</summary>

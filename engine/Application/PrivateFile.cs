@@ -8,7 +8,7 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>A text file that only the user of this machine can read. It is written in the background, so that frequent changes never delay a frame.</summary>
+/// <summary>A text file that other users of this machine cannot read. It is written in the background, so that frequent changes never delay a frame.</summary>
 /// <remarks>Each running program has its own file, so that two of them never overwrite each other's text. Use it on the main thread.</remarks>
 public sealed class PrivateFile
 {

@@ -52,6 +52,14 @@ internal static class AuthoredValues
         return Constant(token, type, token => token.ToObject(type)!);
     }
 
+    /// <summary>Finds the setting of a type that a member names, and reads its value.</summary>
+    /// <exception cref="FormatException">The type has no such setting, or the value doesn't fit it.</exception>
+    public static (Setting Setting, AuthoredValue Value) ReadSetting(Type type, JProperty member)
+    {
+        var setting = Settings.Of(type).Find(member.Name) ?? throw new FormatException($"{type.Name} has no \"{member.Name}\"");
+        return (setting, Read(member.Value, setting.Type));
+    }
+
     /// <summary>Reads a rotation of three numbers (Euler degrees) or four (a quaternion).</summary>
     public static Quaternion Rotation(JToken token)
     {
@@ -135,11 +143,7 @@ internal static class AuthoredValues
 
     private static AuthoredValue ReadData(JObject members, Type type)
     {
-        var settings = members.Properties().Select(member =>
-        {
-            var setting = Settings.Of(type).Find(member.Name) ?? throw new FormatException($"{type.Name} has no \"{member.Name}\"");
-            return (Setting: setting, Value: Read(member.Value, setting.Type));
-        }).ToArray();
+        var settings = members.Properties().Select(member => ReadSetting(type, member)).ToArray();
         return references =>
         {
             var data = Activator.CreateInstance(type, nonPublic: true)!;

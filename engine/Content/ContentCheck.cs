@@ -7,7 +7,10 @@ namespace GameEngine;
 public static class ContentCheck
 {
     /// <summary>Builds every JSON asset once, and returns all parse errors and broken references.</summary>
-    /// <remarks>Binary assets are only checked for existence. Use a host of its own for this, because it is unusable afterwards.</remarks>
+    /// <remarks>
+    /// Binary assets are only checked for existence. Use a host of its own for this: afterwards it still replaces them by placeholders, and no
+    /// longer logs faults.
+    /// </remarks>
     public static IReadOnlyList<ContentFault> Run()
     {
         var store = EngineHost.Current.Content;

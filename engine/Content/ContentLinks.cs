@@ -16,12 +16,13 @@ public sealed class ContentLinks
     internal AssetKey? CurrentAsset { get; set; }
 
     /// <summary>Builds all templates, scenes and other JSON assets once, and returns the references between them.</summary>
-    /// <remarks>Use a host of its own for this, because it is unusable afterwards.</remarks>
+    /// <remarks>Use a host of its own for this: afterwards it still replaces binary assets by placeholders, and no longer logs faults.</remarks>
     public static ContentLinks Find()
     {
         var store = EngineHost.Current.Content;
         var links = new ContentLinks();
         store.Links = links;
+        // As in a content check, binary assets are not read. That check also reports the faults, so they are ignored here.
         store.Faults = [];
         // Keep all assets until the end, so that none is read twice.
         var assets = store.Keys.Distinct().Select(key => (Key: key, Asset: store.Get(key))).ToList();

@@ -36,7 +36,9 @@ internal sealed class TemplateObject
     /// <param name="scene">The scene to build in.</param>
     /// <param name="parent">The parent, or null for a root.</param>
     /// <param name="toFill">The list that receives the components.</param>
-    /// <param name="existing">An object of the base template, which is then modified instead of building a new one.</param>
+    /// <param name="existing">
+    /// An object of the base template, which is then modified instead of building a new one. Ignored if <see cref="Template"/> is set.
+    /// </param>
     public SceneObject Build(
         string name, Scene scene, Transform? parent, List<(TemplateComponent Plan, Component Component)> toFill, SceneObject? existing = null)
     {

@@ -128,11 +128,7 @@ internal sealed class TemplateReader
     private TemplateComponent ReadComponent(JObject source)
     {
         var name = (string?)source["type"] ?? throw new FormatException("a component has no \"type\"");
-        return ReadComponent(TypeNames.Find(name, typeof(Component)), source);
-    }
-
-    private TemplateComponent ReadComponent(Type type, JObject source)
-    {
+        var type = TypeNames.Find(name, typeof(Component));
         var values = ReadSettings(type, source);
         var settings = Settings.Of(type);
         return new TemplateComponent(
@@ -149,11 +145,7 @@ internal sealed class TemplateReader
         {
             if (member.Name == "type" || (member.Name == "enabled" && type.IsAssignableTo(typeof(Component))))
                 continue;
-            _reader.Try(member, () =>
-            {
-                var setting = Settings.Of(type).Find(member.Name) ?? throw new FormatException($"{type.Name} has no \"{member.Name}\"");
-                values.Add((setting, AuthoredValues.Read(member.Value, setting.Type)));
-            });
+            _reader.Try(member, () => values.Add(AuthoredValues.ReadSetting(type, member)));
         }
 
         return values;

@@ -19,7 +19,10 @@ internal sealed record TemplateReferences(string Source, Func<string, SceneObjec
         return root?.SceneObject.Find(slash < 0 ? "" : path[(slash + 1)..]);
     });
 
-    /// <summary>Returns the object at a path, or its component of the given type. If it is missing, reports that and returns null.</summary>
+    /// <summary>
+    /// Returns the object at a path, its component of the given type, or the timeline track that follows a "#". If it is missing, reports that
+    /// and returns null.
+    /// </summary>
     public EngineObject? Get(string path, Type type)
     {
         var mark = path.LastIndexOf('#');

@@ -79,7 +79,7 @@ public abstract class Component : EngineObject
             active = SceneObject.ActiveInScene;
         }
 
-        var live = active && _enabled && _created;
+        var live = active && _enabled;
         if (live == _live)
             return;
         _live = live;

@@ -63,7 +63,7 @@ internal abstract class FrameModule
     {
     }
 
-    /// <summary>Draws the immediate-mode GUI over the finished frame.</summary>
+    /// <summary>Draws the overlay canvases and the immediate-mode GUI over the finished frame.</summary>
     public virtual void PaintGui()
     {
     }

@@ -17,7 +17,7 @@ public sealed class Routine
 
     internal IEnumerator Steps { get; }
 
-    /// <summary>The frame of the last step, so that a routine that is started late in a frame does not step twice in it.</summary>
+    /// <summary>The frame of the last step, so that a routine that a script has started earlier in the frame does not step twice in it.</summary>
     internal long LastFrame { get; set; }
 
     /// <summary>The game time at which the routine continues.</summary>

@@ -188,7 +188,7 @@ internal sealed class DistanceField
 
     private void AddCubic(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
-        var pieces = PiecesFor(1.5f * Vector2.Max(Vector2.Abs(a - 2 * b + c), Vector2.Abs(b - 2 * c + d)));
+        var pieces = PiecesFor(3 * Vector2.Max(Vector2.Abs(a - 2 * b + c), Vector2.Abs(b - 2 * c + d)));
         var last = a;
         for (var i = 1; i <= pieces; i++)
         {

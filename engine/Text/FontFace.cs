@@ -33,7 +33,8 @@ internal sealed class FontFace : IGlyphSource
         Ascent = extents.Ascender / _em;
         Descent = -extents.Descender / _em;
         LineGap = extents.LineGap / _em;
-        UnderlinePosition = -(_outlines.Metrics.UnderlinePosition ?? 0.1f);
+        var metrics = _outlines.Metrics;
+        UnderlinePosition = -(metrics.UnderlinePosition ?? 0.075f) - (metrics.UnderlineThickness ?? 0.05f) / 2;
     }
 
     /// <summary>Whether the font has a character, as far as that is known.</summary>

@@ -117,7 +117,7 @@ internal sealed class GlyphAtlas
             new Rect(field.Left * EmPerTexel, field.Bottom * EmPerTexel, field.Width * EmPerTexel, field.Height * EmPerTexel));
     }
 
-    /// <summary>Reserves an area on the lowest shelf that is high enough, or on a new one.</summary>
+    /// <summary>Reserves an area on the shelf whose height fits best, or on a new one.</summary>
     private (int X, int Y) Allocate(int width, int height)
     {
         Shelf? best = null;

@@ -69,7 +69,8 @@ internal sealed class TextCache
         {
             Block.Read(key.Text, FontLibrary.Default, tags: false, bold: false, kerning: true);
             Block.Arrange(new TextSettings(
-                new Rect(Vector2.Zero, key.Room), Vector4.Zero, key.Alignment, key.Wraps, 0, 0, 1, key.Size, false, key.Size, key.Size));
+                new Rect(Vector2.Zero, key.Room), Margin: Vector4.Zero, key.Alignment, key.Wraps, LineSpacing: 0, ParagraphSpacing: 0, Unit: 1,
+                key.Size, AutoSize: false, MinSize: key.Size, MaxSize: key.Size));
             Mesh.Build(Block, Color.White, extraPadding: false);
         }
 

@@ -8,13 +8,12 @@ namespace GameEngine;
 /// <summary>Shapes characters into glyphs, choosing a typeface for each.</summary>
 internal static class TextShaper
 {
+    /// <summary>The width of a tab, in em.</summary>
     private const float TabAdvance = 1;
 
     // Ligatures are off, because texts that appear letter by letter need a glyph for each character.
-    private static readonly Feature[] WithoutKerning =
-        [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0), new(Tag.Parse("calt"), 0), new(Tag.Parse("kern"), 0)];
-
-    private static readonly Feature[] WithKerning = WithoutKerning[..3];
+    private static readonly Feature[] WithKerning = [Off("liga"), Off("clig"), Off("calt")];
+    private static readonly Feature[] WithoutKerning = [.. WithKerning, Off("kern")];
 
     private static readonly Buffer Buffer = new() { ClusterLevel = ClusterLevel.MonotoneCharacters };
 
@@ -38,6 +37,8 @@ internal static class TextShaper
 
         MarkBreaks(characters, result);
     }
+
+    private static Feature Off(string feature) => new(Tag.Parse(feature), 0);
 
     /// <summary>Finds the run of characters that can be shaped together: same typeface, size and script.</summary>
     private static Run FindRun(TaggedText text, int start, Font font)

@@ -89,7 +89,7 @@ internal sealed class WebExchange
 
     private async Task ReadFile(string file)
     {
-        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, 1, useAsync: true);
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0, useAsync: true);
         Response = new WebResponse(200, "OK", stream.Length, new Dictionary<string, string>());
         await QueueContent(stream);
     }

@@ -14,6 +14,9 @@ namespace GameEngine;
 /// </remarks>
 public sealed class WebTransfer(string method, string address) : IDisposable
 {
+    /// <summary>The time between two checks for new data while the main thread waits for a local file.</summary>
+    private const int QueueCheckMilliseconds = 1;
+
     private readonly List<(string Name, string Value)> _headers = [];
     private readonly MemoryReceiver _memory = new();
     private WebReceiver? _receiver;
@@ -106,7 +109,7 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     /// <summary>Whether a file is in one of the program's folders.</summary>
     internal static bool IsInProgramFolder(string file)
     {
-        string[] folders = [Application.DataFolder, Application.PersistentFolder, Application.TemporaryFolder, Application.StreamingFolder];
+        string[] folders = [Application.ProgramFolder, Application.PersistentFolder, Application.TemporaryFolder, Application.StreamingFolder];
         return folders.Any(folder => file.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal));
     }
 
@@ -116,8 +119,9 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     {
         try
         {
+            // A long file does not fit into the queue, so look again for blocks before the work has ended.
             while (!ReceivePending() && waitForFiles && _exchange!.IsLocal)
-                Task.WaitAny([_exchange.Work], 1);
+                Task.WaitAny([_exchange.Work], QueueCheckMilliseconds);
         }
         catch (Exception exception)
         {

@@ -22,7 +22,7 @@ public sealed class AndroidObbLoader : ScriptComponent
     private UiText? _text;
 
     /// <summary>Returns the path that the program was loaded from. A host for Android replaces it: see <see cref="JavaMachine"/>.</summary>
-    internal static Func<string> DataPath { get; set; } = static () => Application.DataFolder;
+    internal static Func<string> DataPath { get; set; } = static () => Application.ProgramFolder;
 
     public void LoadBootstrapScene() => Scenes.LoadAsync("Bootstrap", additive: false);
 

@@ -7,7 +7,7 @@ namespace Tech.FMOD;
 /// <summary>Converts transforms to the sound engine's 3D attributes, and stores the live update setting.</summary>
 public static class FMODUtils
 {
-    public static string LiveUpdateEnabledDevicePrefsKey => Application.DataFolder + "/LiveUpdateEnabled";
+    public static string LiveUpdateEnabledDevicePrefsKey => Application.ProgramFolder + "/LiveUpdateEnabled";
 
     /// <summary>Loads the sound engine's two libraries on Android, of which the second needs the first. Elsewhere it does nothing.</summary>
     public static void EnforceLibraryOrder()

@@ -42,7 +42,7 @@ public sealed class EngineClientAuthenticationStore : IAuthenticationStore
             : Past();
     }
 
-    public string GetAuthToolLocation() => Application.DataFolder + @"\..\VelmontAuthenticator.exe";
+    public string GetAuthToolLocation() => Application.ProgramFolder + @"\..\VelmontAuthenticator.exe";
 
     public void Clear()
     {

@@ -82,6 +82,7 @@ public class ActivityScene2D : Screen
             Orthographic = _camera.Orthographic,
             OrthographicSize = _camera.Size,
         };
+        // In the world, the camera stack moves the main camera to the view of SceneCamera.
         if (GameCamera.CameraStack != null)
             return;
         main.Transform.Position = _camera.Transform.Position;

@@ -5,7 +5,7 @@ using Popups = Client.Assets.Screens.Popups;
 
 namespace Client.Activities.Activities2D.Utility;
 
-/// <summary>A popup with one button, with which the player confirms being ready. No game shows it at present.</summary>
+/// <summary>A popup with one button, with which the player confirms being ready. Not used at present.</summary>
 public sealed class ConfirmReady : GenericScreen<ConfirmReady.ReadyButton>
 {
     public ConfirmReady() : base(shouldShowLoadingIcon: false) => ScreenManager.Overlay(this);

@@ -4,7 +4,7 @@ using Templates = Client.Assets.Activities.Common.Physicals;
 
 namespace Client.Activities.Activities2D.ActivitySettings;
 
-/// <summary>A settings page for games that have none of their own. At present, all games with settings have one.</summary>
+/// <summary>A settings page for games that have none of their own. Not used at present.</summary>
 public sealed class PlaceholderActivitySettings(ActivityMainLoop activity, bool showContinueButton) : ActivitySettings(activity, showContinueButton)
 {
     private ActivitySettingsLayout _layout = null!;

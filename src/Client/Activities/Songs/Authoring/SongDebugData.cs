@@ -11,7 +11,7 @@ public sealed class SongDebugData
 
     public Dictionary<string, string> DebugData { get; } = [];
 
-    private static string FilePath => $"{Application.DataFolder}/../{FileName}";
+    private static string FilePath => $"{Application.ProgramFolder}/../{FileName}";
 
     /// <summary>Reads the file when it exists.</summary>
     public void Load()

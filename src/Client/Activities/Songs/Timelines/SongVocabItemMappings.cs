@@ -47,7 +47,7 @@ public sealed class SongVocabItemMappings(SongType songType)
     }
 
     /// <summary>The path of the file that authoring tools edit.</summary>
-    public static string GetDataFilePath(SongType song) => $"{Application.DataFolder}/{string.Format(UnformattedDataFileProjectPath, song)}";
+    public static string GetDataFilePath(SongType song) => $"{Application.ProgramFolder}/{string.Format(UnformattedDataFileProjectPath, song)}";
 
     /// <summary>Reads the authoring file, or creates an empty one. Not used at present.</summary>
     public static SongVocabItemMappings LoadOrCreate(SongType song)
