@@ -47,6 +47,10 @@ public sealed class RobotTalkTests : EndToEndTestBase
 
         Wait(1.4f);
         Shot("robot-hearts");
+        Until(() => Tutor.Heard.Contains("CountingWonStars5"));
+        Wait(0.75f);
+        Shot("robot-last-heart");
+        Assert.True(game.HUD.SceneObject.ActiveInScene, "The last heart must be seen bursting.");
         Until(() => Tutor.Heard.Contains("Robot_SuperWow"));
         Assert.InRange(Child.Position.Distance2D(game.Robot.Position), 0.85f, 1.15f);
         Assert.InRange(game.Bots[0].Position.Distance2D(Child.Position + Child.Transform.Right / 2), 0, 0.2f);

@@ -9,10 +9,10 @@ public static class RobotTalkActivitySettings
     /// <summary>The recognition accuracy from which an answer counts as correct, from 0 to 1.</summary>
     public const float GoodAccuracyThreshold = 0.25f;
 
-    /// <summary>The pitch factor of the robot's voice at the top of its lever.</summary>
+    /// <summary>The pitch factor at the top of the robot's lever.</summary>
     public const float MaxPitch = 2;
 
-    /// <summary>The pitch factor of the robot's voice at the bottom of its lever.</summary>
+    /// <summary>The pitch factor at the bottom of the robot's lever.</summary>
     public const float MinPitch = 0.5f;
 
     /// <summary>The number of sentences in a game.</summary>

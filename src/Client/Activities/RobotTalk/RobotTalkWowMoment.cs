@@ -18,6 +18,7 @@ namespace Client.Activities.RobotTalk;
 public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowMoment(activity)
 {
     private const float FieldOfView = 60;
+    private const float HeartBurstSeconds = 0.5f;
 
     /// <summary>The robot's direction while the children line up in front of it, in degrees.</summary>
     /// <remarks>Seen from the front of the stage, all four then stand beside each other.</remarks>
@@ -108,7 +109,8 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
         for (var heart = robotActivity.HUD.HeartCount - 1; heart >= 0; heart--)
             yield return robotActivity.HUD.FlyBulbToCenter(robotActivity, heart);
 
-        robotActivity.HUD.SetActive(false);
+        // The last heart is still bursting.
+        robotActivity.HUD.NewScheduleOncef(HeartBurstSeconds, () => robotActivity.HUD.SetActive(false));
         yield return robotActivity.DidOverrideMicrophone ? WowSequence(robotActivity) : SuperWowSequence(robotActivity);
     }
 
