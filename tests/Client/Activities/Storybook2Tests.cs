@@ -223,7 +223,7 @@ public sealed class Storybook2Tests : PlayedActivity
         Quit();
     }
 
-    /// <summary>The simplified book has two spreads: the first has a picture to tap, and the last has no text on its right page.</summary>
+    /// <summary>The simplified book has two spreads: the first has a new region to tap, whose anchors still lie in one point, and the last has no text on its right page.</summary>
     [Fact]
     public void Storybook2SimplifiedBookSkipsSpreadsAndStopsAtAnEmptyPage()
     {
@@ -237,7 +237,7 @@ public sealed class Storybook2Tests : PlayedActivity
             ContentPack.Put(folder + "RightPage", new PageData { Text = text == "" ? [] : [text] });
         }
 
-        var region = new Storybook2InteractableData { AnchorMin = new Vector2(0.1f, 0.4f), AnchorMax = new Vector2(0.4f, 0.9f), AudioClip = clip };
+        var region = new Storybook2InteractableData { AnchorMin = new Vector2(0.3f), AnchorMax = new Vector2(0.3f), AudioClip = clip };
         ContentPack.Put($"{Storybook2Data.RootDir}Series0/Book1/Spread1/SpreadData", new SpreadData { Interactables = [region] });
 
         var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, new Storybook2ActivityData(WrenfoldStorybookSubLevel.Introductions, true));

@@ -142,8 +142,7 @@ public partial class Storybook2Activity
     {
         var bubble = _speechBubbleMaster.Clone();
         PutOnSpread(bubble);
-        bubble.SetRectTransformWidthHeight(data.Rect.Width, data.Rect.Height);
-        Storybook2Overlay.CoverAnchors(bubble.Rect, data.AnchorMin, data.AnchorMax);
+        Storybook2Overlay.Place(bubble.Rect, data.Rect.Size, data.AnchorMin, data.AnchorMax);
         bubble.SetText(data.Text);
         bubble.SetDirection(data.Direction);
         if (data.AudioClips.Count > 0)
@@ -155,8 +154,7 @@ public partial class Storybook2Activity
     {
         var button = _invisibleButtonMaster.Clone();
         PutOnSpread(button);
-        button.SetRectTransformWidthHeight(data.Rect.Width, data.Rect.Height);
-        Storybook2Overlay.CoverAnchors(button.Rect, data.AnchorMin, data.AnchorMax);
+        Storybook2Overlay.Place(button.Rect, data.Rect.Size, data.AnchorMin, data.AnchorMax);
         if (data.AudioClip != null)
             NewCoroutine(() => WireInvisibleButton(button, data));
         _invisibleButtons.Add(button);

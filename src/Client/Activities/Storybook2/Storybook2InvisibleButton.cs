@@ -18,6 +18,7 @@ public sealed class Storybook2InvisibleButton(Scope scope) : Physical(scope)
 
     public UiRect Rect => _layout.RectTransform;
 
+    /// <summary>Not used at present.</summary>
     public void SetRectTransformWidthHeight(float width, float height) => Storybook2Overlay.SetSize(Rect, width, height);
 
     protected override void PostInstantiate()

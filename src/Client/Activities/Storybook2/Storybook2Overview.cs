@@ -24,11 +24,6 @@ public sealed class Storybook2Overview : Physical
         _activity = activity;
         _thumbMaster = new Storybook2SpreadThumb(scope);
         _selectionOutline = new PhysicalGeneric(scope, Templates.StorybookOverviewSelectionOutline);
-        Deleted += _ =>
-        {
-            OverviewOpened = null;
-            OverviewClosed = null;
-        };
     }
 
     public event Action? OverviewOpened;

@@ -30,6 +30,7 @@ public sealed class Storybook2SpeechBubble(Scope scope) : Physical(scope)
     public void SetDirection(SpeechBubbleDirection direction) =>
         Storybook2Overlay.SetBubbleDirection(_layout.Image.Transform, _layout.TextAnchor.Transform, _layout.Text.Transform, direction);
 
+    /// <summary>Not used at present.</summary>
     public void SetRectTransformWidthHeight(float width, float height) => Storybook2Overlay.SetSize(Rect, width, height);
 
     protected override void PostInstantiate()

@@ -1,5 +1,4 @@
 using GameEngine;
-using Tech.Engine;
 
 namespace Client.Activities.Storybook2.Tools;
 
@@ -10,10 +9,6 @@ public abstract class StorybookEditorHelper : ScriptComponent
 
     public UiRect Rect => Get<UiRect>()!;
 
-    /// <summary>Copies the new position into the page's record; to be called when the author has finished moving or resizing the object.</summary>
-    public void Done()
-    {
-        Rect.AnchorsToCorners();
-        StorybookEditor.SaveAll();
-    }
+    /// <summary>Copies the new position into the spread's record; to be called when the author has finished moving or resizing the object.</summary>
+    public void Done() => StorybookEditor.SaveAll();
 }

@@ -159,13 +159,14 @@ public sealed class StorybookEditorScript : ScriptComponent
         }
     }
 
+    /// <summary>Copies all changes into the records; <see cref="SetDirtyAndSaveAssets"/> writes these to the book.</summary>
     public void SaveAll()
     {
         SaveSpeechBubbles();
         SaveInteractables();
     }
 
-    /// <summary>Gives the current spread an empty overlay record.</summary>
+    /// <summary>Gives the current spread an empty overlay record, and saves it, so that reloading the spread finds it.</summary>
     public void CreateSpreadData()
     {
         _spreadData = new SpreadData();
@@ -237,12 +238,7 @@ public sealed class StorybookEditorScript : ScriptComponent
     private SceneObject Show(ObjectTemplate template, Rect area, Vector2 anchorMin, Vector2 anchorMax)
     {
         var sceneObject = template.Instantiate(parent: SceneObject.Require(FitterPath).Transform);
-        var rect = sceneObject.Get<UiRect>()!;
-        Storybook2Overlay.CoverAnchors(rect, anchorMin, anchorMax);
-
-        // A new record has a size, but its anchors still lie in one point.
-        if (anchorMin == anchorMax)
-            Storybook2Overlay.SetSize(rect, area.Width, area.Height);
+        Storybook2Overlay.Place(sceneObject.Get<UiRect>()!, area.Size, anchorMin, anchorMax);
         return sceneObject;
     }
 
