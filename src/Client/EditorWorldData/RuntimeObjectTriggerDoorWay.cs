@@ -23,6 +23,7 @@ public sealed class RuntimeObjectTriggerDoorWay : RuntimeObjectTrigger
     /// <summary>The duration of a <see cref="TransitionType.Fade"/>, in seconds.</summary>
     public float FadeDuration { get; set; }
 
+    /// <summary>Not used at present.</summary>
     public RuntimeObject? PlayerPosition { get; set; }
 
     /// <summary>The point to which an arriving player walks.</summary>
@@ -33,6 +34,6 @@ public sealed class RuntimeObjectTriggerDoorWay : RuntimeObjectTrigger
     /// <summary>The placement of the door, or null if there is none.</summary>
     public RuntimeObject? DoorTransform { get; set; }
 
-    /// <summary>The trigger that was spawned from this record on the latest visit.</summary>
+    /// <summary>The trigger that was spawned from this record; null while its area is not loaded.</summary>
     public DoorwayTrigger? Trigger { get; set; }
 }

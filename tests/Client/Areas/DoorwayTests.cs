@@ -37,6 +37,7 @@ public sealed class DoorwayTests : EndToEndTestBase
             Assert.Same(hub, Here);
             Assert.True(Child.Position.Distance2D(record.ExitPoint) < 0.6f, $"{doorway.DoorName}: {Child.Position}");
             Assert.True(visited.IsDeleted);
+            Assert.All(visited.Data.TriggerMapping.Values.OfType<RuntimeObjectTriggerDoorWay>(), static left => Assert.Null(left.Trigger));
             Assert.Equal(scenes, Scenes.Loaded.Count);
             Assert.Equal(1, ScreenManager.Count);
             var shown = All<Transform>().Count(static thing => thing.Name.StartsWith("InteractableObject", StringComparison.Ordinal));

@@ -22,6 +22,12 @@ public sealed class DoorwayTrigger : AreaTrigger
     {
         _data = data;
         data.Trigger = this;
+        // The record is static, so this reference would keep the whole area and its assets in memory.
+        Deleted += _ =>
+        {
+            if (data.Trigger == this)
+                data.Trigger = null;
+        };
         DoorName = name;
         if (data is { DoorType: not DoorType.None, DoorTransform: not null })
             Door = new DoorPhysical(scope, data);
