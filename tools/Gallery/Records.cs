@@ -32,6 +32,7 @@ public sealed class Records(string area) : GalleryScene
     {
         var preview = template.Instantiate();
         preview.Transform.SetParent(editorObject.Transform, keepWorld: false);
+        editorObject.PreviewObject = preview;
     }
 
     private static void ShowInteractionPoint(NewInteractiveEditorObject prop)

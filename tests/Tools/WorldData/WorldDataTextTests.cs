@@ -45,6 +45,15 @@ public sealed class WorldDataTextTests : EditorAreaTestBase
     }
 
     [Fact]
+    public void MissingObjectInAListIsReportedAndLeavesAnEmptySlot()
+    {
+        SaveWith(Add<EditorObjectCrowdGroup>("Crowd"), "Spots : nobody");
+        Reopen();
+        ClaimErrors("No editor object has the ID nobody");
+        Assert.Null(Assert.Single(Get<EditorObjectCrowdGroup>("Crowd").Spots!));
+    }
+
+    [Fact]
     public void WorldDataFileStaysUnchangedIfATextContainsALineEnd()
     {
         var doorway = Add<EditorObjectTriggerDoorWay>("Door");

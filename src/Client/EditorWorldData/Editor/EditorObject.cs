@@ -14,10 +14,10 @@ namespace Client.EditorWorldData;
 /// </remarks>
 public class EditorObject : ScriptComponent
 {
-    protected const string KidTemplate = @"World\Physicals\Actors\Kid";
+    protected const string KidTemplate = "World/Physicals/Actors/Kid";
 
-    private const string MonsterTemplate = @"Activities\SpellFighting\Physicals\Monsters\Gremlin";
-    private const string PortalTemplate = @"Activities\SpellFighting\Physicals\Portal";
+    private const string MonsterTemplate = "Activities/SpellFighting/Physicals/Monsters/Gremlin";
+    private const string PortalTemplate = "Activities/SpellFighting/Physicals/Portal";
     private const float MarkerSize = 0.25f;
 
     /// <summary>A GUID as text. It names the object's file, and references to the object store it.</summary>
@@ -70,7 +70,6 @@ public class EditorObject : ScriptComponent
             _previewType = value;
             LoadPreview(value switch
             {
-                EditorObjectPreviewType.Custom => CustomPreviewPrefabName,
                 EditorObjectPreviewType.Student => KidTemplate,
                 EditorObjectPreviewType.Monster => MonsterTemplate,
                 EditorObjectPreviewType.Portal => PortalTemplate,
@@ -153,7 +152,7 @@ public class EditorObject : ScriptComponent
 
     /// <summary>Returns null while no content pack is open: the content is built from the world data, so editing must work without it.</summary>
     protected static ObjectTemplate? LoadTemplate(string? resourcePath) =>
-        string.IsNullOrEmpty(resourcePath) || !ContentPack.IsOpen ? null : ContentPack.Load<ObjectTemplate>(resourcePath.Replace('\\', '/'));
+        string.IsNullOrEmpty(resourcePath) || !ContentPack.IsOpen ? null : ContentPack.Load<ObjectTemplate>(resourcePath);
 
     protected override void Wake() => ID = Guid.NewGuid().ToString();
 

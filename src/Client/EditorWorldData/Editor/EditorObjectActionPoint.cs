@@ -14,6 +14,6 @@ public sealed class EditorObjectActionPoint : EditorObject
     protected override void DrawOwnShapes()
     {
         base.DrawOwnShapes();
-        DebugDraw.DrawSphere(Position, Radius, Colours.Green, isWireframe: true);
+        DebugDraw.DrawSphere(Transform.Position, Radius, Colours.Green, isWireframe: true);
     }
 }

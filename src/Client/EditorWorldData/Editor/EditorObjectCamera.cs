@@ -9,7 +9,7 @@ namespace Client.EditorWorldData;
 /// <summary>Places a camera and defines its movement.</summary>
 public sealed class EditorObjectCamera : EditorObject
 {
-    /// <summary>The object that stands in for the player while a camera path is previewed.</summary>
+    /// <summary>The object that stands in for the player while a camera path is previewed. Not used at present.</summary>
     public SceneObject? TestObject;
 
     private Camera _camera = null!;
@@ -93,9 +93,9 @@ public sealed class EditorObjectCamera : EditorObject
     {
         if (Mode != CameraMode.Path || CameraA == null || CameraB == null || TestObject == null)
             return;
-        var projection = MathHelper.GetClosestPositionOnLineSegmentToPoint(CameraA.Position, CameraB.Position, TestObject.Transform.Position);
+        var projection = MathHelper.GetClosestPositionOnLineSegmentToPoint(CameraA.Transform.Position, CameraB.Transform.Position, TestObject.Transform.Position);
         var along = Math.Clamp(projection, 0, 1);
-        Position = Vector3.Lerp(CameraA.Position, CameraB.Position, along);
+        Transform.Position = Vector3.Lerp(CameraA.Transform.Position, CameraB.Transform.Position, along);
         Transform.Forward = Vector3.Lerp(CameraA.Transform.Forward, CameraB.Transform.Forward, along);
     }
 }

@@ -36,27 +36,11 @@ public sealed class EditorObjectTextReader(EditorObject editorObject, string[] l
         }
     }
 
-    private static EditorObject FindObject(string id) =>
-        SceneObject.AllOf<EditorObject>().Find(candidate => candidate.ID == id) ?? throw new InvalidOperationException($"No editor object has the ID {id}.");
+    private static EditorObject? TryFindObject(string id) => SceneObject.AllOf<EditorObject>().Find(candidate => candidate.ID == id);
 
-    private static Array FindObjects(string ids, Type elementType)
-    {
-        var parts = ids.Split(' ');
-        var objects = Array.CreateInstance(elementType, parts.Length);
-        for (var i = 0; i < parts.Length; i++)
-        {
-            try
-            {
-                objects.SetValue(FindObject(parts[i]), i);
-            }
-            catch (InvalidOperationException exception)
-            {
-                Console.WriteLine(exception.Message);
-            }
-        }
+    private static EditorObject FindObject(string id) => TryFindObject(id) ?? throw new InvalidOperationException(NoObject(id));
 
-        return objects;
-    }
+    private static string NoObject(string id) => $"No editor object has the ID {id}.";
 
     private static object? ConvertNumbers(Type type, string value)
     {
@@ -75,26 +59,10 @@ public sealed class EditorObjectTextReader(EditorObject editorObject, string[] l
         return null;
     }
 
-    private static object? ConvertReference(Type type, string value)
-    {
-        if (value.Length == 0)
-            return null;
-        if (type.IsAssignableTo(typeof(EditorObject)))
-            return FindObject(value);
-        if (type.IsAssignableTo(typeof(EditorObject[])))
-            return FindObjects(value, type.GetElementType()!);
-        if (type == typeof(Guid?))
-            return Guid.Parse(value);
-        if (type == typeof(SceneObject))
-            return new GuidReference(value).Object ?? throw new InvalidOperationException($"No scene object has the GUID {value}.");
-        if (type == typeof(GuidReference))
-            return new GuidReference(value);
-        if (type == typeof(PrefabTypeObject))
-            return new PrefabTypeObject(value);
-        return null;
-    }
-
-    /// <summary>Parses an enumeration member. An area or data source that the content no longer has becomes the member with the value 0.</summary>
+    /// <summary>
+    /// Parses an enumeration member. An area or data source that the content no longer has becomes the member with the
+    /// value 0. An empty area name stands for the hub.
+    /// </summary>
     private static object? ConvertMember(Type type, string value)
     {
         if (type != typeof(AreaNames) && type != typeof(ActivityDataSourceMapper.Names))
@@ -114,6 +82,41 @@ public sealed class EditorObjectTextReader(EditorObject editorObject, string[] l
         for (var remaining = ParseInt(count); remaining > 0; remaining--)
             list.Add(readElement());
         return list;
+    }
+
+    /// <summary>Returns the objects with the given IDs. A missing one leaves an empty slot, so that the area can still be opened and mended.</summary>
+    private Array FindObjects(string ids, Type elementType)
+    {
+        var parts = ids.Split(' ');
+        var objects = Array.CreateInstance(elementType, parts.Length);
+        for (var i = 0; i < parts.Length; i++)
+        {
+            if (TryFindObject(parts[i]) is { } found)
+                objects.SetValue(found, i);
+            else
+                Log.Error($"{editorObject.Filename}: {NoObject(parts[i])}");
+        }
+
+        return objects;
+    }
+
+    private object? ConvertReference(Type type, string value)
+    {
+        if (value.Length == 0)
+            return null;
+        if (type.IsAssignableTo(typeof(EditorObject)))
+            return FindObject(value);
+        if (type.IsAssignableTo(typeof(EditorObject[])))
+            return FindObjects(value, type.GetElementType()!);
+        if (type == typeof(Guid?))
+            return Guid.Parse(value);
+        if (type == typeof(SceneObject))
+            return new GuidReference(value).Object ?? throw new InvalidOperationException($"No scene object has the GUID {value}.");
+        if (type == typeof(GuidReference))
+            return new GuidReference(value);
+        if (type == typeof(PrefabTypeObject))
+            return new PrefabTypeObject(value);
+        return null;
     }
 
     private object? Convert(PropertyInfo property, string value)
