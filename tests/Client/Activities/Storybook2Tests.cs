@@ -223,7 +223,10 @@ public sealed class Storybook2Tests : PlayedActivity
         Quit();
     }
 
-    /// <summary>The simplified book has two spreads: the first has a new region to tap, whose anchors still lie in one point, and the last has no text on its right page.</summary>
+    /// <summary>
+    /// The simplified book has two spreads: the first has a new region to tap, whose anchors still lie in one point, and the last
+    /// has no text on its right page.
+    /// </summary>
     [Fact]
     public void Storybook2SimplifiedBookSkipsSpreadsAndStopsAtAnEmptyPage()
     {
@@ -242,8 +245,9 @@ public sealed class Storybook2Tests : PlayedActivity
 
         var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, new Storybook2ActivityData(WrenfoldStorybookSubLevel.Introductions, true));
         Assert.Equal([0, 3], book.Spreads.Select(static spread => spread.SpreadIndex));
-        Until(static () => Shows("1 / 2"));
+        Until(() => Shows("1 / 2") && book.TurningPageCoro!.IsDeleted);
         Tap("Storybook2InvisibleButton");
+        Assert.NotNull(book.SpeechBubblePlayingCoro);
         Until(static () => Shows("2 / 2"), seconds: 20);
         Until(static () => Sees("AutoPlayButton/Play"));
         Wait(10);
