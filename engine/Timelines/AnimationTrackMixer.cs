@@ -34,7 +34,7 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
 
     public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
     {
-        SetAnimator(AnimatorOf(playerData));
+        SetAnimator(TimelineOutput.ComponentOf<Animator>(playerData));
         if (_animator == null)
             return;
         var time = Math.Min(playable.Graph.Root.Time, _end);
@@ -50,14 +50,6 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
     }
 
     public override void Removed(Playable playable) => SetAnimator(null);
-
-    private static Animator? AnimatorOf(object? target) => target switch
-    {
-        Animator animator => animator,
-        SceneObject sceneObject => sceneObject.Get<Animator>(),
-        Component component => component.Get<Animator>(),
-        _ => null,
-    };
 
     private void SetAnimator(Animator? animator)
     {

@@ -7,4 +7,13 @@ public sealed class TimelineOutput(TimelineTrack track)
 
     /// <summary>The object that the track controls. It may change while the timeline plays.</summary>
     public EngineObject? Target { get; set; }
+
+    /// <summary>Returns a component of a track's target, which is that component itself, its scene object or another component of the object.</summary>
+    public static T? ComponentOf<T>(object? target) where T : Component => target switch
+    {
+        T component => component,
+        SceneObject sceneObject => sceneObject.Get<T>(),
+        Component other => other.Get<T>(),
+        _ => null,
+    };
 }

@@ -14,7 +14,7 @@ internal sealed class SoundClipBehaviour : TimelineBehaviour
 
     public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
     {
-        var target = playerData as SoundPlayer ?? (playerData as SceneObject)?.Get<SoundPlayer>();
+        var target = TimelineOutput.ComponentOf<SoundPlayer>(playerData);
         if (target == null || Asset.Clip == null)
             return;
         var time = playable.Time;

@@ -22,8 +22,7 @@ public abstract class ImprovedTimelineTrack : TimelineTrack
         var playable = Playable.Create<tMixerBehaviour>(graph, inputCount);
         var mixer = (tMixerBehaviour)playable.Behaviour;
         var target = graph.Director.Outputs.FirstOrDefault(output => output.Track == this)?.Target;
-        // A track can also be bound to the object that has the component.
-        mixer.InitializeBinding(target as tBinding ?? (target as SceneObject)?.Get<tBinding>());
+        mixer.InitializeBinding(TimelineOutput.ComponentOf<tBinding>(target));
         mixer.InternalInitialize([.. Clips.Select(static clip => clip.Asset as tPlayable)]);
         return playable;
     }

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>A clip that asks the player to tap a button, with the behaviour of the timeline before and after the tap.</summary>
+/// <summary>A clip that asks the player to tap a button, with the behaviour of the timeline before and after the tap. Not used at present.</summary>
 public sealed class TimelineControlClip : ImprovedPlayable
 {
     public PromptAction ActionAfterPrompt;
@@ -27,10 +27,9 @@ public sealed class TimelineControlClip : ImprovedPlayable
 
     public override Playable CreatePlayable(TimelineGraph graph, SceneObject owner)
     {
-        var target = graph.Director.Resolve(Prompt);
         return CreateBehaviour(graph, new TimelineControlBehaviour
         {
-            PromptButton = target as UiButton ?? (target as SceneObject)?.Get<UiButton>(),
+            PromptButton = TimelineOutput.ComponentOf<UiButton>(graph.Director.Resolve(Prompt)),
             IdleDuration = DurationToDisplayPromptWhenSetToNoIdle,
             ShouldShowFadeDuringSkip = ShouldShowFadeDuringSkip,
             TotalFadeDuration = TotalFadeDuration,

@@ -25,7 +25,7 @@ public sealed class SongItemMapping(string tag, object? itemAssetKey, Type? item
         var memberName = reader.ReadString();
         var itemTypeName = reader.ReadString();
 
-        // The animations of labels have keys in another enumeration than the one that the files name.
+        // For the animations of labels, a file may name the enumeration without its suffix. No file does at present.
         if (keyTypeName.EndsWith("LabelsAnim", StringComparison.Ordinal))
             keyTypeName += "Question";
         if (FindItemKey(keyTypeName, memberName) is not { } key)

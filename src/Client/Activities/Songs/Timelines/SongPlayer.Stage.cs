@@ -17,11 +17,9 @@ public partial class SongPlayer
     private Quaternion _pausedGameCameraRotation;
     private float _pausedGameCameraFOV;
 
-    private static void SetStaticCurtainVisible(bool visible) => (AreaManager.Instance?.Current as MusicRoom)?.SetStaticCurtainVisible(visible);
-
     private void RemoveCurtains()
     {
-        SetStaticCurtainVisible(false);
+        MusicRoom.ShowStaticCurtains(false);
         Scenes.Active = SongScene;
     }
 
@@ -54,6 +52,7 @@ public partial class SongPlayer
 
     private void CacheGameCamera()
     {
+        // The song has its own camera only one frame after it has begun, and a pause may come earlier.
         var camera = _songsVirtualCamera ?? GameCamera.Cinecamera?.VirtualCamera;
         if (!camera.Exists())
             return;
@@ -75,10 +74,10 @@ public partial class SongPlayer
     {
         if (_songsVirtualCamera != null)
             GameCamera.CameraStack?.Pop(_songsVirtualCamera);
-        if (AreaManager.Instance?.Current is { IsDeleted: false })
-            SetStaticCurtainVisible(true);
+        MusicRoom.ShowStaticCurtains(true);
 
-        // The active scene's sky is shown everywhere, so the music room must not stay active either.
+        // If the song's scene were unloaded while it is active, the scene loaded last would become active, usually the
+        // music room, and its sky would be shown in all areas.
         if (_previousActiveScene.IsLoaded)
             Scenes.Active = _previousActiveScene;
     }

@@ -3,6 +3,7 @@ using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Client.Activities.Songs.Timelines.Stage;
 
@@ -59,12 +60,8 @@ public sealed class KidMappingData
     /// <summary>The item tag whose mapping names each item's outfit.</summary>
     public string VerseOutfitTag { get; set; } = "";
 
-    public Future<StudentData> LoadCustomOutfit(Scope scope)
-    {
-        var dot = SongCustomOutfitAssetKey.LastIndexOf('.');
-        var keyType = typeof(KidMappingData).Assembly.GetType(SongCustomOutfitAssetKey[..dot], throwOnError: true)!;
-        return StudentData.LoadFromDisk_Engine(Enum.Parse(keyType, SongCustomOutfitAssetKey[(dot + 1)..]), scope);
-    }
+    public Future<StudentData> LoadCustomOutfit(Scope scope) =>
+        StudentData.LoadFromDisk_Engine(AssemblyUtil.EnumParse(typeof(KidMappingData), SongCustomOutfitAssetKey)!, scope);
 
     /// <summary>The kid's avatar, on which the dynamic animation tracks play; null if there is no kid object.</summary>
     public SceneObject? GetKidDynamicGO() => KidParentGO.Exists() ? KidParentGO.Transform.Child(0).SceneObject : null;

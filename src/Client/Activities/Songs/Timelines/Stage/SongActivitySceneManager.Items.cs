@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -160,13 +159,11 @@ public sealed partial class SongActivitySceneManager
         {
             for (var i = 0; i < slot.Count; i++)
             {
+                // An empty anchor ends the placement, so all later anchors stay empty too.
                 if (slot[i] is not { } anchor)
                     return;
                 var instance = template.Instantiate();
-                instance.Transform.SetParent(anchor.Transform, keepWorld: false);
-                instance.Transform.LocalPosition = Vector3.Zero;
-                instance.Transform.LocalRotation = Quaternion.Identity;
-                instance.Transform.LocalScale = Vector3.One;
+                instance.Transform.ResetLocalTransform(anchor.Transform);
                 _dynamicItems[dynamicItemId][anchors.Tag].Add(instance);
                 _allInstantiatedObjects.Add(instance);
             }

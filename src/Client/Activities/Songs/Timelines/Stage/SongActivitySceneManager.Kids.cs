@@ -114,7 +114,7 @@ public sealed partial class SongActivitySceneManager
         var tracks = _director.Timeline!.Tracks;
         for (var i = 0; i < tracks.Count; i++)
         {
-            if (AnimatorOf(_director.Outputs[i].Target) != animator)
+            if (TimelineOutput.ComponentOf<Animator>(_director.Outputs[i].Target) != animator)
                 continue;
             var (clip, time) = tracks[i] switch
             {

@@ -57,7 +57,7 @@ public sealed partial class SongActivitySceneManager
     public static void StripRuntimeAnimatorControllersFromBoundAnimators(TimelineDirector director)
     {
         for (var i = 0; i < (director.Timeline?.Tracks.Count ?? 0); i++)
-            AnimatorOf(director.Outputs[i].Target)?.Controller = null;
+            TimelineOutput.ComponentOf<Animator>(director.Outputs[i].Target)?.Controller = null;
     }
 
     /// <summary>Does nothing: the engine reads a timeline's tracks anew whenever a director starts playing it.</summary>
@@ -159,9 +159,6 @@ public sealed partial class SongActivitySceneManager
         InteractionClipTime = _director.Timeline?.Tracks.OfType<SongFlowControlTrack>().FirstOrDefault()?.InteractionConditionTime ?? 0;
 
     private static SceneObject? FindRoot(Scene scene) => scene.Roots.FirstOrDefault(static root => root.Name == RootGOName);
-
-    // A track that is bound to a scene object plays on that object's animator.
-    private static Animator? AnimatorOf(EngineObject? target) => target as Animator ?? (target as SceneObject)?.Get<Animator>();
 
     // Steps a routine and its nested routines to their end. This works only for routines that start no asynchronous load.
     private static void RunToEnd(IEnumerator routine)

@@ -57,20 +57,18 @@ public sealed class DynamicAnimationClipData : IDisposable
         else if (wasPlaying && !IsPlaying)
         {
             SongsLogger.Log("Dynamic Clip => Evaluate Graph At Time: " + _totalTime);
-            _clipPlayer?.Sample();
             DestroyGraph();
         }
     }
 
     public void CreateGraph()
     {
-        _clipPlayer = Animator.SceneObject.Add<ClipPlayer>();
         CurrentlyPlayingClip = SongPlayer.GetAnimationClipForTag(Data.Tag);
         if (CurrentlyPlayingClip == null)
             return;
+        _clipPlayer = Animator.SceneObject.Add<ClipPlayer>();
         _playedClip = _clipPlayer.Add(CurrentlyPlayingClip, OutputName);
         _playedClip.Enabled = true;
-        _clipPlayer.Sample();
     }
 
     public void DestroyGraph()

@@ -23,7 +23,7 @@ public sealed class DynamicAnimationMixer : TimelineBehaviour
     public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
     {
         _deltaTime = SongPlayer.IsPaused ? 0 : info.Seconds;
-        _boundAnimator ??= playerData as Animator ?? (playerData as SceneObject)?.Get<Animator>();
+        _boundAnimator ??= TimelineOutput.ComponentOf<Animator>(playerData);
         if (_boundAnimator != null && !_isInitialised)
             SetUp(playable, _boundAnimator);
     }
