@@ -3,6 +3,7 @@ using Client.Areas.Generated;
 using Client.EditorWorldData;
 using GameEngine;
 using Tech.FMOD;
+using Tech.General;
 using Footsteps = Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footsteps;
 
 namespace Client.Areas;
@@ -17,6 +18,13 @@ public sealed class MusicRoom : Area
     public override RuntimeObjectCamera DefaultCamera => MusicRoomAreaData.Global.DefaultCamera;
 
     public override FMODEventParameter SurfaceType => Footsteps.Parameters.Carpet;
+
+    /// <summary>Shows or hides the static curtains if the player is in the music room.</summary>
+    public static void ShowStaticCurtains(bool visible)
+    {
+        if (AreaManager.Instance?.Current is MusicRoom { IsDeleted: false } room)
+            room.SetStaticCurtainVisible(visible);
+    }
 
     public override IEnumerator Enter()
     {
@@ -33,20 +41,20 @@ public sealed class MusicRoom : Area
         if (_staticCurtains.Exists())
             _staticCurtains.Active = visible;
         else
-            EngineLog.Error("SetStaticCurtainVisible - no static Curtains SceneObject was found!");
+            Log.Error("SetStaticCurtainVisible - no static Curtains SceneObject was found!");
     }
 
     private static SceneObject? FindCurtains()
     {
         if (SceneObject.FindActive("MusicRoomEnvironment") is not { } room)
         {
-            EngineLog.Error("SetStaticCurtainVisible - no MusicRoomEnvironment was found!");
+            Log.Error("SetStaticCurtainVisible - no MusicRoomEnvironment was found!");
             return null;
         }
 
         var curtains = room.Find("Curtains");
         if (curtains == null)
-            EngineLog.Error("SetStaticCurtainVisible - no Curtains was found!");
+            Log.Error("SetStaticCurtainVisible - no Curtains was found!");
         return curtains;
     }
 }

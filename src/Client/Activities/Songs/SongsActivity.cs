@@ -2,7 +2,6 @@ using System.Collections;
 using Client.Activities.Songs.Selection;
 using Client.Activities.Songs.Shows;
 using Client.Activities.Songs.Timelines;
-using Client.Areas;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
@@ -26,7 +25,6 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
     /// <summary>The selection screen; null when the activity data names the song.</summary>
     private readonly SongSelection? _songSelection;
 
-    private bool _isSongShow;
     private bool _isSongLoaded;
     private bool _hasRestoredGlobalState;
 
@@ -110,8 +108,6 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
             yield return NewTransient();
         }
 
-        if (_isSongShow && AreaManager.Instance?.Current is MusicRoom room)
-            room.SetStaticCurtainVisible(false);
         _player?.SetActive(false);
         commonUIBlocker.Delete();
         yield return ActivityBeat!.RunSongBeat();
@@ -139,7 +135,6 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
         Assert.NotNull(
             variant, "Songs: Failed to find song variant data for Song ID: {0}. Has it been defined in the Songs Spreadsheet?", ActivityData.SongID);
 
-        _isSongShow = variant.Song is SongType.Hello or SongType.OldMacdonald;
         ActivityBeat = CreateBeat(songs.Value, variant);
 
         // Loading goes on during a pause, so the pause may have begun before the beat existed.
@@ -154,7 +149,7 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
 
     private SongActivityBeat CreateBeat(AllSongVariantData songs, SongVariantData variant)
     {
-        if (_isSongShow)
+        if (variant.Song is SongType.Hello or SongType.OldMacdonald)
             return new LegacySongActivityBeat(this, ActivityData);
 
         return new NewSongActivityBeat(this, songs, variant);

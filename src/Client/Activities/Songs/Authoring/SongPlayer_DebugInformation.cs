@@ -38,6 +38,7 @@ public sealed class SongPlayer_DebugInformation : SongPlayer
         Info = new SongInfo(variantData.Song.ToString(), ChunkName: null, variantData.NumVerses, variantData.LearningLevel);
     }
 
+    /// <summary>Not used at present.</summary>
     public static new SongPlayer_DebugInformation? Instance => SongPlayer.Instance as SongPlayer_DebugInformation;
 
     public SongInfo Info { get; }

@@ -18,7 +18,7 @@ using Velmont.Wrenfold.Shared.Build;
 namespace Client.Activities.Songs.Authoring;
 
 /// <summary>Previews a timeline song whose baked scene was opened on its own: starts the services that a song needs, and shows a debug panel.</summary>
-/// <remarks>In a running program it only stops the timeline, which the song player then starts.</remarks>
+/// <remarks>In a running program it only stops the timeline, and clears the controllers of the animators that the song player will drive.</remarks>
 public sealed class SongsEditorController : ScriptComponent
 {
     /// <summary>The preference that holds the id of the song to preview.</summary>
@@ -35,6 +35,8 @@ public sealed class SongsEditorController : ScriptComponent
     private SongPlayer_DebugInformation? _songPlayer;
     private Scene _songScene = null!;
     private List<SongVariantData> _songsOfScene = [];
+
+    /// <summary>The name of the baked scene, which the scene itself sets.</summary>
     private string _variantName = "";
 
     public static BuildManifest? BuildManifest { get; private set; }

@@ -11,7 +11,6 @@ namespace Client.Activities.Songs.Authoring;
 public sealed class TestSongsActivity : Scope
 {
     private SongData? _songData;
-    private int _nextAnimal;
 
     public TestSongsActivity(TimelineDirector director) : base(keepScreenActive: false)
     {
@@ -56,14 +55,13 @@ public sealed class TestSongsActivity : Scope
         Song.SetBool(FarmMusic.Parameters.ChosenBool, true);
     }
 
-    /// <summary>Counts the verses as they begin, and gives each the next animal.</summary>
+    /// <summary>Counts the verses as they begin. Verse n has the nth animal.</summary>
     public void MarkerHit(string marker)
     {
         if (!FMODEvent.CheckMarker(marker, FarmMusic.Markers.Marker_1__Intro))
             return;
         VersesCompleted++;
-        _nextAnimal++;
-        Song.SetFloat(FarmMusic.Parameters.Animal_Type, _nextAnimal);
+        Song.SetFloat(FarmMusic.Parameters.Animal_Type, VersesCompleted);
         if (!HasMoreVerses)
             Song.SetBool(FarmMusic.Parameters.IsOver, true);
     }

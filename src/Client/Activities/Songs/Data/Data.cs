@@ -13,7 +13,9 @@ namespace Client.Activities.Songs.Legacy.Data;
 /// <summary>Reads and writes the song data file: one chunk for each song, and the word list of each song parameter.</summary>
 public static class Data
 {
+    /// <summary>Not used at present.</summary>
     public const string LocalPath = @"Activities\Songs\SongsData";
+
     public const string EnginePath = @"Activities\Songs\SongsData.bytes";
 
     /// <summary>The path of the file that <see cref="Save()"/> writes.</summary>

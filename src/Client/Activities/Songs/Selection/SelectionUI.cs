@@ -37,7 +37,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
     /// <summary>The parts of the board, which exist once it is instantiated.</summary>
     public SongSelectionUILayout Layout { get; private set; } = null!;
 
-    /// <summary>The asset keys of up to six pictures by item slot. Fill it in the order 0, 1, 2 before the board loads.</summary>
+    /// <summary>The asset keys of up to six pictures by item slot. Fill it before the board loads.</summary>
     public Dictionary<int, object> Items { get; } = [];
 
     /// <summary>The item slot in each of the four chosen slots, or <see cref="NoItem"/>.</summary>
@@ -170,7 +170,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
         _slotTransforms = Array.ConvertAll(_slotButtons, static button => button.Transform);
         _chosenSlotTransforms = Array.ConvertAll(_chosenSlotButtons, static button => button.Transform);
         _chosenSlotTexts = [Layout.ChosenSlot1TextText, Layout.ChosenSlot2TextText, Layout.ChosenSlot3TextText, Layout.ChosenSlot4TextText];
-        foreach (var (slotIndex, key) in Items.Values.Index())
+        foreach (var (slotIndex, key) in Items)
             _itemInSlots[slotIndex] = CreateItem(slotIndex, key, _slotTransforms[slotIndex]);
     }
 

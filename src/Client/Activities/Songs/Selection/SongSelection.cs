@@ -23,7 +23,7 @@ public sealed class SongSelection : Physical
 {
     private const string FamilyImageSuffix = "Songs";
 
-    private static Dictionary<string, List<(LegacySongSerializableChunk Chunk, SongStyleSelection Image)>>? _cachedSelectedSongVariations;
+    private static readonly Dictionary<string, List<(LegacySongSerializableChunk Chunk, SongStyleSelection Image)>> CachedVariations = [];
 
     private readonly SongSelectionCard _songSelectionCardMaster;
     private readonly SongSelectionVariationCard _songSelectionVariationCardMaster;
@@ -55,10 +55,9 @@ public sealed class SongSelection : Physical
 
     private static int FirstRowLength => SongsActivitySettings.MaximumSongVariationsToDisplay / 2;
 
-    /// <summary>Prepares the cache of the songs that were drawn for each family, which is cleared when the songs activity finishes.</summary>
+    /// <summary>Lets the end of the songs activity clear the cache of the songs that were drawn for each family.</summary>
     public static void CreateSelectedSongVariationCache()
     {
-        _cachedSelectedSongVariations ??= [];
         ActivityManager.Instance?.ActivityFinished -= ClearSelectedSongVariationCache;
         ActivityManager.Instance?.ActivityFinished += ClearSelectedSongVariationCache;
     }
@@ -66,7 +65,7 @@ public sealed class SongSelection : Physical
     public static void ClearSelectedSongVariationCache(ActivitySequence activitySequence)
     {
         if (activitySequence.Type == EngineActivityType.Songs)
-            _cachedSelectedSongVariations?.Clear();
+            CachedVariations.Clear();
         ActivityManager.Instance?.ActivityFinished -= ClearSelectedSongVariationCache;
     }
 
@@ -175,11 +174,10 @@ public sealed class SongSelection : Physical
 
     private void LoadNewSongList(string songName)
     {
-        var cache = _cachedSelectedSongVariations ??= [];
-        if (!cache.TryGetValue(songName, out var variations))
+        if (!CachedVariations.TryGetValue(songName, out var variations))
         {
             variations = DrawVariations(songName);
-            cache[songName] = variations;
+            CachedVariations[songName] = variations;
         }
 
         ClearExistingCards();

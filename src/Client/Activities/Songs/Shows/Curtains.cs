@@ -41,18 +41,12 @@ public sealed class Curtains(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new CurtainsLayout(SceneObject);
-        ShowStaticCurtains(false);
+        MusicRoom.ShowStaticCurtains(false);
     }
 
     protected override void Destroy()
     {
-        ShowStaticCurtains(true);
+        MusicRoom.ShowStaticCurtains(true);
         base.Destroy();
-    }
-
-    private static void ShowStaticCurtains(bool visible)
-    {
-        if (AreaManager.Instance?.Current is MusicRoom { IsDeleted: false } room)
-            room.SetStaticCurtainVisible(visible);
     }
 }

@@ -20,6 +20,7 @@ public sealed class SongsCamera(ActivityMainLoop activity, object animationContr
         _controller = loading.Value;
     }
 
+    /// <param name="revert">Has no effect at present.</param>
     /// <returns>A transient that ends when the shot has played or another one has replaced it.</returns>
     public Transient Run(Animation animation, bool revert = false)
     {

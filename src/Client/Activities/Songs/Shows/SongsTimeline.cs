@@ -17,8 +17,6 @@ public sealed class SongsTimeline : Timer
     /// <summary>The increase in the time's fraction for each elapsed second, in this notation.</summary>
     private const float FractionPerSecond = 0.6f;
 
-    private readonly Sequence _sequence;
-    private readonly Func<SequenceNode, Action> _createEvent;
     private readonly Dictionary<string, List<SongsTimelineGroupNode>> _events;
     private string? _currentSection;
     private int _second;
@@ -28,11 +26,9 @@ public sealed class SongsTimeline : Timer
     public SongsTimeline(Sequence sequence, Dictionary<string, object?> variables, Func<SequenceNode, Action> createEvent)
         : base(PeriodMilliseconds, onGoing: true, "SongsTimeline")
     {
-        _sequence = sequence;
-        _createEvent = createEvent;
         try
         {
-            _events = CreateEventDict();
+            _events = CreateEventDict(sequence, createEvent);
         }
         catch
         {
@@ -71,13 +67,13 @@ public sealed class SongsTimeline : Timer
             action();
     }
 
-    private Dictionary<string, List<SongsTimelineGroupNode>> CreateEventDict()
+    private static Dictionary<string, List<SongsTimelineGroupNode>> CreateEventDict(Sequence sequence, Func<SequenceNode, Action> createEvent)
     {
         var events = new Dictionary<string, List<SongsTimelineGroupNode>>();
-        foreach (var group in _sequence.Groups)
+        foreach (var group in sequence.Groups)
         {
             var node = new SongsTimelineGroupNode(group.Timeline, group.Repeat, group.Script);
-            node.Actions.AddRange(group.Nodes.ConvertAll(action => _createEvent(action)));
+            node.Actions.AddRange(group.Nodes.ConvertAll(action => createEvent(action)));
             events.TryAdd(group.Section, []);
             events[group.Section].Add(node);
         }

@@ -11,7 +11,7 @@ namespace Client.Activities.Songs.Tutorials;
 public sealed class MonkeyIntroducesSongsActivityHello(UITutorialSpots tutorial, SongsActivity activity, HelloShow helloShow)
     : SongsBaseTutorial(tutorial, activity)
 {
-    /// <summary>The name of the flag that all three song tutorials share.</summary>
+    /// <summary>The name of the flag that all three song tutorials share. Not used at present.</summary>
     public const string PlayerHasCompletedThis = "SongsActivity_PlayerHasCompleted_MonkeyIntroducesSongsActivity";
 
     private const InGameFlags Done = InGameFlags.SongsActivity_PlayerHasCompleted_MonkeyIntroducesSongsActivity;

@@ -59,7 +59,7 @@ public sealed class ActionNode(ActionNodeType type, JObject? param)
     /// <summary>The text form of a parameter; empty if there is none.</summary>
     public string GetParamText(string key) => DocumentJson.TextOf(GetParamValue(key));
 
-    /// <summary>Whether the action attaches its target to the given physical.</summary>
+    /// <summary>Whether the action attaches its target to the given physical. Not used at present.</summary>
     public bool ContainsReference(PhysicalNode physical) =>
         Type == ActionNodeType.SetParent && Guid.TryParse(GetParamText(ParamParentKey), out var parent) && parent == physical.Id;
 

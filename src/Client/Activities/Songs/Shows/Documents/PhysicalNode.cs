@@ -30,7 +30,7 @@ public sealed class PhysicalNode(Guid id, string? name, PhysicalNodeType type, s
     };
 
     public static PhysicalNode Create(JObject map) => new(
-        Guid.Parse(StringOf(map.Required("id"))!),
+        map.RequiredGuid("id"),
         StringOf(map["name"]),
         map.RequiredName<PhysicalNodeType>("type"),
         map["asset"] is { } asset ? StringOf(asset) : "",

@@ -63,7 +63,7 @@ public sealed class Sequence
     /// <summary>Not used at present.</summary>
     public void UpdateGroupName(Guid groupId, string name) => GetGroup(groupId)?.Name = name;
 
-    /// <summary>Orders the groups by section, time and name, and then the nodes of each.</summary>
+    /// <summary>Orders the groups by section, time and name, and then the nodes of each. Not used at present.</summary>
     public void Sort(PhysicalList physicals)
     {
         Groups.Sort(Compare);

@@ -66,7 +66,7 @@ public sealed class SequenceGroup(Guid id, string name, string section, float ti
     /// <summary>Not used at present.</summary>
     public SequenceNode? GetLastNode() => Nodes.LastOrDefault();
 
-    /// <summary>Orders the nodes by action type, and then by the name of their physical, which must exist.</summary>
+    /// <summary>Orders the nodes by action type, and then by the name of their physical, which must exist. Not used at present.</summary>
     public void Sort(PhysicalList physicals) => Nodes.Sort((a, b) => a.Action.Type != b.Action.Type
         ? a.Action.Type.CompareTo(b.Action.Type)
         : string.Compare(physicals.GetNode(a.PhysicalId)!.Name, physicals.GetNode(b.PhysicalId)!.Name, StringComparison.CurrentCulture));

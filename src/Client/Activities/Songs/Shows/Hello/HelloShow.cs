@@ -21,10 +21,14 @@ namespace Client.Activities.Songs.Shows.Hello;
 public sealed class HelloShow : SongsShow
 {
     private const string NameParameter = nameof(ParameterType.Name);
-    private const float BandSpeed = 0.625f;
-    private const float BassSpeed = 1.25f;
     private const float StatePauseSeconds = 0.1f;
     private const float BoardEntranceSeconds = 1;
+
+    /// <summary>The speed at which a musician's loop lasts four beats of the song.</summary>
+    private const float BandSpeed = 0.625f;
+
+    /// <summary>The speed at which the bass player's loop lasts two beats of the song.</summary>
+    private const float BassSpeed = 1.25f;
 
     /// <summary>The six items of each parameter; an item index means the same place in all of them.</summary>
     private readonly List<List<string>> _contentList;
@@ -32,7 +36,6 @@ public sealed class HelloShow : SongsShow
     private readonly Buildings _buildings;
     private readonly PhysicalGeneric _background;
     private List<string> _unusedActorNames = [];
-    private List<string> _usedActorNames = [];
 
     public HelloShow(ActivityMainLoop activity, LegacySongSerializableChunk chunk) : base(activity, chunk)
     {
@@ -98,13 +101,8 @@ public sealed class HelloShow : SongsShow
         if (LegacySongSerializableChunk.Param1 != nameof(ParameterType.Emotion))
             return GetKidName(CurrentChosenIndex);
         if (roundIndex == 0)
-        {
             _unusedActorNames = WindowKid.Names;
-            _usedActorNames = [];
-        }
-
-        var name = Rand.RandomItem(_unusedActorNames, _usedActorNames);
-        _usedActorNames.Add(name);
+        var name = Rand.PopRandom(_unusedActorNames);
         GetNameList()[CurrentChosenIndex] = name;
         return GetKidName(CurrentChosenIndex);
     }

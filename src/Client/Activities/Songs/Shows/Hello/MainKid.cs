@@ -38,7 +38,7 @@ public sealed partial class MainKid
         _animator = animator;
     }
 
-    /// <summary>The classmate on stage, if any.</summary>
+    /// <summary>The classmate on stage, if any. Not used at present.</summary>
     public static StudentNamed? Current => _instance?._kid;
 
     public static BuildingSide CurrentSide => Instance._currentSide;

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using Client.Physicals;
 using Keys = Client.Assets.Activities.Songs_.OldMacdonald.Physicals;
@@ -17,17 +16,7 @@ public sealed class Background(ActivityMainLoop activity) : ActivityBeat(activit
 
     /// <summary>Changes the speed of all layers evenly.</summary>
     /// <param name="duration">In seconds.</param>
-    public void Lerp(float from, float to, float duration)
-    {
-        var progress = 0f;
-        var timer = NewTimerf(duration);
-        timer.Tick += () =>
-        {
-            progress += DeltaTimeSeconds;
-            SetSpeed(float.Lerp(from, to, duration > 0 ? Math.Clamp(progress / duration, 0, 1) : 1));
-        };
-        timer.Deleted += _ => SetSpeed(to);
-    }
+    public void Lerp(float from, float to, float duration) => AnimateFor(duration, progress => SetSpeed(float.Lerp(from, to, progress)));
 
     public void LerpPause() => Lerp(1, 0, ChangeSeconds);
 
