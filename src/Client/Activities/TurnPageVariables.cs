@@ -5,6 +5,10 @@ using GameEngine;
 namespace Client.Activities;
 
 /// <summary>The page objects and the path with which <see cref="BookPageCurl"/> turns a page in one direction.</summary>
+/// <remarks>
+/// <see cref="BookPageCurl"/> computes the fold from the page's flat corner, which is the clip's position for a lifted corner
+/// of size 0. Of the two rotations it uses only the signs.
+/// </remarks>
 public sealed record TurnPageVariables
 {
     /// <summary>The pivot of the page clip, which lies on its edge along the fold.</summary>

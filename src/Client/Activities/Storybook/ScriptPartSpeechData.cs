@@ -95,7 +95,7 @@ public sealed class ScriptPartSpeechData
         var offset = float.Parse(part.RequiredText("audioOffset"), CultureInfo.InvariantCulture);
         return bool.Parse(part.RequiredText("isPhonospell"))
             ? ParsePhonospell(part.Required("phonospell"), offset)
-            : FindClip(part.RequiredText("clipType"), () => part.RequiredText("clipValue"), offset);
+            : FindClip(part.RequiredText("clipType"), part.RequiredText("clipValue"), offset);
     }
 
     /// <summary>Reads a part in its binary form, which can't hold words that are spelt.</summary>
@@ -105,9 +105,7 @@ public sealed class ScriptPartSpeechData
         var offset = reader.ReadSingle();
         if (reader.ReadBoolean())
             return null;
-        var type = reader.ReadString();
-        var value = reader.ReadString();
-        return FindClip(type, () => value, offset);
+        return FindClip(reader.ReadString(), reader.ReadString(), offset);
     }
 
     /// <summary>Not used at present.</summary>
@@ -148,11 +146,11 @@ public sealed class ScriptPartSpeechData
         writer.Write(value);
     }
 
-    private static ScriptPartSpeechData? FindClip(string type, Func<string> readMember, float offset)
+    private static ScriptPartSpeechData? FindClip(string type, string member, float offset)
     {
         if (type == "")
             return null;
-        return AssemblyUtil.ClassParse(typeof(ScriptPart), type) is { } keys && EnumUtil.TryParse(keys, readMember(), out var key)
+        return AssemblyUtil.ClassParse(typeof(ScriptPart), type) is { } keys && EnumUtil.TryParse(keys, member, out var key)
             ? new ScriptPartSpeechData(key!, duration: 0, offset)
             : null;
     }

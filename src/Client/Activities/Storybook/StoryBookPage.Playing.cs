@@ -26,14 +26,13 @@ public sealed partial class StoryBookPage
     private static readonly Vector3 RecordButtonPosition = new(458, -290, 0);
 
     private Future<Button>? _pressedButton;
-    private Transient? _playAnimationTransient;
 
     /// <summary>Plays the page from its beginning.</summary>
     /// <param name="tutorialHint">Shows the child where to tap to answer by speech.</param>
     /// <returns>A transient that ends when the page has been read and its question answered. Deleting it silences the page.</returns>
     public Transient Play(StorybookTutorial tutorialHint)
     {
-        var playing = _playAnimationTransient = NewTransient("Play Animation Transient");
+        var playing = NewTransient("Play Animation Transient");
         playing.NewCoroutine(() => PlayInternal(playing, tutorialHint));
         return playing;
     }
@@ -74,18 +73,12 @@ public sealed partial class StoryBookPage
         var script = _scriptParts[PageNumber];
         var centre = ShowText(script);
 
-        var isOver = false;
-        playing.Deleted += _ =>
-        {
-            if (!isOver)
-                audio.Silence();
-        };
+        playing.Deleted += _ => audio.Silence();
         yield return playing.NewBarrier(playing.NewTimer(length), Scope.NewCoroutine(() => audio.Play(Scope)));
         yield return null;
         while (ScreenManager.CurrentIs<GenericScreen<InGameMenu>>())
             yield return null;
-        yield return Ask(script, centre, tutorialHint);
-        isOver = true;
+        yield return Ask(playing, script, centre, tutorialHint);
     }
 
     /// <summary>Shows the sentence of a page, above its middle if pictures will follow.</summary>
@@ -101,13 +94,13 @@ public sealed partial class StoryBookPage
     }
 
     /// <summary>A routine that asks the question of a page, if there is one, and ends when it has been answered.</summary>
-    private IEnumerator Ask(ScriptPart script, Vector3 centre, StorybookTutorial tutorialHint)
+    private IEnumerator Ask(Transient playing, ScriptPart script, Vector3 centre, StorybookTutorial tutorialHint)
     {
         var earlierButtons = _buttons.ToArray();
         if (script.PictureButtons.Count > 0)
             CreatePictureButtons(script, centre);
         if (script.SpeechAnswers.Count > 0)
-            yield return WaitForSpeech(script.SpeechAnswers, tutorialHint);
+            yield return WaitForSpeech(playing, script.SpeechAnswers, tutorialHint);
         else if (script.PictureButtons.Count > 0)
             yield return WaitForButtonChoice(script.ButtonAnswer, earlierButtons);
     }
@@ -141,10 +134,10 @@ public sealed partial class StoryBookPage
     }
 
     /// <summary>Lets the child say one of the answers. After a few attempts the story goes on all the same.</summary>
-    private IEnumerator WaitForSpeech(List<string> answers, StorybookTutorial tutorialHint)
+    private IEnumerator WaitForSpeech(Transient playing, List<string> answers, StorybookTutorial tutorialHint)
     {
         var recordButton = _recordButtonMaster.Clone();
-        _playAnimationTransient!.SetDependant(recordButton);
+        playing.SetDependant(recordButton);
         recordButton.LocalPosition = RecordButtonPosition;
         tutorialHint.Transform.MoveToLast();
 

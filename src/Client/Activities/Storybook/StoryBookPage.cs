@@ -75,7 +75,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
     /// <summary>The answers to the page's question, as long as they are shown.</summary>
     internal IReadOnlyList<Button> PictureButtons => _buttons;
 
-    private string ClipName => IsOnTitlePage ? nameof(TitlePage) : "Page" + (PageNumber + 1);
+    private string ClipName => IsOnTitlePage ? "TitlePage" : "Page" + (PageNumber + 1);
 
     /// <summary>Whether a book of that name has any pages.</summary>
     public static bool IsWritten(string book) => FindKeys("JSON.", book) is { } scripts && Enum.GetValues(scripts).Length > 0;

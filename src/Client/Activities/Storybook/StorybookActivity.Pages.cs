@@ -19,7 +19,6 @@ public sealed partial class StorybookActivity
     private StoryBookPage _nextPage = null!;
     private int _displayedPageIndex = StoryBookPage.TitlePage;
     private bool _pageClicked;
-    private bool _hasOpenedStorybook;
 
     /// <summary>Hides the open book until the camera is above it. Otherwise it would be seen moving behind the pages.</summary>
     private static void ShowBookAfter(Transient cameraMove, Physicals.Storybook storybook)
@@ -53,15 +52,16 @@ public sealed partial class StorybookActivity
         while (true)
         {
             var page = SwapPages();
-            if (page.IsOnTitlePage && !_hasOpenedStorybook)
+            if (page.IsOnTitlePage)
                 yield return OpenStorybook(page);
             yield return PlayCurrentPageAnimation(page);
+
+            // A left page's spread becomes the right page as soon as the next page is created.
             var isRightPage = page.RightPage;
             if (isRightPage)
                 yield return WaitForUserInput(page);
 
             _displayedPageIndex++;
-            _pageClicked = false;
             // The count includes the title page's animation.
             if (_displayedPageIndex >= _masterPage.PageCount - 1)
                 yield break;
@@ -150,7 +150,6 @@ public sealed partial class StorybookActivity
         _platformBeat.SetCullingMask();
         storybook.SetMaterial(null);
         storybook.SetPages(null, null);
-        _hasOpenedStorybook = true;
     }
 
     private IEnumerator PlayCurrentPageAnimation(StoryBookPage page)
@@ -158,8 +157,6 @@ public sealed partial class StorybookActivity
         var playing = page.Play(_storybookTutorial!);
         while (!playing.IsDeleted)
         {
-            // A press during the reading does not count.
-            _pageClicked = false;
             if (SkipPage)
             {
                 playing.Delete();
@@ -179,6 +176,7 @@ public sealed partial class StorybookActivity
         tutorial.Position = page.Position;
         tutorial.Transform.MoveToLast();
         tutorial.StartTimer(StorybookTutorial.TutorialAnim.PageTurn);
+        _pageClicked = false;
         _buttons.RightButton.Interactable = true;
         while (!_pageClicked)
             yield return null;
@@ -202,7 +200,7 @@ public sealed partial class StorybookActivity
         NewCoroutine(HidePageCurl);
         page.Transform.MoveToLast();
         _buttonsPhysical!.Transform.MoveToLast();
-        _storybookTutorial._pageTurned = false;
+        _storybookTutorial.OnPageTurned(turned: true);
         page.ResetPageState();
     }
 

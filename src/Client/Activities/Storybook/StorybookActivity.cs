@@ -79,7 +79,7 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
 
     public BookPageCurl PageCurl { get; private set; } = null!;
 
-    /// <summary>Whether the book has not yet opened at its title page.</summary>
+    /// <summary>Whether the activity is running and the book has not yet opened at its title page.</summary>
     public bool TitlePageIsTurning { get; private set; }
 
     public bool IsTurning => PageCurl.IsTurning || TitlePageIsTurning;
@@ -92,9 +92,6 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
 
     /// <summary>The button that turns to the next spread.</summary>
     internal UiButton TurnButton => _buttons.RightButton;
-
-    /// <summary>Whether the tutorial hand asks the child to turn the page.</summary>
-    internal bool IsPointingAtTurnButton => _storybookTutorial is { IsActive: true };
 
     public override RuntimeObjectCamera GetStartCameraData() => ActivityCamera!.GetAsRuntimeCamera();
 

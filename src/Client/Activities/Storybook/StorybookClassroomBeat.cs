@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Client.EditorWorldData;
 using Client.Enums;
-using GameEngine;
 using Tech.Flow;
 
 namespace Client.Activities.Storybook;
@@ -43,9 +41,6 @@ public sealed class StorybookClassroomBeat : StorybookPlatformBeat
     public override void RestoreCullingMask()
     {
     }
-
-    public override RuntimeObjectCamera GetStorybookCamera(Transform book, float distance, Quaternion rotationOffset) =>
-        base.GetStorybookCamera(book, StorybookActivity.CamPosOffsetFromBook, StorybookActivity.CamRotOffsetFromBook);
 
     private IEnumerator CreateBook()
     {

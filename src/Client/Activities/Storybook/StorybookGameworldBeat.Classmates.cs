@@ -71,7 +71,7 @@ public sealed partial class StorybookGameworldBeat
         _storybookStudents.Clear();
     }
 
-    /// <summary>Starts the run to a seat, which also ends when the classmate gets no closer.</summary>
+    /// <summary>Starts the run to a seat. After a few seconds, it also ends close to the seat, and after <see cref="MaxWalkSeconds"/> anywhere.</summary>
     private static Journey? RunToSeat(StudentBot student, Vector3 seat)
     {
         var startTime = Clock.Game;

@@ -83,7 +83,7 @@ public abstract class StorybookPlatformBeat : ActivityBeat<StorybookActivity>
     /// <param name="book">The book.</param>
     /// <param name="distance">The height above the book, in metres.</param>
     /// <param name="rotationOffset">The rotation relative to the book.</param>
-    public virtual RuntimeObjectCamera GetStorybookCamera(Transform book, float distance, Quaternion rotationOffset) =>
+    public RuntimeObjectCamera GetStorybookCamera(Transform book, float distance, Quaternion rotationOffset) =>
         RuntimeObjectCamera(book.Position + book.Up * distance, book.Rotation * rotationOffset);
 
     /// <summary>Lets the world's camera draw nothing but the book.</summary>

@@ -12,7 +12,7 @@ namespace Client.Activities.Storybook;
 /// <summary>The hand that shows the child where to tap, to turn the page or to answer by speech.</summary>
 public sealed class StorybookTutorial(Scope scope) : Physical(scope)
 {
-    /// <summary>Whether a page is being turned. The activity clears it afterwards.</summary>
+    /// <summary>Whether a page is being turned, until <see cref="OnPageTurned"/>.</summary>
     public bool _pageTurned;
 
     private const float DelaySeconds = 0.2f;
@@ -68,7 +68,8 @@ public sealed class StorybookTutorial(Scope scope) : Physical(scope)
         SetActive(false);
     }
 
-    /// <summary>Not used at present.</summary>
+    /// <summary>Lets the hand appear again after a page has been turned.</summary>
+    /// <param name="turned">Not used.</param>
     public void OnPageTurned(bool turned) => _pageTurned = false;
 
     protected override void PostInstantiate()

@@ -98,6 +98,7 @@ public partial class Storybook2Activity
             if (page.ClipsIndex[i] != line || page.Clips[i] is not { } clip)
                 continue;
             yield return LoadSound(clip, sounds);
+            // A clip that could not be loaded has no sound, and so needs no delay.
             if (sounds.Count > delays.Count)
                 delays.Add(page.AudioClipDelays[i]);
         }
@@ -122,10 +123,11 @@ public partial class Storybook2Activity
         };
     }
 
-    /// <summary>Plays a bubble or region in place of the last one. The autoplay continues when it ends.</summary>
+    /// <summary>Stops the reading, and plays a bubble or region in place of the last one. The autoplay continues when it ends.</summary>
     private Coroutine InterruptReading(Func<IEnumerator> playback)
     {
         SpeechBubblePlayingCoro?.Delete();
+        PlayingDialogueCoro?.Delete();
         SpeechBubblePlayingCoro = NewCoroutine(playback);
         SpeechBubbleClicked?.Invoke(SpeechBubblePlayingCoro);
         return SpeechBubblePlayingCoro;
@@ -144,7 +146,6 @@ public partial class Storybook2Activity
 
     private IEnumerator PlayInteractable(FMODEvent sound, ObjectTemplate? specialFX, Transform place)
     {
-        PlayingDialogueCoro?.Delete();
         if (specialFX != null)
             Effect.Spawn(this, specialFX, Vector3.Zero, deleteWhenFinished: true).SetParentAndReset(place);
         yield return Play(sound);
@@ -152,7 +153,6 @@ public partial class Storybook2Activity
 
     private IEnumerator PlaySpeechBubble(Storybook2SpeechBubble bubble, Storybook2SpeechBubbleData data, List<FMODEvent> sounds)
     {
-        PlayingDialogueCoro?.Delete();
         bubble.SetText(Storybook2UI.Green(data.Text));
         foreach (var clip in data.AudioClips)
             yield return LoadSound(clip, sounds);

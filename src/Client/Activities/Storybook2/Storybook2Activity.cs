@@ -27,7 +27,7 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     private Storybook2Autoplay _autoplay = null!;
     private FMODEvent _pageTurnSound = null!;
 
-    /// <summary>The authored book; a book from the web does not use it.</summary>
+    /// <summary>The authored book; not set for a book from the web.</summary>
     public Storybook2Book Book { get; private set; } = null!;
 
     /// <summary>The spreads in reading order.</summary>
@@ -84,9 +84,6 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        var loading = Storybook2Book.LoadBook(this, ActivityData.StorybookSubLevel);
-        yield return loading;
-        Book = loading.Value;
         yield return LoadAllContentInternal();
 
         // The book must not be seen before the fade has covered the world.
@@ -96,6 +93,9 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     /// <summary>Loads the spreads and the title page.</summary>
     protected virtual IEnumerator LoadAllContentInternal()
     {
+        var book = Storybook2Book.LoadBook(this, ActivityData.StorybookSubLevel);
+        yield return book;
+        Book = book.Value;
         var spreads = Storybook2Data.LoadBookSpreads(this, Book, ActivityData.Simplified);
         yield return spreads;
         yield return Book.LoadTitleImage(this);

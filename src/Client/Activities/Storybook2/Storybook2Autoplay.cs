@@ -99,6 +99,7 @@ public sealed class Storybook2Autoplay : Transient
         };
     }
 
+    /// <summary>Does nothing: tapped regions are handled by <see cref="OnSpeechBubbleClicked"/>.</summary>
     public void OnInteractableClicked(Transient playingInteractable)
     {
     }

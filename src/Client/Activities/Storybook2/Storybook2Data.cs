@@ -65,16 +65,16 @@ public sealed class Storybook2Data
 
     private static string SpreadFolder(string bookFolder, int index) => $"{bookFolder}Spread{index + 1}/";
 
-    private Transient[] Load(Scope scope, string normalFolder, string pageFolder)
+    private Transient[] Load(Scope scope, string normalBook, string pageBook)
     {
-        var pages = SpreadFolder(pageFolder, SpreadIndex);
-        var others = SpreadFolder(normalFolder, SpreadIndex);
+        var pageFolder = SpreadFolder(pageBook, SpreadIndex);
+        var spreadFolder = SpreadFolder(normalBook, SpreadIndex);
         return
         [
-            Asset.LoadAsync<PageData>(pages + nameof(LeftPage), scope, page => LeftPage = page),
-            Asset.LoadAsync<PageData>(pages + nameof(RightPage), scope, page => RightPage = page),
-            Asset.LoadAsync<SpreadData>(others + nameof(SpreadData), scope, data => SpreadData = data),
-            Asset.LoadAsync<Sprite>(others + "spread", scope, picture => Bg = picture),
+            Asset.LoadAsync<PageData>(pageFolder + nameof(LeftPage), scope, page => LeftPage = page),
+            Asset.LoadAsync<PageData>(pageFolder + nameof(RightPage), scope, page => RightPage = page),
+            Asset.LoadAsync<SpreadData>(spreadFolder + nameof(SpreadData), scope, data => SpreadData = data),
+            Asset.LoadAsync<Sprite>(spreadFolder + "spread", scope, picture => Bg = picture),
         ];
     }
 }

@@ -99,8 +99,6 @@ public sealed partial class Storybook2UI
     private void EnterFullscreen(bool doButtons, bool doTweening)
     {
         var isInDashboard = ParentDashboardModel.IsInDashboard;
-        if (!IsFullscreen)
-            _bottomContainerSize = _layout.BottomContainerRectTransform.SizeDelta;
         var heightToScreenEdge = MeasureBottomContainer();
         if (doTweening)
         {

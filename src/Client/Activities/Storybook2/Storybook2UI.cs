@@ -182,6 +182,8 @@ public sealed partial class Storybook2UI : Physical
     {
         base.PostInstantiate();
         _layout = new Storybook2UILayout(SceneObject);
+
+        // The owner of a curl that was passed in has instantiated it already.
         if (_pageCurl.IsLoaded)
         {
             _pageCurl.Instantiate();

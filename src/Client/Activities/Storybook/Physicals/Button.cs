@@ -24,7 +24,6 @@ public sealed class Button(Scope scope) : Physical(scope)
     private const int MaxButtonsInRow = 4;
     private const float ArrivalSeconds = 0.1f;
 
-    private ButtonLayout _layout = null!;
     private object? _correctAnswer;
     private bool _isSpeechRecButton;
 
@@ -46,7 +45,7 @@ public sealed class Button(Scope scope) : Physical(scope)
     /// <summary>Whether the page accepts any picture as the answer.</summary>
     internal bool AnyAnswerCounts => _correctAnswer == null;
 
-    internal ButtonLayout Layout => _layout;
+    internal ButtonLayout Layout { get; private set; } = null!;
 
     /// <summary>Returns a button's distance from the middle of the sentence. The rows are as equal as possible.</summary>
     public static Vector2 PlaceOf(int index, int count)
@@ -83,11 +82,11 @@ public sealed class Button(Scope scope) : Physical(scope)
         SceneObjectName = picture + "_button";
         Position = centre + Vector3.Transform(new Vector3(PlaceOf(index, count), 0), Rotation);
 
-        _layout = new ButtonLayout(SceneObject);
-        _layout.RawImage.Texture = Scope.Assets.Get<Texture>(isSpeechQuestion ? QuestMarkTexKey : picture);
-        _layout.TickImage.SceneObject.Active = false;
+        Layout = new ButtonLayout(SceneObject);
+        Layout.RawImage.Texture = Scope.Assets.Get<Texture>(isSpeechQuestion ? QuestMarkTexKey : picture);
+        Layout.TickImage.SceneObject.Active = false;
         var sound = LearningDataAssetRetriever.PictureToSound(picture);
-        _layout.Button.Clicked += () => OnButtonClick(picture, sound);
+        Layout.Button.Clicked += () => OnButtonClick(picture, sound);
         Flourish.Arrive(SceneObject, delay: ArrivalSeconds * index);
     }
 
@@ -95,8 +94,8 @@ public sealed class Button(Scope scope) : Physical(scope)
     {
         NewCoroutine(() => SayWord(sound));
         if (_isSpeechRecButton)
-            _layout.RawImage.Texture = Scope.Assets.Get<Texture>(picture);
-        _layout.TickImage.SceneObject.Active = IsCorrectButton;
+            Layout.RawImage.Texture = Scope.Assets.Get<Texture>(picture);
+        Layout.TickImage.SceneObject.Active = IsCorrectButton;
         if (IsCorrectButton || AnyAnswerCounts)
             Flourish.Bounce(SceneObject);
     }
@@ -108,9 +107,9 @@ public sealed class Button(Scope scope) : Physical(scope)
 
     private IEnumerator SayWord(object sound)
     {
-        _layout.Button.Interactable = false;
+        Layout.Button.Interactable = false;
         yield return FMODEvent.PlayOneShotWithAudioClip(Scope, Scope.Assets.Get<AudioClip>(sound)!);
-        _layout.Button.Interactable = true;
+        Layout.Button.Interactable = true;
         Clicked?.Invoke(this);
     }
 }

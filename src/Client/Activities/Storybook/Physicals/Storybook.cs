@@ -71,11 +71,10 @@ public sealed class Storybook : Physical
 
     public void SetTitlePageEnabled(bool enable) => _layout.TitlepageMeshSkinnedMeshRenderer.SceneObject.Active = enable;
 
-    /// <summary>Sets the picture of the title page; null removes it.</summary>
+    /// <summary>Sets the picture of the title page, and gives it the unlit shader; null removes it.</summary>
     public void SetMaterial(Material? material) => SetMaterial(_layout.TitlepageMeshSkinnedMeshRenderer, material);
 
-    /// <param name="title">The picture of the title page.</param>
-    /// <param name="left">Not used.</param>
+    /// <summary>Not used at present.</summary>
     public void SetMaterial(Material? title, Material? left) => SetMaterial(title);
 
     /// <summary>Sets the pictures of the two pages that are visible while the book opens and closes; null hides a page.</summary>

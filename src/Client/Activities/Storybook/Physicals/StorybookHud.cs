@@ -13,8 +13,8 @@ namespace Client.Activities.Storybook.Physicals;
 /// <remarks>It has a canvas of its own, which hangs behind the book in the view of the world's camera. The game canvas would cover the book.</remarks>
 public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(scope)
 {
-    /// <summary>The distance from the camera in metres, which is farther than the camera ever is from the book.</summary>
-    private const float Distance = 30;
+    /// <summary>The distance from the camera, which is farther than the camera ever is from the book.</summary>
+    private const float DistanceMetres = 30;
 
     private Texture? _storybookBackgroundTexture;
     private StorybookHudLayout _layout = null!;
@@ -53,7 +53,7 @@ public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(sc
 
     private static void FillView(UiCanvas canvas)
     {
-        var height = 2 * Distance * MathF.Tan(float.DegreesToRadians(GameCamera.VirtualCameraRender.FieldOfView) / 2);
+        var height = 2 * DistanceMetres * MathF.Tan(float.DegreesToRadians(GameCamera.VirtualCameraRender.FieldOfView) / 2);
         canvas.UiRect.SizeDelta = new Vector2(GameCanvas.CanvasWidth, GameCanvas.CanvasHeight);
         canvas.Transform.LocalScale = new Vector3(height / GameCanvas.CanvasHeight);
     }
@@ -63,7 +63,7 @@ public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(sc
         _canvas = Scope.NewSceneObject("Storybook Background").Add<UiCanvas>();
         _canvas.Mode = UiCanvasMode.World;
         _canvas.Transform.ResetLocalTransform(GameCamera.VirtualCameraRender.Transform);
-        _canvas.Transform.LocalPosition = new Vector3(0, 0, Distance);
+        _canvas.Transform.LocalPosition = new Vector3(0, 0, DistanceMetres);
         SetParent(_canvas.SceneObject, worldPositionStays: false);
         _canvas.SceneObject.SetLayerRecursively((int)Layers.Storybook);
         FillView(_canvas);

@@ -13,6 +13,7 @@ namespace Client.Activities.Storybook2.Tools;
 /// <remarks>It belongs on an instance of the reading interface. Without <see cref="Assets"/>, as in the program itself, it has no effect.</remarks>
 public sealed class StorybookEditorScript : ScriptComponent
 {
+    /// <summary>Not used at present.</summary>
     public const string Title = "Storybook";
 
     private const string BooksFolder = @"Assets\Resources\Activities\Storybook2\Books\";

@@ -26,7 +26,7 @@ public sealed class AutoStorybook : AutoActivity
 
     public override void ChooseAnswer(bool? answerIsCorrect = null)
     {
-        if (act.IsPointingAtTurnButton)
+        if (act.TurnButton.Interactable)
             _myAnswer = act.TurnButton;
         foreach (var picture in _currentPage?.PictureButtons ?? [])
         {
