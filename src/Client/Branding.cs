@@ -78,7 +78,7 @@ public static class Branding
         }
     }
 
-    /// <summary>The wide logo for white backgrounds. Like the other logos, it is null until it has loaded.</summary>
+    /// <summary>The wide logo for white backgrounds. Like the other logos, it is null until it has loaded. Not used at present.</summary>
     public static Sprite? StandardWhiteBg => Logo(Common.WrenfoldHorizontalPurpleStd);
 
     public static Sprite? StandardBlackBg => Logo(Common.WrenfoldLogoHorizontal);

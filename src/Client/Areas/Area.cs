@@ -46,6 +46,7 @@ public abstract class Area : Scope
     /// <summary>The spots where classmates gather, or null.</summary>
     public virtual RuntimeObjectCrowdGroup? CrowdGroup => null;
 
+    /// <summary>The spots that many NPCs visit, or null. Not used at present.</summary>
     public virtual RuntimeObjectGroup? PopularNpcSpotsGroup => null;
 
     public virtual RuntimeObjectGroup? ActivityLauncherGroup => null;
@@ -68,6 +69,7 @@ public abstract class Area : Scope
     /// <summary>The index of the scene's first light map in <see cref="LightMap.All"/>.</summary>
     public int LightMapIndex { get; private set; }
 
+    /// <summary>The number of light maps that the scene has added. Not used at present.</summary>
     public int LightMapCount { get; private set; }
 
     /// <summary>The area's own scene; null until it has loaded.</summary>

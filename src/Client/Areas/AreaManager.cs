@@ -34,10 +34,10 @@ public sealed class AreaManager
     /// <summary>Raised just before the old area is left.</summary>
     public event Action<Area>? AreaExited;
 
-    /// <summary>Called for a routine that runs before the old area is left. With several handlers, only the routine of the last one is awaited.</summary>
+    /// <summary>Called for a routine that runs before the old area is left. With several handlers, only the routine of the last one runs.</summary>
     public event Func<IEnumerator>? PreExitAreaBit;
 
-    /// <summary>Called for a routine that runs after the old area has been left and before the new one is entered.</summary>
+    /// <summary>Called for a routine that runs after the old area has been left and before the new one is entered. Not used at present.</summary>
     public event Func<IEnumerator>? TransitionMiddleBit;
 
     /// <summary>Raised when the screen begins to be covered.</summary>
@@ -56,10 +56,10 @@ public sealed class AreaManager
     /// <summary>The hub, or null before it has been created.</summary>
     public World? WorldInstance { get; private set; }
 
-    /// <summary>The part of the latest transition in which the screen is covered.</summary>
+    /// <summary>The first half of the latest transition. It ends when the screen is covered.</summary>
     public Transient? TransitionStart { get; private set; }
 
-    /// <summary>The part of the latest transition in which the screen is uncovered.</summary>
+    /// <summary>The second half of the latest transition. It ends when the screen is visible again.</summary>
     public Transient? TransitionFinish { get; private set; }
 
     /// <summary>The area that has been preloaded, if any.</summary>

@@ -28,7 +28,7 @@ public sealed partial class Bedroom : Area
     private FMODEvent _openWardrobeSound = null!;
     private FMODEvent _closeWardrobeSound = null!;
 
-    /// <summary>Locks the door and the wardrobe.</summary>
+    /// <summary>Whether the door and the wardrobe are locked. Nothing locks them at present.</summary>
     public bool Locked
     {
         get;

@@ -39,7 +39,8 @@ public sealed class CloudController
     public static IEnumerator SetupScenesCloudSettings(Scope scope, string sceneName) =>
         SetupScenesCloudSettings(CloudSceneList, scope, sceneName, loadViaEditor: null, loadTextureViaEditor: null, setActive: true, invertActiveState: false);
 
-    /// <summary>Creates the scene's controller if the map lacks it, and applies it. Without a scope, the two functions load the assets.</summary>
+    /// <summary>Creates the scene's controller if <paramref name="cloudSceneList"/> lacks it, and applies it.</summary>
+    /// <remarks>Without a scope, the two functions load the assets.</remarks>
     public static IEnumerator SetupScenesCloudSettings(
         Dictionary<string, CloudController> cloudSceneList,
         Scope? scope,

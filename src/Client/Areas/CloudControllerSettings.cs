@@ -12,8 +12,15 @@ public sealed class CloudControllerSettings : AuthoredAsset
     /// <summary>The rotation from which the cloud texture is projected, in degrees.</summary>
     public Vector3 CameraRotation = new(90, 0, 0);
 
+    /// <summary>The direction in texture coordinates.</summary>
     public Vector2 CloudMovementDirection = new(1, 0);
+
+    /// <summary>At speed 1, the texture scrolls past in 20 seconds.</summary>
     public float CloudMovementSpeed = 0.3f;
+
+    /// <summary>At strength 1, the densest cloud takes half of the sunlight.</summary>
     public float CloudStrength = 1;
+
+    /// <summary>The width of the texture on the ground, in units of 10 m.</summary>
     public float CloudSize = 1;
 }

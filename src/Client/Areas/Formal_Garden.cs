@@ -14,7 +14,8 @@ public sealed class Formal_Garden : Area
 
     public override RuntimeObjectGroup ActivityLauncherGroup => Formal_GardenAreaData.Global.ActivityLaunchers;
 
-    /// <summary>The parent of the butterflies that can be painted, if there are any.</summary>
+    /// <summary>The parent of what floats in the air near the easels; null if the scene has none.</summary>
+    /// <remarks>The art class hides it while the camera shows a painting.</remarks>
     public SceneObject? _ButterfliesContainerGO { get; set; }
 
     public ArtChest ArtChest { get; private set; } = null!;

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using Client.EditorWorldData;
-using GameEngine;
 using Tech.General;
 
 namespace Client;
@@ -15,7 +14,7 @@ public sealed class HotspotGroup
         _hotspots = [.. hotspotGroup.Hotspots ?? []];
         DefaultHotspot = _hotspots.Find(static hotspot => hotspot.IsDefaultHotspot);
         if (DefaultHotspot == null)
-            EngineLog.Error("Could not find am expected default hotspot");
+            Log.Error("Could not find am expected default hotspot");
     }
 
     public RuntimeObjectNpcHotspot? DefaultHotspot { get; set; }

@@ -11,6 +11,7 @@ public static class ShaderManager
 {
     private static Dictionary<Shaders, Shader> _shaders = [];
 
+    /// <summary>Not used at present.</summary>
     public static Shader VaskelShader => Get(Shaders.VaskelShader);
 
     public static Shader UnlitTransparent => Get(Shaders.UnlitTransparent);

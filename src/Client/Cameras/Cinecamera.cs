@@ -77,10 +77,10 @@ public sealed partial class Cinecamera : Physical
     /// <summary>The simple form of <see cref="BlendOutDefinition"/>; null for a cut.</summary>
     public LerpMode? BlendOutMode { get; set; }
 
-    /// <summary>A transient that ends when the blend to this camera has ended.</summary>
+    /// <summary>A transient that ends when the blend to this camera has ended. Not used at present.</summary>
     public Transient BlendInCoro { get; }
 
-    /// <summary>Whether the camera is moving smoothly to a new position.</summary>
+    /// <summary>Whether the camera is moving smoothly to a new position. Not used at present.</summary>
     public bool InTransition { get; private set; }
 
     public bool IsMoving => _currentCameraController is { IsDeleted: false };

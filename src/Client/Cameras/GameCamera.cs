@@ -94,12 +94,14 @@ public sealed class GameCamera : Service
 
     public RuntimeObjectCamera? DefaultCamera => _defaultCamera;
 
+    /// <summary>Reads the value in effect, but sets that of the default view. Not used at present.</summary>
     public float NearClipPlane
     {
         get => VirtualCameraRender.NearPlane;
         set => Cinecamera.NearClipPlane = value;
     }
 
+    /// <summary>Reads the value in effect, but sets that of the default view. Not used at present.</summary>
     public float FarClipPlane
     {
         get => VirtualCameraRender.FarPlane;

@@ -178,14 +178,10 @@ public sealed partial class BreadCrumbs : Service
     }
 
     /// <summary>Finds a screen that hides the trail wherever it is on the stack.</summary>
-    private static Screen? FindBlockingScreen()
-    {
-        if (ScreenManager.Owns<IntroSequence>())
-            return ScreenManager.GetScreen<IntroSequence>();
-        if (ScreenManager.Owns<GenderSelectScreen>())
-            return ScreenManager.GetScreen<GenderSelectScreen>();
-        return ScreenManager.Owns<TransitionScreen>() ? ScreenManager.GetScreen<TransitionScreen>() : null;
-    }
+    private static Screen? FindBlockingScreen() =>
+        ScreenManager.GetScreen(typeof(IntroSequence))
+        ?? ScreenManager.GetScreen(typeof(GenderSelectScreen))
+        ?? ScreenManager.GetScreen(typeof(TransitionScreen));
 
     /// <summary>Dots would run through students and their picnic. Letters stay, because they spell a word.</summary>
     private static bool IsHiddenAmongStudents(Crumb crumb) => crumb.Type == CrumbType.Dot

@@ -104,6 +104,8 @@ public sealed class TrailGoal(Player player)
         var hotspot = npc.Location;
         if (player.CurrentArea != hotspot.Area)
             return FindDoorTo(hotspot.Area)?.InteractionPoint ?? player.Position;
+
+        // The otter only walks up and down beside its hotspot, so the trail can stay there.
         return npc.ActorName != ActorNames.Otter && WalkingNpc is { } walker
             ? Actor.MakeSurroundingPosition(walker.Position, player.Position, TalkingMetres)
             : hotspot.PlayerPosition!.Position;

@@ -23,10 +23,10 @@ public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> let
     private const float MaxBrightness = 0.9f;
 
     /// <summary>The index of the letter to place next. Crumbs are placed from the destination towards the player, so it counts down.</summary>
-    public int NextPhonicIndex { get; set; } = letters.Count - 1;
+    private int _nextLetter = letters.Count - 1;
 
     /// <summary>Sets the next letter to the one that comes before the letters on the trail.</summary>
-    public void ContinueAfter(int lettersOnTrail) => NextPhonicIndex = letters.Count - 1 - lettersOnTrail % letters.Count;
+    public void ContinueAfter(int lettersOnTrail) => _nextLetter = letters.Count - 1 - lettersOnTrail % letters.Count;
 
     /// <summary>Places as many complete words as there is room for at the player's end of the trail.</summary>
     /// <param name="crumbs">From the destination to the player.</param>
@@ -48,10 +48,10 @@ public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> let
             }
 
             crumb.Type = CrumbType.Phoneme;
-            crumb.Text = letters[NextPhonicIndex].Text;
-            crumb.AudioClip = letters[NextPhonicIndex].Sound;
-            isPictureNext = NextPhonicIndex == 0;
-            NextPhonicIndex = (isPictureNext ? letters.Count : NextPhonicIndex) - 1;
+            crumb.Text = letters[_nextLetter].Text;
+            crumb.AudioClip = letters[_nextLetter].Sound;
+            isPictureNext = _nextLetter == 0;
+            _nextLetter = (isPictureNext ? letters.Count : _nextLetter) - 1;
         }
     }
 

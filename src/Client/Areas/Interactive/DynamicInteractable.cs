@@ -132,7 +132,7 @@ public sealed class DynamicInteractable : Interactable
     {
         if (!SceneObject.Exists() || !_parent.Active)
             return;
-        NearestNameTag.Show(_nameTag, this);
+        NearestNameTag.Update(_nameTag, this);
         if (_animatorHasDistanceParameter && GameWorldRuntime.PlayerOrNull is { IsInstatiated: true } player)
             _animator!.SetFloat("Distance", Vector3.Distance(player.Position, Position));
         base.Step();

@@ -34,7 +34,7 @@ public sealed class InteractiveWorldController
     /// <summary>Whether a learning object has just been tapped.</summary>
     public bool IsInteracting { get; private set; }
 
-    /// <summary>Reports to the progress log that the player has used an object of the current area.</summary>
+    /// <summary>Records in the statistics that the player has used an object of the current area.</summary>
     public static void ReportTap(string? name) => InteractiveWorldObserver.Report(
         InteractiveWorldObserver.Action.InteractWith, $"{AreaManager.Instance!.Current!.AreaName}/{AssetHelper.SanitizeMemberName(name)}");
 

@@ -24,7 +24,7 @@ internal static class NearestNameTag
     private static Candidate _shown;
 
     /// <summary>Shows or hides the name tag of an object. Each object with a tag must call this in every frame.</summary>
-    public static void Show(InteractiveObjectNameTag tag, Physical thing)
+    public static void Update(InteractiveObjectNameTag tag, Physical thing)
     {
         if (GameWorldRuntime.PlayerOrNull is not { IsInstatiated: true } player)
             return;

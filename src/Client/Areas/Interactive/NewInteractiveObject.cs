@@ -150,7 +150,7 @@ public class NewInteractiveObject : Interactable
         if (!SceneObject.Exists())
             return;
         if (_nameTag is { IsInstatiated: true } && SceneObject.ActiveInScene)
-            NearestNameTag.Show(_nameTag, this);
+            NearestNameTag.Update(_nameTag, this);
         base.Step();
     }
 

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>A sparkle effect that attaches itself to a scene object.</summary>
+/// <summary>A sparkle effect that attaches itself to a scene object. Not used at present.</summary>
 public sealed class Shine(SceneObject parent, Scope scope) : Physical(scope)
 {
     public override object PrefabKey => Prefabs.Shine;

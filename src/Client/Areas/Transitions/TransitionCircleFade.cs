@@ -23,8 +23,8 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
     private static readonly Vector3[] Corners = [new(-0.5f, -0.5f, 0), new(0.5f, -0.5f, 0), new(0.5f, 0.5f, 0), new(-0.5f, 0.5f, 0)];
     private static readonly Vector2[] Uvs = [new(0, 1), new(1, 1), new(1, 0), new(0, 0)];
 
-    private static Material? _additive;
-    private static Material? _overlayMaterial;
+    private static Material? _hole;
+    private static Material? _cover;
 
     // The wipe that covers the screen. Another wipe that begins meanwhile, for example for a change of area, is not drawn.
     private static TransitionCircleFade? _covering;
@@ -34,8 +34,8 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
 
     public static IEnumerator LoadContent(Scope scope)
     {
-        yield return Asset.LoadAsync<Material>(Materials.ScreenTransitionHighlight, scope, static hole => _additive = hole);
-        yield return Asset.LoadAsync<Material>(Materials.ScreenTransitionOverlay, scope, static cover => _overlayMaterial = cover);
+        yield return Asset.LoadAsync<Material>(Materials.ScreenTransitionHighlight, scope, static material => _hole = material);
+        yield return Asset.LoadAsync<Material>(Materials.ScreenTransitionOverlay, scope, static material => _cover = material);
     }
 
     public override void Skip()
@@ -48,7 +48,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
     void IOverlayPainter.DrawOverlay()
     {
         Gpu.ModelMatrix = Matrix4x4.CreateScale(OpenSize * (1 - _intensity)) * Matrix4x4.CreateTranslation(new Vector3(Centre(), 0));
-        Gpu.DrawQuad(_additive!, Corners, Uvs);
+        Gpu.DrawQuad(_hole!, Corners, Uvs);
     }
 
     protected override Transient Enter()
@@ -105,11 +105,11 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
 
     private void Render()
     {
-        if (_additive == null || _overlayMaterial == null)
+        if (_hole == null || _cover == null)
             return;
         var size = new Vector2(GameCanvas.ScreenWidth, GameCanvas.ScreenHeight) / GameCanvas.Canvas.ScaleFactor;
         GameCanvas.PaintOverlay(this, new Rect(-size / 2, size));
-        Gpu.Copy(GameCanvas.OverlayRenderTexture, GameCanvas.RenderTexture, _overlayMaterial);
+        Gpu.Copy(GameCanvas.OverlayRenderTexture, GameCanvas.RenderTexture, _cover);
         // The next area or screen may take long to load.
         LoadingIcons.Instance.Game.DrawInFront();
     }

@@ -49,7 +49,8 @@ public static class TransitionHelper
         camera.Target = target;
     }
 
-    /// <summary>Gives a rectangle the aspect ratio of a texture. For a wide texture, the rectangle never becomes narrower. Not used at present.</summary>
+    /// <summary>Gives a rectangle the aspect ratio of a texture without making it narrower. Not used at present.</summary>
+    /// <remarks>For a wide texture, it does not become lower either.</remarks>
     public static void AdjustRectTransformToMatchTextureAspectRatio(UiRect rectTransform, Texture texture)
     {
         var size = rectTransform.Size;

@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Areas.Triggers;
 
-/// <summary>Changes to another camera while the player is inside.</summary>
+/// <summary>Changes to another camera while the player is inside. Not used at present.</summary>
 public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) : AreaTrigger(scope, data)
 {
     private static readonly List<CameraTrigger> Entered = [];

@@ -38,6 +38,7 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
 
     public DoorType Type => Data.DoorType;
 
+    /// <summary>Whether the door leads nowhere, and therefore never opens by itself.</summary>
     public bool IsLocked => Data.TargetArea == AreaNames.Undefined || string.IsNullOrEmpty(Data.TargetTriggerName);
 
     public override object PrefabKey => Type == DoorType.TinyDoor ? Doors.TinyDoor : Doors.GenericDoor;

@@ -40,6 +40,7 @@ public sealed class DoorwayTrigger : AreaTrigger
 
     public string DoorName { get; }
 
+    /// <summary>Whether the player cannot go through. Nothing locks a doorway at present.</summary>
     public bool DoorLocked { get; set; }
 
     public DoorPhysical? Door { get; }

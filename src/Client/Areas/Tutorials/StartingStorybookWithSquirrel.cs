@@ -45,7 +45,7 @@ public sealed class StartingStorybookWithSquirrel(UITutorialSpots tutorial) : On
         expected.Clicked += () => wasTapped = true;
         foreach (var button in talk.HUD.Layout.ResponseButtons)
             button.Clicked += tapping.Delete;
-        Tutorial.Hand.SetRotation(new Vector3(0, 0, 90));
+        Tutorial.Hand.SetRotation(TutorialHand.FromTheRight);
         yield return tapping;
         Tutorial.Hand.SetRotation(Vector3.Zero);
         yield return GeneralDelay;

@@ -117,7 +117,7 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
 
         if (_isPaused)
             return;
-        if (BreadCrumbs.Instance?.VisibleCrumbs is { Count: >= FewestSettledCrumbs } crumbs && crumbs.All(static crumb => crumb.Size == 1))
+        if (BreadCrumbs.Instance?.VisibleCrumbs is { Count: >= FewestSettledCrumbs } crumbs && crumbs.All(static crumb => crumb.IsVisible))
             PointAtTrail();
         else
             _run.SetDependant(Tutorial.NewScheduleOnce(GeneralDelay, PointAtTrail));

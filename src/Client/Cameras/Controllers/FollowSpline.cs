@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Client.CameraControllers;
 
-/// <summary>Moves a camera along a spline beside the game camera's target, and looks slightly ahead while the target walks.</summary>
+/// <summary>Moves a camera along a spline beside the game camera's target, and looks slightly ahead while the target walks. Not used at present.</summary>
 public sealed class FollowSpline : CameraController
 {
     private const int AccumulationBufferSize = 10;

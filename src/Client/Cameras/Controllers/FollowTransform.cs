@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Client.CameraControllers;
 
-/// <summary>Follows an object at a constant offset. When the object has been destroyed, the camera stays where it is.</summary>
+/// <summary>Follows an object at a constant offset. When the object has been destroyed, the camera stays where it is. Not used at present.</summary>
 public sealed class FollowTransform : CameraController
 {
     private readonly Transform _lookAtTransform;

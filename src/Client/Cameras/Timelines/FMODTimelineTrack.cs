@@ -10,6 +10,7 @@ public sealed class FMODTimelineTrack : ImprovedTimelineTrack, ISoundTrack
 
     public override Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount)
     {
+        // The names are for an editor of timelines. Nothing shows them at present.
         foreach (var clip in Clips)
         {
             if (clip.Asset is FMODTimelineClip sound)

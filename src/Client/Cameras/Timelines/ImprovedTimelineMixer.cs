@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>The base class of mixers for tracks that control a component of a certain type.</summary>
+/// <summary>The base class of mixers for tracks that control a component of a certain type. Not used at present.</summary>
 public abstract class ImprovedTimelineMixer<tBinding, tBehaviour, tPlayable> : TimelineBehaviour
     where tBinding : Component
     where tBehaviour : ImprovedTimelineBehaviour

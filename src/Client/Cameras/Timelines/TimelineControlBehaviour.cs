@@ -7,11 +7,11 @@ using Tech.Flow;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Shows the button of a <see cref="TimelineControlClip"/>, and controls the timeline before and after it is tapped.</summary>
+/// <summary>Shows the button of a <see cref="TimelineControlClip"/>, and controls the timeline before and after it is tapped. Not used at present.</summary>
 public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
 {
-    private int _triggerCount;
-    private int _promptTriggerCount;
+    private int _loopCount;
+    private int _promptCount;
     private bool _isPrompting;
     private bool _hasBeenPrompted;
     private float _idleSeconds;
@@ -40,13 +40,13 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
     /// <summary>The seconds that the button is shown while the timeline continues; 0 shows it until the clip ends.</summary>
     public float IdleDuration { get; set; }
 
-    private bool MustLoopFirst => _promptTriggerCount < TriggerPromptAfterLoopCount;
+    private bool MustLoopFirst => _loopCount < TriggerPromptAfterLoopCount;
 
     public override void GraphStarted(Playable playable)
     {
         CancelPrompt();
-        _triggerCount = 0;
-        _promptTriggerCount = 0;
+        _promptCount = 0;
+        _loopCount = 0;
     }
 
     public override void Removed(Playable playable) => CancelPrompt();
@@ -75,7 +75,7 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
     {
         if (MustLoopFirst)
         {
-            _promptTriggerCount++;
+            _loopCount++;
             Jump(playable, SkipLocation.Start);
         }
         else if (_isPrompting && IdleDuringPrompt == PromptIdle.Loop)
@@ -98,12 +98,12 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
 
     public void Prompt(Playable playable)
     {
-        var isUsedUp = MaxTriggerCount != 0 && _triggerCount >= MaxTriggerCount;
+        var isUsedUp = MaxTriggerCount != 0 && _promptCount >= MaxTriggerCount;
         if (_isPrompting || MustLoopFirst || isUsedUp)
             return;
         _isPrompting = true;
         _hasBeenPrompted = true;
-        _triggerCount++;
+        _promptCount++;
         _idleSeconds = 0;
         if (IdleDuringPrompt == PromptIdle.Pause)
             playable.GetBasePlayable().IsPaused = true;

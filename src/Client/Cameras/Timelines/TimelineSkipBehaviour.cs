@@ -3,12 +3,12 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Makes the timeline jump when it enters or leaves the clip, or at any frame within it.</summary>
+/// <summary>Makes the timeline jump when it enters or leaves the clip, or at any frame within it. Not used at present.</summary>
 public sealed class TimelineSkipBehaviour : ImprovedTimelineBehaviour
 {
     private int _triggerCount;
 
-    /// <summary>Raised with the new time before a timeline jumps.</summary>
+    /// <summary>Raised with the new time before a timeline jumps. Not used at present.</summary>
     public static event Action<double>? PreScrub;
 
     /// <summary>Raised with the new time after a timeline has jumped.</summary>

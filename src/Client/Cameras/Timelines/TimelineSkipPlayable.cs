@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>A clip at which the timeline jumps.</summary>
+/// <summary>A clip at which the timeline jumps. Not used at present.</summary>
 public sealed class TimelineSkipPlayable : ImprovedPlayable
 {
     public bool SkipFromAnyFrame;

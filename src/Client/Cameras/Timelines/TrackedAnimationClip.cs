@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>A clip that plays an animation on the track's object.</summary>
+/// <summary>A clip that plays an animation on the track's object. Not used at present.</summary>
 public sealed class TrackedAnimationClip : ImprovedPlayable
 {
     public TrackedAnimationBehaviour Template = new();

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Blends the animation clips of its track on an object, and disables all animators in that object's hierarchy.</summary>
+/// <summary>Blends the animation clips of its track on an object, and disables all animators in that object's hierarchy. Not used at present.</summary>
 public sealed class TrackedAnimationMixer : ImprovedTimelineMixer<Animator, TrackedAnimationBehaviour, TrackedAnimationClip>
 {
     private readonly Dictionary<TrackedAnimationBehaviour, PlayedClip> _clips = [];
