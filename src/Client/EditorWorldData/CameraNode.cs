@@ -21,7 +21,7 @@ public sealed class CameraNode
     /// <summary>Whether an editor looks through the camera at this node. Not used at present.</summary>
     public bool IsPreviewing { get; set; }
 
-    /// <summary>Whether an editor shows the properties of this node. This is not saved.</summary>
+    /// <summary>Whether an editor shows the properties of this node. Not used at present.</summary>
     public bool IsDisplaying { get; set; }
 
     public static CameraNode LoadFromText(string[] lines, int startIndex, out int numLinesSkipped)

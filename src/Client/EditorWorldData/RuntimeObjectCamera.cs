@@ -13,7 +13,8 @@ public sealed class RuntimeObjectCamera : RuntimeObject
     {
     }
 
-    /// <summary>Copies the other camera's main settings and shares its transform.</summary>
+    /// <summary>Copies a camera and shares its transform.</summary>
+    /// <remarks>Do not use it for path and spline cameras, because it does not copy their ends and speeds.</remarks>
     public RuntimeObjectCamera(RuntimeObjectCamera cameraObject) : base(cameraObject)
     {
         FollowDistance = cameraObject.FollowDistance;

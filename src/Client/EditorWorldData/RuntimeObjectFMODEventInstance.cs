@@ -1,5 +1,4 @@
 using Tech.Engine;
-using Tech.Flow;
 using Tech.FMOD;
 
 namespace Client.EditorWorldData;
@@ -29,20 +28,10 @@ public sealed class RuntimeObjectFMODEventInstance : RuntimeObject
         if (Event != null)
             return;
         Event = new FMODEvent(FMODEventKey!, scope, playOnLoad: true, fadeOutOnStop: FadeOutWhenStopping, setParamFunc: sound => sound.GeTransform = Transform);
-        Event.Deleted += Forget;
+        Event.Deleted += _ => Event = null;
         // An event that is not a one-shot outlives the end of its sound.
         Event.OnStopped += Event.Delete;
     }
 
-    public void Stop()
-    {
-        Event?.Delete();
-        Event = null;
-    }
-
-    private void Forget(Transient sound)
-    {
-        if (Event == sound)
-            Event = null;
-    }
+    public void Stop() => Event?.Delete();
 }

@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>A volume inside which the area uses another camera.</summary>
+/// <summary>A volume inside which the area uses another camera. Not used at present.</summary>
 public sealed class RuntimeObjectTriggerCamera : RuntimeObjectTrigger
 {
     public RuntimeObjectCamera? Camera { get; set; }

@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Places a point at which a story continues.</summary>
+/// <summary>Places a point at which a story continues. Not used at present.</summary>
 public sealed class EditorObjectActionPoint : EditorObject
 {
     public float Radius { get; set; } = 1;

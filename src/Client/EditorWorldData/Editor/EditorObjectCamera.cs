@@ -93,9 +93,10 @@ public sealed class EditorObjectCamera : EditorObject
     {
         if (Mode != CameraMode.Path || CameraA == null || CameraB == null || TestObject == null)
             return;
-        var projection = MathHelper.GetClosestPositionOnLineSegmentToPoint(CameraA.Transform.Position, CameraB.Transform.Position, TestObject.Transform.Position);
-        var along = Math.Clamp(projection, 0, 1);
-        Transform.Position = Vector3.Lerp(CameraA.Transform.Position, CameraB.Transform.Position, along);
+        var start = CameraA.Transform.Position;
+        var end = CameraB.Transform.Position;
+        var along = Math.Clamp(MathHelper.GetClosestPositionOnLineSegmentToPoint(start, end, TestObject.Transform.Position), 0, 1);
+        Transform.Position = Vector3.Lerp(start, end, along);
         Transform.Forward = Vector3.Lerp(CameraA.Transform.Forward, CameraB.Transform.Forward, along);
     }
 }

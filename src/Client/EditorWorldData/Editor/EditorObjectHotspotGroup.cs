@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Collects the hotspots among which an NPC can choose.</summary>
+/// <summary>Collects the hotspots among which an NPC can choose. Not used at present.</summary>
 public sealed class EditorObjectHotspotGroup : EditorObject
 {
     private List<EditorObjectNpcHotspot> _hotspots = [];
@@ -17,13 +17,11 @@ public sealed class EditorObjectHotspotGroup : EditorObject
 
     public override Type GetRuntimeType() => typeof(RuntimeObjectHotspotGroup);
 
-    /// <summary>Not used at present.</summary>
     public void AddHotspot(EditorObjectNpcHotspot hotspot)
     {
         if (!_hotspots.Contains(hotspot))
             _hotspots.Add(hotspot);
     }
 
-    /// <summary>Not used at present.</summary>
     public void DeleteHotspot(EditorObjectNpcHotspot hotspot) => _hotspots.Remove(hotspot);
 }

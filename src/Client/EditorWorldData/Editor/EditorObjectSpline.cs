@@ -8,6 +8,7 @@ namespace Client.EditorWorldData;
 /// <summary>Places a path of Bézier curves. It is saved only once it has been baked.</summary>
 public sealed class EditorObjectSpline : EditorObject
 {
+    /// <summary>The control point that an editor has selected. Not used at present.</summary>
     public EditorSplineControlPoint? ActiveControlPoint;
 
     public BezierSpline? Spline { get; set; }
@@ -24,6 +25,7 @@ public sealed class EditorObjectSpline : EditorObject
         AddCurve(addToEnd: true);
     }
 
+    /// <summary>Adds a curve and its control points to either end. Not used at present.</summary>
     public void AddCurve(bool addToEnd)
     {
         var curve = Spline!.AddCurve(addToEnd);

@@ -2,7 +2,7 @@ using System;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Places a volume inside which the area uses another camera.</summary>
+/// <summary>Places a volume inside which the area uses another camera. Not used at present.</summary>
 public sealed class EditorObjectTriggerCamera : EditorObjectTrigger
 {
     public EditorObjectCamera? Camera { get; set; }

@@ -21,7 +21,7 @@ public sealed class EditorSplineControlPoint(Vector3 position, int index, Editor
         Free = 2,
     }
 
-    /// <summary>The position of the handle, relative to the spline's transform.</summary>
+    /// <summary>The position of the handle, in world coordinates.</summary>
     public Vector3 Position { get; private set; } = position;
 
     public ControlPointType Type { get; set; } = type;

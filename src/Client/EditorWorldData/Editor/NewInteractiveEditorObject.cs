@@ -13,7 +13,7 @@ namespace Client.EditorWorldData.EditorObjects;
 /// <summary>Places an interactive prop, such as a swing, a guitar or a bed.</summary>
 public class NewInteractiveEditorObject : EditorObject
 {
-    /// <summary>The template of each entry of <see cref="PropTypes"/>; null where none could be loaded.</summary>
+    /// <summary>The template of each entry of <see cref="PropTypes"/>; null where none could be loaded. Not used at present.</summary>
     public List<SceneObject?> PropObjects = [];
 
     private SceneObject? _interactionPointPreviewObject;

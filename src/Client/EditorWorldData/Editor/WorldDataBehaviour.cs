@@ -7,6 +7,7 @@ namespace Client;
 /// <summary>Marks the scene object under which the editor objects of an area are placed.</summary>
 public sealed class WorldDataBehaviour : ScriptComponent
 {
+    /// <summary>The preference that holds the engine ID of the latest root, or 0. Nothing uses it at present.</summary>
     private const string ParentIdKey = "world_parent_id";
 
     private static WorldDataBehaviour? _instance;

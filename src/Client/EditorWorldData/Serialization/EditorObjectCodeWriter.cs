@@ -45,7 +45,8 @@ internal sealed partial class EditorObjectCodeWriter(CodeFileWriter writer)
 
     private static string Literal(float number) => WorldDataText.Decimals(number) + "f";
 
-    private static bool IsMemberName(string target, string? name)
+    /// <summary>Returns whether a name can be written as source code, and logs an error if it cannot. An empty name is left out silently.</summary>
+    private static bool CheckMemberName(string target, string? name)
     {
         if (string.IsNullOrEmpty(name))
             return false;
@@ -102,7 +103,7 @@ internal sealed partial class EditorObjectCodeWriter(CodeFileWriter writer)
                 break;
             case List<PrefabTypeObject?> keys:
                 if (keys.Count > 0)
-                    WriteCollection(target, "new List<object>()", keys.Select(static key => key?.Name).Where(name => IsMemberName(target, name)));
+                    WriteCollection(target, "new List<object>()", keys.Select(static key => key?.Name).Where(name => CheckMemberName(target, name)));
                 break;
             default:
                 WritePlainValue(target, value);
@@ -162,7 +163,7 @@ internal sealed partial class EditorObjectCodeWriter(CodeFileWriter writer)
         var types = Array.ConvertAll(elements, static element => element.GetRuntimeType());
         var elementType = types.Any(type => types.All(type.IsAssignableFrom)) ? "" : typeof(RuntimeObject).FullName;
         var names = elements.Select(static element => element.GetFullyQualifiedName());
-        WriteCollection(target, $"new {elementType}[]", names.Where(name => IsMemberName(target, name)));
+        WriteCollection(target, $"new {elementType}[]", names.Where(name => CheckMemberName(target, name)));
     }
 
     private void WriteCameraNodes(string target, List<CameraNode> nodes)
@@ -185,7 +186,7 @@ internal sealed partial class EditorObjectCodeWriter(CodeFileWriter writer)
 
     private void AssignMember(string target, string? name)
     {
-        if (IsMemberName(target, name))
+        if (CheckMemberName(target, name))
             Assign(target, name!);
     }
 
