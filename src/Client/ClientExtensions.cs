@@ -9,7 +9,7 @@ namespace Client;
 /// <summary>Routines that screens and activities share.</summary>
 public static class ClientExtensions
 {
-    /// <summary>Plays clips one after another, until the scope ends.</summary>
+    /// <summary>Plays clips one after another, and ends after the last one. The sounds end with the scope.</summary>
     public static IEnumerator PlayClips(IEnumerable<AudioClip> clips, Scope scope)
     {
         foreach (var clip in clips)

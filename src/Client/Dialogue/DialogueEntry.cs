@@ -8,9 +8,10 @@ public sealed class DialogueEntry : DialogueNode
 {
     public DialogueEntry() => NextId = None;
 
+    /// <summary>Copies only what all nodes have. Not used at present.</summary>
     public DialogueEntry(DialogueNode other) : base(other) => NextId = other.NextId;
 
-    /// <summary>Copies the line and its responses, but not its actors and animations.</summary>
+    /// <summary>Copies the line and its responses, but not their actors, animations, icons and random order. Not used at present.</summary>
     public DialogueEntry(DialogueEntry other) : this((DialogueNode)other)
     {
         StartEntry = other.StartEntry;

@@ -17,7 +17,7 @@ public class DialogueNode
     {
     }
 
-    /// <summary>Copies everything except <see cref="NextId"/> and the prepared texts.</summary>
+    /// <summary>Copies everything except <see cref="NextId"/> and the prepared texts. Not used at present.</summary>
     public DialogueNode(DialogueNode other)
     {
         Id = other.Id;
@@ -51,6 +51,7 @@ public class DialogueNode
     /// <summary>Whether the dialogue ends here without finishing its story point, so that it is offered again.</summary>
     public bool ResetNode { get; set; }
 
+    /// <summary>Whether the camera should stay if the dialogue ends at this node. Not used at present.</summary>
     public bool DontRevertCameraOnExit { get; set; }
 
     /// <summary>The key of a recording.</summary>

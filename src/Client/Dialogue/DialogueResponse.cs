@@ -7,6 +7,7 @@ public sealed class DialogueResponse : DialogueNode
 {
     public DialogueResponse() => NextId = None;
 
+    /// <summary>Copies only what all nodes have. Not used at present.</summary>
     public DialogueResponse(DialogueNode other) : base(other) => NextId = other.NextId;
 
     /// <summary>The actor that plays <see cref="ActorAnimation"/> when the response is chosen.</summary>

@@ -7,6 +7,7 @@ namespace Client.Dialogue;
 /// <summary>A dialogue graph owned by one NPC, which is also a story point.</summary>
 public sealed class DialogueSequence(StoryThreadNames? threadName, Guid id) : StoryPoint(threadName, id)
 {
+    /// <summary>Copies a dialogue with its id, but without its participants, names and place. Not used at present.</summary>
     public DialogueSequence(StoryThreadNames? threadName, DialogueSequence other) : this(threadName, other.StoryPointId)
     {
         Owner = other.Owner;
@@ -20,6 +21,7 @@ public sealed class DialogueSequence(StoryThreadNames? threadName, Guid id) : St
 
     public HashSet<ActorNames> Participants { get; set; } = [];
 
+    /// <summary>Whether the camera should return to its default view. Not used at present: it always returns.</summary>
     public bool RevertDefaultCameraOnDialogueFinished { get; set; } = true;
 
     /// <summary>Not used at present.</summary>

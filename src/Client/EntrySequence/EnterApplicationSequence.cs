@@ -19,7 +19,7 @@ public sealed class EnterApplicationSequence
     // Static, because a restart can interrupt this sequence, and the next run must then remove the handler.
     private static Action? _followLanguage;
 
-    /// <param name="loadLocalisations">Whether to reload the UI texts first.</param>
+    /// <param name="loadLocalisations">Whether to reload the UI texts first. Always false at present, because the callers have just loaded them.</param>
     public IEnumerator Perform(bool loadLocalisations)
     {
         WrenfoldApp.State = ApplicationState.Loading;

@@ -30,7 +30,7 @@ public sealed class RestartApplication
 
     private Coroutine? _restartCoroutine;
 
-    /// <returns>A transient that ends when the edition is running again.</returns>
+    /// <returns>A transient that ends when the edition is running again, or when a later restart replaces this one.</returns>
     public Transient Perform(bool logout)
     {
         Assert.True(Transient.IsNullOrDeleted(_restartCoroutine), "Tried restarting the app twice");

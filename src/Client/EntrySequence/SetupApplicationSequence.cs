@@ -40,7 +40,7 @@ public sealed class SetupApplicationSequence
 
     public static void StepGlidex() => Glidex.UpdateAll(fixedUpdate: false);
 
-    /// <summary>Updates the tweens of rigid bodies. Call it once in each frame, because every update counts for a whole one.</summary>
+    /// <summary>Updates the tweens of rigid bodies. Call it once in each frame, because each call advances them by a whole frame.</summary>
     public static void FixedStepGlidex() => Glidex.UpdateAll(fixedUpdate: true);
 
     public static IEnumerator StartSound() => FMODController.InitialiseAndLoad(

@@ -4,7 +4,7 @@ using Tech.FMOD;
 
 namespace Client.FMOD;
 
-/// <summary>An audio listener that follows the world's camera, for scenes without the player.</summary>
+/// <summary>An audio listener that follows the world's camera. It replaces the player's while the camera flies through the intro.</summary>
 public sealed class CameraFMODListener : Physical
 {
     private static CameraFMODListener? _instance;
@@ -21,7 +21,6 @@ public sealed class CameraFMODListener : Physical
     /// <summary>Deletes the current listener, if there is one.</summary>
     public static void Dispose()
     {
-        _instance?.Suspend();
         _instance?.Delete();
         _instance = null;
     }

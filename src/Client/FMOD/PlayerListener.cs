@@ -4,7 +4,7 @@ using Tech.FMOD;
 
 namespace Client.FMOD;
 
-/// <summary>The audio listener at the player's position, which faces the same way as the camera.</summary>
+/// <summary>The audio listener at the player's position, which faces away from the camera.</summary>
 public sealed class PlayerListener(Player player, Scope scope) : Physical(scope)
 {
     public Player Player { get; } = player;

@@ -31,6 +31,7 @@ public sealed class EffortTracker : Transient
         TrackingFrom = Clock.Now;
         NewSchedule(SampleMs, Sample);
         CurrentEffortMeter = CommonUI.Instance == null ? null : SetDependant(new EffortMeter(sequence, this));
+        // A scope that is still loading loads the meter together with its other physicals.
         if (!sequence.IsLoading)
             CurrentEffortMeter?.NewCoroutine(CurrentEffortMeter.Load);
     }

@@ -53,7 +53,7 @@ public sealed class StudentCard(Scope scope) : Physical(scope)
     /// <summary>Shows the pupil's photo, if the asset host has one.</summary>
     public IEnumerator FetchAvatar(Guid id)
     {
-        if (CDNResolver.InternationalCDN == "")
+        if (CDNResolver.GetCDNURL() == "")
             yield break;
         var photo = RemoteAssetsLoader.LoadSprite(Scope, CDNResolver.Resolve($"avatars/{id}"), retry: false);
         yield return photo;

@@ -30,6 +30,7 @@ public sealed class CurriculumAssetMap : AuthoredAsset
 
     private Dictionary<DocumentID, string> _indexedAssetPaths = [];
 
+    /// <summary>Not used at present.</summary>
     public static bool Initialized => _mapping.Exists();
 
     public static CurriculumAssetMap Mapping
@@ -44,7 +45,7 @@ public sealed class CurriculumAssetMap : AuthoredAsset
     /// <returns>A transient that ends when the map has loaded.</returns>
     public static Transient Initialize()
     {
-        // The documents are loaded next, so warm up their serialiser now.
+        // The program reads its documents later during the start, so warm up their serialiser in the meantime.
         Task.Run(DocumentSerializer.WarmUp);
         var loading = Asset.LoadAsync<CurriculumAssetMap>(RuntimeAssetLocation);
         loading.Deleted += _ => Initialize(loading.Value);

@@ -14,7 +14,7 @@ public static class CurriculumAssetMapExtensions
 {
     private static readonly string[] CultureFolders = ["Localised/en-UK/", "Localised/en-US/"];
 
-    /// <summary>Returns an asset's source path. Only authoring tools set this; the default returns "".</summary>
+    /// <summary>Returns an asset's source path. An authoring tool could set this; the default returns "". Not used at present.</summary>
     public static Func<EngineObject, string> ProjectPath { get; set; } = static _ => "";
 
     public static Future<TMappingInstance> LoadAssets<TMapping, TMappingInstance>(this ICurriculumDocument document, Scope? scope)
@@ -26,7 +26,7 @@ public static class CurriculumAssetMapExtensions
     /// <summary>Removes the culture folder from a path, so that the current culture's can be inserted when loading.</summary>
     [return: NotNullIfNotNull(nameof(path))]
     public static string? StripLocalisationPath(string? path) =>
-        CultureFolders.FirstOrDefault(folder => path?.Contains(folder, StringComparison.OrdinalIgnoreCase) == true) is { } culture
+        CultureFolders.FirstOrDefault(folder => path?.Contains(folder, StringComparison.Ordinal) == true) is { } culture
             ? path!.Replace(culture, "", StringComparison.Ordinal)
             : path;
 }

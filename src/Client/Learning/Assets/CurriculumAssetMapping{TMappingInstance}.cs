@@ -27,6 +27,7 @@ public abstract class CurriculumAssetMapping<TMappingInstance> : CurriculumAsset
     /// <summary>Not used at present.</summary>
     public TMappingInstance LoadRuntimeAssetsSynchronousUnmanaged() => LoadInstanceSynchronousUnmanaged();
 
+    /// <summary>Not used at present.</summary>
     public abstract TMappingInstance LoadInstanceSynchronousUnmanaged();
 
     public abstract IEnumerator LoadInstance(Scope? scope, Action<TMappingInstance> loaded);

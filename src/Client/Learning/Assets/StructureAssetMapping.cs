@@ -23,8 +23,8 @@ public sealed class StructureAssetMapping : CurriculumAssetMapping<StructureAsse
         var all = voStructures.ToList();
         return
         [
-            .. all.Where(recording => recording.InputWordIds is { } ids && ids.Exists(words.Contains)),
-            .. all.Where(static recording => recording.InputWordIds is not { Count: > 0 }),
+            .. all.Where(recording => recording.InputWordIds.Exists(words.Contains)),
+            .. all.Where(static recording => recording.InputWordIds.Count == 0),
         ];
     }
 
@@ -92,7 +92,7 @@ public sealed class StructureAssetMapping : CurriculumAssetMapping<StructureAsse
     private static VoiceOverAssets NewAssets(VoiceOverStructure recording) => new()
     {
         VoiceOverType = recording.GetVoiceOverType(),
-        InputWordIds = [.. (recording.InputWordIds ?? []).Select(static id => (DocumentID)id)],
+        InputWordIds = [.. recording.InputWordIds.Select(static id => (DocumentID)id)],
         AudioClips = [.. new AudioClip?[recording.AudioClipPaths.Count]],
     };
 }

@@ -13,7 +13,7 @@ public sealed class WordAssets(DocumentID documentID) : MappingInstance(document
 
     public Texture? Texture { get; set; }
 
-    /// <summary>Returns a sentence that introduces the word, or null.</summary>
+    /// <summary>Returns the first sentence pattern whose only slot accepts the word, or null.</summary>
     public CurriculumStructure? GetStructure() =>
         StructureCollection.FindByInputWord(CollectionManager.StructureCollection, DocumentID).FirstOrDefault();
 }

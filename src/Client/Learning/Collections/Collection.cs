@@ -26,7 +26,9 @@ public enum Collection
     Phonics = 1 << 17,
     Exclusions = 1 << 18,
 
-    Classroom = (1 << 19) - 1 - ProgressionLevels,
+    /// <summary>Every collection except for <see cref="ProgressionLevels"/>.</summary>
+    Classroom = (Exclusions << 1) - 1 - ProgressionLevels,
+
     GameWorld = DataSources | Activities | Sentences | Icons | Graphemes | Phonemes | Words | Structures | Questions | ClozeStructures
         | ProgressionLevels | Phonics | Exclusions,
     All = int.MaxValue,

@@ -34,6 +34,7 @@ public static partial class CollectionManager
 
     public static DocumentLinkCollection CurriculumObjects { get; } = new("curriculum objects");
 
+    /// <summary>Not used at present.</summary>
     public static bool IsInitialized { get; private set; }
 
     /// <summary>The text asset that stores each collection.</summary>
@@ -62,8 +63,10 @@ public static partial class CollectionManager
 
     public static IEnumerable<CurriculumWord> CurriculumWordCollection => CurriculumObjects.OfType<CurriculumWord>();
 
+    /// <summary>Not used at present.</summary>
     public static IEnumerable<CurriculumGrapheme> GraphemeCollection => CurriculumObjects.OfType<CurriculumGrapheme>();
 
+    /// <summary>Not used at present.</summary>
     public static IEnumerable<CurriculumPhoneme> PhonemeCollection => CurriculumObjects.OfType<CurriculumPhoneme>();
 
     public static IEnumerable<CurriculumStructure> StructureCollection => CurriculumObjects.OfType<CurriculumStructure>();
@@ -72,8 +75,10 @@ public static partial class CollectionManager
 
     public static IEnumerable<CurriculumClozeStructure> ClozeStructureCollection => CurriculumObjects.OfType<CurriculumClozeStructure>();
 
+    /// <summary>Not used at present.</summary>
     public static IEnumerable<CurriculumPhonic> PhonicCollection => CurriculumObjects.OfType<CurriculumPhonic>();
 
+    /// <summary>Not used at present.</summary>
     public static IEnumerable<CurriculumSentence> SentenceCollection => CurriculumObjects.OfType<CurriculumSentence>();
 
     public static IEnumerable<CurriculumCourse> CourseCollection => CurriculumObjects.OfType<CurriculumCourse>();
@@ -95,7 +100,8 @@ public static partial class CollectionManager
         CurriculumObjects.Clear();
     }
 
-    /// <summary>Switches the variety of English. Words and sentences are updated in place, so existing references stay valid.</summary>
+    /// <summary>Reloads words and sentences in the current variety of English. They are updated in place, so existing references stay valid.</summary>
+    /// <param name="culture">Has no effect: <see cref="LocalisationManager.TeachingCulture"/> applies.</param>
     public static void ChangeTeachingCulture(TeachingCulture culture) => LoadingIcon.Show(new Coroutine(ReloadTeachingCulture));
 
     /// <summary>Loads collections synchronously, adding to those already loaded.</summary>
@@ -109,6 +115,7 @@ public static partial class CollectionManager
     /// <summary>Not used at present.</summary>
     public static List<ICurriculumDocument> LoadJsonCollectionNonAsync(Curriculum key) => Read(key, TextOf(key), CurriculumDocumentLoader.Current);
 
+    /// <summary>Loads a collection, whose documents register themselves. Not used at present.</summary>
     public static Future<List<ICurriculumDocument>> LoadAsyncAndRetrieve(object textAssetKey) =>
         LoadAsyncAndRetrieve(textAssetKey, CurriculumDocumentLoader.Current);
 

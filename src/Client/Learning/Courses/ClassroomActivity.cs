@@ -48,17 +48,22 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
             : activityData.Description;
     }
 
-    /// <summary>The data to play with; null for the master activity, which belongs to no lesson.</summary>
+    /// <summary>The data to play with. Null for the master activity, and for copies that the library only describes.</summary>
     public ActivityData? ActivityData { get; set; }
 
+    /// <summary>Always zero, because activity documents have no duration. Not used at present.</summary>
     public TimeSpan Duration { get; set; }
 
+    /// <summary>Always null, because activity documents have no such text. Not used at present.</summary>
     public string? Procedure { get; set; }
 
+    /// <summary>Always null, because activity documents have no such text. Not used at present.</summary>
     public string? SuitableFor { get; set; }
 
+    /// <summary>Always null, because activity documents have no such text. Not used at present.</summary>
     public string? Tips { get; set; }
 
+    /// <summary>Always null, because activity documents have no such text. Not used at present.</summary>
     public string? Variations { get; set; }
 
     public string? CodeSafeName { get; set; } = "";
@@ -113,7 +118,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
 
     public string? GetDescription() => DescriptionDefault;
 
-    /// <summary>Returns the full description, with a heading for each section.</summary>
+    /// <summary>Returns the materials and the teaching notes, each with a heading, but not the aim.</summary>
     public string GetFormattedDescription()
     {
         var text = new StringBuilder();
@@ -169,11 +174,11 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
     public IEnumerator Run()
     {
         var configuration = ActivityConfigurations.GetInstance().Get(EngineActivityType);
-        var sequence = new ActivitySequenceConfiguration { GrowthMindsetSequenceEnabled = false };
+        var options = new ActivitySequenceConfiguration { GrowthMindsetSequenceEnabled = false };
         var variation = configuration.CreateActivityVariationExecutor();
         if (variation != null)
             yield return variation.Initialise();
-        new ActivitySequence(configuration, ActivityData, variation, activitySequenceConfig: sequence).StartWhenReady();
+        new ActivitySequence(configuration, ActivityData, variation, activitySequenceConfig: options).StartWhenReady();
     }
 
     public override string? ToString() => Name;

@@ -77,6 +77,7 @@ public sealed class CurriculumLibraryCategory : CurriculumObject
             return new ClassroomActivity(loaded.ClassroomActivity, loaded.ActivityData ?? ActivityData.Default, null);
         }
 
+        // Without data, the library describes the activity but does not start it: see ClassroomActivity.IsValid.
         return entry.Activity.GetObject<ClassroomActivity>() is { } activity ? new ClassroomActivity(activity, null, null) : null;
     }
 

@@ -7,6 +7,8 @@ namespace Tech.Engine.Java;
 /// This repository has no host for mobile devices. One for Android would set <see cref="Current"/> and the data path of the expansion file's
 /// loader before it starts the program. One for Apple's devices would set the actions of <see cref="SFSafariView"/>, and would need a
 /// <see cref="Pellora.SecuredHttpClient"/> that creates the browser for them.
+/// For the microphone, the activity of an Android host needs the method that AndroidDevicePermissions calls, and a host for Apple's
+/// devices would set IOSDevicePermissions.Authorisation.
 /// </remarks>
 internal static class JavaMachine
 {

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.EntrySequence.Platform.CommandLineArgProcessor;
 
-/// <summary>Parses "-language NUMBER" and "-branch_override NAME". The branch name is saved for later runs.</summary>
+/// <summary>Parses "-language NUMBER" and "-branch_override NAME". The branch name is only stored; nothing reads it at present.</summary>
 public sealed class CommandLineArgProcessor : ICommandLineArgProcessor
 {
     private const string LanguageOption = "-language";

@@ -5,7 +5,7 @@ namespace Client.EntrySequence.Platform.Configurations;
 /// <summary>The settings that depend on the build's target platform.</summary>
 public abstract class PlatformConfiguration
 {
-    /// <summary>Whether the debug menu is available in release builds.</summary>
+    /// <summary>Whether the debug menu is enabled whatever the build configuration says. Release builds do not contain it.</summary>
     public virtual bool AlwaysShowDebugMenu => false;
 
     /// <summary>Whether a missing branch name is read from source control.</summary>

@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.Permissions;
 
-/// <summary>Simulates the target device's permission prompt with a popup, and remembers the answer.</summary>
+/// <summary>Simulates the target device's permission prompt with a popup, and remembers the answer. Not used at present.</summary>
 public sealed class EditorDevicePermissions(BuildPlatform platform) : IDevicePermissions
 {
     private const string AnswerKey = "fake_ios_microphone_permission";

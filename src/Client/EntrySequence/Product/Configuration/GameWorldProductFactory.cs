@@ -11,7 +11,7 @@ public sealed class GameWorldProductFactory : IProductFactory
 {
     public IProductEntryFlow CreateEntryFlow() => new GameWorldEntryFlow();
 
-    /// <summary>Loads the world's collections plus the documents of the player's learning journey.</summary>
+    /// <summary>Returns the world's collections, and the ids of the data sources in the player's learning journey.</summary>
     public void CreateCurriculumLoadSettings(out Collection collectionFlags, out IEnumerable<string>? additionalDataSourcesIDs)
     {
         collectionFlags = Collection.GameWorld;

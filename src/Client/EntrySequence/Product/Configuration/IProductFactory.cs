@@ -11,6 +11,6 @@ public interface IProductFactory
     IProductEntryFlow CreateEntryFlow();
 
     /// <summary>Returns the curriculum collections that the edition needs.</summary>
-    /// <param name="additionalDataSourcesIDs">Individual documents to load in addition, or null.</param>
+    /// <param name="additionalDataSourcesIDs">The ids of data sources whose objects are created again after loading, or null.</param>
     void CreateCurriculumLoadSettings(out Collection collectionFlags, out IEnumerable<string>? additionalDataSourcesIDs);
 }

@@ -5,10 +5,10 @@ namespace Client.EntrySequence.Product.Configuration;
 /// <summary>The settings in which the editions differ.</summary>
 public abstract class ProductConfiguration
 {
-    /// <summary>Whether the game fills the window regardless of its aspect ratio.</summary>
+    /// <summary>Whether the view takes the window's aspect ratio, within limits, instead of the reference one.</summary>
     public abstract bool IsFullScreen { get; }
 
-    /// <summary>Whether 2D activities fade in.</summary>
+    /// <summary>Whether 2D activities begin and end with a fade.</summary>
     public virtual bool FadeIn2DActivities => false;
 
     /// <summary>Whether digital activities offer another round at their end.</summary>

@@ -14,7 +14,7 @@ using Tech.Engine;
 
 namespace Client.EntrySequence.Product.EntryFlow;
 
-/// <summary>The World edition's entry flow: the welcome screen, the intro if it is due, then the world.</summary>
+/// <summary>The World edition's entry flow: the welcome screen, the intro, then the world.</summary>
 public sealed class GameWorldEntryFlow : IProductEntryFlow
 {
     private GameWorldRuntime _gameWorldRuntime = null!;
