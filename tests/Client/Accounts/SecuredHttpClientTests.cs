@@ -132,7 +132,7 @@ public sealed class SecuredHttpClientTests : AccountTestBase
     [InlineData("a.com", "eu\n", "home")]
     [InlineData("a.com", "", "home")]
     [InlineData("a.cn", "eu", "home")]
-    public void SecuredHttpClientIgnoresInvalidRegionClaims(string domain, string claim, string region)
+    public void SecuredHttpClientUsesOnlyValidRegionClaims(string domain, string claim, string region)
     {
         var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, domain, "home", true, false);
         new SecuredHttpClient(configuration, new EngineClientAuthenticationStore())
