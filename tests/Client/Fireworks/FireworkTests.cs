@@ -137,9 +137,11 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void FireworkHandShowsTheRightRocketToAChildWhoHesitates()
+    public void FireworkHandShowsTheRightRocketAndItsWordDoesNotCountAsKnown()
     {
         Launch(isFirst: false);
+        var counted = new List<string>();
+        AdaptiveLearning.GetInstance().ResultRegistered += (word, _, _) => counted.Add(word.ToString()!);
         for (var round = 1; round <= 2; round++)
         {
             Until(static () => Sees("TutorialHand/Tapping"));
@@ -147,6 +149,8 @@ public sealed class FireworkTests : EndToEndTestBase
             Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
             Until(() => Game.CurrentRound > round);
         }
+
+        Assert.Empty(counted);
     }
 
     [Fact]

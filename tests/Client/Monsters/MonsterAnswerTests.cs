@@ -15,6 +15,10 @@ namespace Tests.Monsters;
 
 public sealed class MonsterAnswerTests : EndToEndTestBase
 {
+    private readonly MonsterDriver _monsters;
+
+    public MonsterAnswerTests() => _monsters = new MonsterDriver(this);
+
     [Fact]
     public void MonsterQuestionAdvancesOnlyWithItsNextPhonic()
     {
@@ -54,7 +58,7 @@ public sealed class MonsterAnswerTests : EndToEndTestBase
     }
 
     [Fact]
-    public void MonsterGameShowsAChildWhoOnlyTapsAnAnswerHowToThrowIt()
+    public void MonsterGameShowsAChildWhoOnlyTapsHowToThrowAndDoesNotCountTheWordAsKnown()
     {
         StartGame(LearningCategory.Image);
         var wrong = MonsterDriver.FindAnswer(correct: false);
@@ -64,8 +68,11 @@ public sealed class MonsterAnswerTests : EndToEndTestBase
         Assert.Null(TutorialHand.CurrentGesture);
         Until(static () => TutorialHand.CurrentGesture != null, 3);
         Shot("throw-hint");
-        Pointer.Drag(MonsterDriver.PlaceOf(MonsterDriver.FindAnswer(correct: true)), MonsterDriver.PlaceOfMonster(), steps: 5);
+        _monsters.Flick(MonsterDriver.FindAnswer(correct: true));
         Until(static () => TutorialHand.CurrentGesture == null, 1);
+        Until(static () => MonsterDriver.Game.StarAccumulation.StarCount == 1);
+        _monsters.UntilJudged();
+        Assert.Empty(_monsters.Results);
     }
 
     [Fact]
@@ -81,9 +88,8 @@ public sealed class MonsterAnswerTests : EndToEndTestBase
     {
         Tutor.EnterHub();
         TutorialSequence.tutorialForced = TutorialSequence.TutorialForceSetting.AlwaysOff;
-        var monsters = new MonsterDriver(this);
-        var game = monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, answers);
-        monsters.UntilAnswersOffered();
+        var game = _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, answers);
+        _monsters.UntilAnswersOffered();
         return game;
     }
 }
