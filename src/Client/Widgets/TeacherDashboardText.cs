@@ -15,7 +15,7 @@ using Tech.General;
 /// A change of language changes the font and the text, except for a text that was set by code. <c>&lt;bu&gt;</c> and <c>&lt;/bu&gt;</c>
 /// enclose an item with a bullet.
 /// </remarks>
-public class TeacherDashboardText : UiText
+public sealed class TeacherDashboardText : UiText
 {
     private const string ResourcesFolder = "Assets/Resources/";
     private const float SmallestAutoSize = 8;

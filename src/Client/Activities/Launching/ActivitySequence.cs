@@ -98,7 +98,7 @@ public sealed partial class ActivitySequence : Screen
         Gone,
     }
 
-    /// <summary>Raised when the enter transition has covered the screen.</summary>
+    /// <summary>Raised when the enter transition has covered the screen. Not used at present.</summary>
     public event Action? OnFadeToBlackCompleted;
 
     public ActivityConfiguration ActivityConfig { get; }

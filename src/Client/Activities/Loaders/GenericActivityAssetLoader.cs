@@ -14,7 +14,7 @@ using Velmont.Curriculum.Data.Objects;
 namespace Client.Activities;
 
 /// <summary>Loads the assets of a list of words: pictures and sounds, sentences with the words, and the questions that these sentences answer.</summary>
-public class GenericActivityAssetLoader<TActivityData> : ActivityAssetLoader<TActivityData>
+public sealed class GenericActivityAssetLoader<TActivityData> : ActivityAssetLoader<TActivityData>
     where TActivityData : WordListActivityData
 {
     private Dictionary<CurriculumWord, CurriculumStructure>? _structures;

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-// Positioning of UI rectangles.
+// Positioning of UI rectangles. Only FillToParent is used at present.
 public static partial class Extensions
 {
     /// <summary>Makes an element cover its parent exactly.</summary>
@@ -84,7 +84,7 @@ public static partial class Extensions
         r.OffsetMax = offsetMax;
     }
 
-    /// <summary>A saved copy of an element's placement, for restoring later.</summary>
+    /// <summary>A saved copy of an element's placement, for restoring later. Not used at present.</summary>
     public sealed class RectTransformCache(UiRect r)
     {
         public Vector2 AnchorMin { get; } = r.AnchorMin;

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using GameEngine;
 using Tech.Flow;
 
@@ -37,8 +36,7 @@ public static partial class Extensions
     }
 
     /// <summary>Creates a sprite of the whole texture, with a centred pivot.</summary>
-    public static Sprite CreateSprite(this Texture texture) =>
-        new(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f)) { Name = "Extension-CreateSprite" };
+    public static Sprite CreateSprite(this Texture texture) => new(texture) { Name = "Extension-CreateSprite" };
 
     public static void AddListener(this PointerTriggers eventTrigger, PointerEventKind eventType, Action<UiEvent> callback) =>
         eventTrigger.Add(eventType, callback);

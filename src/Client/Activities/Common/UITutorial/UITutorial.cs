@@ -20,6 +20,7 @@ public class UITutorial : Physical
 
     public TutorialSequence? SequenceCurrent { get; private set; }
 
+    /// <summary>The number of steps that have not begun yet. Not used at present.</summary>
     public int SequenceCount => SequenceList.Count;
 
     /// <summary>Whether no step is queued or running. Not used at present.</summary>
