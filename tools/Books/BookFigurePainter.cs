@@ -72,7 +72,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         if (props.IsAdult(look.Name))
             plainPose = BookPoses.OfAdult(plainPose);
         if (isPerson && look.Held == null)
-            plainPose = BookPoses.WithFreeHand(plainPose, props.IsGirl(look.Name));
+            plainPose = BookPoses.WithFreeHand(plainPose);
         var isOpen = BookPoses.IsCalling(plainPose) || (look.IsSpeaking && !BookPoses.HangsHead(plainPose) && !BookPoses.HasShutEyes(plainPose));
         var pose = !isPerson && isOpen ? plainPose + OpenMouth : plainPose;
         var figure = new PosedFigure(

@@ -57,16 +57,11 @@ internal static class BookPoses
         "Type", "Drum", "Flute", "Guitar", "Mic", "Stir", "Paint", "Brush", "Work", "Dance", "Disco", "Kick", "Graze", "Tummy",
     ];
 
-    /// <summary>The poses of people with free hands that replace those of animations. Seen from the side, those would have a hand at the cheek.</summary>
+    /// <summary>The poses of people with free hands that replace those of animations, in which the hand would be at the cheek or in the hair.</summary>
     private static readonly Dictionary<string, string> FreeHandPoses = new()
     {
         ["WaveUp"] = "WaveOpen",
         ["ThumbUp"] = "ThumbOut",
-    };
-
-    /// <summary>The poses of girls with free hands that replace those in which their hair would hide the hand.</summary>
-    private static readonly Dictionary<string, string> GirlPoses = new()
-    {
         ["HandOnEar"] = "HandBeforeHair",
     };
 
@@ -149,11 +144,10 @@ internal static class BookPoses
     public static bool HangsHead(string? pose) => pose == "Sad";
 
     /// <summary>The pose in which a person who holds nothing does the same, with the hand away from the head or before the hair.</summary>
-    public static string WithFreeHand(string pose, bool isGirl)
+    public static string WithFreeHand(string pose)
     {
         var action = pose.TrimStart('~');
-        var isReplaced = FreeHandPoses.TryGetValue(action, out var free) || (isGirl && GirlPoses.TryGetValue(action, out free));
-        return isReplaced ? pose[..^action.Length] + free : pose;
+        return FreeHandPoses.TryGetValue(action, out var free) ? pose[..^action.Length] + free : pose;
     }
 
     /// <summary>The pose in which an adult does the same as a child.</summary>
