@@ -31,7 +31,8 @@ internal sealed class BookPropCatalog(ContentContext context)
 
     public bool IsPerson(string name) => _people.ContainsKey(name);
 
-    public bool IsAdult(string name) => _people.GetValueOrDefault(name)?["build"] == "Grown";
+    /// <summary>Whether somebody is much taller than the children, as grown-ups and an older sister are.</summary>
+    public bool IsAdult(string name) => _people.GetValueOrDefault(name)?["build"] is "Grown" or "HalfGrown";
 
     public bool IsGirl(string name) => _people.GetValueOrDefault(name)?["wears"].Contains("GirlTops", StringComparison.Ordinal) == true;
 
