@@ -23,11 +23,7 @@ public sealed class Background1(Scope scope) : Physical(scope)
     }
 
     /// <summary>Plays the closing animation. The returned transient ends with it.</summary>
-    public Transient WipeOut()
-    {
-        AnimationUtility.Play(Layout.GMBackgroundAnimator, GMBackgroundAnimations.GMBackgroundEnd);
-        return NewTimerf(AnimationUtility.GetCurrentClipLengthSeconds(Layout.GMBackgroundAnimator));
-    }
+    public Transient WipeOut() => NewTimer(Layout.GMBackgroundAnimator.PlayTimed(GMBackgroundAnimations.GMBackgroundEnd));
 
     public void StopEmittingParticles()
     {

@@ -2,7 +2,6 @@ using System;
 using Client.Animations.Sequences.UnitStart.Physicals.UnitStart.Internals.Animation.PurpleRibbon;
 using Client.Animations.Sequences.UnitStart.Physicals.UnitStart.Internals.Animation.UnitIconRoot;
 using Client.Layouts.Sequences.UnitStart.Physicals.UnitStart.UnitStart;
-using GameEngine;
 using Tech.Engine;
 
 namespace Client.Sequences.UnitStart.Physicals;
@@ -23,15 +22,8 @@ public sealed class UnitStart(Scope scope) : Physical(scope)
             return;
         _exiting = true;
         var layout = new UnitStartLayout(SceneObject);
-        var ribbonMs = Play(layout.PurpleRibbonAnimator, PurpleRibbonAnimations.UnitStartRibbonExit);
-        var iconMs = Play(layout.UnitIconRootAnimator, UnitIconRootAnimations.UnitIconExiting);
+        var ribbonMs = layout.PurpleRibbonAnimator.PlayTimed(PurpleRibbonAnimations.UnitStartRibbonExit);
+        var iconMs = layout.UnitIconRootAnimator.PlayTimed(UnitIconRootAnimations.UnitIconExiting);
         NewScheduleOnce(Math.Max(ribbonMs, iconMs), Delete);
-    }
-
-    /// <summary>Plays an animation and returns its length in milliseconds.</summary>
-    private static int Play(Animator animator, Animation animation)
-    {
-        AnimationUtility.Play(animator, animation);
-        return AnimationUtility.GetAnimationLength(animator, animation.Name);
     }
 }

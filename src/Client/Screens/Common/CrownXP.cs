@@ -114,9 +114,5 @@ public sealed class CrownXP(Scope scope) : Physical(scope)
     }
 
     /// <summary>Plays an animation and returns its length in seconds.</summary>
-    private float Play(Animation animation)
-    {
-        AnimationUtility.Play(_layout.Animator, animation);
-        return AnimationUtility.GetAnimationLengthSeconds(_layout.Animator, animation.Name);
-    }
+    private float Play(Animation animation) => _layout.Animator.PlayTimed(animation) / 1000f;
 }

@@ -19,7 +19,7 @@ public abstract class LearningJourneyPage(Scope scope) : Physical2D(scope)
     /// <summary>The rectangle that is resized to fill the view.</summary>
     public virtual UiRect MainRectTransform => SceneObject.Get<UiRect>()!;
 
-    /// <summary>Called whenever another page has come into view, with whether it is this one.</summary>
+    /// <summary>Called whenever a page has been chosen, even if it is unchanged, with whether it is this one.</summary>
     public virtual void SetFocused(bool focused)
     {
     }

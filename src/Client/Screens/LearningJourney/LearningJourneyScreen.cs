@@ -79,7 +79,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
     }
 
-    /// <summary>Updates the pages and dots after another page has come into view.</summary>
+    /// <summary>Updates the pages and dots after a page has been chosen, even if it is unchanged.</summary>
     public void OnSnapped(int pageIndex)
     {
         if (_pages.Count == 0)

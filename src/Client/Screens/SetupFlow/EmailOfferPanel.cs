@@ -87,7 +87,7 @@ public sealed class EmailOfferPanel : SetupFlowPanel
         var service = Pellora.AddressOf(PelloraAuthSequence.GetPelloraEndpoint(WrenfoldApp.BuildManifest.Product));
         using var client = new HttpClient(CertificateHandler.NewConnection());
         using var body = new StringContent(RecordJson.Write(email), Encoding.UTF8, "application/json");
-        // The service URL already ends with a slash, but the backend expects both.
+        // The service address ends with a slash, and the backend expects the second one as well.
         using var response = await client.PostAsync(service + "/marketing/SendLarkmoorEmail", body).ConfigureAwait(false);
         return response.StatusCode;
     }
