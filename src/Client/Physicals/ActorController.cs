@@ -28,7 +28,7 @@ public partial class ActorController : Controller
 
     private readonly Actor _actor;
     private float _speed;
-    private float _speedModifier;
+    private float _speedMultiplier;
     private bool _static;
     private NavObstacle? _staticObstacle;
     private Coroutine? _followCoro;
@@ -81,10 +81,10 @@ public partial class ActorController : Controller
     /// <summary>The factor applied to the default speed, or 0 if none has been set. Above 1, the actor sprints.</summary>
     public float SpeedMultiplier
     {
-        get => _speedModifier;
+        get => _speedMultiplier;
         set
         {
-            _speedModifier = value;
+            _speedMultiplier = value;
             Speed = DefaultSpeed * value;
         }
     }

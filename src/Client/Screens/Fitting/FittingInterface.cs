@@ -69,16 +69,19 @@ public sealed partial class FittingInterface : Physical
 
     public List<UiToggle> SkinColourToggles => Skins.Toggles;
 
+    /// <summary>Not used at present.</summary>
     public List<WorldUISound> SkinColourSounds => Skins.Sounds;
 
     /// <summary>The toggles for black, brown, hazel, green, blue and grey eyes.</summary>
     public List<UiToggle> EyeColourToggles => Eyes.Toggles;
 
+    /// <summary>Not used at present.</summary>
     public List<WorldUISound> EyeColourSounds => Eyes.Sounds;
 
     /// <summary>The toggles for hair colours, in the order of <see cref="HairColor"/>.</summary>
     public List<UiToggle> HairColourToggles => Hairs.Toggles;
 
+    /// <summary>Not used at present.</summary>
     public List<WorldUISound> HairColourSounds => Hairs.Sounds;
 
     /// <summary>The number on the coin counter, which counts up or down to a new value.</summary>

@@ -28,6 +28,7 @@ public sealed class SwatchRow
 
     public List<UiToggle> Toggles { get; }
 
+    /// <summary>Not used at present.</summary>
     public List<WorldUISound> Sounds { get; }
 
     /// <summary>Returns the index of the swatch whose part of the scale contains a value.</summary>
