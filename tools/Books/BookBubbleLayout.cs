@@ -127,7 +127,7 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     {
         var body = new SKRect(bubble.Left, bubble.Top, bubble.Right, bubble.Bottom - bubble.Height * TailHeight);
         return BubbleCost * _bubbles.Sum(other => CommonArea(other, bubble))
-            + ThingsOn(side).Where(static thing => thing.Look.Part != BookLookPart.Blurred)
+            + ThingsOn(side).Where(static thing => thing.Look.Style != BookLookStyle.Blurred)
                 .Sum(thing => CommonArea(thing.Area, body) + (thing.HasFace ? FaceCost * CommonArea(thing.Face, body) : 0));
     }
 

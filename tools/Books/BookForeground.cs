@@ -31,7 +31,7 @@ internal static class BookForeground
         var isLeft = roomOnLeft >= roomOnRight;
         var x = isLeft ? page.Left + BookLayout.Margin : page.Right - BookLayout.Margin;
         var feet = new Vector2(x, BookLayout.Height + Size * HeightShare - VisibleHeight);
-        var look = new BookLook(stage.Front) { IsMirrored = isLeft, Part = BookLookPart.Blurred };
+        var look = new BookLook(stage.Front) { IsMirrored = isLeft, Style = BookLookStyle.Blurred };
         return new BookThing(look, null, page.Number, feet, Size, Size * BookThing.FilledShare, 2 * BookLayout.Height, BookMotion.Still);
     }
 }

@@ -24,7 +24,7 @@ internal sealed record BookLook(string Name, string? Pose = null)
     /// <summary>Whether there is a shadow on the ground below it.</summary>
     public bool HasShadow { get; init; }
 
-    public BookLookPart Part { get; init; }
+    public BookLookStyle Style { get; init; }
 
     /// <summary>Whether it is near to the viewer, which needs a picture with more pixels.</summary>
     public bool IsClose { get; init; }
@@ -50,7 +50,7 @@ internal sealed record BookLook(string Name, string? Pose = null)
         IsClose ? "Close" : "",
         IsSpeaking ? "Speaking" : "",
         IsAfloat ? "Afloat" : "",
-        Part == BookLookPart.Whole ? "" : Part.ToString());
+        Style == BookLookStyle.Whole ? "" : Style.ToString());
 
     private string Direction
     {

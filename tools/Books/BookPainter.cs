@@ -95,8 +95,8 @@ internal sealed class BookPainter : IDisposable
             return known;
         using var picture = look switch
         {
-            { Part: BookLookPart.Thought } => PaintThought(look),
-            { Part: BookLookPart.Blurred } => PaintBlurred(look),
+            { Style: BookLookStyle.Thought } => PaintThought(look),
+            { Style: BookLookStyle.Blurred } => PaintBlurred(look),
             { Pose: null } => PaintThing(look),
             _ => _figures.Paint(look),
         };
@@ -202,7 +202,7 @@ internal sealed class BookPainter : IDisposable
             canvas.Scale(-1, 1, side / 2f, 0);
         var ground = side * BookThing.GroundShare;
         var area = SKRect.Create((side - visible.Width * scale) / 2, ground - visible.Height * scale, visible.Width * scale, visible.Height * scale);
-        if (look.Part == BookLookPart.Front)
+        if (look.Style == BookLookStyle.Front)
         {
             var end = prop.Blanket > 0 ? area.Left + prop.Blanket * area.Width : side;
             canvas.ClipRect(new SKRect(0, ground - prop.Front * side * BookThing.FilledShare, end, side));

@@ -61,7 +61,7 @@ internal sealed class BookPropCatalog(ContentContext context)
     public BookStage StageOf(string backdrop) => _stages.GetValueOrDefault(backdrop, BookStage.Default);
 
     /// <summary>Whether the light before the backdrop falls on somebody or something. Thoughts and what floats in the air keep their colours.</summary>
-    public bool TakesLight(BookLook look) => look.Part != BookLookPart.Thought && (look.Pose != null || !this[look.Name].IsFlat);
+    public bool TakesLight(BookLook look) => look.Style != BookLookStyle.Thought && (look.Pose != null || !this[look.Name].IsFlat);
 
     /// <summary>The entry of a piece of clothing in content/books/clothes.txt.</summary>
     /// <exception cref="FormatException">There is no such piece.</exception>

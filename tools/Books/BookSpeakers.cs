@@ -23,7 +23,7 @@ internal sealed class BookSpeakers(BookPropCatalog props)
     /// <param name="things">Everything in the picture.</param>
     public static IReadOnlyList<BookThing> InText(BookPage page, int side, IEnumerable<BookThing> things)
     {
-        var candidates = things.Where(thing => thing.Page == side && thing.HasFace && thing.Look.Part == BookLookPart.Whole).ToList();
+        var candidates = things.Where(thing => thing.Page == side && thing.HasFace && thing.Look.Style == BookLookStyle.Whole).ToList();
         var text = string.Join(' ', page.Lines);
         if (Saying.IsMatch(text))
             return candidates.FindAll(thing => IsSaidBy(text, thing));
@@ -33,7 +33,7 @@ internal sealed class BookSpeakers(BookPropCatalog props)
     public static bool IsOnPage(BookThing thing, int side) => thing.Page == side || thing.Page < 0;
 
     public static bool IsCalled(BookThing thing, string name) =>
-        thing.Look.Part == BookLookPart.Whole && thing.Look.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
+        thing.Look.Style == BookLookStyle.Whole && thing.Look.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Whether somebody speaks, alone or with all others, as in "Hello!" they said. An adjective may stand before the name.</summary>
     private static bool IsSaidBy(string text, BookThing thing)
@@ -45,6 +45,6 @@ internal sealed class BookSpeakers(BookPropCatalog props)
     private bool IsChildWithVoice(BookThing thing, string voice)
     {
         var name = thing.Look.Name;
-        return thing.Look.Part == BookLookPart.Whole && props.IsPerson(name) && !props.IsAdult(name) && voice == (props.IsGirl(name) ? "girl" : "boy");
+        return thing.Look.Style == BookLookStyle.Whole && props.IsPerson(name) && !props.IsAdult(name) && voice == (props.IsGirl(name) ? "girl" : "boy");
     }
 }

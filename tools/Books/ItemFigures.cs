@@ -53,7 +53,7 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
         var area = thinker.Page < 0 ? PageArea.OfSpread() : PageArea.OfPage(thinker.Page, hasOwnPicture: false);
         var x = Math.Clamp(thinker.Feet.X + side * SideOffset * size, area.Left + BubbleSize / 2, area.Right - BubbleSize / 2);
         var feet = new Vector2(x, MathF.Max(thinker.Feet.Y - size * HeightOffset, top));
-        var look = new BookLook(item.Thought!) { IsMirrored = side < 0, Part = BookLookPart.Thought };
+        var look = new BookLook(item.Thought!) { IsMirrored = side < 0, Style = BookLookStyle.Thought };
         return new BookThing(look, null, thinker.Page, feet, BubbleSize, BubbleSize, thinker.Depth + DepthOffset.Thought, BookMotion.Appear);
     }
 

@@ -162,7 +162,7 @@ internal sealed class ItemPlacer
     /// <summary>Draws the front of a container or of a bed again, over whoever or whatever is in it.</summary>
     private void AddFrontOf(BookThing container, BookThing content)
     {
-        var front = container.Look with { Part = BookLookPart.Front, HasShadow = false };
+        var front = container.Look with { Style = BookLookStyle.Front, HasShadow = false };
         _scene.Things.Add(container with { Look = front, Depth = content.Depth + DepthOffset.Cover, Motion = BookMotion.Still });
     }
 
