@@ -30,7 +30,7 @@ internal sealed class NavigationModule : FrameModule
     public NavMesh? GroundAt(Vector3 point, float range, int mask, out Vector3 nearest)
     {
         nearest = point;
-        if (!IsValid(point) || float.IsNaN(range))
+        if (!Accepts(point) || float.IsNaN(range))
             return null;
         RefreshObstacles();
         NavMesh? found = null;
@@ -52,7 +52,7 @@ internal sealed class NavigationModule : FrameModule
     {
         path.Clear();
         return GroundAt(from, NavMesh.MaxDistance, mask, out _) is { } ground
-            && IsValid(to)
+            && Accepts(to)
             && ground.FindPath(from, to, mask, path);
     }
 
@@ -64,7 +64,8 @@ internal sealed class NavigationModule : FrameModule
             _outlinesVersion++;
     }
 
-    private static bool IsValid(Vector3 point)
+    /// <summary>Returns whether a point is finite, and reports it otherwise.</summary>
+    private static bool Accepts(Vector3 point)
     {
         var isValid = float.IsFinite(point.X + point.Y + point.Z);
         if (!isValid)

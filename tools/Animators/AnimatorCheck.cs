@@ -53,13 +53,13 @@ public static class AnimatorCheck
                     continue;
                 }
 
-                foreach (var fault in StateFaults(state, found, controller))
+                foreach (var fault in StateFaults(state, found, controller.Layers[i]))
                     yield return $"\"{state.Name}\" {fault}";
             }
         }
     }
 
-    private static IEnumerable<string> StateFaults(StateNeeds needs, AnimatorState state, AnimatorAsset controller)
+    private static IEnumerable<string> StateFaults(StateNeeds needs, AnimatorState state, AnimatorLayer layer)
     {
         var clips = ClipsOf(state);
         var loops = clips.Any(static clip => clip.Loops);
@@ -73,7 +73,7 @@ public static class AnimatorCheck
             yield return $"must last {seconds} seconds, not {length}";
         if (rule == LengthRule.AtLeast && length < seconds - ToleranceSeconds)
             yield return $"must last {seconds} seconds or longer, not {length}";
-        if (needs.Next != null && !LeadsTo(needs.Next, state, controller))
+        if (needs.Next != null && !LeadsTo(needs.Next, state, layer))
             yield return $"must lead to \"{needs.Next}\"";
         foreach (var text in needs.Events.Except(EventsOf(state)))
             yield return $"must raise \"{text}\"";
@@ -89,8 +89,8 @@ public static class AnimatorCheck
         }
     }
 
-    private static bool LeadsTo(string next, AnimatorState state, AnimatorAsset controller) =>
-        state.Next == next || state.Transitions.Concat(controller.Layers[0].Transitions).Any(transition => transition.To == next);
+    private static bool LeadsTo(string next, AnimatorState state, AnimatorLayer layer) =>
+        state.Next == next || state.Transitions.Concat(layer.Transitions).Any(transition => transition.To == next);
 
     private static List<AnimationClip> ClipsOf(AnimatorState state)
     {

@@ -12,7 +12,7 @@ internal static class RoundedTriangle
     /// <summary>The number of points in a triangle whose sides are divided into some steps.</summary>
     public static int PointCount(int steps) => (steps + 1) * (steps + 2) / 2;
 
-    /// <summary>Calculates the points of a divided triangle in rows, from its first side to its last corner.</summary>
+    /// <summary>Calculates the points of a divided triangle in rows: the first row is the side from a to c, and the last one is the corner b.</summary>
     /// <param name="steps">The number of parts into which each side is divided.</param>
     public static void Divide(PortraitCorner a, PortraitCorner b, PortraitCorner c, int steps, Span<PortraitCorner> points)
     {

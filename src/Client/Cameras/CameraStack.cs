@@ -85,7 +85,6 @@ public sealed class CameraStack : Service
     private void BlendTo(VirtualCamera camera, CameraBlend? blend)
     {
         // The blend starts from the current view, which may itself be part of a blend.
-        _blendSource.SceneObject.Active = true;
         _blendSource.Transform.Position = _renderCamera.Transform.Position;
         _blendSource.Transform.Rotation = _renderCamera.Transform.Rotation;
         _blendSource.Lens.FieldOfView = _renderCamera.FieldOfView;
@@ -93,8 +92,7 @@ public sealed class CameraStack : Service
         _blend = blend ?? new CameraBlend(BlendStyle.Cut, 0);
         _blendElapsed = 0;
         _blendDestination = camera;
-        if (_blend.Style == BlendStyle.Cut)
-            _blendSource.SceneObject.Active = false;
+        _blendSource.SceneObject.Active = _blend.Style != BlendStyle.Cut;
         ShowBlend();
     }
 

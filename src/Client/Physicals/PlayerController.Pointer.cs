@@ -23,12 +23,12 @@ public sealed partial class PlayerController
     public const float MaxPathfindingDistance = 20;
 
     /// <summary>The greatest distance in pixels by which the pointer may move and still hold the touched object.</summary>
-    private const float HoldDistance = 50;
+    private const float HoldPixels = 50;
 
     /// <summary>The agent's speed while the player follows the pointer, in metres per second.</summary>
     private const float HoldMetresPerSecond = 2.5f;
 
-    /// <summary>The speed in metres per second with which a tap makes a player walk whose own speed is negligible.</summary>
+    /// <summary>The walking speed after a tap if the player's own speed is negligible, in metres per second.</summary>
     private const float LeastTapMetresPerSecond = 0.2f;
 
     private const float NegligibleMetresPerSecond = 0.001f;
@@ -39,13 +39,13 @@ public sealed partial class PlayerController
     private const float LandingCrossfadeSeconds = 0.05f;
 
     /// <summary>The distance between the points at which a way towards an unreachable place is looked for, in metres.</summary>
-    private const float DetourStep = 0.5f;
+    private const float DetourStepMetres = 0.5f;
 
     /// <summary>The greatest distance in metres at which a crumb behind a flower or an animal gets the tap, because their colliders are too large.</summary>
-    private const float CrumbDepth = 6;
+    private const float CrumbDepthMetres = 6;
 
     /// <summary>The distance in metres at which a present or a friend close behind a crumb gets the tap, and not the crumb.</summary>
-    private const float GoalDepth = 1;
+    private const float GoalDepthMetres = 1;
 
     private MouseState _mouseState;
     private bool _holdMoving;
@@ -77,7 +77,7 @@ public sealed partial class PlayerController
 
     /// <summary>The interactable that the pointer holds; null once the pointer has moved away.</summary>
     private Interactable? Held =>
-        _holdOnInteractable is { IsInstatiated: true } && _holdLatestMousePos is { } latest && Vector2.Distance(latest, _holdInitialMousePos) < HoldDistance
+        _holdOnInteractable is { IsInstatiated: true } && _holdLatestMousePos is { } latest && Vector2.Distance(latest, _holdInitialMousePos) < HoldPixels
             ? _holdOnInteractable
             : null;
 
@@ -178,10 +178,10 @@ public sealed partial class PlayerController
         if (IsStatic || !Physics.RayCast(ray, out var hit, mask: Layers.GROUND.ToMask()))
             return;
         var from = Position;
-        Warp(hit.Point, Rotations.FromEuler(0, Yaw.Of(hit.Point - from), 0));
+        var jump = hit.Point - from;
+        Warp(hit.Point, Rotations.FromEuler(0, Yaw.Of(jump), 0));
         PlayAnimationOnce(StudentAnimControllerAnimations.GenderJump, 0, LandingStartSeconds, LandingCrossfadeSeconds);
         // The camera has to follow across every threshold on the way.
-        var jump = hit.Point - from;
         foreach (var crossed in Scope.RaycastAll(new Ray(from + Vector3.UnitY / 2, Vector3.Normalize(jump)), jump.Length(), Layers.Default.ToMask()))
         {
             if (crossed.Physical is CameraThresholdTrigger threshold)
@@ -198,8 +198,8 @@ public sealed partial class PlayerController
         var range = result.HitSomething ? result.HitInfo.Distance : float.MaxValue;
         range += result.Physical switch
         {
-            DynamicInteractable => CrumbDepth,
-            Interactable => -GoalDepth,
+            DynamicInteractable => CrumbDepthMetres,
+            Interactable => -GoalDepthMetres,
             _ => 0,
         };
         if (BreadCrumbs.Instance?.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(screenPoint), range) is not { } crumb)
@@ -349,7 +349,7 @@ public sealed partial class PlayerController
         var path = new NavPath();
         var total = Vector3.Distance(Position, point);
         // A path is at least as long as the straight line, so no walk reaches beyond the limit.
-        for (var distance = MathF.Min(total, MaxPathfindingDistance); distance > 0; distance -= DetourStep)
+        for (var distance = MathF.Min(total, MaxPathfindingDistance); distance > 0; distance -= DetourStepMetres)
         {
             var candidate = Vector3.Lerp(Position, point, distance / total);
             if (NearestWalkablePoint(candidate) is { } ground && Agent.FindPath(ground, path)

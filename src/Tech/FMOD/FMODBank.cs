@@ -91,6 +91,7 @@ public sealed class FMODBank
 
     public bool AnyScopeRef() => _scopeRefs.Count > 0;
 
+    /// <summary>Not used at present.</summary>
     public Scope? FirstNotNullScopeRef() => _scopeRefs.Find(scope => scope != null);
 
     internal static string NameOf(object bankKey) => AssetHelper.SanitizeMemberName(bankKey.ToString());

@@ -26,13 +26,14 @@ public sealed class BrokenReplyTests : AccountTestBase
         foreach (var store in Stores)
             Backend.Faults.Add(new Fault(Service + store, "body", Body: body) { Left = 1 });
         Backend.Faults.Add(new Fault(Service + "TrackedElement", "body", Body: body) { Left = 1 });
-        var finished = Child.List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
+        var point = Child.List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
         Connect();
         Assert.Equal(SampleWords, World.LearningData.GetAll().Count);
 
         World.FlagStore.Set(InGameFlags.Coins, World.FlagStore.GetValue(InGameFlags.Coins, 0) + 1);
-        finished.State = StoryState.Current;
-        World.StoryThreads.StoryPointChanged(finished);
+        // The account has finished this point, which must win over an older state that is reported before the list has loaded.
+        point.State = StoryState.Current;
+        World.StoryThreads.StoryPointChanged(point);
         Pass(4);
         Assert.Equal(SampleCoins, Child.Flag((int)InGameFlags.Coins));
 

@@ -8,7 +8,7 @@ public sealed class Storybook2InteractableData
 {
     public string Name = "New Storybook Interactable";
 
-    /// <summary>The position and size within the spread area.</summary>
+    /// <summary>The position and size in the authoring tool while both anchors lie in one point. Otherwise the anchors determine the place.</summary>
     public Rect Rect = new(0, 0, 75, 75);
 
     /// <summary>The lower left corner, as a fraction of the spread area.</summary>

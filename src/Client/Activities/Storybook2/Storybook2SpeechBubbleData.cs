@@ -7,7 +7,7 @@ namespace Client.Activities.Storybook2;
 /// <summary>The authored place, text and narration of one speech bubble.</summary>
 public sealed class Storybook2SpeechBubbleData
 {
-    /// <summary>The position and size within the spread area.</summary>
+    /// <summary>The position and size in the authoring tool while both anchors lie in one point. Otherwise the anchors determine the place.</summary>
     public Rect Rect = new(0, 0, 200, 150);
 
     /// <summary>The lower left corner, as a fraction of the spread area.</summary>

@@ -45,10 +45,10 @@ public sealed class ActivityInfoBar : Physical
         RightArrow.SetActive(false);
     }
 
-    /// <summary>Raised with a card that was dragged and dropped.</summary>
+    /// <summary>Raised with a card that was dragged and dropped. Not used at present.</summary>
     public event Action<ActivityInfoBarItem>? OnItemReordered;
 
-    /// <summary>Raised with the new state of <see cref="IsInEditMode"/>.</summary>
+    /// <summary>Raised with the new state of <see cref="IsInEditMode"/>. Not used at present.</summary>
     public event Action<bool>? EditModeChanging;
 
     public override object? PrefabKey => null;
@@ -59,6 +59,7 @@ public sealed class ActivityInfoBar : Physical
 
     public ActivityBarArrowButton RightArrow { get; }
 
+    /// <summary>Not used at present.</summary>
     public bool IsInEditMode { get; private set; }
 
     public float Height => Transform.Children.Where(static child => child.SceneObject.Active).Sum(static child => child.Get<UiRect>()!.Size.Y);
@@ -84,7 +85,7 @@ public sealed class ActivityInfoBar : Physical
         foreach (var item in _activityItems.Skip(index + 1))
         {
             item.Order--;
-            SlideItem(item, left: true);
+            SlideToTheLeft(item);
         }
 
         _activityItems[index].Delete();
@@ -166,11 +167,10 @@ public sealed class ActivityInfoBar : Physical
         RightArrow.SetScreenPosition(_rightOfContainer, 0);
     }
 
-    private static void SlideItem(ActivityInfoBarElement item, bool left)
+    private static void SlideToTheLeft(ActivityInfoBarElement item)
     {
-        var distance = item.Size.X + Spacing;
         if (!item.IsRearranging)
-            item.RearrangeItem(item.AnchoredPosition.X + (left ? -distance : distance), item.AnchoredPosition.Y);
+            item.RearrangeItem(item.AnchoredPosition.X - item.Size.X - Spacing, item.AnchoredPosition.Y);
     }
 
     private void AddItem(ActivityInfoBarElement item, bool shift)
