@@ -14,10 +14,10 @@ namespace Client.Activities.Storybook;
 /// <summary>One part of the speech of a page: a recorded clip, or a word that is spelt sound by sound.</summary>
 public sealed class ScriptPartSpeechData
 {
-    /// <summary>The authors' folder of recorded clips, with Windows separators.</summary>
+    /// <summary>The authors' folder of recorded clips, with Windows separators. Not used at present.</summary>
     public const string VoiceOverPath = @"..\..\..\..\EngineProject\Assets\Resources\Activities\VoiceOver\";
 
-    /// <summary>The interval, in seconds, to which authors align the start of a part.</summary>
+    /// <summary>The interval, in seconds, to which authors align the start of a part. Not used at present.</summary>
     public const float OffsetSegment = 0.5f;
 
     public const string LogPrefix = "#ScriptPartSpeechData#[ScriptPartSpeechData] ";
@@ -118,7 +118,7 @@ public sealed class ScriptPartSpeechData
             Duration = duration;
     }
 
-    /// <summary>Returns the part as JSON for a script, and moves a newly recorded file to the folder of its voice.</summary>
+    /// <summary>Returns the part as JSON for a script, and moves a newly recorded file to the folder of its voice. Not used at present.</summary>
     public JObject DumpToObject()
     {
         var part = new JObject { ["audioOffset"] = AudioOffset, ["isPhonospell"] = IsPhonospell };
@@ -134,7 +134,7 @@ public sealed class ScriptPartSpeechData
         return part;
     }
 
-    /// <summary>Writes the part in its binary form; see <see cref="DumpToObject"/>.</summary>
+    /// <summary>Writes the part in its binary form; see <see cref="DumpToObject"/>. Not used at present.</summary>
     public void Write(BinaryWriter writer)
     {
         writer.Write(AudioOffset);

@@ -32,6 +32,7 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
     /// <summary>The time in which the book closes, in seconds.</summary>
     public const float CloseBookTime = 1.5f;
 
+    /// <summary>Not used at present.</summary>
     public const bool EnableLeftPageTurnDefault = false;
 
     private readonly StorybookPlatformBeat _platformBeat;

@@ -33,7 +33,7 @@ public sealed class StorybookPageState
             state.SceneObject.Active = state.IsActive;
     }
 
-    /// <summary>Records the state of the same objects below another root.</summary>
+    /// <summary>Records the state of the same objects below another root. Not used at present.</summary>
     public void SaveState(SceneObject root)
     {
         foreach (var state in _states)

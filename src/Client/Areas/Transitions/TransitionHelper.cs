@@ -39,6 +39,7 @@ public static class TransitionHelper
         return picture;
     }
 
+    /// <summary>Not used at present.</summary>
     public static void CaptureCamera(Camera? camera, ManagedRenderTexture renderTexture)
     {
         if (!camera.Exists())

@@ -1,6 +1,6 @@
 namespace Client.TimelineExtensions;
 
-/// <summary>The ways in which a timeline behaves while it waits for a tap.</summary>
+/// <summary>The ways in which a timeline behaves while it waits for a tap. Not used at present.</summary>
 public enum PromptIdle
 {
     Loop,

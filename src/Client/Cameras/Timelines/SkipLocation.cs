@@ -1,6 +1,6 @@
 namespace Client.TimelineExtensions;
 
-/// <summary>The ends of a clip between which a timeline can jump.</summary>
+/// <summary>The ends of a clip between which a timeline can jump. Not used at present.</summary>
 public enum SkipLocation
 {
     Start = 0,

@@ -18,7 +18,7 @@ public static class Data
 
     public const string EnginePath = @"Activities\Songs\SongsData.bytes";
 
-    /// <summary>The path of the file that <see cref="Save()"/> writes.</summary>
+    /// <summary>The path of the file that <see cref="Save()"/> writes. Not used at present.</summary>
     public static string EditorPath =>
         Directory.GetCurrentDirectory().Contains("EngineProject", StringComparison.Ordinal) ? @"Assets\Resources\" + EnginePath : "SongsData.bytes";
 

@@ -13,8 +13,12 @@ namespace Client.Activities.Songs.Timelines;
 /// <summary>One row of the songs sheet: a song with its scene and the six items of each parameter.</summary>
 public sealed class SongVariantData
 {
+    /// <summary>Not used at present.</summary>
     public const string ResourcesRelativeSongsDataCSVDataPath = @"Activities\Songs_New\Data\SongsData";
+
+    /// <summary>Not used at present.</summary>
     public const string ResourcesRelativeFMODParameterDataCSVDataPath = @"Activities\Songs_New\Data\FMODParameterData";
+
     public const string UndefinedSongName = "Undefined";
 
     /// <summary>The number of items that a song offers.</summary>

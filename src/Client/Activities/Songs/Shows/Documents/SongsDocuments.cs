@@ -16,6 +16,8 @@ public static class SongsDocuments
 {
     public const string LocalPath = "Activities/Songs/SongsDocuments";
     public const string EnginePath = "Activities/Songs/SongsDocuments.json";
+
+    /// <summary>The path of the authoring tool's file. Not used at present.</summary>
     public const string ToolPath = "../../../../EngineProject/Assets/Resources/Activities/Songs/SongsDocuments.json";
 
     private static OrderedDictionary<string, SongsDocument> _documents = [];

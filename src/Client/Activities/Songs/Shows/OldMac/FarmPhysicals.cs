@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Songs.Shows.OldMac;
 
-/// <summary>Shared helpers for the scene objects of the farm show.</summary>
+/// <summary>Shared helpers for the scene objects of the farm show. Not used at present.</summary>
 internal static class FarmPhysicals
 {
     /// <summary>The local rotation under which the hat templates sit upright on the head joint.</summary>

@@ -7,7 +7,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Activities.Songs.Shows.OldMac;
 
-/// <summary>The hair styles that fit under the hats of the farm show.</summary>
+/// <summary>The hair styles that fit under the hats of the farm show. Not used at present.</summary>
 public static class KidHairsForHats
 {
     private static readonly List<object> GirlHairs = [Hair02.Parting, Hair03.Bangs, Hair12.Long];
