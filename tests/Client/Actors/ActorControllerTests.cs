@@ -12,10 +12,11 @@ namespace Tests.Actors;
 
 public sealed class ActorControllerTests : EndToEndTestBase
 {
+    public ActorControllerTests() => World.EnterOpenGround();
+
     [Fact]
     public void ActorControllerRestoresPushedAnimatorControllersInReverseOrder()
     {
-        World.EnterOpenGround();
         var controller = Child.Controller;
 
         string ControllerAfter(Tech.Flow.Transient change)
@@ -38,7 +39,6 @@ public sealed class ActorControllerTests : EndToEndTestBase
     [Fact]
     public void ActorControllerWalksAroundStaticActorsAndFollowsMovingOnes()
     {
-        World.EnterOpenGround();
         var start = Child.Position;
         var sam = World.Spawn(new StudentNamed(Here, ActorNames.Sam), start + new Vector3(1.2f, 0, 0));
         sam.ActorController.IsStatic = true;
@@ -63,7 +63,6 @@ public sealed class ActorControllerTests : EndToEndTestBase
     [Fact]
     public void ActorReturnsToDefaultOnlyForTheSharedDefaultAnimation()
     {
-        World.EnterOpenGround();
         var animator = Child.Controller.Animator;
         Child.PlayAnimation(ActorAnimations.Default);
         Assert.True(animator.GetBool(ActorAnimations.Parameters.ReturnToDefault));

@@ -14,12 +14,13 @@ namespace Tests.Areas;
 
 public sealed class BreadCrumbsTests : EndToEndTestBase
 {
+    public BreadCrumbsTests() => World.GoTo(AreaNames.World);
+
     private static BreadCrumbs Trail => BreadCrumbs.Instance!;
 
     [Fact]
     public void BreadCrumbsPlayTheirLettersAndLeadToTheGoal()
     {
-        World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
         Until(static () => Trail.VisibleCrumbs.Count > 0);
         var goal = Trail.CalculateDestination();
@@ -43,7 +44,6 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     [Fact]
     public void PlayerWalksToATappedCrumbOfTheTrail()
     {
-        World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
         Until(static () => FindFreeCrumb() != null, 20);
         Wait(1);
@@ -61,7 +61,6 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     [Fact]
     public void BreadCrumbsAreHiddenWhileBlockedAndIndoors()
     {
-        World.GoTo(AreaNames.World);
         Until(static () => All("Dot").Exists(static dot => dot.Get<MeshRenderer>() != null));
         var blocker = new Transient();
         Trail.VisibleBlockers.Add(blocker);

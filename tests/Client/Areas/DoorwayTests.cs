@@ -16,10 +16,11 @@ namespace Tests.Areas;
 
 public sealed class DoorwayTests : EndToEndTestBase
 {
+    public DoorwayTests() => World.GoTo(AreaNames.World);
+
     [Fact]
     public void EveryHubDoorwayLeadsThereAndBackAndLeavesNothingBehind()
     {
-        World.GoTo(AreaNames.World);
         var hub = Here;
         var scenes = Scenes.Loaded.Count;
         foreach (var doorway in hub.Triggers.Values.OfType<DoorwayTrigger>().Where(static doorway => doorway.TargetArea != AreaNames.Undefined))
@@ -48,7 +49,6 @@ public sealed class DoorwayTests : EndToEndTestBase
     [Fact]
     public void DoorOpensForANearbyPlayerUnlessItIsLocked()
     {
-        World.GoTo(AreaNames.World);
         foreach (var (record, opens) in new[] { (WorldAreaData.Global.DoorwayToKitchen, true), (WorldAreaData.Global.DoorwayToTreehouse, false) })
         {
             var door = record.Trigger!.Door!;
@@ -68,7 +68,6 @@ public sealed class DoorwayTests : EndToEndTestBase
     [Fact]
     public void PlayerWhoTriesALockedDoorGetsTheOutlineBack()
     {
-        World.GoTo(AreaNames.World);
         var doorway = WorldAreaData.Global.DoorwayToTreehouse.Trigger!;
         Assert.True(HasOutline());
         World.StandAt(doorway.InteractionPoint);
