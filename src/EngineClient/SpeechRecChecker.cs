@@ -58,6 +58,7 @@ public sealed class SpeechRecChecker : RuntimeChecker.Checker
             spoken.ForEach(ValidateWithSpeechRecognition);
         }
 
+        // Finds nothing at present, because words that are built from documents have no topics.
         foreach (var topic in Enum.GetValues<WrenfoldTopic>())
         {
             var spoken = new List<string>();

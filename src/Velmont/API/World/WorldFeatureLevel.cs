@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.World;
 
-/// <summary>The status of a child's account; any other number means an ordinary account. Schools manage the accounts with one of these.</summary>
+/// <summary>The status of a child's account that a school manages; any other number means an ordinary account.</summary>
 public enum WorldFeatureLevel
 {
     Managed = 2,
