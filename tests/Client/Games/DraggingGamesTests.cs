@@ -13,6 +13,7 @@ using Tech.Engine;
 using Tech.FMOD;
 using Xunit;
 using Mushroom = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
+using Sorting = Client.FMOD.Banks.SortIt.sfx.Activities.SortIt;
 
 namespace Tests.Games;
 
@@ -124,7 +125,9 @@ public sealed class DraggingGamesTests : PlayedGame
             var pattern = new[] { "010101", "012012", "001100", "001001" }.Single(pattern => pattern.StartsWith(places, StringComparison.Ordinal));
             var next = given.Distinct().ElementAt(pattern[^1] - '0');
             var answers = PartsOf<AnswerTile>(game);
-            Drag(answers.Find(tile => PictureOf(tile) != next)!, game.TargetTile.Position);
+            var wrong = answers.Find(tile => PictureOf(tile) != next)!;
+            AssertTapIsNoMistake(game, wrong);
+            Drag(wrong, game.TargetTile.Position);
             Assert.Equal(3, All("VocabTile").Count);
 
             Drag(answers.Single(tile => PictureOf(tile) == next), game.TargetTile.Position);
@@ -153,8 +156,15 @@ public sealed class DraggingGamesTests : PlayedGame
         Frames(2);
     }
 
+    private void AssertTapIsNoMistake(ActivityMainLoop game, Physical tile)
+    {
+        Tap(tile);
+        Assert.False(PlaysWrongSound(game));
+    }
+
     private void AssertWrongPlacesAreRefused(ActivityMainLoop game, MatchUpBoard board, VocabPhysical tile)
     {
+        AssertTapIsNoMistake(game, tile);
         Drag(tile, board.DropCandidates.First(other => other != tile.MatchingVocabPhysical).Position);
         Assert.Equal(tile.OriginalPosition, tile.Position);
         Assert.True(PlaysWrongSound(game));
@@ -169,5 +179,6 @@ public sealed class DraggingGamesTests : PlayedGame
     }
 
     private static bool PlaysWrongSound(ActivityMainLoop game) =>
-        game.GetDependantsRecursive().OfType<FMODEvent>().Any(static sound => sound.IsPlaying && sound.EventKey.Equals(Mushroom.YouGotItWrong));
+        game.GetDependantsRecursive().OfType<FMODEvent>().Any(
+            static sound => sound.IsPlaying && sound.EventKey is Mushroom.YouGotItWrong or Sorting.IncorrectAnswer);
 }

@@ -16,6 +16,9 @@ public static class Pieces
 {
     private const float GlideSeconds = 0.22f;
 
+    /// <summary>The distance by which a finger may slip during a tap, in units of the scene.</summary>
+    private const float TapSlack = 0.05f;
+
     /// <summary>The last clip of any piece.</summary>
     private static Transient? _lastSpeech;
 
@@ -68,6 +71,9 @@ public static class Pieces
                 dropped();
         });
     }
+
+    /// <summary>Whether a piece has been dragged away from a place, and not only been tapped there to hear its word.</summary>
+    public static bool HasLeft(this Physical piece, Vector3 place) => Vector3.Distance(piece.Position, place) > TapSlack;
 
     /// <summary>The first of the candidates whose centre lies within half the piece's width of the piece's centre, or null.</summary>
     public static T? PlaceUnder<T>(this Physical piece, IEnumerable<T> candidates) where T : Physical

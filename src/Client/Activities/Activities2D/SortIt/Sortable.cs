@@ -146,7 +146,8 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
             return;
         }
 
-        IncorrectActionTaken?.Invoke();
+        if (this.HasLeft(_returnPosition))
+            IncorrectActionTaken?.Invoke();
         SetAnimState(Idle);
         ReturnToOriginalPosition();
     }

@@ -248,7 +248,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         selected.BringToFront();
         selected.Carry(() =>
         {
-            if (selected.HasBeenMoved)
+            if (selected.HasLeft(selected.OriginalPosition))
                 FoundPossibleTarget(selected, selected.PlaceUnder(_targetElements));
         });
     }

@@ -129,7 +129,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
     /// <summary>Checks a dropped tile. If it was not dropped on a candidate, it returns without a sound. A mere tap only repeats its word.</summary>
     private void Drop(VocabPhysical loose)
     {
-        if (!loose.HasBeenMoved)
+        if (!loose.HasLeft(loose.OriginalPosition))
             return;
         if (loose.PlaceUnder(DropCandidates) is { } target)
             SnapTo(loose, target);

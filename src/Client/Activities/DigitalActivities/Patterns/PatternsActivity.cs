@@ -236,7 +236,8 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     {
         if (tile.PlaceUnder([TargetTile]) == null)
         {
-            _sounds.PlayWrong();
+            if (tile.HasLeft(spot.Position))
+                _sounds.PlayWrong();
             tile.SetParent(spot.SceneObject);
             tile.Rotation = spot.Rotation;
             tile.GlideTo(spot.Position);

@@ -11,9 +11,6 @@ namespace Client.Activities.DigitalActivities.Common.Physicals;
 /// <summary>A tile whose word is spoken when it is pressed.</summary>
 public abstract class VocabPhysicalBase : Physical2D
 {
-    /// <summary>The distance by which a finger may slip during a tap, in units of the scene.</summary>
-    private const float TapSlack = 0.05f;
-
     private Transient? _speech;
 
     protected VocabPhysicalBase(Scope scope) : base(scope)
@@ -37,9 +34,6 @@ public abstract class VocabPhysicalBase : Physical2D
 
     /// <summary>The position to which the tile returns after a wrong drop.</summary>
     public new Vector3 OriginalPosition { get; private set; }
-
-    /// <summary>Whether the tile has been dragged away from its original position, and not only tapped.</summary>
-    public bool HasBeenMoved => Vector3.Distance(Position, OriginalPosition) > TapSlack;
 
     public AudioClip? Audio { get; set; }
 
