@@ -122,6 +122,23 @@ public sealed class MonsterGameTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MonsterGameShowsAHesitatingChildTheAnswerButDoesNotCountItAsKnown()
+    {
+        var game = _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, LearningCategory.Image);
+        _monsters.UntilAnswersOffered();
+        Assert.False(Sees("TutorialHand/Swipe"));
+        Until(static () => Sees("TutorialHand/Swipe"), GlobalActivitySettings.HesitationSeconds + 1);
+        ShotAfter("hesitation-hand", seconds: 0.5f);
+        _monsters.Answer(correct: true);
+        Until(() => game.MonsterActivityState == State.RoundEnded, 10);
+        Assert.Equal(1, game.StarAccumulation.StarCount);
+        Assert.Empty(_monsters.Results);
+
+        _monsters.Answer(correct: true);
+        Assert.Single(_monsters.Results);
+    }
+
+    [Fact]
     public void MonsterGameCountsOnlyTheFirstAttemptAndAllowsCancelledDrags()
     {
         var game = _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, LearningCategory.Image);

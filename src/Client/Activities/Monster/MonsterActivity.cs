@@ -255,7 +255,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
         while (true)
         {
             yield return GlobalActivitySettings.HesitationSeconds;
-            if (encounter.Input is SwipeInput { IsWaiting: true })
+            if (encounter.Input is SwipeInput { IsWaiting: true } && !encounter.Activity.Sounds.IsVocalisingWord)
                 sign.OnClick();
         }
     }

@@ -4,14 +4,14 @@ using Tech.Flow;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>Shows a child who has only tapped an answer, and so has only heard its word, how to throw the right one at the monster.</summary>
+/// <summary>Shows a child who hesitates which answer is right, and how to throw it at the monster.</summary>
 public static class ThrowHint
 {
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(MonsterActivity activity) =>
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForThrow(activity), hand => ShowSwipe(activity, hand)));
 
-    private static bool IsWaitingForThrow(MonsterActivity activity) => activity.ActiveEncounter?.Input is SwipeInput { HasOnlyTapped: true };
+    private static bool IsWaitingForThrow(MonsterActivity activity) => activity.ActiveEncounter?.Input is SwipeInput { IsWaiting: true };
 
     private static Transient? ShowSwipe(MonsterActivity activity, TutorialHand hand)
     {

@@ -32,7 +32,6 @@ public sealed class SwipeInput : IInput
 
     /// <summary>The answer that the pointer holds.</summary>
     private SwipeAnswer? _grabbedAnswer;
-    private SwipeAnswer? _tappedAnswer;
 
     public SwipeInput(MonsterActivity activity) : base(activity)
     {
@@ -54,11 +53,8 @@ public sealed class SwipeInput : IInput
 
     public bool Grabable { get; set; } = true;
 
-    /// <summary>Whether the answers lie untouched and nothing is being said.</summary>
-    public bool IsWaiting => SwipeAnswers.Count > 0 && IsReadyToGrab && !Activity.Sounds.IsVocalisingWord;
-
-    /// <summary>Whether the child has tapped an answer on offer without throwing it, and has not thrown another one since.</summary>
-    public bool HasOnlyTapped => IsReadyToGrab && _tappedAnswer != null && SwipeAnswers.Contains(_tappedAnswer);
+    /// <summary>Whether the answers lie untouched.</summary>
+    public bool IsWaiting => SwipeAnswers.Count > 0 && IsReadyToGrab;
 
     public override object? PrefabKey => null;
 
@@ -292,7 +288,6 @@ public sealed class SwipeInput : IInput
         {
             PlayerBackToIdle();
             answer.ReturnToStartBox();
-            _tappedAnswer = answer;
         }
 
         _grabbedAnswer = null;
@@ -300,7 +295,6 @@ public sealed class SwipeInput : IInput
 
     private void Throw(SwipeAnswer answer)
     {
-        _tappedAnswer = null;
         SwipeAnswers.Remove(answer);
         if (!IsPhonics)
             ClearTheRestOfAnswers();
