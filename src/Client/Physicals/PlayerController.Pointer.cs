@@ -73,6 +73,11 @@ public sealed partial class PlayerController
     /// </summary>
     public Func<Vector2, RaycastResult?>? TutorialTarget { get; set; }
 
+    /// <summary>Whether the child may steer the player now, wherever the pointer is.</summary>
+    public bool IsFreeToMove =>
+        !DenialOfMoving && !GameManager.PlayerIsInDialogue() && YesNoPrompt.Current == null
+        && !InteractBlockers.Exists(static blocker => !blocker.IsDeleted) && _startInteractionTween == null && !IsAboutToSwitchArea;
+
     private bool IsPressed => _mouseState is MouseState.LatchStarted or MouseState.HoldToMove;
 
     /// <summary>The interactable that the pointer holds; null once the pointer has moved away.</summary>
@@ -118,10 +123,7 @@ public sealed partial class PlayerController
 
     public bool CanMove() => CanMove(_holdLatestMousePos ?? VelmontInput.mousePosition);
 
-    public bool CanMove(Vector2 screenPoint) =>
-        !DenialOfMoving && !DialogueHud.HasControlOfMouse && YesNoPrompt.Current == null
-        && !InteractBlockers.Exists(static blocker => !blocker.IsDeleted) && _startInteractionTween == null && !IsAboutToSwitchArea
-        && GameCanvas.CanvasCamera.PixelArea.Contains(screenPoint);
+    public bool CanMove(Vector2 screenPoint) => IsFreeToMove && !DialogueHud.HasControlOfMouse && GameCanvas.CanvasCamera.PixelArea.Contains(screenPoint);
 
     public RaycastResult GetRaycastResultAtMousePos(Vector2 screenPoint) => Scope.RaycastPriority(
         GameCamera.VirtualCameraRender.RayThrough(screenPoint), float.PositiveInfinity, Layers.GROUND.ToMask() | Layers.INTERACT.ToMask());

@@ -34,6 +34,17 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void HandHelpsAHesitatingChildAfterTheProgressReportWasClosed()
+    {
+        Tutor.EnterHub();
+        Tap("TopUI/Settings");
+        Tap("ChangeStudentButton");
+        // The pointer then rests on a button of the world.
+        Tap("CloseButton");
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+    }
+
+    [Fact]
     public void ChildWhoHasHeardTheStoryIsLedToTheActivityOfARoomWithoutTrail()
     {
         Tutor.EnterHub();
