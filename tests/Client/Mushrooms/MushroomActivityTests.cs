@@ -98,6 +98,31 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Until(static () => Child.IsMoving, 1);
     }
 
+    [Fact]
+    public void MushroomGameWaitsForAPlayerWhoIsStillRunningToABed()
+    {
+        const float AlmostTooLateSeconds = 3.8f;
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        Wait(AlmostTooLateSeconds);
+        Tap(PlaceOf(RightBed.Signpost.TutorialSceneObject));
+        UntilState(ActivityState.GardenBedsRevealed);
+        Assert.True(PresentOptions.Correct);
+    }
+
+    [Fact]
+    public void MushroomGameShowsAPlayerWhoCameTooLateWhatIsLeft()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        UntilState(ActivityState.GardenBedsRevealed);
+        Until(static () => Sees("TutorialHand/Tapping"), 6);
+        Shot("what-is-left");
+        Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
+        Until(() => Game.Hud.Scores[0].MushroomCount > 0, 4);
+    }
+
     [Theory]
     [InlineData(AreaNames.Mushroom_World)]
     [InlineData(AreaNames.Mushroom_Barn)]

@@ -7,6 +7,7 @@ using Client.Activities.MushroomCollector.Abilities;
 using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Activities.MushroomCollector.Particles;
 using Client.Activities.MushroomCollector.Physicals;
+using Client.Activities.MushroomCollector.Tutorials;
 using Client.Activities.MushroomCollector.Variants;
 using Client.Cinecameras;
 using Client.EditorWorldData;
@@ -168,6 +169,7 @@ public sealed partial class MushroomActivity(
         yield return Collectors.StartStudents(StudentMushroomAnimController);
         _presentOptions.CreateProps();
         GardenBed.SetupSpecialMushroomChances(playCount, RoundCount);
+        PickHint.Create(this);
         yield return Cinecamera.LerpDuration;
         yield return base.RunActivityInternal();
 

@@ -162,24 +162,27 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     private static Transient? WaitForClassmate(MushroomCollectorBot bot) =>
         bot.IsMoving || GardenBed.InGardenBed(bot.Position) ? null : bot.WalkTo(GardenBed.All[bot.UserState.SelectedIndex].Position);
 
-    /// <returns>A timer that ends when the child enters a bed or has had enough time; null if it is in the right bed already.</returns>
-    private Transient? WaitForChild()
+    /// <returns>A routine that ends when the child enters a bed or has had enough time; null if it is in the right bed already.</returns>
+    private Coroutine? WaitForChild()
     {
         var start = GardenBed.CheckGardenProximity();
-        if (start == CorrectGardenBedIndex)
-            return null;
+        return start == CorrectGardenBedIndex ? null : NewCoroutine(() => UntilChildHasChosen(isInWrongBed: start != GardenBed.None));
+    }
 
+    /// <summary>Waits for a child who is still running when the time is over, because it has chosen in time.</summary>
+    private IEnumerator UntilChildHasChosen(bool isInWrongBed)
+    {
         // A child that stands in a wrong bed has not chosen it: it has to step out and in again.
-        var wasOutside = start == GardenBed.None;
-        var timer = NewTimer(ChildChoosesMs);
-        timer.Tick += () =>
+        var wasOutside = !isInWrongBed;
+        var time = NewTimer(ChildChoosesMs);
+        while (!time.IsDeleted || GameWorldRuntime.Player.IsMoving)
         {
             if (GardenBed.CheckGardenProximity() == GardenBed.None)
                 wasOutside = true;
             else if (wasOutside)
-                timer.Delete();
-        };
-        return timer;
+                yield break;
+            yield return null;
+        }
     }
 
     private void SendShockwave(GardenBed bed)
