@@ -56,6 +56,7 @@ public sealed class BedroomStorybookTests : EndToEndTestBase
         sequence.Quit();
         Wait(1);
         Shot("bedroom-closing");
+        Assert.False(Sees("StorybookTutorial"));
         Until(() => sequence.IsDeleted && ActivityManager.Instance!.Current == null, seconds: 10);
         Wait(1.5f);
         Shot("bedroom-after");

@@ -107,12 +107,13 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
             _pageClicked = true;
     }
 
+    /// <summary>Not used at present.</summary>
     public void SetTutorialActive(bool active) => _storybookTutorial?.SetActive(active);
 
     public override IEnumerator Cleanup()
     {
         SetCanvasPerspective(false);
-        SetTutorialActive(false);
+        _storybookTutorial?.StopTimer();
         _buttonsPhysical?.SetActive(false);
         if (_currentPage != null)
             PutLastPagesIntoBook(_currentPage);
