@@ -48,10 +48,24 @@ public sealed class WorldGuideTests : EndToEndTestBase
     public void ChildWhoHasHeardTheStoryIsLedToTheActivityOfARoomWithoutTrail()
     {
         Tutor.EnterHub();
-        foreach (var part in StoryThreads.Instance.All.Where(static thread => !thread.IsDefaultActorThread).SelectMany(static thread => thread.StoryPoints))
-            part.Initialize(StoryState.Finished);
+        FinishAllStories();
         World.GoTo(AreaNames.Kitchen);
         Until(static () => BreadCrumbs.Instance!.FindGoal() is ActivityLauncherPhysical, 5);
+    }
+
+    [Fact]
+    public void TrailDoesNotLeadToAGameThatNeedsAMissingMicrophone()
+    {
+        Assert.Empty(GameEngine.Microphone.Devices);
+        Tutor.EnterHub();
+        FinishAllStories();
+        World.GoTo(AreaNames.RobotStation);
+        Assert.Contains(Here.ActivityLauncherManager.Launchers, static launcher => launcher.IsInstatiated && launcher.ActivityConfig.RequiresMicrophone);
+        for (var trail = 0; trail < 5; trail++)
+        {
+            BreadCrumbs.Instance!.ForceNewPath();
+            Assert.False(BreadCrumbs.Instance.FindGoal() is ActivityLauncherPhysical { ActivityConfig.RequiresMicrophone: true });
+        }
     }
 
     [Fact]
@@ -99,5 +113,12 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Shot("launcher-under-hand");
         Tap("TutorialHand/Tapping");
         Until(static () => YesNoPrompt.Current != null, 10);
+    }
+
+    /// <summary>Lets the trail lead to games, and not to friends who have something to tell.</summary>
+    private static void FinishAllStories()
+    {
+        foreach (var part in StoryThreads.Instance.All.Where(static thread => !thread.IsDefaultActorThread).SelectMany(static thread => thread.StoryPoints))
+            part.Initialize(StoryState.Finished);
     }
 }

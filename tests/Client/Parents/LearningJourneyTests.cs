@@ -291,7 +291,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     /// <summary>Creates an activity, or returns null if this student's journey cannot contain it.</summary>
     private LearningJourneyActivity? Choose(Kind kind)
     {
-        if (LearningJourneyScreen.GetActivityConfiguration(kind) is not { } config || !LearningJourneyPlanner.IsSupported(config))
+        if (LearningJourneyScreen.GetActivityConfiguration(kind) is not { IsSupported: true } config)
             return null;
         var choice = new LearningJourneyPlanner(new LearningJourneyActivityData()).Choose(config, Journey);
         Until(() => choice.Available);

@@ -5,6 +5,7 @@ using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
+using GameEngine;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Objects;
 
@@ -19,6 +20,9 @@ public abstract class ActivityConfiguration
     public virtual Type ActivityDataType => typeof(ActivityData);
 
     public virtual bool RequiresMicrophone => false;
+
+    /// <summary>Whether this computer has the hardware that the activity needs.</summary>
+    public bool IsSupported => !RequiresMicrophone || Microphone.Devices.Any();
 
     public abstract ActivityMainLoop CreateActivity(
         ActivityData? activityData,

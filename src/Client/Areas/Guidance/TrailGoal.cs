@@ -50,9 +50,11 @@ public sealed class TrailGoal(Player player)
         return recent[^1];
     }
 
+    /// <summary>Chooses a launcher, but not that of a game for which the microphone is missing: a tap would not start it.</summary>
     public static void UpdateTargetedActivityLauncherPositions()
     {
-        var launchers = Area?.ActivityLauncherManager.Launchers.FindAll(static launcher => launcher.IsInstatiated) ?? [];
+        var launchers = Area?.ActivityLauncherManager.Launchers
+            .FindAll(static launcher => launcher.IsInstatiated && launcher.ActivityConfig.IsSupported) ?? [];
         _targetedActivityLauncherActive = launchers.Count > 0;
         if (_targetedActivityLauncherActive)
             ChooseFresh(launchers.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);

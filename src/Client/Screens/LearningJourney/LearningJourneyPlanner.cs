@@ -6,7 +6,6 @@ using Client.Activities;
 using Client.Classroom.Curriculum;
 using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;
-using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Flow;
 using Tech.General;
@@ -25,13 +24,10 @@ public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
 
     private readonly List<CurriculumWord> _words = [.. content.CurriculumWords];
 
-    /// <summary>Whether this computer has the hardware that an activity needs.</summary>
-    public static bool IsSupported(ActivityConfiguration config) => !config.RequiresMicrophone || Microphone.Devices.Any();
-
     /// <summary>Whether a saved activity is still supported, and all its content is still in the curriculum.</summary>
     public static bool CanBePlayed(LearningJourneyActivity activity)
     {
-        if (LearningJourneyScreen.GetActivityConfiguration(activity.ActivityType) is not { } config || !IsSupported(config))
+        if (LearningJourneyScreen.GetActivityConfiguration(activity.ActivityType) is not { IsSupported: true })
             return false;
         return activity.Words is { Count: > 0 } words ? !words.Contains(null) : activity.CurriculumObject != null;
     }

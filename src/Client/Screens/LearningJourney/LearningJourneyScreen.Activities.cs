@@ -144,7 +144,7 @@ public sealed partial class LearningJourneyScreen
     private static List<ActivityConfiguration> InRandomOrder(IEnumerable<EngineActivityType> activityTypes)
     {
         var configurations = activityTypes.Select(GetActivityConfiguration).OfType<ActivityConfiguration>();
-        return Rand.ToRandomizedOrder([.. configurations.Where(LearningJourneyPlanner.IsSupported)]);
+        return Rand.ToRandomizedOrder([.. configurations.Where(static configuration => configuration.IsSupported)]);
     }
 
     /// <summary>Removes saved activities that can no longer be played. They could never be completed, and would keep the world closed.</summary>
