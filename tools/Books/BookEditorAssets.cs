@@ -8,6 +8,7 @@ using Client.Activities.Storybook2.Tools;
 using GameEngine;
 using Tech.General;
 using WrenfoldTools.Code;
+using WrenfoldTools.Content;
 using WrenfoldTools.Content.Recipes;
 using Path = System.IO.Path;
 
@@ -78,7 +79,7 @@ public sealed partial class BookEditorAssets(string contentFolder) : IStorybookE
         {
             if (File.ReadAllText(file) != savedText)
                 return $"Not saved: {Path.GetFileName(file)} has been changed outside the editor. Open the editor again";
-            File.WriteAllText(file, text);
+            AtomicFile.Write(file, text);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

@@ -5,6 +5,7 @@ using System.Linq;
 using Client;
 using Client.EditorWorldData;
 using GameEngine;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.WorldData;
 
@@ -79,7 +80,7 @@ public sealed class EditorArea : IDisposable
 
         var order = Order.ToJson();
         if (!File.Exists(OrderFile) || File.ReadAllText(OrderFile) != order)
-            File.WriteAllText(OrderFile, order);
+            AtomicFile.Write(OrderFile, order);
     }
 
     /// <summary>All objects below one, depth first.</summary>
