@@ -40,7 +40,7 @@ public sealed class BooksCommand : ToolCommand
         }
 
         var files = books.Where(file => arguments.Length == 0 || arguments.Contains(NameOf(file))).ToArray();
-        var faults = Workers.Map(files, file => Paint(view, file), Environment.ProcessorCount / 2).OfType<string>().ToList();
+        var faults = Workers.Map(files, file => Paint(view, file), Math.Max(Environment.ProcessorCount / 2, 1)).OfType<string>().ToList();
         foreach (var fault in faults)
             Console.Error.WriteLine(fault);
         Console.WriteLine($"{files.Length - faults.Count} books painted into {Output}.");
