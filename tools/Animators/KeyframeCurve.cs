@@ -32,7 +32,7 @@ public sealed class KeyframeCurve
         foreach (var key in keys)
             Add(key);
         if (period > 0 && _keys[^1].Time < period)
-            Add(new Keyframe(period + _keys[0].Time, _keys[0].Value, _keys[0].Easing));
+            Add(new Keyframe(period + keys[0].Time, keys[0].Value, keys[0].Easing));
         _slopes = new Vector4[_keys.Count];
         for (var i = 0; i < _keys.Count; i++)
             _slopes[i] = SlopeAt(i);

@@ -133,6 +133,14 @@ public sealed class AnimationSourceTests : EngineTest
     }
 
     [Fact]
+    public void LoopReturnsToItsFirstKeyWithThatKeysEasing()
+    {
+        var path = new KeyframeCurve([new Keyframe(0, Vector4.One, KeyEasing.Overshoot), new Keyframe(1, Vector4.Zero)], period: 2);
+        var values = Enumerable.Range(0, 2001).Select(i => path.At(i / 1000f).X);
+        Assert.Equal(1.14f, values.Max(), 0.001f);
+    }
+
+    [Fact]
     public void RigMirrorsAndCombinesPoses()
     {
         var rig = _library.Rig("Doll");
