@@ -135,19 +135,16 @@ public sealed class ClipBaker
         // The first two rounds of a loop only bring the spring into its regular movement.
         for (var round = _loops ? -2 : 0; round <= 0; round++)
         {
-            for (var i = 0; i <= _frames * StepsPerFrame; i++)
+            for (var i = 0; i < _frames * StepsPerFrame; i++)
             {
                 if (i % StepsPerFrame == 0)
                     frames[i / StepsPerFrame] = value;
-                if (i == _frames * StepsPerFrame)
-                    break;
                 speed += (stiffness * (curve.At(i * step).AsVector3() - value) - damping * speed) * step;
                 value += speed * step;
             }
         }
 
-        if (_loops)
-            frames[_frames] = frames[0];
+        frames[_frames] = _loops ? frames[0] : value;
         return frames;
     }
 

@@ -15,7 +15,7 @@ public static class KeyReducer
     private const float MinSquaredChange = 1e-8f;
 
     /// <summary>Finds one set of key times for all values; returns nothing if there are no values.</summary>
-    /// <param name="tracks">The frames of each value, evenly spaced from the start to the end of the clip.</param>
+    /// <param name="tracks">The frames of each value, evenly spaced from the start to the end of the clip. The signs of quaternions in them may change.</param>
     /// <param name="tolerance">The greatest difference between an interpolated value and its frame, in the value's unit.</param>
     public static IEnumerable<KeyedValues> Reduce(
         IReadOnlyList<(AnimatedValue Target, Vector4[] Frames)> tracks, float seconds, bool loops, float tolerance = DefaultTolerance)
