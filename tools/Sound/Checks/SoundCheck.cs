@@ -12,6 +12,9 @@ public sealed class SoundCheck(SoundBuild build)
     private const double EndlessRenderSeconds = 12;
     private const double LongestRenderSeconds = 90;
 
+    /// <summary>The shortest time for which a loop is rendered after its seam.</summary>
+    private const double SecondsAfterSeam = 0.5;
+
     /// <summary>The highest allowed peak, in dBFS.</summary>
     private const double HighestPeak = -0.9;
 
@@ -62,7 +65,9 @@ public sealed class SoundCheck(SoundBuild build)
             renderer.At(0, instance => instance.SetParameterByName(parameter.Name, parameter.Maximum));
         }
 
-        var recording = renderer.Render(plan.Event.Id, plan.IsEndless ? EndlessRenderSeconds : LongestRenderSeconds);
+        var loopFrames = plan.IsLoop && plan.Song == null ? BankFile.Read(bank).Events[0].Parts[0].Length : 0;
+        var endlessSeconds = Math.Max(EndlessRenderSeconds, (double)loopFrames / BankFile.Frequency + SecondsAfterSeam);
+        var recording = renderer.Render(plan.Event.Id, plan.IsEndless ? endlessSeconds : LongestRenderSeconds);
         var clip = recording.Clip;
         var (startSilence, endSilence) = MeasureSilence(clip);
         var measurement = new Measurement(
@@ -72,7 +77,7 @@ public sealed class SoundCheck(SoundBuild build)
             startSilence,
             endSilence,
             MeasureBrightness(clip),
-            plan.IsLoop && plan.Song == null ? MeasureSeam(bank, clip) : 0);
+            MeasureSeam(clip, loopFrames));
         return (measurement.Format(plan.Event.Path), FindFault(plan, measurement, recording.HasEnded));
     }
 
@@ -132,11 +137,11 @@ public sealed class SoundCheck(SoundBuild build)
     }
 
     /// <summary>The step between two samples where the loop starts again, relative to the largest step shortly before.</summary>
-    private static double MeasureSeam(byte[] bank, AudioClip clip)
+    /// <param name="length">The length of the loop in frames; 0 if the sound is no loop.</param>
+    private static double MeasureSeam(AudioClip clip, int length)
     {
         // Avoids a division by zero for a silent loop.
         const double SmallestStep = 1e-4;
-        var length = BankFile.Read(bank).Events[0].Parts[0].Length;
         var lastFrame = length + 1;
         if (length <= FramesBeforeSeam || lastFrame * 2 >= clip.Data.Length)
             return 0;
