@@ -119,9 +119,12 @@ public sealed class PicturesCommand : ToolCommand
     {
         const string Credits = "content/CREDITS.md";
         var row = $"| Pictures {info["name"]}, © {info["author"]!["name"]} | {set.Use} | {info["license"]!["title"]}, the text in `LICENSE` with that name |";
-        var text = File.ReadAllText(Credits);
-        if (!text.Contains(row, StringComparison.Ordinal))
-            AtomicFile.Write(Credits, text.TrimEnd() + "\n" + row + "\n");
+        var lines = File.ReadAllLines(Credits).ToList();
+        if (lines.Contains(row))
+            return;
+        var lastRow = lines.FindLastIndex(static line => line.StartsWith('|'));
+        lines.Insert(lastRow + 1, row);
+        AtomicFile.Write(Credits, string.Join('\n', lines) + "\n");
     }
 
     private sealed record PictureSet(string Package, string Version, string Use);
