@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using System.Linq;
+using WrenfoldTools.Content.Packing;
 
 namespace WrenfoldTools.Content;
 
@@ -43,9 +44,10 @@ internal static class StoreCleaner
         var used = jobs.SelectMany(ResultStore.DigestsIn).ToHashSet(StringComparer.Ordinal);
         foreach (var file in FilesIn(store, Blobs).Concat(FilesIn(store, Blocks)))
         {
-            // The names of blocks also contain the asset's type.
-            var digest = Path.GetFileName(file).Split('-')[0];
-            if (!used.Contains(digest) && AgeOf(file).TotalDays > DaysOfRunningBuilds)
+            // The name of a blob is its digest. That of a block also contains the asset's type and the version of the compressor.
+            var nameParts = Path.GetFileName(file).Split('-');
+            var isOutdated = nameParts is [_, _, var version] && version != $"{AssetCompressor.Version}";
+            if ((isOutdated || !used.Contains(nameParts[0])) && AgeOf(file).TotalDays > DaysOfRunningBuilds)
                 File.Delete(file);
         }
     }

@@ -76,6 +76,22 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void ContentBuildDeletesTheBlocksOfAnEarlierCompressor()
+    {
+        Build();
+        var store = Path.Combine(_content.Output, "store");
+        var block = Directory.GetFiles(Path.Combine(store, "blocks"), "*", SearchOption.AllDirectories)[0];
+        var outdatedBlock = block[..block.LastIndexOf('-')] + "-0";
+        File.Copy(block, outdatedBlock);
+        foreach (var file in Directory.GetFiles(store, "*", SearchOption.AllDirectories))
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-10));
+        _content.Write("words/c.word", "cat");
+        Build();
+        Assert.True(File.Exists(block));
+        Assert.False(File.Exists(outdatedBlock));
+    }
+
+    [Fact]
     public void ContentBuildReportsTwoStepsThatGenerateTheSameSource()
     {
         var report = Build(steps: [new SourceStep("one", isPlaceholder: false), new SourceStep("two", isPlaceholder: true)]);
