@@ -92,9 +92,8 @@ public sealed class EventPlanner
 
     private EventPlan Plan(AudioEvent audioEvent, JsonNode? definition)
     {
-        var writtenSong = FindSong(audioEvent.Path);
-        var bus = writtenSong != null ? BusKind.Music : BusOf(audioEvent, definition.Text("bus"));
-        var song = writtenSong ?? (bus == BusKind.Music && definition == null ? TuneComposer.Compose(audioEvent) : null);
+        var song = FindSong(audioEvent.Path);
+        var bus = song != null ? BusKind.Music : BusOf(audioEvent, definition.Text("bus"));
         var isLoop = definition?["loop"]?.GetValue<bool>() ?? audioEvent.Playback == "loop";
         var plan = new EventPlan
         {
@@ -107,7 +106,7 @@ public sealed class EventPlanner
         return song != null || plan.IsSilent ? plan : plan with { Parts = _partPlanner.Plan(audioEvent, definition) };
     }
 
-    /// <summary>Finds the hand-written song of an event, and checks that it has all markers that the program waits for.</summary>
+    /// <summary>Finds the song of an event, and checks that it has all markers that the program waits for.</summary>
     private Song? FindSong(string path)
     {
         if (_songs.Find(path) is not { } song)

@@ -12,7 +12,7 @@ public sealed class Song
     /// <summary>The path of the event without "event:/", or that of the audio clip.</summary>
     public required string Path { get; init; }
 
-    /// <summary>The file of the score, for error messages; null for a composed tune.</summary>
+    /// <summary>The file of the score, for error messages.</summary>
     [JsonIgnore]
     public string? File { get; init; }
 
