@@ -24,39 +24,18 @@ public sealed class AccountBook
         if (folder != null)
             PrivateFiles.CreateFolder(folder);
         foreach (var name in AccountTemplate.NamesIn(templates))
-            Add(Load(name) ?? AccountTemplate.Create($"{templates}/{name}", name));
+            _accounts[name] = Load(name) ?? AccountTemplate.Create($"{templates}/{name}", name);
     }
 
-    public IReadOnlyList<Account> All
-    {
-        get
-        {
-            lock (_accounts)
-                return [.. _accounts.Values];
-        }
-    }
+    public IReadOnlyList<Account> All => [.. _accounts.Values];
 
-    public Account this[string name]
-    {
-        get
-        {
-            lock (_accounts)
-                return _accounts[name];
-        }
-    }
+    public Account this[string name] => _accounts[name];
 
     public Account? WithId(string id) => All.FirstOrDefault(account => account.Id == id);
 
-    /// <summary>Adds an account for a single test.</summary>
-    public Account Create(string name, string template = "new")
-    {
-        var account = AccountTemplate.Create("Accounts/" + template, name);
-        Add(account);
-        return account;
-    }
-
     /// <summary>Writes a changed account to the folder, if there is one.</summary>
     /// <exception cref="IOException">This is not possible now, for example because the disk is full.</exception>
+    /// <exception cref="UnauthorizedAccessException">The file can't be replaced.</exception>
     internal void Save(Account account)
     {
         if (_folder == null)
@@ -88,12 +67,6 @@ public sealed class AccountBook
         {
             return false;
         }
-    }
-
-    private void Add(Account account)
-    {
-        lock (_accounts)
-            _accounts[account.Name] = account;
     }
 
     /// <summary>Reads an account from the folder, or its previous version if the newest is damaged; null if there is neither.</summary>

@@ -68,7 +68,8 @@ internal sealed class ApiHost(IdentityProvider provider, AccountBook accounts, S
             return (null, null);
         if (request.HasFormContentType)
         {
-            var isFile = request.Form.Files is [{ Name: "file", FileName: "file", Length: > 0 }];
+            var form = await request.ReadFormAsync();
+            var isFile = form.Files is [{ Name: "file", FileName: "file", Length: > 0 }];
             return (null, isFile ? null : "The form contains no file.");
         }
 

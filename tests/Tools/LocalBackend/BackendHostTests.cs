@@ -29,7 +29,7 @@ public sealed class BackendHostTests : IDisposable
     }
 
     [Fact]
-    public async Task LatestInjectedFaultReplacesEarlierOnes()
+    public async Task FaultsForANumberOfRequestsComeBeforeTheLatestEndlessOne()
     {
         _backend.Faults.Add("GET place", "504");
         _backend.Faults.Add("GET place", "503");
