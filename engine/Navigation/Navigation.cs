@@ -6,6 +6,9 @@ namespace GameEngine;
 /// <summary>Queries on the navmeshes of all loaded scenes.</summary>
 public static class Navigation
 {
+    /// <summary>The mask of all area types.</summary>
+    public const int AllAreas = -1;
+
     /// <summary>The area types of the ground, in the order of their bits in a mask. They are fixed, because masks are constants of the program.</summary>
     private static readonly string[] Areas = ["Area", "World", "World_Path"];
 

@@ -71,8 +71,9 @@ public sealed class WorldDriver(EndToEndTestBase test)
     /// <summary>Stands in front of a doorway and taps it.</summary>
     public void TapDoorway(DoorwayTrigger doorway)
     {
+        const float TappedHeightMetres = 1.2f;
         StandAt(((RuntimeObjectTriggerDoorWay)doorway.Data!).ExitPoint);
-        test.Pointer.Tap(PointerDriver.PlaceOf(doorway.Position with { Y = 1.2f }));
+        test.Pointer.Tap(PointerDriver.PlaceOf(doorway.Position with { Y = TappedHeightMetres }));
     }
 
     /// <summary>Waits until the current area has a launcher that matches, and returns it.</summary>
@@ -138,7 +139,7 @@ public sealed class WorldDriver(EndToEndTestBase test)
     {
         // The camera looks down at the player from about this direction.
         var lineOfSight = new Ray(place + new Vector3(0, 9, -3), new Vector3(0, -3, 1));
-        return Navigation.NearestPoint(place, 0.1f, -1, out _) && !Physics.RayCast(lineOfSight, out _, mask: 1 << Physical.InteractLayer);
+        return Navigation.NearestPoint(place, 0.1f, Navigation.AllAreas, out _) && !Physics.RayCast(lineOfSight, out _, mask: 1 << Physical.InteractLayer);
     }
 
     private static Vector3[] GridAround(Vector3 middle, int metres) =>

@@ -13,6 +13,10 @@ public sealed class MovementBenchmark : Benchmark
     private const int Agents = 25;
     private const int Obstacles = 40;
     private const int Colliders = 500;
+
+    /// <summary>The queries of one measurement. Its milliseconds are therefore the microseconds of a single query.</summary>
+    private const int Queries = 1_000;
+
     private const int TwoMinutesOfFrames = 2 * 60 * 60;
 
     private static readonly Random Random = new(1);
@@ -47,17 +51,17 @@ public sealed class MovementBenchmark : Benchmark
     {
         BuildHub(Obstacles);
         var path = new NavPath();
-        return Stopwatches.MedianMilliseconds(() => Navigation.FindPath(new Vector3(-29, 0, -29), new Vector3(18, 0, 12), -1, path));
+        return Stopwatches.MedianMilliseconds(() => Navigation.FindPath(new Vector3(-29, 0, -29), new Vector3(18, 0, 12), Navigation.AllAreas, path));
     }
 
     private static double NearestPoint(EngineHost host)
     {
         BuildHub(Obstacles);
-        var points = Enumerable.Range(0, 1000).Select(static _ => RandomPoint(45)).ToArray();
+        var points = Enumerable.Range(0, Queries).Select(static _ => RandomPoint(45)).ToArray();
         return Stopwatches.MedianMilliseconds(() =>
         {
             foreach (var point in points)
-                Navigation.NearestPoint(point, float.MaxValue, -1, out _);
+                Navigation.NearestPoint(point, float.MaxValue, Navigation.AllAreas, out _);
         });
     }
 
@@ -76,7 +80,7 @@ public sealed class MovementBenchmark : Benchmark
                 sceneObject.Add<CapsuleCollider>();
         }
 
-        var rays = Enumerable.Range(0, 1000)
+        var rays = Enumerable.Range(0, Queries)
             .Select(static _ => new Ray(new Vector3(0, 15, -40), Vector3.Normalize(RandomPoint(40) - new Vector3(0, 15, -40)))).ToArray();
         return Stopwatches.MedianMilliseconds(() =>
         {
@@ -95,7 +99,7 @@ public sealed class MovementBenchmark : Benchmark
             {
                 obstacle.Transform.Position = RandomPoint(30);
                 // The navmesh is updated by the next query.
-                Navigation.NearestPoint(Vector3.Zero, 1, -1, out _);
+                Navigation.NearestPoint(Vector3.Zero, 1, Navigation.AllAreas, out _);
             },
             calls: 200);
     }
@@ -160,7 +164,7 @@ public sealed class MovementBenchmark : Benchmark
         for (var i = 0; i < Agents; i++)
         {
             var agent = new SceneObject("child").Add<NavAgent>();
-            Navigation.NearestPoint(RandomPoint(10), float.MaxValue, -1, out var start);
+            Navigation.NearestPoint(RandomPoint(10), float.MaxValue, Navigation.AllAreas, out var start);
             agent.Transform.Position = start;
             agent.Radius = 0.3f;
             agents.Add(agent);

@@ -90,11 +90,11 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
         {
             foreach (var (point, description) in StandingPoints(record, records))
             {
-                if (!Navigation.NearestPoint(point, SearchRadiusMetres, -1, out var ground) || FlatDistance(ground, point) > ToleranceMetres)
+                if (!Navigation.NearestPoint(point, SearchRadiusMetres, Navigation.AllAreas, out var ground) || FlatDistance(ground, point) > ToleranceMetres)
                     Report(record, $"{description} is off the ground");
                 else if (start == null)
                     start = ground;
-                else if (!Navigation.FindPath(start.Value, ground, -1, path) || path.Status != NavPathStatus.Complete)
+                else if (!Navigation.FindPath(start.Value, ground, Navigation.AllAreas, path) || path.Status != NavPathStatus.Complete)
                     Report(record, $"{description} is cut off from the doors");
             }
         }

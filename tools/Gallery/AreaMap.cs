@@ -100,9 +100,9 @@ internal sealed class AreaMap(AreaData area)
         Vector3? first = null;
         foreach (var (name, point) in Points().OrderByDescending(static point => point.Name == "exit"))
         {
-            var isReachable = Navigation.NearestPoint(point, 1, -1, out var standing);
+            var isReachable = Navigation.NearestPoint(point, 1, Navigation.AllAreas, out var standing);
             first ??= standing;
-            isReachable &= Navigation.FindPath(first.Value, standing, -1, path) && path.Status == NavPathStatus.Complete;
+            isReachable &= Navigation.FindPath(first.Value, standing, Navigation.AllAreas, path) && path.Status == NavPathStatus.Complete;
             foreach (var (from, to) in path.Corners.Zip(path.Corners.Skip(1)))
             {
                 var extent = new Vector3(size * 0.15f, 0.01f, Vector3.Distance(from, to));

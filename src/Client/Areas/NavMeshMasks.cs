@@ -6,7 +6,7 @@ namespace Client;
 /// <summary>Masks of the navmesh areas that path queries may use.</summary>
 public static class NavMeshMasks
 {
-    public static readonly int AllAreas = -1;
+    public static readonly int AllAreas = Navigation.AllAreas;
     public static readonly int Area = MaskOf("Area");
 
     /// <summary>Not used at present.</summary>

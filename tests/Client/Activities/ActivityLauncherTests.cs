@@ -85,7 +85,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Assert.All(bodies, static body =>
         {
             var middle = body.Transform.PointToWorld(body.Centre with { Y = 0 });
-            Assert.False(Navigation.NearestPoint(middle, 0.3f, -1, out _), $"{body.SceneObject.Name} at {middle} is on walkable ground");
+            Assert.False(Navigation.NearestPoint(middle, 0.3f, Navigation.AllAreas, out _), $"{body.SceneObject.Name} at {middle} is on walkable ground");
         });
     }
 

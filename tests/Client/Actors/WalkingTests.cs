@@ -121,7 +121,7 @@ public sealed class WalkingTests : EndToEndTestBase
         // Animals and launchers cover some of the ground.
         static Vector3 FreeGroundNearby() => Enumerable.Range(0, 12)
             .Select(static turn => Child.Position + Vector3.Transform(Vector3.UnitX * 1.5f, Rotations.FromEuler(0, turn * 30, 0)))
-            .First(static goal => Navigation.NearestPoint(goal, 0.1f, -1, out _)
+            .First(static goal => Navigation.NearestPoint(goal, 0.1f, Navigation.AllAreas, out _)
                 && Child.Controller.GetRaycastResultAtMousePos(PlaceOf(goal)) is { HitSomething: true, Physical: null });
 
         float Press(Vector3 goal)

@@ -30,14 +30,14 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         Here.StudentManager.ExitArea();
         var things = Here.Interactables.Cast<NewInteractiveObject>().ToArray();
         Assert.All(things, static thing => Assert.True(
-            Navigation.NearestPoint(thing.InteractionPoint, 1, -1, out var ground) && thing.IsCloseEnough(ground), thing.Record.Name));
+            Navigation.NearestPoint(thing.InteractionPoint, 1, Navigation.AllAreas, out var ground) && thing.IsCloseEnough(ground), thing.Record.Name));
         // Objects with the same animation are used alike, so one of each is enough.
         foreach (var thing in things.DistinctBy(static thing => thing.Record.PlayerAnimation))
         {
             var name = thing.Record.Name!;
             var played = false;
             thing.OnInteract += _ => played = true;
-            Navigation.NearestPoint(thing.InteractionPoint - Vector3.UnitZ * 0.6f, 2, -1, out var start);
+            Navigation.NearestPoint(thing.InteractionPoint - Vector3.UnitZ * 0.6f, 2, Navigation.AllAreas, out var start);
             World.StandAt(start);
             Assert.True(CanBeTapped(thing), name);
             Child.Controller.SelectedInteractable(thing);

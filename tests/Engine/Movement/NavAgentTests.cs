@@ -233,7 +233,7 @@ public sealed class NavAgentTests : EngineTest
 
     private static NavAgent AddAgent(SceneObject crowd, Random random)
     {
-        Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, -1, out var start);
+        Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, Navigation.AllAreas, out var start);
         var agent = CreateAgent(start);
         agent.Transform.SetParent(crowd.Transform);
         agent.FindsNewPaths = false;

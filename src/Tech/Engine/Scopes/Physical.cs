@@ -384,7 +384,7 @@ public abstract class Physical : Service
     {
         // An object with a navigation agent must start on the navmesh.
         if (Template?.Root.Get<NavAgent>() is { Enabled: true }
-            && Navigation.NearestPoint(position ?? Vector3.Zero, float.MaxValue, -1, out var ground))
+            && Navigation.NearestPoint(position ?? Vector3.Zero, float.MaxValue, Navigation.AllAreas, out var ground))
             position = ground;
 
         if (Template != null)
