@@ -148,7 +148,7 @@ public sealed class CompositionCheck : IContentStep
     private static void Report(ContentContext context, string path, bool isScene, string place, string reason)
     {
         var file = SourceOf(context, path);
-        context.Problem(file, context.Exists(file) ? LineOf(JObject.Parse(context.ReadText(file)), place, isScene) : 0, place, reason);
+        context.Problem(file, context.Exists(file) ? LineOf(context.ReadJson(file), place, isScene) : 0, place, reason);
     }
 
     /// <summary>The line of an object in its source file, or that of the nearest parent that is written there.</summary>

@@ -46,7 +46,7 @@ public sealed class ShowSheetCheck : IContentStep
 
         if (sheet.Type != SongType.Hello)
             return;
-        CheckExits(sheet, score, JObject.Parse(context.ReadText(MainKidClips)));
+        CheckExits(sheet, score, context.ReadJson(MainKidClips));
         foreach (var song in sheet.Songs)
             CheckOrder(song, score);
     }

@@ -68,7 +68,7 @@ internal sealed class Obstacles
         var file = $"assets/{template}.template.json";
         if (!_context.Exists(file))
             return;
-        foreach (var child in JObject.Parse(_context.ReadText(file))["children"] as JArray ?? [])
+        foreach (var child in _context.ReadJson(file)["children"] as JArray ?? [])
         {
             if ((string?)child["template"] is not { } inner)
                 continue;
