@@ -32,7 +32,9 @@ internal sealed class SongItemWriter
     private readonly TimelineSong _song;
     private readonly SongVocabItemMappings _mappings;
     private readonly Dictionary<string, JObject> _templates = [];
-    private readonly Dictionary<string, JObject> _templatesByItemName = [];
+
+    /// <summary>What each item looks like, including the gestures and the outfit that go with it.</summary>
+    private readonly Dictionary<string, string> _looksByItemName = [];
 
     public SongItemWriter(TimelineSong song)
     {
@@ -101,9 +103,11 @@ internal sealed class SongItemWriter
     {
         var itemName = SongDataStep.CellOf(string.Join('_', item.Song.Parameters.Select(parameter => words[parameter])));
         var template = Template(item, words);
-        if (!_templatesByItemName.TryAdd(itemName, template))
+        var gestures = _song.Kids.Where(static kid => kid.Gestures.Count > 0).Select(kid => kid.GestureFor(item));
+        var looks = $"{template} {item["outfit"]} {string.Join(' ', gestures)}";
+        if (!_looksByItemName.TryAdd(itemName, looks))
         {
-            if (!JToken.DeepEquals(template, _templatesByItemName[itemName]))
+            if (looks != _looksByItemName[itemName])
                 throw item.Entry.Fault("another item has the same words but looks different");
             return;
         }
