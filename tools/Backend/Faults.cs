@@ -7,12 +7,12 @@ namespace Backend;
 /// <summary>The faults that a test backend injects at present.</summary>
 public sealed class Faults
 {
-    private const int DefaultTokenLife = 3600;
+    private const int DefaultTokenLifeSeconds = 3600;
 
     private readonly List<Fault> _faults = [];
 
-    /// <summary>The lifetime of new access tokens in seconds.</summary>
-    public int TokenLife { get; set; } = DefaultTokenLife;
+    /// <summary>The lifetime of new access tokens.</summary>
+    public int TokenLifeSeconds { get; set; } = DefaultTokenLifeSeconds;
 
     /// <summary>Access tokens that were issued before this time are refused.</summary>
     public DateTimeOffset Expired { get; private set; } = DateTimeOffset.MinValue;
@@ -48,7 +48,7 @@ public sealed class Faults
     {
         lock (_faults)
             _faults.Clear();
-        TokenLife = DefaultTokenLife;
+        TokenLifeSeconds = DefaultTokenLifeSeconds;
         RefusesRefresh = false;
         ProviderIsDown = false;
     }

@@ -218,6 +218,6 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
                 RefreshTokenId => [],
                 _ => [Destinations.AccessToken, Destinations.IdentityToken],
             });
-        return new ClaimsPrincipal(identity).SetAccessTokenLifetime(TimeSpan.FromSeconds(faults.TokenLife));
+        return new ClaimsPrincipal(identity).SetAccessTokenLifetime(TimeSpan.FromSeconds(faults.TokenLifeSeconds));
     }
 }

@@ -21,7 +21,7 @@ internal static class PrivateFiles
     /// <summary>Writes a temporary file beside the target and renames it. After a crash, the target is either the old or the new file.</summary>
     public static void Write(string file, byte[] bytes) => File.Move(WriteBeside(file, bytes), file, overwrite: true);
 
-    /// <summary>Writes a file like <see cref="Write(string, byte[])"/>, and keeps the old one under another name.</summary>
+    /// <summary>Writes a file, and keeps the old one under another name. After a crash, there may be only the old one, under that name.</summary>
     public static void Replace(string file, string previousFile, string text)
     {
         var written = WriteBeside(file, Encoding.UTF8.GetBytes(text));

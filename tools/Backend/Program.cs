@@ -13,11 +13,15 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>"./tool backend": starts a test backend, or sends a command to the running one.</summary>
+/// <summary>
+/// Starts a test backend or the personal backend of ./play, sends a command to a running test backend, or signs a program in without a browser.
+/// </summary>
 public static class Program
 {
     private const string Usage = """
-        ./tool backend [--fresh] [--tls] [--storage]     starts the backend; --fresh deletes its accounts and keys first
+        ./tool backend [--fresh] [--tls] [--storage]     starts the backend; --fresh deletes its accounts and keys first,
+                                                         --tls serves HTTPS with a certificate that the program refuses, and
+                                                         --storage accepts uploads, so that the program also sends recordings
         ./tool backend fault "GET world/api/InGameFlags" STATUS|slow MS|cut|garbage|pages N|body JSON [--times N]
         ./tool backend life SECONDS                      sets the lifetime of new access tokens
         ./tool backend expire                            makes all present access tokens expire
@@ -193,7 +197,7 @@ public static class Program
                 host.Faults.Add(request, kind, times: times);
                 break;
             case ["life", var seconds]:
-                host.Faults.TokenLife = Number(seconds);
+                host.Faults.TokenLifeSeconds = Number(seconds);
                 break;
             case ["expire"]:
                 await host.Faults.ExpireTokens();

@@ -55,7 +55,7 @@ internal static class WorldApi
             return answer;
         }
 
-        var times = (JArray)(known["Times"] ??= new JArray());
+        var times = (JArray)(known["Times"] ??= new JArray(known["LastMaintained"]!));
         if (times.Any(time => JToken.DeepEquals(time, answer["LastMaintained"])))
             return known;
         times.Add(answer["LastMaintained"]!);

@@ -143,7 +143,7 @@ public sealed class OutboxTests : AccountTestBase
     [Fact]
     public void OutboxSendsItsLastChangesAtTheNextStartIfTheTokenHasExpired()
     {
-        Backend.Faults.TokenLife = 5;
+        Backend.Faults.TokenLifeSeconds = 5;
         Connect();
         Pass(6);
         World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);

@@ -124,7 +124,7 @@ public sealed class SignInTests : AccountTestBase
     [Fact]
     public void LongSessionWithShortLivedTokensNeedsOneSignIn()
     {
-        Backend.Faults.TokenLife = 5;
+        Backend.Faults.TokenLifeSeconds = 5;
         Connect();
         for (var i = 0; i < 20; i++)
         {
@@ -178,7 +178,7 @@ public sealed class SignInTests : AccountTestBase
     /// <summary>Signs in and waits until the access token has expired.</summary>
     private void ConnectAndLetTokenExpire()
     {
-        Backend.Faults.TokenLife = 5;
+        Backend.Faults.TokenLifeSeconds = 5;
         Connect();
         Pass(10);
     }

@@ -79,7 +79,7 @@ public sealed class UserChangeTests : EndToEndTestBase
 
     private void Begin(Product product)
     {
-        _backend.Faults.TokenLife = TokenLifeSeconds;
+        _backend.Faults.TokenLifeSeconds = TokenLifeSeconds;
         Start(product, backend: DeploymentSettings.Current.Backend);
     }
 
@@ -101,7 +101,7 @@ public sealed class UserChangeTests : EndToEndTestBase
         // The tutor has to welcome every child.
         GoOnUntil(static () => MonkeyInstructions.IsDue);
         _backend.Faults.Mend();
-        _backend.Faults.TokenLife = TokenLifeSeconds;
+        _backend.Faults.TokenLifeSeconds = TokenLifeSeconds;
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
         Assert.Equal(person, User);
     }

@@ -101,7 +101,7 @@ public sealed class WorldAccountTests : AccountTestBase
     [Fact]
     public void SignOutSendsPendingChangesDespiteAnExpiredToken()
     {
-        Backend.Faults.TokenLife = 5;
+        Backend.Faults.TokenLifeSeconds = 5;
         ConnectAndSettle();
         Pass(6);
         Coins++;

@@ -22,7 +22,7 @@ internal sealed class ReportTexts
 
     private readonly JObject _texts;
 
-    /// <param name="account">The user's account, whose data must be locked.</param>
+    /// <param name="account">The user's account.</param>
     /// <param name="service">The service of the edition in which the user has chosen the language.</param>
     public ReportTexts(Account account, string service)
     {
