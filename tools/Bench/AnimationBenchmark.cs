@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
@@ -24,8 +23,7 @@ public sealed class AnimationBenchmark : Benchmark
         yield return InHost($"{IdleFigures} small animators, idle", 0.15, "ms", IdleAnimators);
         yield return InHost($"Timeline of {TimelineTracks} tracks", 0.1, "ms", Tracks);
         yield return InHost($"Garbage over {Stopwatches.AllocationCalls} frames of animators", 0, "bytes", Garbage);
-        if (File.Exists(BuiltContent.Pack))
-            yield return InHost("Clips of all controllers in memory", 30, "MB", Memory);
+        yield return InHost("Clips of all controllers in memory", 30, "MB", Memory);
     }
 
     private static double FadingCharacters(EngineHost host)

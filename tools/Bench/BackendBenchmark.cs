@@ -34,11 +34,11 @@ public sealed class BackendBenchmark : Benchmark
         BackendProcess.SignInAs("child");
         Environment.SetEnvironmentVariable("WRENFOLD_DEPLOYMENT", Path.Combine(folder, "build/backend/deployment.json"));
         BackendProcess? backend = null;
-        var start = Stopwatches.Milliseconds(() => backend = new BackendProcess(folder));
-        yield return new Figure("The backend is ready after its start", start / 1000, 1, "s");
-
         try
         {
+            var start = Stopwatches.Milliseconds(() => backend = new BackendProcess(folder));
+            yield return new Figure("The backend is ready after its start", start / 1000, 1, "s");
+
             using (var host = new EngineHost(new EngineOptions { DataFolder = Path.Combine(folder, "data") }))
             {
                 Prepare();

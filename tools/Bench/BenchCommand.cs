@@ -8,7 +8,7 @@ namespace WrenfoldTools.Bench;
 /// <summary>Prints the measurements of all areas, or of one, beside their limits, and fails if one is far beyond its limit.</summary>
 public sealed class BenchCommand : ToolCommand
 {
-    /// <summary>The exit code after a missed limit. It differs from that of every error, so that a failed area is not taken for a measured one.</summary>
+    /// <summary>The exit code after a missed limit. For a single area, it differs from that of every error, so that a failed area is not taken for a measured one.</summary>
     private const int MissedExitCode = 3;
 
     public override string Name => "bench";

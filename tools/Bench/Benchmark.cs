@@ -5,6 +5,7 @@ using System.Runtime.CompilerServices;
 using Client;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 
 namespace WrenfoldTools.Bench;
 
@@ -40,5 +41,17 @@ public abstract class Benchmark
                 throw new TimeoutException($"The program is {WrenfoldApp.State} with {ScreenManager.Current} on top, and still waits for: {what}");
             step();
         }
+    }
+
+    /// <summary>Runs the program until the work ends, and returns the number of frames that this took.</summary>
+    protected static int Wait(EngineHost host, Transient work)
+    {
+        var frames = 0;
+        RunUntil(() => work.IsDeleted, () =>
+        {
+            host.Step();
+            frames++;
+        });
+        return frames;
     }
 }

@@ -3,11 +3,11 @@ using System.Collections.Generic;
 using System.IO;
 using System.IO.Compression;
 using System.Net;
-using System.Net.Sockets;
 using System.Threading;
 using GameEngine;
 using Tech.Engine.AssetBundles;
 using Tech.Flow;
+using Tech.Pellora.Browser;
 using Velmont.Wrenfold.Shared.Build;
 
 namespace WrenfoldTools.Bench;
@@ -79,12 +79,7 @@ public sealed class BundleBenchmark : Benchmark
     /// <summary>Starts a server that answers the request for the rest of the file with an empty range.</summary>
     private static HttpListener Serve(out string address)
     {
-        using (var port = new TcpListener(IPAddress.Loopback, 0))
-        {
-            port.Start();
-            address = $"http://{port.LocalEndpoint}/";
-        }
-
+        address = $"http://127.0.0.1:{SystemBrowser.GetRandomUnusedPort()}/";
         var server = new HttpListener { Prefixes = { address } };
         server.Start();
         server.BeginGetContext(Answer, server);

@@ -66,11 +66,11 @@ public sealed class CurriculumBenchmark : Benchmark
         EnterClassroom(host);
         var course = CollectionManager.CourseCollection.First();
         var scheduler = new LessonScheduler();
-        var pupils = new Class();
+        var schoolClass = new Class();
         var title = $"A schedule of {course.GetAllLessons().Count} lessons after {TaughtLessons} others, and the next one";
         yield return new Figure(title, Stopwatches.MedianMilliseconds(() =>
         {
-            scheduler.BuildSchedule(pupils, course);
+            scheduler.BuildSchedule(schoolClass, course);
             _ = scheduler.NextLesson;
         }), 2, "ms");
         yield return new Figure(
@@ -124,17 +124,5 @@ public sealed class CurriculumBenchmark : Benchmark
         var terms = Enumerable.Range(0, 3).Select(
             static term => new SchoolTerms { Start = Clock.Now.Date.AddDays(120 * term), End = Clock.Now.Date.AddDays(120 * term + 100) });
         service.School.School!.Terms = [.. terms];
-    }
-
-    /// <summary>Runs the program until the work ends, and returns the number of frames that this took.</summary>
-    private static int Wait(EngineHost host, Transient work)
-    {
-        var frames = 0;
-        RunUntil(() => work.IsDeleted, () =>
-        {
-            host.Step();
-            frames++;
-        });
-        return frames;
     }
 }

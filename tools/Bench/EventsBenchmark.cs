@@ -6,8 +6,8 @@ using Client.EntrySequence;
 using GameEngine;
 using Tech.Flow;
 using Tech.FMOD;
+using Velmont.Wrenfold.Shared.Build;
 using Banks = Client.FMOD.Banks;
-using Utility = Client.FMOD.Banks.Master_Bank.sfx.Utility;
 
 namespace WrenfoldTools.Bench;
 
@@ -23,8 +23,8 @@ public sealed class EventsBenchmark : Benchmark
         using var host = new EngineHost(new EngineOptions { Packs = [BuiltContent.Pack], Boot = static () => { } });
         SetupApplicationSequence.HookIntoFrames();
         AssetMappings.Initialize();
-        Wait(host, new Coroutine(static () => FMODController.InitialiseAndLoad(
-            Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Banks.Master_Bank.vo.voProgrammerSound)));
+        WrenfoldApp.BuildManifest = new BuildManifest();
+        Wait(host, new Coroutine(SetupApplicationSequence.StartSound));
         var room = new EmptyScope();
         for (var i = 0; i < Events; i++)
         {
@@ -41,6 +41,4 @@ public sealed class EventsBenchmark : Benchmark
         var click = Stopwatches.MedianMilliseconds(() => FMODEvent.PlayOneShot(room, Banks.UI.sfx.World.ConfirmButton), calls: 200);
         yield return new Figure("A click, from the call to the engine's start", click, 0.05, "ms");
     }
-
-    private static void Wait(EngineHost host, Transient work) => RunUntil(() => work.IsDeleted, () => host.Step());
 }

@@ -20,11 +20,7 @@ public sealed class FlowBenchmark : Benchmark
 
     public override string Area => "flow";
 
-    public override IEnumerable<Figure> Measure()
-    {
-        foreach (var figure in Steps().Concat(Waits()).Concat(Lifetimes()).Concat(Tables()))
-            yield return figure;
-    }
+    public override IEnumerable<Figure> Measure() => Steps().Concat(Waits()).Concat(Lifetimes()).Concat(Tables());
 
     private static IEnumerable<Figure> Steps()
     {

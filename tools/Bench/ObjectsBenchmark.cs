@@ -42,7 +42,7 @@ public sealed class ObjectsBenchmark : Benchmark
         return Stopwatches.MedianMilliseconds(() =>
         {
             step++;
-            // Every fifth object is a parent: it takes its four children along.
+            // Every fifth object is a parent with four children, and every fifth parent moves.
             for (var i = 0; i < places.Length; i += 25)
                 places[i].LocalPosition = new Vector3(i, step, 0);
             var sum = 0f;

@@ -138,7 +138,6 @@ public sealed class SoundBenchmark : Benchmark
 
     private static IEnumerable<Figure> MeasureUpdates(EngineHost host, SoundEngine engine)
     {
-        const int Updates = 600;
         var empty = Stopwatches.Median(times: 5, StepMinute);
         for (var i = 0; i < 50; i++)
             Start(engine, "sfx/Ambience/Fountain2").Set3DAttributes(new SoundAttributes(new Vector3(i, 0, 0)));
@@ -146,7 +145,7 @@ public sealed class SoundBenchmark : Benchmark
         for (var i = 50; i < 200; i++)
             Start(engine, "sfx/Ambience/Fountain2").Set3DAttributes(new SoundAttributes(new Vector3(i, 0, 0)));
         yield return new Figure("An update with 200 sounds", Stopwatches.MedianMilliseconds(Update, calls: 500), 0.1, "ms");
-        yield return new Figure("Garbage of an update with 200 sounds", Stopwatches.AllocatedBytes(Update, Updates) / (double)Updates, 0, "bytes");
+        yield return new Figure("Garbage of an update with 200 sounds", Stopwatches.AllocatedBytes(Update) / (double)Stopwatches.AllocationCalls, 0, "bytes");
 
         void Update()
         {
@@ -200,6 +199,7 @@ public sealed class SoundBenchmark : Benchmark
         var before = GC.GetTotalMemory(forceFullCollection: true);
         var engine = new SoundEngine();
         engine.Initialize(Voices, SoundSystemFlags.DEFERRED_CALLBACKS);
+        // Copies, so that the bytes of the banks are counted, too.
         foreach (var bank in new[] { "MasterBank", "World", "UI", "Student" })
             Load(engine, _banks[bank].ToArray());
         foreach (var path in HubSounds)

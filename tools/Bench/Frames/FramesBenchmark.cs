@@ -8,7 +8,7 @@ using System.Text.Json;
 namespace WrenfoldTools.Bench;
 
 /// <summary>Frame times, waits and memory of the real program, on a tour of its views in a window and in real time.</summary>
-/// <remarks>Each tour is a process of its own, because the program keeps static state and the driver reads its cache folder only once.</remarks>
+/// <remarks>Each tour is a process of its own, because the program keeps static state and the graphics driver reads its cache folder only once.</remarks>
 public sealed class FramesBenchmark : Benchmark
 {
     /// <summary>A longer frame is visible as a freeze.</summary>

@@ -20,6 +20,7 @@ internal sealed class TourDriver(EngineHost host)
     /// <summary>Long enough that two or three pauses of the system do not decide the 99th percentile.</summary>
     private const double ViewSeconds = 5;
 
+    private const double SettleSeconds = 2;
     private const double QuickViewSeconds = 0.7;
     private const double BytesPerMegabyte = 1 << 20;
 
@@ -47,7 +48,7 @@ internal sealed class TourDriver(EngineHost host)
     /// <summary>A button of that name that can be pressed now, or null.</summary>
     public static UiButton? Button(string name) => All<UiButton>().LastOrDefault(button => button.Interactable && button.SceneObject.Name == name);
 
-    /// <summary>Whether any of these views is to be measured. The others need not be visited.</summary>
+    /// <summary>Whether at least one of these views is to be measured. Otherwise the tour need not visit them.</summary>
     public bool Wants(params ReadOnlySpan<string> views)
     {
         if (OnlyView == null)
@@ -90,6 +91,9 @@ internal sealed class TourDriver(EngineHost host)
         _result.WaitSeconds.Add(Stopwatch.GetElapsedTime(start).TotalSeconds);
         Console.WriteLine($"Waited {_result.WaitSeconds[^1]:0.00} s {_place}");
     }
+
+    /// <summary>Waits until a new view has come to rest.</summary>
+    public void Settle() => Wait(SettleSeconds);
 
     public void Wait(double seconds)
     {

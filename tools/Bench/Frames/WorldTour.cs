@@ -67,11 +67,11 @@ internal sealed class WorldTour(TourDriver driver)
     private void SetUp()
     {
         driver.Until(static () => TourDriver.Button("ContinueButton") != null);
-        driver.Wait(1);
+        driver.Settle();
         driver.Measure("Language panel", ViewKind.Flat);
         driver.AnswerSetupUntil(static () => !ScreenManager.Owns<SetupFlow>());
         driver.MeasureWait(ScreenManager.CurrentIs<GenericScreen<WelcomeScreen>>);
-        driver.Wait(1);
+        driver.Settle();
         driver.Measure("Welcome screen", ViewKind.Flat);
     }
 
@@ -81,7 +81,7 @@ internal sealed class WorldTour(TourDriver driver)
             Pellora.WorldService!.FlagStore.Set(flag, true);
         ((GenericScreen<WelcomeScreen>)ScreenManager.Current!).Physical.EnterGameWorld();
         driver.MeasureWait(static () => ScreenManager.Current is GenderSelectScreen { InLoadingPhase: false });
-        driver.Wait(1);
+        driver.Settle();
         driver.Measure("Figure choice", ViewKind.Room);
 
         ((GenderSelectScreen)ScreenManager.Current!).SaveInfo();
@@ -93,16 +93,16 @@ internal sealed class WorldTour(TourDriver driver)
 
     private void VisitBedroom()
     {
-        driver.Wait(2);
+        driver.Settle();
         driver.Measure(Bedroom, ViewKind.Room);
         driver.Until(Child.Controller.IsPlayingDefaultAnimation);
         driver.Tap(Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe).SceneObject);
         driver.Until(static () => TourDriver.All("MirrorPanel").Count > 0);
-        driver.Wait(1.5);
+        driver.Settle();
         driver.Measure(Wardrobe, ViewKind.Flat);
         driver.Click("ButtonExit");
         driver.Until(ScreenManager.CurrentIs<GameWorldRuntime>);
-        driver.Wait(1);
+        driver.Settle();
     }
 
     private void VisitKitchen()
@@ -180,7 +180,7 @@ internal sealed class WorldTour(TourDriver driver)
     {
         ActivityManager.Instance!.Current!.Quit();
         driver.Until(static () => ActivityManager.Instance!.Current == null && !AreaManager.InTransition);
-        driver.Wait(1);
+        driver.Settle();
     }
 
     private void GoTo(AreaNames area)
@@ -188,7 +188,7 @@ internal sealed class WorldTour(TourDriver driver)
         var doorway = StaticAreaData.AreaData[area].TriggerMapping.Values.OfType<RuntimeObjectTriggerDoorWay>().First();
         var change = AreaManager.EnterArea(area, doorway.ExitPoint, TransitionType.CircleFade);
         driver.Until(() => change.IsDeleted && !AreaManager.InTransition);
-        driver.Wait(1);
+        driver.Settle();
     }
 
     private void StandAt(Vector3 place)
