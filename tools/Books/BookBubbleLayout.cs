@@ -77,6 +77,7 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
             let area = InPicture(wanted, side)
             let distance = MathF.Abs(area.Left - wanted.Left) + MathF.Abs(area.Top - wanted.Top)
             let wrongFace = IsAtOtherFace(TailOf(area, isRight), speaker, side) ? WrongFaceCost : 0
+            // Each pixel by which a bubble is moved costs as much as a hidden column of it.
             orderby distance * size.Y + HiddenArea(area, side) + AreaBeyondFold(area, side) + wrongFace
             select (area, isRight);
         var (best, extendsRight) = candidates.First();

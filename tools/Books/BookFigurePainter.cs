@@ -66,28 +66,10 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var clothes = garments.Select(garment => garment[gender]).Where(static piece => piece.Length > 0).ToList();
         var gloves = garments.Select(static garment => garment["hands"]).FirstOrDefault(static colour => colour.Length > 0);
         var isPerson = props.IsPerson(look.Name);
-        var action = BookPoses.WithoutGaze(look.Pose!);
-        var gaze = look.Pose![action.Length..];
-        var plainPose = BookPoses.WithoutMood(action)!;
-        if (props.IsAdult(look.Name))
-            plainPose = BookPoses.OfAdult(plainPose);
-        if (isPerson && look.Held == null)
-            plainPose = BookPoses.WithFreeHand(plainPose);
-        var isOpen = BookPoses.IsCalling(plainPose) || (look.IsSpeaking && !BookPoses.HangsHead(plainPose) && !BookPoses.HasShutEyes(plainPose));
-        var pose = !isPerson && isOpen ? plainPose + OpenMouth : plainPose;
-        var figure = new PosedFigure(
-            context, look.Name, pose + gaze, new FigureLook { Clothes = clothes, Gloves = gloves, Family = family, Mouth = isPerson ? MouthOf(look) : null });
+        var figureLook = new FigureLook { Clothes = clothes, Gloves = gloves, Family = family, Mouth = isPerson ? MouthOf(look) : null };
+        var figure = new PosedFigure(context, look.Name, PoseOf(look), figureLook);
         var pieces = figure.Pieces([MonkeyBoyScarf, .. garments.SelectMany(static garment => garment.List("hides"))]);
-        if (!isPerson && BookPoses.IsUnhappy(action))
-            Frown.Apply(figure, pieces, BookPoses.HangsHead(plainPose));
-        if (BookPoses.IsAngry(action))
-            Scowl.Apply(figure, pieces);
-        if (!isPerson)
-            PressOnGround(pieces);
-        else if (BookPoses.IsAsleep(action))
-            TuckIn(figure, pieces);
-        if (garments.Exists(static garment => garment.Name == Boots))
-            TuckedLegs.Apply(figure, pieces);
+        Reshape(figure, pieces, BookPoses.WithoutGaze(look.Pose!), isPerson, wearsBoots: garments.Exists(static garment => garment.Name == Boots));
         foreach (var garment in garments.Where(static garment => garment["model"].Length > 0))
         {
             foreach (var joint in garment.List("joint"))
@@ -99,6 +81,36 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         if (look.Held != null)
             DrawHeld(picture, look, figure, metres);
         return picture;
+    }
+
+    /// <summary>The pose in which a figure is painted. An animal that speaks or calls opens its mouth.</summary>
+    private string PoseOf(BookLook look)
+    {
+        var action = BookPoses.WithoutGaze(look.Pose!);
+        var gaze = look.Pose![action.Length..];
+        var isPerson = props.IsPerson(look.Name);
+        var pose = BookPoses.WithoutMood(action)!;
+        if (props.IsAdult(look.Name))
+            pose = BookPoses.OfAdult(pose);
+        if (isPerson && look.Held == null)
+            pose = BookPoses.WithFreeHand(pose);
+        var isOpen = BookPoses.IsCalling(pose) || (look.IsSpeaking && !BookPoses.HangsHead(pose) && !BookPoses.HasShutEyes(pose));
+        return !isPerson && isOpen ? pose + OpenMouth + gaze : pose + gaze;
+    }
+
+    /// <summary>Changes the mesh where the pose alone does not suffice: the face, what touches the ground or lies in bed, and legs in boots.</summary>
+    private static void Reshape(PosedFigure figure, List<PortraitPiece> pieces, string action, bool isPerson, bool wearsBoots)
+    {
+        if (!isPerson && BookPoses.IsUnhappy(action))
+            Frown.Apply(figure, pieces, BookPoses.HangsHead(BookPoses.WithoutMood(action)!));
+        if (BookPoses.IsAngry(action))
+            Scowl.Apply(figure, pieces);
+        if (!isPerson)
+            PressOnGround(pieces);
+        else if (BookPoses.IsAsleep(action))
+            TuckIn(figure, pieces);
+        if (wearsBoots)
+            TuckedLegs.Apply(figure, pieces);
     }
 
     /// <summary>Flattens the part of a lying or sitting animal that would sink into the ground.</summary>
@@ -187,8 +199,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         // The height of a person's mouth above the joint of the head, and the distance of all mouths before it, in metres.
         const float MouthHeight = 0.134f;
         const float MouthDistance = 0.26f;
-        var height = figure.RestOf("mouth") is { } mouth ? mouth.Y - figure.RestOf("head")!.Value.Y : MouthHeight;
-        return PortraitPainter.Project(Vector3.Transform(new Vector3(0, height, MouthDistance), figure.TransformOf("head")), yaw, metres);
+        var height = figure.RestOf(MeshBuilder.MouthJoint) is { } mouth ? mouth.Y - figure.RestOf(MeshBuilder.HeadJoint)!.Value.Y : MouthHeight;
+        return PortraitPainter.Project(Vector3.Transform(new Vector3(0, height, MouthDistance), figure.TransformOf(MeshBuilder.HeadJoint)), yaw, metres);
     }
 
     private void DrawHeld(SKBitmap picture, BookLook look, PosedFigure figure, float metres)

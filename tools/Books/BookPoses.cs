@@ -57,7 +57,7 @@ internal static class BookPoses
         "Type", "Drum", "Flute", "Guitar", "Mic", "Stir", "Paint", "Brush", "Work", "Dance", "Disco", "Kick", "Graze", "Tummy",
     ];
 
-    /// <summary>The poses of people with free hands that replace those of animations, in which the hand would be at the cheek or in the hair.</summary>
+    /// <summary>The poses that replace animated ones for people who hold nothing, because the hand would be at the cheek or in the hair.</summary>
     private static readonly Dictionary<string, string> FreeHandPoses = new()
     {
         ["WaveUp"] = "WaveOpen",
@@ -82,7 +82,7 @@ internal static class BookPoses
 
     public static bool UsesOuterHand(string? pose) => OuterHanded.Contains(pose);
 
-    /// <summary>Whether the body turns less in the pose, which turns the head itself or has the hands beside the face.</summary>
+    /// <summary>Whether the body turns less than usual, because the pose itself turns the head or has the hands beside the face.</summary>
     /// <param name="isHeadLow">Whether the hands would hide the face of somebody surprised, as with a bowed head and with the low heads of animals.</param>
     public static bool TurnsLess(string? pose, bool isHeadLow) => WithoutMood(pose) switch
     {
@@ -94,7 +94,7 @@ internal static class BookPoses
     /// <summary>Whether the pose itself turns the head to the side.</summary>
     public static bool TurnsHead(string? pose) => pose == "Think";
 
-    /// <summary>Whether a hand touches the head, which a raised or bowed head would leave or run into.</summary>
+    /// <summary>Whether a hand touches the head. If the head were raised or bowed, it would leave the hand or run into it.</summary>
     public static bool HasHandAtHead(string pose) =>
         WithoutMood(pose) is "Think" or "HandOnEar" or "TouchHair" or "HandsOnHead";
 

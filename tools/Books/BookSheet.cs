@@ -115,9 +115,8 @@ internal static class BookSheet
 
     private static void DrawSpread(SKCanvas canvas, BookPainter painter, BookSpread spread, SKFont font)
     {
-        const float Zoom = (float)CellWidth / BookLayout.Width;
+        const int TextMargin = 10;
         canvas.Save();
-        canvas.Scale(Zoom);
         canvas.ClipRect(SKRect.Create(BookLayout.Width, BookLayout.Height));
         painter.PaintSpread(canvas, spread);
         canvas.Restore();
@@ -127,7 +126,7 @@ internal static class BookSheet
             var y = PictureHeight + LineHeight;
             foreach (var line in TextOf(page))
             {
-                canvas.DrawText(line, side * CellWidth / 2f + 10, y, SKTextAlign.Left, font, ink);
+                canvas.DrawText(line, side * CellWidth / 2f + TextMargin, y, SKTextAlign.Left, font, ink);
                 y += LineHeight;
             }
         }
@@ -157,6 +156,7 @@ internal static class BookSheet
     {
         const float HalfTailWidth = 14;
         const float Overlap = 2;
+        const float BaselineOffset = 8;
         using var white = new SKPaint { IsAntialias = true, Color = SKColors.White };
         using var ink = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#1E88E5") };
         var body = new SKRect(area.Left, area.Top, area.Right, area.Bottom - area.Height * BookBubbleLayout.TailHeight);
@@ -169,7 +169,7 @@ internal static class BookSheet
         tail.LineTo(tailStart - HalfTailWidth, body.Bottom - Overlap);
         tail.LineTo(tailStart + HalfTailWidth, body.Bottom - Overlap);
         canvas.DrawPath(tail, white);
-        canvas.DrawText(words, body.MidX, body.MidY + 8, SKTextAlign.Center, font, ink);
+        canvas.DrawText(words, body.MidX, body.MidY + BaselineOffset, SKTextAlign.Center, font, ink);
     }
 
     private static IEnumerable<string> TextOf(BookPage page)

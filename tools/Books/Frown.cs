@@ -39,16 +39,16 @@ internal static class Frown
     /// <exception cref="FormatException">The figure has a mouth, but its strips were not found.</exception>
     public static void Apply(PosedFigure figure, IEnumerable<PortraitPiece> pieces, bool hangsHead)
     {
-        if (figure.RestOf("mouth") is not { } rest || !Matrix4x4.Invert(figure.TransformOf("head"), out var toHead))
+        if (figure.RestOf(MeshBuilder.MouthJoint) is not { } rest || !Matrix4x4.Invert(figure.TransformOf(MeshBuilder.HeadJoint), out var toHead))
             return;
-        var joint = Vector3.Transform(figure.PositionOf("mouth"), toHead);
+        var joint = Vector3.Transform(figure.PositionOf(MeshBuilder.MouthJoint), toHead);
         var isFound = false;
         foreach (var piece in pieces)
         {
             if (FirstVertexOfMouth(piece, rest) is not { } first)
                 continue;
             isFound = true;
-            TurnMouth(piece.Positions, first, joint, toHead, figure.TransformOf("head"), hangsHead);
+            TurnMouth(piece.Positions, first, joint, toHead, figure.TransformOf(MeshBuilder.HeadJoint), hangsHead);
         }
 
         if (!isFound)

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Storybook2;
-using GameEngine;
 using Tech.General;
 using WrenfoldTools.Code;
 
@@ -54,25 +53,14 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
 
     /// <summary>The data of one page.</summary>
     /// <param name="clipOf">Returns the path of the recording of a line.</param>
-    private static object Page(string[] lines, Func<int, string> clipOf, string culture)
+    private static object Page(string[] lines, Func<int, string> clipOf, string culture) => new
     {
-        var page = new PageData
-        {
-            Text = [.. lines.Select(line => BookText.Printed(culture, line))],
-            Clips = [.. new AudioClip?[lines.Length]],
-            ClipsIndex = [.. Enumerable.Range(0, lines.Length)],
-            AudioClipDelays = [.. new int[lines.Length]],
-        };
-        page.Repair();
-        return new
-        {
-            type = nameof(PageData),
-            text = page.Text,
-            clips = lines.Select((text, line) => BookPaths.Clip(clipOf(line), text, culture)),
-            clipsIndex = page.ClipsIndex,
-            audioClipDelays = page.AudioClipDelays,
-        };
-    }
+        type = nameof(PageData),
+        text = lines.Select(line => BookText.Printed(culture, line)),
+        clips = lines.Select((text, line) => BookPaths.Clip(clipOf(line), text, culture)),
+        clipsIndex = Enumerable.Range(0, lines.Length),
+        audioClipDelays = new int[lines.Length],
+    };
 
     /// <summary>The speech bubbles and regions of a spread.</summary>
     private Dictionary<string, object> Overlay(BookSpread spread, int number, string culture)

@@ -17,6 +17,9 @@ internal sealed class TopicBookWriter(BookFile book, BookPropCatalog props)
     /// <summary>The version of the format of spoken texts.</summary>
     private const int SpeechVersion = 3;
 
+    /// <summary>The time before the narrator begins to read a page.</summary>
+    private const float SpeechStartSeconds = 0.3f;
+
     /// <summary>The height by which the pictures of a spread with a question are reduced, to make room for the answers.</summary>
     private const int AnswerRoom = 52;
 
@@ -113,7 +116,7 @@ internal sealed class TopicBookWriter(BookFile book, BookPropCatalog props)
     {
         var speech = new
         {
-            audioOffset = 0.3f,
+            audioOffset = SpeechStartSeconds,
             isPhonospell = false,
             clipType = typeof(Narrator).FullName,
             clipValue = book.NarrationKey(number),

@@ -17,7 +17,7 @@ public sealed class WebBookCommand : ToolCommand
 
     public override string Name => "webbook";
 
-    public override string Summary => "BOOK FOLDER: writes a level book in the form that the program reads from the web";
+    public override string Summary => "SERIES/BOOK FOLDER: writes a level book, such as Series1/Book1, in the form that the program reads from the web";
 
     public override int Run(string[] arguments)
     {

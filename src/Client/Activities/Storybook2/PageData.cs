@@ -21,7 +21,7 @@ public sealed class PageData : AuthoredAsset
     /// <summary>The silence before each clip, in milliseconds.</summary>
     public List<int> AudioClipDelays = [];
 
-    /// <summary>Gives every clip an existing line and a delay; to be called before the page is saved.</summary>
+    /// <summary>Gives every clip an existing line and a delay; to be called before the page is saved. Not used at present.</summary>
     public void Repair()
     {
         var lastLine = Math.Max(0, Text.Count - 1);
