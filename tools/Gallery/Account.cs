@@ -59,7 +59,7 @@ public sealed class Account : GalleryScene
         else
             Button(0, "New sticker", "#8FD15F", static () =>
                 Pellora.WorldService!.StickerBooks.Save(new PlayerSticker { Id = Guid.NewGuid().ToString(), Progression = 2 }));
-        Button(270, "Sign out", "#F2A0B5", () => new Coroutine(Pellora.BaseService!.SignOut).Deleted += _ => _title.Text = "Good bye!");
+        Button(270, "Sign out", "#F2A0B5", () => new Coroutine(Pellora.BaseService!.SignOut).Deleted += _ => _title.Text = "Goodbye!");
         _ = new Coroutine(() => Enter(isClassroom));
     }
 
@@ -103,9 +103,9 @@ public sealed class Account : GalleryScene
         return text;
     }
 
-    private void Button(float x, string text, string color, Action clicked)
+    private void Button(float x, string text, string colour, Action clicked)
     {
-        var plate = _stage.AddImage(text, x, -310, 240, 90, InterfaceStage.Plate(color));
+        var plate = _stage.AddImage(text, x, -310, 240, 90, InterfaceStage.Plate(colour));
         plate.Kind = UiImageKind.Sliced;
         _stage.AddText(text, 0, 4, 220, 60, 28, plate.Transform);
         plate.SceneObject.Add<UiButton>().Clicked += () =>

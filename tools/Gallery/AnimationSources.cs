@@ -19,6 +19,6 @@ internal static class AnimationSources
     public static AnimationClip Clip(string rig, string pose)
     {
         var source = Library.Rig(rig);
-        return new AnimationClip(pose) { Values = ClipBaker.Bake(source, [(0, source.Pose(pose), KeyEasing.Smooth)], 1, false) };
+        return new AnimationClip(pose) { Values = ClipBaker.Bake(source, [(0, source.Pose(pose), KeyEasing.Smooth)], seconds: 1, loops: false) };
     }
 }

@@ -8,6 +8,7 @@ using Client.EditorWorldData.RuntimeObjects;
 using Client.Physicals.WorldData;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 using WrenfoldTools.Content;
 
 namespace Gallery;
@@ -53,7 +54,7 @@ internal sealed class AreaView
             {
                 RuntimeObjectActivityLauncher { RepresentativeObjectAssetKey: { } key } => KeyTable.PathOf(key),
                 InteractableLearningRuntimeObject { Words: { } words } =>
-                    "World/Physicals/Environment/Interactables/Prefabs/" + char.ToUpperInvariant(words[0][0]) + words[0][1..],
+                    "World/Physicals/Environment/Interactables/Prefabs/" + words[0].UppercaseFirst(),
                 RuntimeObjectNpcHotspot when record.Position != Vector3.Zero => "World/Physicals/Actors/Squirrel",
                 _ => null,
             };

@@ -3,6 +3,7 @@ using System.Numerics;
 using Client.Areas.Generated;
 using Client.EditorWorldData.RuntimeObjects;
 using GameEngine;
+using WrenfoldTools.Content;
 
 namespace Gallery;
 
@@ -24,7 +25,7 @@ public sealed class Bedroom : GalleryScene
         kid.Get<Animator>()!.Play("Wave_1");
         foreach (var launcher in BedroomAreaData.Global.ActivityLaunchers.Objects!.Cast<RuntimeObjectActivityLauncher>())
         {
-            var template = ContentPack.Load<ObjectTemplate>("World/Physicals/ActivityLaunchers/" + launcher.RepresentativeObjectAssetKey)!;
+            var template = ContentPack.Load<ObjectTemplate>(KeyTable.PathOf(launcher.RepresentativeObjectAssetKey!))!;
             template.Instantiate(launcher.Position, launcher.Rotation);
         }
     }

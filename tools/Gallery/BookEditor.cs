@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.IO;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.Storybook2;
@@ -8,7 +7,6 @@ using Client.Activities.Storybook2.Tools;
 using GameEngine;
 using Velmont.Curriculum.Data;
 using WrenfoldTools.Books;
-using Path = System.IO.Path;
 
 namespace Gallery;
 
@@ -27,7 +25,7 @@ public sealed class BookEditor : LocalisedScene
         table.Require("RenderTextureCanvas/Fitter/TitlePage").Active = false;
 
         var editor = table.Add<StorybookEditorScript>();
-        var assets = new BookEditorAssets(Path.Combine(ProjectFolder(new DirectoryInfo(AppContext.BaseDirectory)), "content"));
+        var assets = new BookEditorAssets("content");
         editor.Assets = assets;
         var levels = Enum.GetValues<WrenfoldStorybookSubLevel>().Where(static level => DataOf(level) != null).ToList();
         new SceneObject("toolbar").Add<BookEditorToolbar>().Open(editor, assets, levels);
@@ -36,7 +34,4 @@ public sealed class BookEditor : LocalisedScene
 
     internal static BookData? DataOf(WrenfoldStorybookSubLevel level) =>
         ContentPack.Load<BookData>(Storybook2Data.RootDir + StorybookSubLevelHelper.FolderOf(level) + nameof(BookData));
-
-    private static string ProjectFolder(DirectoryInfo folder) =>
-        File.Exists(Path.Combine(folder.FullName, "Wrenfold.slnx")) ? folder.FullName : ProjectFolder(folder.Parent!);
 }

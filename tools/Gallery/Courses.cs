@@ -71,9 +71,9 @@ public sealed class Courses : LocalisedScene
         return title.SceneObject.Add<UiButton>();
     }
 
-    private UiImage Plate(float x, float y, float width, float height, string color)
+    private UiImage Plate(float x, float y, float width, float height, string colour)
     {
-        var plate = Stage.AddImage("Plate", x, y, width, height, InterfaceStage.Plate(color, 16));
+        var plate = Stage.AddImage("Plate", x, y, width, height, InterfaceStage.Plate(colour, 16));
         plate.Kind = UiImageKind.Sliced;
         _page.AddSceneObject(plate.SceneObject);
         return plate;

@@ -6,8 +6,6 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
-using Desktop = Client.Assets.FMODBanks_.Desktop;
-using SoundKeys = Client.FMOD.Banks.Master_Bank;
 
 namespace Gallery;
 
@@ -26,10 +24,7 @@ public sealed class Cues : GalleryScene
         SetupApplicationSequence.HookIntoFrames();
         Scope.SetMainEngineSceneName(Scenes.Active.Name);
         AssetMappings.Initialize();
-        var sound = new Coroutine(static () => FMODController.InitialiseAndLoad(
-            Desktop.MasterBankStrings,
-            SoundKeys.sfx.Utility.sfxMute, SoundKeys.sfx.Utility.bgmMute, SoundKeys.sfx.Utility.MuteAll,
-            SoundKeys.vo.voProgrammerSound));
+        var sound = new Coroutine(StartSound);
         sound.Deleted += static _ => new Playground();
     }
 

@@ -11,7 +11,7 @@ internal sealed class FrameCall : ScriptComponent
 
     public static void Add(Action call) => new SceneObject("Frames").Add<FrameCall>()._call = call;
 
-    /// <summary>Runs a routine, one step in each frame, until the scene is unloaded that is active now.</summary>
+    /// <summary>Runs a routine, one step in each frame, until the currently active scene is unloaded.</summary>
     public static void Run(IEnumerator steps) => new SceneObject("Steps").Add<FrameCall>().StartRoutine(steps);
 
     protected override void EachFrame() => _call?.Invoke();

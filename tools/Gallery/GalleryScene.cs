@@ -1,14 +1,21 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
+using Client;
+using Client.EntrySequence;
 using GameEngine;
+using Velmont.Wrenfold.Shared.Build;
 
 namespace Gallery;
 
 /// <summary>A visual test scene, which shows one feature of the engine or the program.</summary>
-/// <remarks>Its name on the command line is the class name in lower case with hyphens: <c>TextTags</c> is "text-tags".</remarks>
+/// <remarks>
+/// Its name on the command line is the class name in lower case with hyphens: <c>TextTags</c> is "text-tags". Scenes that read the sources of the
+/// content, such as <c>poses</c> and <c>records</c>, must be started from the project's top folder.
+/// </remarks>
 public abstract class GalleryScene
 {
     /// <summary>The time in seconds after which a screenshot is taken, unless the command line sets it.</summary>
@@ -16,6 +23,13 @@ public abstract class GalleryScene
 
     /// <summary>Adds the objects to the active scene, which is empty.</summary>
     public abstract void Build();
+
+    /// <summary>Starts the sound as the program does.</summary>
+    protected static IEnumerator StartSound()
+    {
+        WrenfoldApp.BuildManifest = new BuildManifest();
+        return SetupApplicationSequence.StartSound();
+    }
 
     /// <summary>The item with the name that the command line gives after that of the scene.</summary>
     /// <exception cref="UserException">There is no such item. The message lists all names.</exception>

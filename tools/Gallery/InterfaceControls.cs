@@ -46,12 +46,12 @@ public sealed class InterfaceControls : GalleryScene
     private void AddToggles()
     {
         var group = new SceneObject("group").Add<UiToggleGroup>();
-        string[] colors = ["#E8637A", "#FFC94D", "#8FD15F"];
-        for (var i = 0; i < colors.Length; i++)
+        string[] colours = ["#E8637A", "#FFC94D", "#8FD15F"];
+        for (var i = 0; i < colours.Length; i++)
         {
             var plate = Plate("toggle", -480 + i * 90, 170, 74, 74, _white);
             var toggle = plate.SceneObject.Add<UiToggle>();
-            toggle.Mark = _stage.AddImage("mark", 0, 4, 44, 44, InterfaceStage.Plate(colors[i], 20), plate.Transform);
+            toggle.Mark = _stage.AddImage("mark", 0, 4, 44, 44, InterfaceStage.Plate(colours[i], 20), plate.Transform);
             toggle.Mark.TakesPointer = false;
             toggle.Group = group;
             toggle.IsOn = i == 1;

@@ -80,13 +80,13 @@ internal sealed class InterfaceStage
     }
 
     /// <summary>A rounded rectangle with a darker lower edge, for sliced images.</summary>
-    public static Sprite Plate(string color, int radius = 28)
+    public static Sprite Plate(string colour, int radius = 28)
     {
         const int Lip = 8;
         var size = radius * 2 + 8;
         var texture = Picture.Draw(size, size + Lip, canvas =>
         {
-            using var face = Picture.Paint(color);
+            using var face = Picture.Paint(colour);
             using var shade = Picture.Paint("#40204A90");
             canvas.DrawRoundRect(0, Lip, size, size, radius, radius, face);
             canvas.DrawRoundRect(0, Lip, size, size, radius, radius, shade);

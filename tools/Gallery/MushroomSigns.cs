@@ -7,6 +7,7 @@ using Client.Layouts.Activities.MushroomCollector.Physicals.QuestionSignNormal;
 using Client.Layouts.Activities.MushroomCollector.Physicals.QuestionSignSquare;
 using Client.Layouts.Activities.MushroomCollector.Physicals.QuestionSignWide;
 using GameEngine;
+using WrenfoldTools.Content;
 
 namespace Gallery;
 
@@ -31,5 +32,5 @@ public sealed class MushroomSigns : GalleryScene
     }
 
     private static SceneObject Place(Physicals sign, float x, float z) =>
-        ContentPack.Load<ObjectTemplate>("Activities/MushroomCollector/Physicals/" + sign)!.Instantiate(new Vector3(x, 0.2f, z));
+        ContentPack.Load<ObjectTemplate>(KeyTable.PathOf(sign))!.Instantiate(new Vector3(x, 0.2f, z));
 }

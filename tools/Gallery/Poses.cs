@@ -25,7 +25,7 @@ public sealed class Poses(string name) : GalleryScene
         var source = AnimationSources.Library.Rig(rig);
         var actor = new RigFigure(source);
         var names = source.PoseNames.Skip(page * PageSize).Take(PageSize).ToArray();
-        var columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length * 1.9f));
+        var columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length * Picture.Aspect * RowHeight / ColumnWidth));
         var rows = (names.Length + columns - 1) / columns;
         var height = Math.Max(rows * RowHeight, columns * ColumnWidth / Picture.Aspect);
         Picture.FlatCamera(height);

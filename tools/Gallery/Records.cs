@@ -11,7 +11,7 @@ using WrenfoldTools.WorldData;
 
 namespace Gallery;
 
-/// <summary>An area's editor objects with their shapes and previews over its scene, as in "records-Kitchen". Run it from the project's top folder.</summary>
+/// <summary>An area's editor objects with their shapes and previews over its scene, as in "records-Kitchen".</summary>
 public sealed class Records(string area) : GalleryScene
 {
     private const int CircleSegments = 16;

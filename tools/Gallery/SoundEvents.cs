@@ -9,7 +9,6 @@ using Tech.Flow;
 using Tech.FMOD;
 using WrenfoldTools;
 using Banks = Client.FMOD.Banks;
-using Utility = Client.FMOD.Banks.Master_Bank.sfx.Utility;
 
 namespace Gallery;
 
@@ -21,6 +20,9 @@ public sealed class SoundEvents : ProgramScene
 {
     private const float SecondsPerSound = 0.5f;
     private const int PauseMilliseconds = 100;
+
+    /// <summary>The number of clips from which the shortest are chosen. Loading all of them would take too long.</summary>
+    private const int ClipCandidates = 40;
 
     private EmptyScope _room = null!;
     private SoundCard[] _cards = null!;
@@ -38,7 +40,7 @@ public sealed class SoundEvents : ProgramScene
         {
             _clips = [.. pack.Entries
                 .Where(static entry => entry.Type == nameof(AudioClip) && entry.Path.Contains("VoiceOver/Narrator", StringComparison.OrdinalIgnoreCase))
-                .Take(40).Select(static entry => ContentPack.Load<AudioClip>(entry.Path)!).OrderBy(static clip => clip.Length).Take(3)];
+                .Take(ClipCandidates).Select(static entry => ContentPack.Load<AudioClip>(entry.Path)!).OrderBy(static clip => clip.Length).Take(3)];
         }
 
         _ = new Coroutine(Run);
@@ -47,8 +49,7 @@ public sealed class SoundEvents : ProgramScene
     private IEnumerator Run()
     {
         AssetMappings.Initialize();
-        yield return FMODController.InitialiseAndLoad(
-            Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Banks.Master_Bank.vo.voProgrammerSound);
+        yield return StartSound();
         _room = new EmptyScope();
         _ = new FMODListener(new SceneObject("Ear"), _room);
         var fountain = new SceneObject("Fountain").Transform;

@@ -30,7 +30,8 @@ internal sealed class SoundPad
         MoveTo(new Vector2(Size / 6, Size / 8));
     }
 
-    public bool IsShown => _reach > 0;
+    /// <summary>Whether the sound has a position.</summary>
+    public bool IsPlaced => _reach > 0;
 
     /// <summary>The position of the sound in metres, relative to the listener, who looks along z.</summary>
     public Vector3 Place { get; private set; }
@@ -41,7 +42,7 @@ internal sealed class SoundPad
     {
         _reach = reach;
         _radius = Math.Min(reach, MaxRadius);
-        _sound.SceneObject.Active = IsShown;
+        _sound.SceneObject.Active = IsPlaced;
         MoveTo(_sound.UiRect.AnchoredPosition);
     }
 
@@ -51,7 +52,7 @@ internal sealed class SoundPad
             point *= Size / 2 / point.Length();
         _sound.UiRect.AnchoredPosition = point;
         Place = new Vector3(point.X, 0, point.Y) * (_radius * 2 / Size);
-        _label.Text = IsShown ? string.Create(CultureInfo.InvariantCulture, $"{Place.Length():0.0} m away, silent from {_reach:0} m") : "heard everywhere";
+        _label.Text = IsPlaced ? string.Create(CultureInfo.InvariantCulture, $"{Place.Length():0.0} m away, silent from {_reach:0} m") : "heard everywhere";
     }
 
     /// <summary>Reports the position of a pressed pointer on the map.</summary>

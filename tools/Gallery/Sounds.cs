@@ -124,7 +124,8 @@ public sealed class Sounds(string firstBank) : GalleryScene
         slider.Handle = handle.UiRect;
         slider.Min = parameter.Minimum;
         slider.Max = Math.Max(parameter.Maximum, parameter.Minimum + 0.001f);
-        slider.WholeNumbers = parameter is { Type: SoundParameterType.GAME_CONTROLLED, Maximum: > 1 and <= 100 };
+        // Parameters with a larger range than 0 to 1 select a variant by its number.
+        slider.WholeNumbers = parameter is { Type: SoundParameterType.GAME_CONTROLLED, Maximum: > 1 };
         slider.Changed += value =>
         {
             label.Text = string.Create(CultureInfo.InvariantCulture, $"{parameter.Name}  {value:0.##}");
@@ -151,7 +152,7 @@ public sealed class Sounds(string firstBank) : GalleryScene
         _engine.SetListenerAttributes(0, new SoundAttributes(Vector3.Zero));
         if (_instance != null)
         {
-            if (_pad.IsShown)
+            if (_pad.IsPlaced)
                 _instance.Set3DAttributes(new SoundAttributes(_pad.Place));
             _instance.GetPlaybackState(out var state);
             _instance.GetTimelinePosition(out var position);

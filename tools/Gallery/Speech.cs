@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Tech.Flow;
+using Tech.General;
 using Tech.Speech;
 using Tech.Speech.Recognizers.Sphinx;
 
@@ -42,7 +43,7 @@ public sealed class Speech : ProgramScene
     {
         var card = Stage.AddImage(word, x, y, 230, 230, InterfaceStage.Plate("#FFFFFF"));
         card.Kind = UiImageKind.Sliced;
-        var name = char.ToUpperInvariant(word[0]) + word[1..];
+        var name = word.UppercaseFirst();
         Stage.Add<UiPicture>("Picture", 0, 22, 150, 150, card.Transform).Texture =
             ContentPack.LoadOrPlaceholder<Texture>("Activities/Common/Content/Pictures/" + name);
         Stage.AddText(word, 0, -78, 220, 40, 28, card.Transform);

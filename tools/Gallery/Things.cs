@@ -31,10 +31,11 @@ public sealed class Things(string page) : GalleryScene
         {
             var place = new Vector3((i % Columns - (Columns - 1) / 2f) * ColumnWidth, (Rows / 2f - i / Columns - 1) * RowHeight + 0.35f, 0);
             var template = ContentPack.Load<ObjectTemplate>(paths[i])!;
-            // Sprites and texts face the camera as they are. Other objects look the other way, and are turned around.
+            // Sprites and texts face the camera as they are, but the sprites of word cards are already turned. Other objects look the other way.
             var hasText = template.Root.GetBelow<WorldText>(inactiveToo: true).Count > 0;
             var hasSprite = template.Root.GetBelow<SpriteRenderer>(inactiveToo: true).Count > 0;
-            var isFlat = hasText || template.Root.Find("Card") == null && hasSprite;
+            var isWordCard = template.Root.Find("Card") != null;
+            var isFlat = hasText || (hasSprite && !isWordCard);
             var sceneObject = template.Instantiate(place, Rotations.FromEuler(new Vector3(0, isFlat ? 0 : 180, 0)));
             var size = sceneObject.GetBelow<Renderer>()
                 .Where(static renderer => renderer is not ParticleSystem)

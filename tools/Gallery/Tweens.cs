@@ -12,7 +12,7 @@ public sealed class Tweens : GalleryScene
     private const float Distance = 300;
     private const float Seconds = 2;
 
-    private static readonly string[] Colors = ["#E8637A", "#FF9A4D", "#FFC94D", "#74CB5B", "#37C2B4", "#3FA9F5", "#9A7BE8"];
+    private static readonly string[] Colours = ["#E8637A", "#FF9A4D", "#FFC94D", "#74CB5B", "#37C2B4", "#3FA9F5", "#9A7BE8"];
 
     private static readonly Sprite Mark = new(Picture.Draw(64, 64, static canvas =>
     {
@@ -22,7 +22,7 @@ public sealed class Tweens : GalleryScene
         canvas.DrawCircle(32, 32, 28, ring);
     }));
 
-    private readonly Sprite[] _balls = Array.ConvertAll(Colors, Ball);
+    private readonly Sprite[] _balls = Array.ConvertAll(Colours, Ball);
     private InterfaceStage _stage = null!;
 
     public override float ShotAfter => 3.5f;
@@ -62,9 +62,9 @@ public sealed class Tweens : GalleryScene
         return _stage.AddImage(name, x + 20 + (atEnd ? Distance : 0), y, 30, 30, _balls[number % _balls.Length]).SceneObject;
     }
 
-    private static Sprite Ball(string color) => new(Picture.Draw(64, 64, canvas =>
+    private static Sprite Ball(string colour) => new(Picture.Draw(64, 64, canvas =>
     {
-        using var skin = Picture.Paint(color);
+        using var skin = Picture.Paint(colour);
         using var shine = Picture.Paint("#80FFFFFF");
         canvas.DrawCircle(32, 32, 31, skin);
         canvas.DrawOval(23, 20, 9, 6, shine);

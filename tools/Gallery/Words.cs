@@ -15,7 +15,6 @@ using Tech.FMOD;
 using Tech.Localisation;
 using Velmont.Curriculum.Data.Objects;
 using WrenfoldTools;
-using Utility = Client.FMOD.Banks.Master_Bank.sfx.Utility;
 
 namespace Gallery;
 
@@ -68,8 +67,7 @@ public sealed class Words : ProgramScene
         yield return CurriculumAssetMap.Initialize();
         yield return CollectionManager.Initialize(
             Collection.Words | Collection.Phonics | Collection.Graphemes | Collection.Phonemes | Collection.ProgressionLevels, null);
-        yield return FMODController.InitialiseAndLoad(
-            Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Client.FMOD.Banks.Master_Bank.vo.voProgrammerSound);
+        yield return StartSound();
         CollectionManager.OnTeachingCultureContentLoaded += () => Show(_level);
         var levels = CollectionManager.CurriculumObjects.OfType<ProgressionLevelData>().Select(static level => level.Name!).ToArray();
         foreach (var (index, level) in levels.Index())
