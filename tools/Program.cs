@@ -14,9 +14,10 @@ public static class Program
         if (arguments.Length > 0 && commands.TryGetValue(arguments[0], out var command))
             return Run(command, arguments[1..]);
         Console.Error.WriteLine("Usage: ./tool NAME ...");
-        // These two are programs of their own.
+        // These commands are not part of this program.
         Console.Error.WriteLine($"  {"code",-12} generates C# code from the tables [GENERATOR ...] [--check]");
         Console.Error.WriteLine($"  {"backend",-12} starts a local test backend, or sends it a command");
+        Console.Error.WriteLine($"  {"format",-12} applies the formatting rules and reports lines that are too long [--check] [FILE...]");
         foreach (var known in commands.Values.OrderBy(static known => known.Name, StringComparer.Ordinal))
             Console.Error.WriteLine($"  {known.Name,-12} {known.Summary}");
         return 1;

@@ -42,7 +42,8 @@ public sealed class BookItem
     /// <summary>The direction in which the item faces: -1 is left, 1 is right, and 0 lets the layout choose.</summary>
     public int Facing { get; private set; }
 
-    /// <summary>The position of the item's middle, in percent of the picture's width from the left; null lets the layout choose.</summary>
+    /// <summary>The position of the item's middle from the left, in percent of its page's width; null lets the layout choose.</summary>
+    /// <remarks>If the item has a <see cref="Base"/>, <see cref="X"/> and <see cref="Y"/> are percentages of that thing's size.</remarks>
     public float? X { get; private set; }
 
     /// <summary>The height of the item's lower edge, in percent of the picture's height; null lets the layout choose.</summary>

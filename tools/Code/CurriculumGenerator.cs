@@ -12,11 +12,12 @@ public sealed class CurriculumGenerator : CodeGenerator
     private const string Documents = Data + ".Documents";
     private const string Mappings = "Client.TeacherPlatform.ActivityMappings";
 
-    /// <summary>The namespaces of enumerations for which the table has none, if they do not belong to the documents.</summary>
+    /// <summary>The namespaces of types for which the table has none, if they do not belong to the documents.</summary>
     private static readonly Dictionary<string, string> Namespaces = new(StringComparer.Ordinal)
     {
         ["GMAnimationType"] = "Client.Activities",
         ["CurriculumChoice"] = "Client.TeacherPlatform",
+        ["LessonEntry"] = Data,
     };
 
     private static readonly string[] Usings =
@@ -109,7 +110,7 @@ public sealed class CurriculumGenerator : CodeGenerator
 
     private static void WritePlainType(PlainRow plain, CodeOutput output)
     {
-        var type = $"{(plain.Type == "LessonEntry" ? Data : Documents)}.{plain.Type}";
+        var type = $"{Namespaces.GetValueOrDefault(plain.Type, Documents)}.{plain.Type}";
         Write(type, output, writer =>
         {
             WriteHead(writer, type);

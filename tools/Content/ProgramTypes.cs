@@ -16,7 +16,7 @@ internal static class ProgramTypes
     private static readonly Lazy<ILookup<string, Type>> Components = new(static () => Assemblies
         .SelectMany(static assembly => assembly.GetTypes())
         .Where(static type => type.IsAssignableTo(typeof(Component)) && !type.IsAbstract)
-        .SelectMany(static type => new[] { (Name: type.Name, Type: type), (Name: type.FullName!, Type: type) })
+        .SelectMany(static type => new[] { (Name: type.Name, Type: type), (Name: type.FullName!.Replace('+', '.'), Type: type) })
         .Distinct()
         .ToLookup(static pair => pair.Name, static pair => pair.Type, StringComparer.Ordinal));
 
@@ -30,7 +30,7 @@ internal static class ProgramTypes
     public static string AllDigest => All.Value;
 
     /// <summary>The component class with a short or full name; null if there is none or more than one.</summary>
-    public static Type? Find(string name) => Components.Value[name].Distinct().ToArray() is [var type] ? type : null;
+    public static Type? Find(string name) => Components.Value[name].ToArray() is [var type] ? type : null;
 
     /// <summary>The name of a class in templates: the short one if it is unique.</summary>
     public static string NameOf(Type type) => Find(type.Name) == type ? type.Name : type.FullName!.Replace('+', '.');

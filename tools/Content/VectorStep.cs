@@ -46,7 +46,7 @@ public sealed partial class VectorStep : IContentStep
         var path = AssetFiles.AssetOf(context.File, ".svg");
         var root = Read(context).Root!;
         var scale = Numbers(root, "data-scale") is [var givenScale] ? givenScale : 0;
-        var (picture, pixels) = Rasterise(root.ToString(SaveOptions.DisableFormatting), scale);
+        var (picture, pictureScale) = Rasterise(root.ToString(SaveOptions.DisableFormatting), scale);
         var border = Numbers(root, "data-border") switch
         {
             [var all] => new Vector4(all),
@@ -56,7 +56,7 @@ public sealed partial class VectorStep : IContentStep
         var wrap = root.Attribute("data-repeats") != null ? TextureWrap.Repeat : TextureWrap.Clamp;
         context.Add(path, nameof(Texture), TextureFile.Write(picture, wrap));
         var pixelsPerUnit = scale > 0 ? PixelsPerUnit * scale : PixelsPerUnit;
-        context.Add(path, nameof(Sprite), SpriteFile.Write(path, area: null, new Vector2(0.5f), border * pixels, pixelsPerUnit));
+        context.Add(path, nameof(Sprite), SpriteFile.Write(path, area: null, new Vector2(0.5f), border * pictureScale, pixelsPerUnit));
     }
 
     /// <summary>Reads the picture, which may be a foreign one, and refuses scripts and references to other files.</summary>
@@ -93,15 +93,15 @@ public sealed partial class VectorStep : IContentStep
         (attribute.Name.LocalName == "href" && !attribute.Value.StartsWith('#'))
         || ExternalAddress().IsMatch(attribute.Value);
 
-    private static (byte[] Picture, float PixelsPerUnit) Rasterise(string source, float scale)
+    private static (byte[] Picture, float PictureScale) Rasterise(string source, float scale)
     {
         // On a dedicated thread, because waiting for a free thread of the pool would count towards the timeout.
         var drawing = Task.Factory.StartNew(
             () =>
             {
                 using var picture = new VectorPicture(source);
-                var pixels = scale > 0 ? scale : LongerSidePixels / MathF.Max(picture.Size.X, picture.Size.Y);
-                return (picture.Draw(pixels), pixels);
+                var pictureScale = scale > 0 ? scale : LongerSidePixels / MathF.Max(picture.Size.X, picture.Size.Y);
+                return (picture.Draw(pictureScale), pictureScale);
             },
             CancellationToken.None,
             TaskCreationOptions.LongRunning,

@@ -116,7 +116,7 @@ internal sealed class ActivityCatalog
 
     /// <summary>Puts sentences in place of a placeholder, each between the quotation marks that enclose it.</summary>
     /// <param name="line">The entry with the instruction, for error messages.</param>
-    /// <param name="text">The instruction in the present language.</param>
+    /// <param name="text">The instruction in the language that is being written.</param>
     private static string Fill(SheetEntry line, string text, string placeholder, string sentences)
     {
         var start = text.IndexOf(placeholder, StringComparison.Ordinal);

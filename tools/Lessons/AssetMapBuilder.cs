@@ -8,7 +8,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Writes which pictures and sounds belong to each document, and the map by which the program finds this.</summary>
+/// <summary>Writes a mapping from each document to its pictures and sounds, and the list in which the program finds these mappings.</summary>
 internal sealed class AssetMapBuilder(ContentContext context)
 {
     private const string Folder = "Curriculum/Assets/";

@@ -82,14 +82,20 @@ internal static class ChildOutfit
                 continue;
             var gender = kind.StartsWith("Girl", StringComparison.Ordinal) ? "Girl" : "Boy";
             outfit[gender + "Eyebrows"] = hair;
-            // Bare arms and legs are only visible below short clothes.
-            if (name.EndsWith("Tshirt", StringComparison.Ordinal))
-                outfit[gender + "Arms"] = skin;
-            else if (name.EndsWith("Shorts", StringComparison.Ordinal) || name.EndsWith("Skirt", StringComparison.Ordinal))
-                outfit[gender + "Legs"] = skin;
+            if (BareLimbsWith(name) is { } limbs)
+                outfit[gender + limbs] = skin;
         }
 
         return outfit;
+    }
+
+    /// <summary>The limbs that a piece of clothing such as "BoyTshirt" leaves bare: "Arms" or "Legs", or null.</summary>
+    public static string? BareLimbsWith(string clothes)
+    {
+        if (clothes.EndsWith("Tshirt", StringComparison.Ordinal))
+            return "Arms";
+        var leavesLegsBare = clothes.EndsWith("Shorts", StringComparison.Ordinal) || clothes.EndsWith("Skirt", StringComparison.Ordinal);
+        return leavesLegsBare ? "Legs" : null;
     }
 
     private static string KindOf(string piece) => piece[..piece.IndexOf('/')];

@@ -40,7 +40,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
     /// <summary>Adds all documents. The order determines that of the documents in the pack.</summary>
     public void Run()
     {
-        _units = [.. context.List(LessonBuilder.Folder + "units").Order(StringComparer.Ordinal).Select(file => context.ReadSheet(file))];
+        _units = [.. context.List(UnitQuestion.Folder).Order(StringComparer.Ordinal).Select(file => context.ReadSheet(file))];
         AddWords(WordCatalog.Read(context));
         AddSentences();
         AddProgressionLevels();
@@ -65,7 +65,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         }
     }
 
-    /// <summary>Adds the rhymes, books and animations that launchers and lessons find by fixed ids.</summary>
+    /// <summary>Adds the rhymes, books and animations that launchers and lessons can start, and the list of words that no activity asks for.</summary>
     private void AddDataSources()
     {
         foreach (var source in table.DataSources)
@@ -173,7 +173,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         if (_words.TryGetValue(word, out var known))
             return known;
         var similar = _words.Keys.MinBy(other => LevenshteinDistance.Compute(word, other));
-        context.Problem(unit.File, unit.Find("words")!.Line, "words", $"\"{word}\" is not in words.tsv. Did you mean \"{similar}\"?");
+        context.Problem(unit.File, unit.Find("words")!.Line, "words", $"\"{word}\" is not in {WordCatalog.File}. Did you mean \"{similar}\"?");
         return null;
     }
 

@@ -3,6 +3,7 @@ using System.Linq;
 using GameEngine;
 using SkiaSharp;
 using Tech.General;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -56,7 +57,7 @@ public sealed class FlashcardsCommand : ToolCommand
         }
 
         var project = ContentContext.OfProject;
-        var unitFile = $"{LessonBuilder.Folder}units/{content}.txt";
+        var unitFile = $"{UnitQuestion.Folder}/{content}.txt";
         var words = project.Exists(unitFile) ? project.ReadSheet(unitFile).List("words") : [];
         if (words.Length == 0)
         {

@@ -36,7 +36,7 @@ public sealed class LessonsCommand : ToolCommand
 
     public override int Run(string[] arguments)
     {
-        var known = JsonConvert.DeserializeObject<CurriculumTable>(File.ReadAllText("content/" + CurriculumStep.Table))!.Courses;
+        var known = CurriculumStep.ReadTable(ContentContext.OfProject).Courses;
         // An option without a course applies to all courses.
         var wanted = known
             .Where(course => arguments is [['-', ..], ..] || arguments.FirstOrDefault() == course.Name)
@@ -48,21 +48,34 @@ public sealed class LessonsCommand : ToolCommand
             return 1;
         }
 
-        DateTimeOffset? start = null;
-        if (arguments.Contains(From))
+        if (!TryReadStart(arguments, out var start))
         {
-            if (!DateTimeOffset.TryParse(ValueOf(arguments, From), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var date))
-            {
-                Console.Error.WriteLine($"{From} needs a date such as 2026-09-01.");
-                return 1;
-            }
-
-            start = date;
+            Console.Error.WriteLine($"{From} needs a date such as 2026-09-01.");
+            return 1;
         }
 
         var build = Options();
         if (!Build(build))
             return 1;
+        Print(build, arguments, wanted, start);
+        return 0;
+    }
+
+    /// <summary>Reads the date after --from; null without that option.</summary>
+    /// <returns>False if it is no date.</returns>
+    private static bool TryReadStart(string[] arguments, out DateTimeOffset? start)
+    {
+        start = null;
+        if (!arguments.Contains(From))
+            return true;
+        if (!DateTimeOffset.TryParse(ValueOf(arguments, From), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var date))
+            return false;
+        start = date;
+        return true;
+    }
+
+    private static void Print(ContentOptions build, string[] arguments, string[] courses, DateTimeOffset? start)
+    {
         using var host = new EngineHost(new EngineOptions
         {
             // Stories take their titles from the program's texts, which only the complete content has.
@@ -75,12 +88,11 @@ public sealed class LessonsCommand : ToolCommand
         if (arguments.Contains("--unused"))
             PrintUnused();
         else if (arguments.Contains("--ids"))
-            PrintCourses(wanted, Ids);
+            PrintCourses(courses, Ids);
         else if (start != null)
-            PrintCourses(wanted, Schedule);
+            PrintCourses(courses, Schedule);
         else
-            PrintCourses(wanted, Describe);
-        return 0;
+            PrintCourses(courses, Describe);
     }
 
     /// <summary>The options for a content build that only makes the lessons.</summary>

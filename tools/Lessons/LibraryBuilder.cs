@@ -37,10 +37,10 @@ internal sealed class LibraryBuilder(
             .ToArray();
         return games switch
         {
-            [] when sheet.Find("page") != null => Add(sheet.Name, sheet, [], []),
+            [] when sheet.Find("page") != null => Add(sheet, [], []),
             [] => null,
-            [var only] => Add(sheet.Name, sheet, only.Entries, []),
-            _ => Add(sheet.Name, sheet, [], [.. games.Select(game => Add(game.Game.Sheet.Name, game.Game.Sheet, game.Entries, []))]),
+            [var only] => Add(sheet, only.Entries, []),
+            _ => Add(sheet, [], [.. games.Select(game => Add(game.Game.Sheet, game.Entries, []))]),
         };
     }
 
@@ -93,11 +93,11 @@ internal sealed class LibraryBuilder(
     }
 
     private DocumentLink<LibraryCategoryDocument> Add(
-        string title, SheetEntry sheet, List<LessonEntry> entries, List<DocumentLink<LibraryCategoryDocument>> subCategories) =>
+        SheetEntry sheet, List<LessonEntry> entries, List<DocumentLink<LibraryCategoryDocument>> subCategories) =>
         documents.Add(ActivityCatalog.KeyOf(sheet), () => new LibraryCategoryDocument
         {
-            Name = title,
-            DisplayName = texts[title],
+            Name = sheet.Name,
+            DisplayName = texts[sheet.Name],
             Icon = icons.AddFor(sheet),
             CategoryActivityEntries = entries,
             SubCategories = subCategories,

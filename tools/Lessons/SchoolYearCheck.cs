@@ -19,8 +19,6 @@ public sealed partial class SchoolYearCheck : IContentStep
     /// <summary>The name of a unit's line for its level book.</summary>
     private const string Reader = "reader";
 
-    private const string Units = LessonBuilder.Folder + "units";
-
     public string Name => "school year";
 
     public int Version => 15;
@@ -38,7 +36,7 @@ public sealed partial class SchoolYearCheck : IContentStep
             .SelectMany(static line => SheetEntry.ListOf(line.Text))
             .ToHashSet(StringComparer.Ordinal);
         var unitOfWord = new Dictionary<string, string>(StringComparer.Ordinal);
-        foreach (var unit in context.List(Units).Order(StringComparer.Ordinal).Select(file => context.ReadSheet(file)))
+        foreach (var unit in context.List(UnitQuestion.Folder).Order(StringComparer.Ordinal).Select(file => context.ReadSheet(file)))
         {
             var name = Path.GetFileNameWithoutExtension(unit.File);
             if (!scheduledUnits.Contains(name))

@@ -4,6 +4,7 @@ using System.Linq;
 using System.Text;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
+using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
@@ -94,7 +95,7 @@ internal sealed class SpellingCatalog
             var stressed = part.IsStressed ? Array.FindIndex(phonesOfPart, IsVowelPhone) : -1;
             return phonesOfPart.Select((phone, index) => IsVowelPhone(phone) ? phone + (index == stressed ? '1' : '0') : phone);
         });
-        return $"{word} nil : {string.Join(' ', phones)}";
+        return word + EnglishTextAnalyzer.LexiconSeparator + string.Join(' ', phones);
     }
 
     /// <summary>Whether a phoneme, which may begin with a stress mark, is a vowel.</summary>

@@ -58,7 +58,7 @@ internal sealed record Unit(
     public static IReadOnlyList<Unit> Find(ContentContext context, IReadOnlyList<Unit> units, SheetEntry line)
     {
         var found = new List<Unit>();
-        foreach (var key in line.Text.Split(',', StringSplitOptions.TrimEntries))
+        foreach (var key in SheetEntry.ListOf(line.Text))
         {
             if (units.FirstOrDefault(unit => unit.Key == key) is { } unit)
                 found.Add(unit);

@@ -37,11 +37,12 @@ internal static class ClassmateOutfit
             [ObjectOf(data.Hair!)] = hair,
         };
         foreach (var clothes in new[] { data.Top, data.Bottom, data.Shoes, data.Extras }.OfType<object>())
+        {
             outfit[ObjectOf(clothes)] = PortraitMaterial.Read(context, KeyTable.PathOf(clothes));
-        if (ObjectOf(data.Top!).EndsWith("Tshirt", StringComparison.Ordinal))
-            outfit[gender + "Arms"] = skin;
-        if (ObjectOf(data.Bottom!)[gender.Length..] is "Shorts" or "Skirt")
-            outfit[gender + "Legs"] = skin;
+            if (ChildOutfit.BareLimbsWith(ObjectOf(clothes)) is { } limbs)
+                outfit[gender + limbs] = skin;
+        }
+
         return outfit;
     }
 

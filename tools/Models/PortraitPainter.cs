@@ -18,7 +18,8 @@ internal sealed class PortraitPainter
     /// <summary>The empty border, as a share of the picture's size.</summary>
     private const float Margin = 0.06f;
 
-    /// <summary>The longest side of a triangle that still looks round, in samples. Longer ones are divided into at most <see cref="MaxSteps"/> parts.</summary>
+    /// <summary>The mean side of a piece's triangles up to which it looks round, in samples.</summary>
+    /// <remarks>The triangles of coarser pieces are divided into at most <see cref="MaxSteps"/> parts along each side.</remarks>
     private const float MaxSmoothSide = 18;
 
     private const int MaxSteps = 3;

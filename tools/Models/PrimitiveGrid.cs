@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Describes the surface of a single shape as closed loops of corners, from its top to its bottom.</summary>
+/// <summary>Describes the surface of a single shape as closed loops of corners, from its top to its bottom or, for a ring, around its tube.</summary>
 internal static class PrimitiveGrid
 {
     /// <summary>Roundings above this radius, in metres, are part of the shape's outline and are never made sharp.</summary>

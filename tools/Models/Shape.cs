@@ -8,6 +8,9 @@ namespace WrenfoldTools.Models;
 /// <summary>A solid described by its signed distance function. A part of a model is a smooth blend of several shapes.</summary>
 internal sealed class Shape
 {
+    /// <summary>The third coordinate for shapes that only two distances limit: deeper inside than any depth that matters.</summary>
+    private const float Unlimited = -1;
+
     public required ShapeKind Kind { get; init; }
 
     /// <summary>The centre or, for a limb or a way, the first end.</summary>
@@ -81,10 +84,10 @@ internal sealed class Shape
                 // An oval drum is measured as a squeezed round one.
                 var width = MathF.Min(Size.X, Size.Z);
                 var side = Length(local.X / Size.X, local.Z / Size.Z) * width;
-                return DistancesToRoundedBox(new Vectors8(side - Vector256.Create(width), BeyondHeight(local, Size.Y), Vector256.Create(-1f)));
+                return DistancesToRoundedBox(new Vectors8(side - Vector256.Create(width), BeyondHeight(local, Size.Y), Vector256.Create(Unlimited)));
             case ShapeKind.Way:
                 var atHeightOfWay = points with { Y = Vector256.Create(From.Y) };
-                return DistancesToRoundedBox(new Vectors8(DistancesToLimb(atHeightOfWay), BeyondHeight(local, Size.Z), Vector256.Create(-1f)));
+                return DistancesToRoundedBox(new Vectors8(DistancesToLimb(atHeightOfWay), BeyondHeight(local, Size.Z), Vector256.Create(Unlimited)));
             case ShapeKind.Block:
                 return DistancesToRoundedBox(Vectors8.Abs(local) - Size);
             default:

@@ -28,11 +28,11 @@ internal static class HelloEventClips
         if (SongSheet.ReadAll(sources).Find(static sheet => sheet.Type == SongType.Hello) is not { } sheet)
             return;
         var score = sheet.ReadScore(sources);
-        var name = PartWithCues(sheet, score, "Vocals");
+        var vocals = PartWithCues(sheet, score, "Vocals");
         var verse = PartWithCues(sheet, score, "Verse");
         var outro = PartWithCues(sheet, score, "Outro");
         var closingBar = FindClosingBar(sheet, score, verse);
-        clips["Vocals"] = Clip(Cues(score, name, "Vocals", 0), HelloShowConst.EventKeyVocalsEnd, score.SecondsOf(name) - EndLeadSeconds);
+        clips["Vocals"] = Clip(Cues(score, vocals, "Vocals", 0), HelloShowConst.EventKeyVocalsEnd, score.SecondsOf(vocals) - EndLeadSeconds);
         clips["Verse"] = Clip(Cues(score, verse, "Verse", 0), HelloShowConst.EventKeyVerseEnd, score.SecondsOf(verse) - EndLeadSeconds);
         // The show starts its ending with the closing bar of the last verse, or as early as that verse's end event.
         var outroStart = EndLeadSeconds + score.SecondsOf(closingBar);

@@ -26,8 +26,8 @@ internal static class ScoreSections
 
     private static IEnumerable<SongPart> Successors(Song score, SongPart part)
     {
-        var targets = score.Parts.Where(other => part.Jumps.Exists(way => way.Part == other.Name));
-        var runsOn = part.Jumps.TrueForAll(static way => way.Parameter != null);
+        var targets = score.Parts.Where(other => part.Jumps.Exists(jump => jump.Part == other.Name));
+        var runsOn = part.Jumps.TrueForAll(static jump => jump.Parameter != null);
         return runsOn ? targets.Concat(score.Parts.Skip(score.Parts.IndexOf(part) + 1).Take(1)) : targets;
     }
 }

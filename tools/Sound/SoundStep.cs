@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using GameEngine;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
@@ -40,8 +41,8 @@ public sealed class SoundStep : IContentStep
         _ = Workers.Map(jobs, static job => job());
         string[] banks = [.. build.Table.Banks];
         foreach (var (bank, bytes) in banks.Zip(Workers.Map(banks, build.BuildBank)))
-            context.Add("FMODBanks/Desktop/" + bank, "TextAsset", bytes);
+            context.Add("FMODBanks/Desktop/" + bank, nameof(TextAsset), bytes);
         foreach (var song in songs)
-            context.Add(song.Path, "AudioClip", build.BuildClip(song));
+            context.Add(song.Path, nameof(AudioClip), build.BuildClip(song));
     }
 }

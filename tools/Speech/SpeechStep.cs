@@ -58,15 +58,15 @@ public sealed partial class SpeechStep : IContentStep
         }
 
         var phonemes = entries.Values.SelectMany(static spelling => spelling.Split(' ')).ToHashSet();
-        foreach (var (index, line) in context.ReadText(WordsFile).TrimEnd('\n').Split('\n').Index())
+        foreach (var (number, cells) in TableLines.Read(context, WordsFile))
         {
             // The recogniser would reject every list with a word whose phonemes the model doesn't know.
-            if (line.Split('\t') is not [var word, var spelling] || word != word.ToUpperInvariant() || word.Contains(' '))
-                context.Problem(WordsFile, index + 1, "", "a line needs a word in capitals, a tab and phonemes");
+            if (cells is not [var word, var spelling] || word != word.ToUpperInvariant() || word.Contains(' '))
+                context.Problem(WordsFile, number, "", "a line needs a word in capitals, a tab and phonemes");
             else if (spelling.Split(' ').FirstOrDefault(phoneme => !phonemes.Contains(phoneme)) is { } unknown)
-                context.Problem(WordsFile, index + 1, word, $"the model knows no phoneme \"{unknown}\"");
+                context.Problem(WordsFile, number, word, $"the model knows no phoneme \"{unknown}\"");
             else if (!entries.TryAdd(word, spelling))
-                context.Problem(WordsFile, index + 1, word, "the dictionary has this word already");
+                context.Problem(WordsFile, number, word, "the dictionary has this word already");
         }
 
         return entries;

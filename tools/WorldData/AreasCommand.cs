@@ -46,7 +46,7 @@ public sealed class AreasCommand : ToolCommand
         }
         catch (Exception exception) when (IsInputError(exception))
         {
-            Console.Error.WriteLine(exception.Message);
+            Console.Error.WriteLine((exception is TargetInvocationException ? exception.GetBaseException() : exception).Message);
             return 1;
         }
     }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Text;
+using Tech.General;
 
 namespace WrenfoldTools.Content.Recipes;
 
@@ -22,11 +23,7 @@ internal static class Names
     }
 
     /// <summary>The words as a text with a capital at the beginning, such as "Play now".</summary>
-    public static string Sentence(IEnumerable<string> words)
-    {
-        var text = string.Join(' ', words);
-        return text.Length == 0 ? "" : char.ToUpperInvariant(text[0]) + text[1..];
-    }
+    public static string Sentence(IEnumerable<string> words) => string.Join(' ', words).UppercaseFirst();
 
     private static bool IsWordStart(string name, int index)
     {

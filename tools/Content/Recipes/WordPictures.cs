@@ -10,6 +10,9 @@ internal sealed class WordPictures
     /// <summary>The folders with the pictures of the lessons' words, and with those that are only decoration.</summary>
     private static readonly string[] Folders = [PictureSources.Words, PictureSources.Things];
 
+    /// <summary>Shorter words of a name, such as "on", say nothing about its picture.</summary>
+    private const int MinPartLength = 3;
+
     private readonly Dictionary<string, string> _byWord = new(StringComparer.OrdinalIgnoreCase);
 
     public WordPictures(ContentContext context)
@@ -32,7 +35,7 @@ internal sealed class WordPictures
             return whole;
         for (var i = words.Count - 1; i >= 0; i--)
         {
-            if (words[i].Length > 2 && Match(words[i]) is { } part)
+            if (words[i].Length >= MinPartLength && Match(words[i]) is { } part)
                 return part;
         }
 

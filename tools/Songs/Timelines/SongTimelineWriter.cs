@@ -81,9 +81,9 @@ internal sealed class SongTimelineWriter(TimelineSong song, AnimationLibrary lib
             {
                 [nameof(SongFlowControlData.MarkerName)] = isWaiting ? TimelineRules.InteractionMarker : part.Name,
                 [nameof(SongFlowControlData.IsConditionClip)] = true,
-                [nameof(SongFlowControlData.TargetDataNames)] = new JArray(part.Jumps.Select(static way => way.Part)),
-                [nameof(SongFlowControlData.TargetDataConditionKeys)] = new JArray(part.Jumps.Select(static way => way.Parameter ?? "")),
-                [nameof(SongFlowControlData.TargetDataConditionValues)] = new JArray(part.Jumps.Select(static way => way.Value)),
+                [nameof(SongFlowControlData.TargetDataNames)] = new JArray(part.Jumps.Select(static jump => jump.Part)),
+                [nameof(SongFlowControlData.TargetDataConditionKeys)] = new JArray(part.Jumps.Select(static jump => jump.Parameter ?? "")),
+                [nameof(SongFlowControlData.TargetDataConditionValues)] = new JArray(part.Jumps.Select(static jump => jump.Value)),
                 [nameof(SongFlowControlData.TransitionAtEndOfClip)] = true,
             },
         };

@@ -49,7 +49,7 @@ internal static class TimelineRules
     private static void CheckVerseStart(TimelineSong song, AudioTable audio)
     {
         var (part, _, start) = FindMarker(song, VerseMarker);
-        var lastPart = song.Score.Parts.FindLast(other => other.Jumps.Exists(way => way.Part == part.Name))
+        var lastPart = song.Score.Parts.FindLast(other => other.Jumps.Exists(jump => jump.Part == part.Name))
             ?? throw song.Fault(part, "no part leads back to the start of the verse");
         var listed = audio.MarkersOf(song.Score.Path);
         if (!song.Markers().Any(marker => marker.Time > start && marker.Time < song.EndOf(lastPart) && listed.Contains(marker.Name)))

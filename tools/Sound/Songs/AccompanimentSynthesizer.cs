@@ -20,7 +20,7 @@ public sealed class AccompanimentSynthesizer(EffectCatalog catalog, EffectSynthe
     /// <summary>The factor by which the first note of a bar is louder than the others.</summary>
     private const double DownbeatAccent = 1.12;
 
-    /// <summary>The distance between two instruments on the stage, whose middle is 0 and whose sides are -1 and 1.</summary>
+    /// <summary>The distance by which each instrument is farther from the middle of the stage than the one before it. The sides are at -1 and 1.</summary>
     private const double PanStep = 0.15;
 
     /// <summary>The largest distance of an instrument from the middle of the stage.</summary>

@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
 
@@ -29,8 +30,8 @@ public sealed class SongTimelineStep : IContentStep
     private static JObject Write(Song song) => new()
     {
         ["tracks"] = new JArray(Enumerable.Range(1, MaxChildren)
-            .Select(child => Track($"Animation Track Kid {child}", "AnimationTrack", $"Kid/{song.Name}"))
-            .Prepend(Track("Song", "ClipTrack", song.Path))),
+            .Select(child => Track($"Animation Track Kid {child}", nameof(AnimationTrack), $"Kid/{song.Name}"))
+            .Prepend(Track("Song", nameof(ClipTrack), song.Path))),
     };
 
     private static JObject Track(string name, string type, string clip) => new()

@@ -24,7 +24,7 @@ internal sealed partial class EnglishTextAnalyzer
     private const int MaxProcesses = 3;
 
     /// <summary>The text between a word and its phonemes in an entry of flite's lexicon.</summary>
-    private const string LexiconSeparator = " nil : ";
+    internal const string LexiconSeparator = " nil : ";
 
     /// <summary>The line that marks the end of festival's answer.</summary>
     private const string EndOfAnswer = "that is all";

@@ -45,9 +45,9 @@ internal static class HtsVoice
 
     /// <summary>Adds times to the labels of a text, so that its words take a wanted length.</summary>
     /// <param name="labels">The phonemes with their context, from <see cref="EnglishTextAnalyzer"/>.</param>
-    /// <param name="seconds">Converts the length of the words in ordinary speech to the wanted one, both without any silence.</param>
+    /// <param name="toWantedSeconds">Converts the length of the words in ordinary speech to the wanted one, both without any silence.</param>
     /// <param name="pauseSeconds">The length of each pause within the text. The model would stretch pauses more than words.</param>
-    public static string SetLength(string labels, Func<double, double> seconds, double pauseSeconds)
+    public static string SetLength(string labels, Func<double, double> toWantedSeconds, double pauseSeconds)
     {
         var names = Lines(labels).Select(WithoutTimes).ToArray();
         var naturalSeconds = UseEngine(engine =>
@@ -55,7 +55,7 @@ internal static class HtsVoice
             engine.ChooseStates(names);
             return names.Select((name, i) => IsPause(name) ? 0 : engine.FramesOf(i) * FrameSeconds).ToArray();
         });
-        var stretch = seconds(naturalSeconds.Sum()) / naturalSeconds.Sum();
+        var stretch = toWantedSeconds(naturalSeconds.Sum()) / naturalSeconds.Sum();
         var time = EdgeSilenceSeconds;
         var timed = names.ToArray();
         timed[0] = $"0 {ToTicks(time)} {names[0]}";

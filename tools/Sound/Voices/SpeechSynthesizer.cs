@@ -211,7 +211,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
             {
                 // A lexicon entry cannot stand for several words, such as "ice cream".
                 (text, var phonemes) = EnglishTextAnalyzer.ReplaceWord(text, lexicon);
-                File.WriteAllText(lexiconFile, $"{EnglishTextAnalyzer.PlaceholderWord} nil : {phonemes}\n");
+                File.WriteAllText(lexiconFile, $"{EnglishTextAnalyzer.PlaceholderWord}{EnglishTextAnalyzer.LexiconSeparator}{phonemes}\n");
                 arguments.AddRange(["-add_lex", lexiconFile]);
             }
 

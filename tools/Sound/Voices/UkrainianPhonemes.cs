@@ -49,12 +49,12 @@ internal static partial class UkrainianPhonemes
         (new("(?<=[лн])ь"), "^"),
     ];
 
-    /// <remarks>The phoneme "h" has no voice, so that "г" would sound like "х".</remarks>
     private static readonly Dictionary<char, string> Phonemes = new()
     {
         ['а'] = "a",
         ['б'] = "b",
         ['в'] = "v",
+        // The phoneme "h" is voiceless, and would sound like "х".
         ['г'] = "Q",
         ['ґ'] = "g",
         ['д'] = "d",
