@@ -27,7 +27,7 @@ namespace Tests.Support;
 public abstract partial class EndToEndTestBase : HostTestBase
 {
     private const int FramesPerSecond = 30;
-    private const float FrameSeconds = 1f / FramesPerSecond;
+    protected const float FrameSeconds = 1f / FramesPerSecond;
 
     private static readonly string? Shots = Setting("WRENFOLD_SHOTS");
 

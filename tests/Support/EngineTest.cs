@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using GameEngine;
 
 namespace Tests.Support;
@@ -39,6 +40,10 @@ public abstract class EngineTest : IDisposable
         for (var i = 0; i < frames; i++)
             Host.Step(seconds);
     }
+
+    /// <summary>Runs frames with short pauses until something has happened that depends on other threads or programs.</summary>
+    protected void UntilInRealTime(Func<bool> condition, float frameSeconds = 1 / 60f, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        RealTimeWait.Until(condition, () => Host.Step(frameSeconds), what);
 
     /// <summary>Returns and clears the logged messages, so that expected ones do not fail the test.</summary>
     protected IReadOnlyList<string> TakeLog()

@@ -1,8 +1,8 @@
 using System;
 using System.IO;
 using System.Net;
-using System.Net.Sockets;
 using System.Threading.Tasks;
+using Tech.Pellora.Browser;
 
 namespace Tests.Support;
 
@@ -18,12 +18,7 @@ public sealed class LocalServer : IDisposable
     /// </param>
     public LocalServer(Action<HttpListenerRequest, HttpListenerResponse> answer)
     {
-        using (var probe = new TcpListener(IPAddress.Loopback, 0))
-        {
-            probe.Start();
-            Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
-        }
-
+        Address = $"http://127.0.0.1:{SystemBrowser.GetRandomUnusedPort()}/";
         _listener.Prefixes.Add(Address);
         _listener.Start();
         _ = Task.Run(() => Serve(answer));

@@ -12,6 +12,7 @@ namespace Tests.AutoplayWorld;
 public sealed class WorldRun : WorldAutoplayTestBase
 {
     private const int ActivitiesPerLap = 2;
+    private const int MaxSecondsPerActivity = 30 * 60;
 
     /// <summary>The areas in which the trail is followed, one in each lap, because the trail never leaves its area.</summary>
     private static readonly AreaNames[] AreasWithLaunchers =
@@ -31,7 +32,7 @@ public sealed class WorldRun : WorldAutoplayTestBase
         for (var lap = 0; lap < 2 || HasTimeLeft; lap++)
         {
             if (lap > 0)
-                TravelTo(DebugMenuAreaSelectItems.Destinations.First(doorway => doorway.Area == AreasWithLaunchers[lap % AreasWithLaunchers.Length]));
+                TravelToDoorway(DebugMenuAreaSelectItems.Destinations.First(doorway => doorway.Area == AreasWithLaunchers[lap % AreasWithLaunchers.Length]));
             PlayFromLaunchers(ActivitiesPerLap);
             WalkInEveryArea();
             if (lap > 0)
@@ -44,13 +45,13 @@ public sealed class WorldRun : WorldAutoplayTestBase
     {
         var goal = _launchedActivities + count;
         FollowTrail(true);
-        PlayUntil(() => _launchedActivities >= goal, seconds: count * 30 * 60, $"{count} activities from launchers");
+        PlayUntil(() => _launchedActivities >= goal, seconds: count * MaxSecondsPerActivity, $"{count} activities from launchers");
     }
 
     /// <summary>Opens and closes the wardrobe, which the automatic player opens only by chance.</summary>
     private void VisitWardrobe()
     {
-        TravelTo(BedroomAreaData.Global.DoorwayToWorld);
+        TravelToDoorway(BedroomAreaData.Global.DoorwayToWorld);
         StandStill();
         var isClosed = false;
         ((Bedroom)Here).StartCustomizer(completed: () => isClosed = true);
@@ -62,7 +63,7 @@ public sealed class WorldRun : WorldAutoplayTestBase
     {
         foreach (var doorway in DebugMenuAreaSelectItems.Destinations)
         {
-            TravelTo(doorway);
+            TravelToDoorway(doorway);
             RequireChildWalks();
         }
     }

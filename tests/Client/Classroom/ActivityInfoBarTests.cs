@@ -17,8 +17,8 @@ public sealed class ActivityInfoBarTests : SignedInClassroomTestBase
     /// <summary>The first card's position beside the left arrow.</summary>
     private const float FirstCardX = 59;
 
-    /// <summary>The distance by which eight cards can be scrolled. This is less than three cards, so one tap on the arrow reaches the end.</summary>
-    private const float ScrollDistance = 388;
+    /// <summary>The distance by which ten activities and the end button can be scrolled.</summary>
+    private const float ScrollDistance = 706;
 
     private static ActivityInfoBar Bar => BarOf(Player!);
 
@@ -28,14 +28,17 @@ public sealed class ActivityInfoBarTests : SignedInClassroomTestBase
         SignIn();
         ChooseClass("Robins");
         var activity = Lessons[0].DigitalActivities[0];
-        Play([.. Enumerable.Repeat(activity, 8)]);
+        Play([.. Enumerable.Repeat(activity, 10)]);
         Assert.Equal(FirstCardX + ArrowWidth, XOf(0));
         Assert.False(Bar.LeftArrow.IsActive);
 
         Open("RightArrow");
+        Assert.Equal(FirstCardX + ArrowWidth - ActivityInfoBar.NumItemsToShift * CardDistance, XOf(0));
+        Open("RightArrow");
         Assert.Equal(FirstCardX - ScrollDistance, XOf(0));
         Assert.True(Bar.LeftArrow.IsActive);
         Assert.False(Bar.RightArrow.IsActive);
+        Open("LeftArrow");
         Open("LeftArrow");
         Assert.Equal(FirstCardX, XOf(0));
 

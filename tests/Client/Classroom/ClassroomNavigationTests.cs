@@ -21,6 +21,7 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
         Open("BackArrow");
         Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
         var links = Platform.Layout.BreadCrumbLinks;
+        // The first crumb, "Courses", is at the left end of the trail.
         Tap(PlaceOf(links.Transform.PointToWorld(new Vector3(links.UiRect.Rect.X + 50, 0, 0)), Platform.Layout.Camera));
         Settle();
         Assert.Equal("Courses", Trail);

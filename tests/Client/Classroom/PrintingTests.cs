@@ -135,6 +135,7 @@ public sealed partial class PrintingTests : ClassroomTestBase
         var lesson = new CurriculumLesson { ID = Guid.NewGuid().ToString(), Name = name, Materials = Lessons[0].Materials, LessonEntries = entries };
         Navigation.NavigateTo(new NavigationPackage { Section = Section.LessonPreview, Lesson = new ClassroomLesson(lesson, Lessons[0].Icon, null) });
         Settle();
+        // Printing captures what the camera draws.
         Host.SkipsRendering = false;
     }
 

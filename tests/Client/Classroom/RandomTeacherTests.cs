@@ -95,7 +95,8 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
             else if (!skipsActivityBar)
                 InputFeed.Key(_random.Next(2) == 0 ? Key.Left : Key.Right);
             Wait(_random.Next(3) == 0 ? _random.NextSingle() * 1.5f : 0);
-            Assert.False(HasErrors, $"{Describe()}\n{string.Join('\n', TakeErrors().Distinct().Take(3))}");
+            if (HasErrors)
+                Assert.Fail($"{Describe()}\n{string.Join('\n', TakeErrors().Distinct().Take(3))}");
 
             // Confirming would log out or end the program.
             if (BasePopup.CurrentlyDisplayed is TPConfirmationPopup)
@@ -106,7 +107,8 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
     /// <summary>Closes whatever is open, and finishes the lesson.</summary>
     private void ReturnToThePages()
     {
-        for (var tries = 0; tries < 40; tries++)
+        const int MaxSteps = 40;
+        for (var step = 0; step < MaxSteps; step++)
         {
             // A storybook from the web blocks the lesson until it has arrived, which takes real time.
             OpenRequests.WaitForAll(() => Frames(1, WaitingFrameSeconds));
@@ -115,7 +117,7 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
             var closeButtons = CloseButtonNames.SelectMany(All).ToList();
             var mayClose = Player == null || BasePopup.CurrentlyDisplayed != null;
             if (mayClose && closeButtons.Count > 0)
-                Tap(closeButtons[tries % closeButtons.Count]);
+                Tap(closeButtons[step % closeButtons.Count]);
             else if (Player != null)
                 GoOnInLesson();
             // An activity that was left takes a moment to close.

@@ -13,9 +13,10 @@ public sealed class ResourcesFormatterTests : FlowTestBase
     [InlineData("A bag, @Flashcards", "Vocab Flashcards: cow", "A bag|Vocab Flashcards: cow")]
     [InlineData("@PhonicsCards,Big Flashcards", "Phonemes: b\nVocab Flashcards: cow", "Phonemes: b|Big Flashcards")]
     [InlineData("@FlashCards,A bag", "", "|A bag")]
-    public void ResourcesFormatterReplacesAPlaceholderWithTheLessonsCards(string needs, string ofLesson, string expected)
+    public void ResourcesFormatterReplacesAPlaceholderWithTheLessonsCards(string activityMaterials, string lessonMaterials, string expected)
     {
-        var lesson = new ClassroomLesson(new CurriculumLesson { ID = Guid.NewGuid().ToString(), Materials = ofLesson }, null, null);
-        Assert.Equal(expected, ResourcesFormatter.GetActivityResourcesForLevel(lesson, new ClassroomActivity { Materials = [.. needs.Split(',')] }, "|"));
+        var lesson = new ClassroomLesson(new CurriculumLesson { ID = Guid.NewGuid().ToString(), Materials = lessonMaterials }, null, null);
+        var activity = new ClassroomActivity { Materials = [.. activityMaterials.Split(',')] };
+        Assert.Equal(expected, ResourcesFormatter.GetActivityResourcesForLevel(lesson, activity, "|"));
     }
 }

@@ -265,10 +265,12 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         Open("Cancel");
         var before = Platform;
         Assert.False(before.IsDeleted);
+        Assert.Equal(1, Backend.SignInPages);
         Open("ProfileButton");
         Open("LogoutButton");
         Tap("Confirm");
         GoOnUntil(() => before.IsDeleted && WrenfoldApp.State == ApplicationState.Running);
         Assert.NotSame(before, Platform);
+        Assert.True(Backend.SignInPages > 1);
     }
 }

@@ -37,8 +37,6 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
         Materials = new Translatable<string>("scissors, glue\ncrayons"),
     };
 
-    private static CurriculumWord Loaded(CurriculumWordDocument word) => (CurriculumWord)CollectionManager.CurriculumObjects.Get(word.ID)!;
-
     [Fact]
     public void CurriculumWordsAndSentencesFollowTheTeachingCulture()
     {
@@ -145,6 +143,7 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
         var oneSlot = new CurriculumStructure { InputWords = { [1] = [cow] } };
         var twoSlots = new CurriculumStructure { InputWords = { [1] = [cow], [3] = [cow] } };
         Assert.Equal([oneSlot], StructureCollection.FindByInputWord([oneSlot, twoSlots], cow.ID));
+        // One suitable word is enough.
         Assert.Equal([twoSlots], StructureCollection.FindByInputWords([oneSlot, twoSlots], [cow.ID, lorry.ID]));
         Assert.Empty(StructureCollection.FindByInputWord([oneSlot, twoSlots], lorry.ID));
     }
@@ -208,6 +207,8 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
         Assert.Equal(["cow, lorry", ""], games.Activities.Select(static activity => activity.GetActivityDataDisplayName()));
         Assert.Contains(TakeErrors(), error => error.StartsWith($"An activity of the library category {shelf} can't be used: "));
     }
+
+    private static CurriculumWord Loaded(CurriculumWordDocument word) => (CurriculumWord)CollectionManager.CurriculumObjects.Get(word.ID)!;
 
     private static CurriculumWordDocument Word(string british, string? american = null)
     {

@@ -53,7 +53,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
                 icon   duck
             """);
         foreach (var picture in new[] { "Jump", "MiniMemory", "BalloonPop", "NurseryRhyme" })
-            Write($"assets/Screens/TeacherPlatform/Lessons/Images/Default/{picture}.room", "");
+            WritePicture(picture);
         Write("curriculum/courses/BlendedLessons.txt", """
             title    Blended
             icon     pig
@@ -153,7 +153,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
     public void GeneratedLessonFileKeepsTheOptionsOfItsPlan()
     {
         Write("curriculum/activities/Song.txt", "Bye\n    plays  ByeByeSong\n    icon   cow\n");
-        Write("assets/Screens/TeacherPlatform/Lessons/Images/Default/ByeByeSong.room", "");
+        WritePicture("ByeByeSong");
         Write("curriculum/courses/BlendedLessons.txt", "title  Blended\nicon  pig\nlesson  meet  We meet them.\n    Bye   long\n");
         var (file, text) = ContentBuild.View(Options(), ContentStage.Assets).Sources.Generated.Single();
         Write(file, Encoding.UTF8.GetString(text));
@@ -220,7 +220,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
             Write($"curriculum/units/{name}.txt", $"title  {name}\nicon  cat\nwords  {string.Join(", ", Words.Skip(index).Take(3))}\n");
         Write("curriculum/terms.txt", $"Term 1\n    icon   cow\n    units  {string.Join(", ", names)}\n");
         Write("curriculum/activities/Remember.txt", "Remember\n    gets   words\n    icon   cow\n");
-        Write("assets/Screens/TeacherPlatform/Lessons/Images/Default/Remember.room", "");
+        WritePicture("Remember");
         var plans = Enumerable.Range(1, 3).Select(static number => $"lesson  l{number}  We play.\n    Remember  earlier\n    Balloon pop\n");
         Write("curriculum/courses/BlendedLessons.txt", $"title  Blended\nicon  pig\n{string.Concat(plans)}");
 
@@ -235,7 +235,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
     public void BuiltLessonListsEachSetOfFlashcardsOnce()
     {
         Write("curriculum/activities/Remember.txt", "Remember\n    gets   words\n    needs  earlier flashcards\n    icon   cow\n");
-        Write("assets/Screens/TeacherPlatform/Lessons/Images/Default/Remember.room", "");
+        WritePicture("Remember");
         Write("curriculum/courses/BlendedLessons.txt", """
             title    Blended
             icon     pig
@@ -254,7 +254,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit))
             + "question  What can you see?\nanswer  I can see a _.  cow, pig\nquestion  Where's the _?\nanswer  It's here.  duck\n");
         Write("curriculum/activities/Check.txt", "Check\n    plays  LanguageCheck\n    icon   cow\n");
-        Write("assets/Screens/TeacherPlatform/Lessons/Images/Default/LanguageCheck.room", "");
+        WritePicture("LanguageCheck");
         Write("curriculum/courses/BlendedLessons.txt", "title  Blended\nicon  pig\nlesson  meet  We meet them.\n    Check\n");
         var questions = ((LanguageCheckActivityData)Load().DigitalActivities.Single().ActivityData!).Questions;
         Assert.Equal(
@@ -319,7 +319,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
                 icon   cow
             """);
         foreach (var picture in new[] { "Remember", "Ask" })
-            Write($"assets/Screens/TeacherPlatform/Lessons/Images/Default/{picture}.room", "");
+            WritePicture(picture);
         Write("curriculum/courses/BlendedLessons.txt", """
             title     Blended
             icon      pig
@@ -348,6 +348,8 @@ public sealed class LessonBuildTests : CurriculumTestBase
     private ContentReport Build() => ContentBuild.Run(Options());
 
     private ContentOptions Options() => new() { Sources = _folder, Output = Path.Combine(_folder, "out"), Steps = [new CurriculumStep()] };
+
+    private void WritePicture(string activity) => Write($"assets/Screens/TeacherPlatform/Lessons/Images/Default/{activity}.room", "");
 
     private void Write(string file, string text)
     {

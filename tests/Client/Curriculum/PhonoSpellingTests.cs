@@ -30,13 +30,13 @@ public sealed class PhonoSpellingTests : CurriculumTestBase
         }
     }
 
-    /// <summary>The expected steps are clips, each with the index of the letter that is highlighted, and pauses in seconds.</summary>
+    /// <summary>The expected steps are clips, each with the index of the text that grows on the flash card, and pauses in seconds.</summary>
     [Theory]
-    [InlineData(-1, "a0 1 b1 1 c2 1 word3 1.5 a0 1 b1 1 c2 1 word3")]
-    [InlineData(0, "a0 1 a0 1 a0 1 word1 2.8333 a0 1 a0 1 a0 1 word1")]
-    [InlineData(1, "a0 1 b1 1 c2 1 word3 1.5 a0 1 b1 1 b1 1 b1 1 c2 1 word3")]
-    [InlineData(2, "word0 1.5 c1 1 c1 1 c1 1 1 word0 1.5 c1 1 c1 1 c1 1")]
-    public void PhonicAudioQueueRepeatsTheEmphasisedSound(int emphasis, string expected)
+    [InlineData(-1, "a0 1 b1 1 c2 1 word3 1.5 a0 1 b1 1 c2 1 word3", 7700)]
+    [InlineData(0, "a0 1 a0 1 a0 1 word1 2.8333 a0 1 a0 1 a0 1 word1", 8973)]
+    [InlineData(1, "a0 1 b1 1 c2 1 word3 1.5 a0 1 b1 1 b1 1 b1 1 c2 1 word3", 9740)]
+    [InlineData(2, "word0 1.5 c1 1 c1 1 c1 1 1 word0 1.5 c1 1 c1 1 c1 1", 10260)]
+    public void PhonicAudioQueueRepeatsTheEmphasisedSound(int emphasis, string expected, int milliseconds)
     {
         var word = new CurriculumWord { ID = "word", Phonics = [Phonic("a"), Phonic("b"), Phonic("c")] };
         var loading = word.LoadPhonicAudioQueue(emphasis);
@@ -44,7 +44,7 @@ public sealed class PhonoSpellingTests : CurriculumTestBase
         var steps = loading.Value.Select(
             static item => item.Type == AudioQueueItem.QueuedAudioType.Pause ? $"{item.Duration}" : $"{item.Clip!.Name}{item.TextIndex}");
         Assert.Equal(expected, string.Join(' ', steps));
-        Assert.Equal(loading.Value.Sum(static item => (int)(item.Duration * 1000)), loading.Value.GetTotalDuration());
+        Assert.Equal(milliseconds, loading.Value.GetTotalDuration());
     }
 
     [Fact]

@@ -79,7 +79,7 @@ public sealed class DebugMenuTests : DebugMenuTestBase
         Press("✘Autoplay");
         Until(static () => VelmontInput.GetMouseButton(0), 1);
 
-        // The real pointer is still over the menu's button.
+        // The real pointer still rests on the menu's button, which must not block the simulated taps.
         Until(static () => Child.IsMoving, 20);
         PressKey(Key.BackQuote);
         Until(static () => !VelmontInput.GetMouseButton(0), 4);

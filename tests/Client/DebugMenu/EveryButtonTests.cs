@@ -81,7 +81,7 @@ public sealed partial class EveryButtonTests : DebugMenuTestBase
         for (var press = 0; press < MostPresses; press++)
         {
             _visited.Add(Drawer.State);
-            var label = FindUnpressedButton() ?? FindExitButton();
+            var label = TakeUnpressedButton() ?? FindExitButton();
             if (label == null)
                 return;
             Press(label);
@@ -92,8 +92,9 @@ public sealed partial class EveryButtonTests : DebugMenuTestBase
         Assert.Fail($"The menu still has buttons after {MostPresses} presses.");
     }
 
-    /// <summary>Turns to the first button of the open page that has not been pressed yet.</summary>
-    private string? FindUnpressedButton()
+    /// <summary>Turns to the first button of the open page that has not been pressed yet, and counts it as pressed.</summary>
+    /// <remarks>Of a long list, only <see cref="PressesPerLongList"/> buttons are taken.</remarks>
+    private string? TakeUnpressedButton()
     {
         Drawer._page = 0;
         Buttons();

@@ -14,7 +14,7 @@ namespace Tests.DebugMenu;
 
 public sealed class LogWriterTests : HostTestBase
 {
-    /// <summary>The field behind the property that is set from the operating system, because the writer works only on Windows.</summary>
+    /// <summary>The backing field of <see cref="LogWriter.IsWindows"/>. The tests set it, because the writer works only on Windows.</summary>
     private static readonly FieldInfo IsWindowsField =
         typeof(LogWriter).GetField($"<{nameof(LogWriter.IsWindows)}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic)!;
 

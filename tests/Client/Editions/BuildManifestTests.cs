@@ -55,6 +55,7 @@ public sealed class BuildManifestTests : FlowTestBase
         var bytes = OldRecord(version);
         manifest.Read(bytes);
 
+        // Commit ids are cut to 8 characters, and build names to 35.
         Assert.Equal(version >= 10 ? Product.WrenfoldWorld : Product.WrenfoldTeacherPlatform, manifest.Product);
         Assert.Equal(version >= 19 ? "commit78" : "77", manifest.SourceVersion);
         Assert.Equal(version >= 2 ? "branch" : "", manifest.Branch);

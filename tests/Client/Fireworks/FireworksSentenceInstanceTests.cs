@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Fireworks;
 
-public sealed class FireworksSentenceInstanceTests : EndToEndTestBase
+public sealed class FireworksSentenceInstanceTests : FlowTestBase
 {
     [Fact]
     public void FireworksSentenceOffersEachAnswerOnceAndCapitalisesItsFirstWordAndThePronounI()

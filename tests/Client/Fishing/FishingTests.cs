@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
@@ -14,7 +13,6 @@ using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tests.Support;
-using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Support.GameState;
@@ -315,14 +313,5 @@ public sealed class FishingTests : EndToEndTestBase
         Wait(3);
         Assert.Equal(area, Here.AreaName);
         Assert.InRange(Vector3.Distance(_startPosition, Child.Position), 0, 0.3f);
-    }
-
-    /// <summary>Records the results that the game registers.</summary>
-    private sealed class RecordingTracker : ILearningElementTracker
-    {
-        public List<(DocumentID, bool)> Results { get; } = [];
-
-        public void RegisterResult(DocumentID curriculumObjectID, TrackedLearningCategory learningCategory, bool success) =>
-            Results.Add((curriculumObjectID, success));
     }
 }

@@ -108,8 +108,6 @@ public sealed class DraggingGamesTests : PlayedGame
         Quit();
     }
 
-    private static VocabPhysical TileNamed(string name) => (VocabPhysical)Scope.GetPhysical(All(name).Single())!;
-
     [Fact]
     public void PatternsAcceptsOnlyThePictureThatContinuesThePattern()
     {
@@ -137,6 +135,8 @@ public sealed class DraggingGamesTests : PlayedGame
         Until(() => game.Completed);
         PractiseAgainAndQuit();
     }
+
+    private static VocabPhysical TileNamed(string name) => (VocabPhysical)Scope.GetPhysical(All(name).Single())!;
 
     /// <summary>The pictures of the pattern so far, from left to right.</summary>
     private static List<Texture> PicturesInTheTrain() =>

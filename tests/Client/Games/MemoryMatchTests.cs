@@ -10,6 +10,7 @@ using EngineClient;
 using Tech.FMOD;
 using Tests.Support;
 using Xunit;
+using static Client.Activities.Activities2D.MemoryMatch.MemoryMatchActivity;
 
 namespace Tests.Games;
 
@@ -24,7 +25,7 @@ public sealed class MemoryMatchTests : PlayedGame
     [Fact]
     public void MemoryMatchCanBePreviewedShuffledAndPlayedToItsEnd()
     {
-        Begin(Words("cat", "dog", "strawberry", "pig", "cow", "horse"), mode: 1);
+        Begin(Words("cat", "dog", "strawberry", "pig", "cow", "horse"), MemoryMatchGameMode.PictureToWord);
         Assert.Equal(12, HiddenCards.Count);
 
         // The preview's cards are still turning back.
@@ -63,7 +64,7 @@ public sealed class MemoryMatchTests : PlayedGame
     [Fact]
     public void MemoryMatchCardSaysItsWordWhileItStillGrows()
     {
-        Begin(Words("cat", "dog", "pig", "cow"), mode: 0);
+        Begin(Words("cat", "dog", "pig", "cow"), MemoryMatchGameMode.PictureToPicture);
         Wait(1);
         Tap(HiddenCards[0]);
         Wait(1);
@@ -74,7 +75,7 @@ public sealed class MemoryMatchTests : PlayedGame
     [Fact]
     public void MemoryMatchDebugPreviewTurnsOneCardAfterTheOther()
     {
-        Begin(Words("cat", "dog", "pig", "cow"), mode: 0);
+        Begin(Words("cat", "dog", "pig", "cow"), MemoryMatchGameMode.PictureToPicture);
         Wait(1);
         _game.PreviewCheat();
         Wait(1.2f);
@@ -87,7 +88,7 @@ public sealed class MemoryMatchTests : PlayedGame
     [Fact]
     public void MemoryMatchRestartReturnsToTheSettingsOnlyWhenConfirmed()
     {
-        Begin(Words("cat", "dog", "pig", "cow"), mode: 2);
+        Begin(Words("cat", "dog", "pig", "cow"), MemoryMatchGameMode.WordToWord);
         Tap("RestartButton");
         Wait(0.5f);
         Tap(HiddenCards[0]);
@@ -120,11 +121,11 @@ public sealed class MemoryMatchTests : PlayedGame
         UntilOver();
     }
 
-    private void Begin(WordListActivityData words, int mode)
+    private void Begin(WordListActivityData words, MemoryMatchGameMode mode)
     {
         _game = Play<MemoryMatchActivity>(EngineActivityType.MemoryMatch, words);
         Find("ActivitySettingsButton");
-        Tap(All("ActivitySettingsButton/Image")[mode]);
+        Tap(All("ActivitySettingsButton/Image")[(int)mode]);
         Wait(0.6f);
         GameShot("1-settings");
         new MemoryMatchDriver(this, _game).Begin();

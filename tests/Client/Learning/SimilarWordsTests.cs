@@ -4,7 +4,6 @@ using Client.Learning;
 using Client.TeacherPlatform;
 using Tests.Support;
 using Velmont.Curriculum.Data.Objects;
-using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 
 namespace Tests.Learning;
@@ -14,7 +13,7 @@ public sealed class SimilarWordsTests : EndToEndTestBase
     [Fact]
     public void SimilarWordsAreNotOfferedTogether()
     {
-        StartAndEnter(Product.WrenfoldWorld);
+        CollectionManager.InitializeNonAsync(Collection.GameWorld);
         var birds = Words("bird", "hen", "duck", "cow", "penguin");
         Assert.Equal("hen, duck, cow, penguin", Texts(SimilarWords.LeaveOut(birds, 2)));
         Assert.Equal(5, SimilarWords.LeaveOut(birds, 5).Count);

@@ -9,7 +9,6 @@ using Client.Areas;
 using Client.Entities.ActivityLauncher;
 using EngineClient;
 using GameEngine;
-using GameWorld.Learning.Core;
 using Tech.Flow;
 using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
@@ -18,8 +17,10 @@ using State = Client.Activities.Monster.MonsterActivity.ActivityState;
 namespace Tests.Monsters;
 
 /// <summary>Starts monster games and plays them with the pointer.</summary>
-internal sealed class MonsterDriver(EndToEndTestBase test) : ILearningElementTracker
+internal sealed class MonsterDriver(EndToEndTestBase test)
 {
+    private readonly RecordingTracker _tracker = new();
+
     public static ActivitySequence? Current => ActivityManager.Instance!.Current;
 
     public static MonsterActivity Game => (MonsterActivity)Current!.MainLoop;
@@ -27,7 +28,7 @@ internal sealed class MonsterDriver(EndToEndTestBase test) : ILearningElementTra
     public static SwipeInput Swipes => (SwipeInput)Game.ActiveEncounter!.Input!;
 
     /// <summary>The results that a game begun by <see cref="Start"/> has registered.</summary>
-    public List<(DocumentID Word, bool Success)> Results { get; } = [];
+    public List<(DocumentID Word, bool Success)> Results => _tracker.Results;
 
     /// <summary>The numbers of the lines that the tutor has spoken.</summary>
     public string TutorLines => test.Tutor.LinesOf("Monster");
@@ -38,10 +39,7 @@ internal sealed class MonsterDriver(EndToEndTestBase test) : ILearningElementTra
 
     public static Vector2 PlaceOfMonster() => PointerDriver.PlaceOf(Game.ActiveEncounter!.Monster.Position);
 
-    public void RegisterResult(DocumentID curriculumObjectID, TrackedLearningCategory learningCategory, bool success) =>
-        Results.Add((curriculumObjectID, success));
-
-    /// <summary>Starts a game without a launcher, which can have any words and categories.</summary>
+    /// <summary>Starts a game with any words and categories, without a launcher.</summary>
     public MonsterActivity Start(AreaNames stage, LearningCategory question, LearningCategory answer, params string[] words)
     {
         var data = new MonsterActivityData([], TrackedLearningCategory.ListenUnderstandWord) { QuestionCategory = question, AnswerCategory = answer };
@@ -50,7 +48,7 @@ internal sealed class MonsterDriver(EndToEndTestBase test) : ILearningElementTra
         var executor = configuration.CreateActivityVariationExecutor();
         var choosing = new Coroutine(() => executor.SetCustomArea(stage));
         test.Until(() => choosing.IsDeleted);
-        new ActivitySequence(configuration, data, executor, this).StartWhenReady();
+        new ActivitySequence(configuration, data, executor, _tracker).StartWhenReady();
         test.Until(static () => Current!.IsMainLoopRunning);
         return Game;
     }

@@ -418,7 +418,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
 
     private void UntilBackInTheWorld()
     {
-        // GoOnUntil taps every object called "Button", and so would open the pause menu of a running game.
+        // GoOnUntil presses buttons that are called "Button", one of which opens the pause menu of a running game.
         Until(static () => Current is null or { IsQuiting: true } or { Completed: true });
         Wait(0.5f);
         GoOnUntil(static () => Current == null);

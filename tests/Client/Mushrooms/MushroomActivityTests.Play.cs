@@ -46,7 +46,7 @@ public sealed partial class MushroomActivityTests
             Flags.Set(MonkeyIntroducesSpecialMushroom.GetKey(kind), true);
     }
 
-    /// <summary>Starts a game with words to read or to hear, which a launcher would choose from the player's earlier results.</summary>
+    /// <summary>Starts a game in which words are read or heard. A launcher would choose between the two by the player's earlier results.</summary>
     private void Launch(AreaNames place, TrackedLearningCategory category)
     {
         if (place == AreaNames.Mushroom_Beach)

@@ -237,6 +237,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Open();
         Saved.ForEach(static activity => activity.IsComplete = true);
         Save();
+        Assert.True(LearningJourneyProgressionSave.Load().Completed);
         var file = File.ReadAllText(LearningJourneyProgressionSave.PathToFile);
         var changes = new[] { ("pupil", "other"), ("\"SaveVersion\": 2", "\"SaveVersion\": 1"), ("NurseryRhyme", "Skipping"), ("]", ""), ("2026", "2025") };
         foreach (var (right, wrong) in changes)

@@ -30,6 +30,7 @@ public sealed class ParentDashboardTests : ParentTestBase
         ShotAfter("progress", seconds: 0.5f);
         Assert.Equal(
             [FirstWords[0].Text!, "100%", FirstWords[1].Text!, "50%", FirstWords[2].Text!, "17%", FirstWords[3].Text!, "0%"], TextsBelow(listing)[..8]);
+        // One word is mastered, and each word has two texts.
         Assert.Equal(2f / TextsBelow(listing).Length, Find("SelectedLevelProgress/ProgressMask").Get<UiImage>()!.FillAmount);
     }
 

@@ -190,9 +190,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
     /// <summary>Takes a screenshot, in the third round only.</summary>
     private void ShotInThirdRound(int round, string name, float seconds = 0.6f)
     {
-        if (round != 3)
-            return;
-        Wait(seconds);
-        Shot("robot-" + name);
+        if (round == 3)
+            ShotAfter($"robot-{name}", seconds);
     }
 }

@@ -20,7 +20,7 @@ public sealed class EmailOfferPanelTests : SetupTestBase
     {
         _ = new SceneObject("EventSystem").Add<UiDispatcher>();
         WrenfoldApp.BuildManifest = new BuildManifest { Product = BuildProduct.WrenfoldWorld, Platform = BuildPlatform.Mac, ServerAddress = "backend.invalid" };
-        LocalisationManager.SetLastUserLanguage(0);
+        LocalisationManager.SetLastUserLanguage(Language.English);
         UserRegion.RegionSetByUser = "TH";
         LocalisationManager.DevicePrefsTeachingCulture = (int)TeachingCulture.EnglishUk;
         WrenfoldApp.Product = ProductConfigurationFactory.Create(WrenfoldApp.BuildManifest);

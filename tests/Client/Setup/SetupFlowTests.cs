@@ -13,18 +13,24 @@ public sealed class SetupFlowTests : SetupTestBase
 {
     /// <summary>In the moves, "&gt;" continues and "&lt;" goes back. The setup does not ask for an account, because there is no backend.</summary>
     [Theory]
-    [InlineData(null, null, -1, ">>", "Language Region", "GB", TeachingCulture.EnglishUk)]
-    [InlineData(null, null, -1, "><>>", "Language Region Language Region", "GB", TeachingCulture.EnglishUk)]
-    [InlineData(0, "US", -1, "", "", "US", TeachingCulture.EnglishUs)]
-    [InlineData(0, "TH", -1, ">", "English", "TH", TeachingCulture.EnglishUk)]
-    [InlineData(0, "GB", 2, "", "", "GB", TeachingCulture.EnglishUs)]
+    [InlineData(null, null, null, ">>", "Language Region", "GB", TeachingCulture.EnglishUk)]
+    [InlineData(null, null, null, "><>>", "Language Region Language Region", "GB", TeachingCulture.EnglishUk)]
+    [InlineData(Language.English, "US", null, "", "", "US", TeachingCulture.EnglishUs)]
+    [InlineData(Language.English, "TH", null, ">", "English", "TH", TeachingCulture.EnglishUk)]
+    [InlineData(Language.English, "GB", TeachingCulture.EnglishUs, "", "", "GB", TeachingCulture.EnglishUs)]
     public void SetupFlowAsksOnlyForUnknownSettings(
-        int? language, string? region, int culture, string moves, string panels, string regionAfterwards, TeachingCulture cultureAfterwards)
+        Language? language,
+        string? region,
+        TeachingCulture? culture,
+        string moves,
+        string panels,
+        string regionAfterwards,
+        TeachingCulture cultureAfterwards)
     {
-        if (language != null)
-            LocalisationManager.SetLastUserLanguage((Language)language);
+        if (language is { } known)
+            LocalisationManager.SetLastUserLanguage(known);
         UserRegion.RegionSetByUser = region;
-        LocalisationManager.DevicePrefsTeachingCulture = culture;
+        LocalisationManager.DevicePrefsTeachingCulture = (int?)culture ?? -1;
 
         var setup = ScreenManager.Overlay(new SetupFlow(BuildProduct.WrenfoldWorld));
         var seen = new List<string>();

@@ -84,6 +84,7 @@ public sealed class ShowPieceTests : PlayedShow
         Assert.Distinct(row.Blocks.Select(static block => block.Kid!.ActorName));
 
         var index = row.NextBuildingIndex(3, 2);
+        Assert.Equal(1, index);
         row.StopShowingKidsInWondowsAndIntroduce(ActorNames.Tom, index);
         Wait(1);
         row.Blocks[index].ShowKidAtDoor();
@@ -91,9 +92,9 @@ public sealed class ShowPieceTests : PlayedShow
         row.Blocks[0].ShowKidAtWindowAsking();
         Wait(2);
         Shot("blocks-door");
-        Assert.Equal(ActorNames.Tom, row.Blocks[1].Kid!.ActorName);
+        Assert.Equal(ActorNames.Tom, row.Blocks[index].Kid!.ActorName);
 
-        var introduced = row.Blocks[1].Kid!;
+        var introduced = row.Blocks[index].Kid!;
         row.StartShowingRandomKidsInWidows();
         Wait(2);
         Assert.False(introduced.IsDeleted);

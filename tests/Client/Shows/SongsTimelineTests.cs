@@ -25,6 +25,7 @@ public sealed class SongsTimelineTests : FlowTestBase
     [Theory]
     [InlineData(0f, 0)]
     [InlineData(0.44f, 750)]
+    // A second has only 60 sixtieths, so a larger fraction waits for the next whole second.
     [InlineData(1.75f, 2000)]
     [InlineData(2.29f, 2500)]
     public void SongsTimelineReadsSixtiethsOfASecondAfterThePoint(float time, int milliseconds)

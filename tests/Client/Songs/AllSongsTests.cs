@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Songs.Shows;
@@ -12,6 +13,9 @@ namespace Tests.Songs;
 /// <summary>Plays every song to its end and compares what each verse sings with the chosen pictures.</summary>
 public sealed class AllSongsTests : PlayedSong
 {
+    /// <summary>How the names of the mouth shapes of speech begin.</summary>
+    private const string SpeakingMouth = "Mouth10";
+
     private static readonly int[] ChosenSlots = [5, 1, 3, 0];
 
     [Theory]
@@ -75,7 +79,8 @@ public sealed class AllSongsTests : PlayedSong
         foreach (var (verse, slot) in ChosenSlots.Index())
         {
             Until(() => Player.CurrentVerse == verse);
-            Until(() => SongPlayer.CurrentSongTime > FlowClip("answer").Start + 0.5 && mouth.SharedMaterial!.Name.StartsWith("Mouth10"));
+            Until(() => SongPlayer.CurrentSongTime > FlowClip("answer").Start + 0.5
+                && mouth.SharedMaterial!.Name.StartsWith(SpeakingMouth, StringComparison.Ordinal));
             Assert.Equal(verse, Player.CurrentVerse);
             if (verse == 0)
                 ShotWithinBudget(picture);

@@ -34,7 +34,7 @@ public sealed class BrandingTests : EndToEndTestBase
         flags.SetFlag("StandardBlackBg", server.Address + "logo.png");
         flags.SetFlag("SmallIconWhiteBg", server.Address + "gone.png");
 
-        // Files outside the program's folders are refused.
+        // Only addresses of web pages are accepted, because account flags come from outside.
         flags.SetFlag("VerticalWhiteBg", "file://" + ProjectFolder.PathOf("content/pictures/readme.png"));
 
         LoadBranding();

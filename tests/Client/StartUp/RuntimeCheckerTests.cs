@@ -14,10 +14,8 @@ public sealed class RuntimeCheckerTests() : EndToEndTestBase("RuntimeChecker")
     public void RuntimeCheckerFindsEveryWordOfSpeakingActivitiesInTheRecogniser()
     {
         UntilInRealTime(static () => GlobalScope.Instance?.GetDependants().OfType<Coroutine>().Any() == false);
-        var errors = TakeErrors();
         // The check of storybook scripts is not implemented, and reports so.
-        Assert.Contains(errors, static error => error.Contains("needs to be fixed up"));
-        Assert.DoesNotContain(errors, static error => error.Contains("SpeechRecognition") || error.Contains("Actual"));
+        ClaimErrors("needs to be fixed up");
 
         SpeechRecChecker.ValidateWithSpeechRecognition("ice cream");
         Assert.False(HasErrors);

@@ -10,6 +10,7 @@ using Tech.General;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
+using WrenfoldTools.Content;
 using Xunit;
 
 namespace Tests.StartUp;
@@ -90,7 +91,7 @@ public sealed class StartTests : EndToEndTestBase
     [Fact]
     public void ProgramQuitsWhenItsBuildManifestIsInvalid()
     {
-        ContentPack.Put("BuildInfo/Internals/buildinfo", new TextAsset("buildinfo", [24, 0, 0]));
+        ContentPack.Put(EditionPacks.ManifestPath, new TextAsset("buildinfo", [24, 0, 0]));
         Frames();
         ClaimErrors("^EndOfStreamException");
         Assert.True(Host is { IsQuitting: true, HasFailed: true });

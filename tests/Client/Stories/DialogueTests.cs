@@ -136,11 +136,12 @@ public sealed class DialogueTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TargetWordPictureAppearsWhenItsWordIsTyped()
+    public void PictureOfABoldTargetWordAppearsWhenItsWordIsTyped()
     {
         _npcs.Visit(ActorNames.Squirrel);
         var line = new DialogueEntry { RawText = "The sun is up and this line goes on", TargetWordData = [new FormattedWordData("sun")] };
         Dialogues.RunDialogue(CreateDialogue(line));
+        // The program marks no words as bold at present, so the test does it.
         Dialogues.Dialogue!.OnDialogueEntryStarted += static (_, entry) => entry.GlyFormattedText = entry.GlyFormattedText.Replace("sun", "<b>sun");
         Find("TargetWordImage");
         Assert.InRange(Hud.Layout.DialogueBoxText.VisibleCharacters, 7, 9);

@@ -82,7 +82,7 @@ public sealed class NpcBehaviourTests : EndToEndTestBase
     [Theory]
     [InlineData(AreaNames.World, StoryState.Finished)]
     [InlineData(AreaNames.Kitchen, StoryState.Current)]
-    public void RestoredActionPointFinishesWhenThePlayerArrivesInItsArea(AreaNames area, StoryState expected)
+    public void RestoredActionPointFinishesOnlyIfThePlayerIsInItsArea(AreaNames area, StoryState expected)
     {
         var spot = _npcs.Visit(ActorNames.Squirrel).Location.PlayerPosition!;
         var point = new ActionPoint(StoryThreadNames.StartActivityZindleTest, default)

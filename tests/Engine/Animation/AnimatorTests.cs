@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
@@ -58,7 +57,7 @@ public sealed class AnimatorTests : EngineTest
         Assert.Equal(4, animator.Target().Length);
         Step(1);
         Assert.Equal("Wave@0.60 > Talk@0.03", Describe(animator));
-        // A fifth of the second that "Wave" lasts has passed.
+        // This fade lasts a fifth of the length of "Wave", which is one second.
         Step(1);
         Assert.Equal("Talk@0.05", Describe(animator));
 
@@ -134,25 +133,25 @@ public sealed class AnimatorTests : EngineTest
         var wave = Slide("Wave", 0.3f, 0, 0, false, "", (0, "hello"), (0.3f, "end"));
         var animator = CreateAnimator(Controller([State(walk), State(wave)]));
         var events = animator.SceneObject.Add<EventListener>().Events;
-        AssertEvents(events);
+        events.AssertAndClear();
         Step(1);
-        AssertEvents(events, "left");
+        events.AssertAndClear("left");
         Step(4);
-        AssertEvents(events, "right", "left");
+        events.AssertAndClear("right", "left");
         Step(2);
-        AssertEvents(events, "right");
+        events.AssertAndClear("right");
 
         animator.Play("Wave");
-        AssertEvents(events);
+        events.AssertAndClear();
         Step(1);
-        AssertEvents(events, "hello");
+        events.AssertAndClear("hello");
         Step(5);
-        AssertEvents(events, "end");
+        events.AssertAndClear("end");
 
         // A frame that lasts longer than the clip fires the events of every loop in it.
         animator.Play("Walk");
         Host.Step(0.9f);
-        AssertEvents(events, "left", "right", "left", "right", "left");
+        events.AssertAndClear("left", "right", "left", "right", "left");
     }
 
     [Fact]
@@ -170,14 +169,14 @@ public sealed class AnimatorTests : EngineTest
         Assert.Equal(["Walk", "Run"], animator.Clips().Select(clip => clip.Name));
         Assert.Equal(0.9f, animator.State().Length, 3);
         Step(4);
-        AssertEvents(events, "step");
+        events.AssertAndClear("step");
 
         animator.SetFloat("Speed", 1);
         Assert.Equal(["Run"], animator.Clips().Select(clip => clip.Name));
         animator.Play("Default", start: 0.3f);
         animator.FadeSeconds("Wave", 0, 0.5f);
         Step(1);
-        AssertEvents(events, "quick step", "hello");
+        events.AssertAndClear("quick step", "hello");
     }
 
     [Fact]
@@ -188,16 +187,16 @@ public sealed class AnimatorTests : EngineTest
         var far = above.Add<EventListener>();
         animator.Transform.SetParent(above.Transform);
         Step(1);
-        AssertEvents(far.Events, "tick");
+        far.Events.AssertAndClear("tick");
 
         // A listener added while the clip plays is found too. It is nearer.
         var near = animator.SceneObject.Add<EventListener>();
         near.Then = _ => animator.SceneObject.Destroy();
         Step(1);
-        AssertEvents(near.Events, "tick");
+        near.Events.AssertAndClear("tick");
         Step(1);
-        AssertEvents(far.Events);
-        AssertEvents(near.Events);
+        far.Events.AssertAndClear();
+        near.Events.AssertAndClear();
     }
 
     [Fact]
@@ -219,7 +218,7 @@ public sealed class AnimatorTests : EngineTest
         Assert.Equal(0.7f, animator.GetFloat("Speed"));
         Assert.False(animator.GetBool("Tap"));
         Step(1);
-        AssertEvents(events);
+        events.AssertAndClear();
     }
 
     [Fact]
@@ -448,12 +447,6 @@ public sealed class AnimatorTests : EngineTest
     {
         var name = animator.Controller!.Layers[0].States.First(known => state.Is(known.Name)).Name;
         return FormattableString.Invariant($"{name}@{state.NormalizedTime:F2}");
-    }
-
-    private static void AssertEvents(List<string> events, params string[] expected)
-    {
-        Assert.Equal(expected, events);
-        events.Clear();
     }
 
     private void Step(int frames) => Step(frames, FrameSeconds);

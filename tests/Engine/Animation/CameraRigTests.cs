@@ -116,7 +116,7 @@ public sealed class CameraRigTests : EngineTest
         for (var i = 0; i < 30; i++)
             Host.Step();
 
-        Assert.True(Vector3.Distance(settled, shot.Transform.Position) < 0.01f);
+        AssertNear(settled, shot.Transform.Position, within: 0.01f);
         Assert.True(Vector3.Distance(group.Centre, settled) >= leastDistance - 0.01f);
         var size = MeasureInView(group);
         Assert.Equal(shot.Framing.Size, Math.Max(size.X, size.Y), 2);

@@ -9,8 +9,10 @@ internal sealed class EventListener : ScriptComponent
 {
     public List<string> Events { get; } = [];
 
+    /// <summary>Runs after each event has been recorded, with its text.</summary>
     public Action<string>? Then { get; set; }
 
+    // The animator finds this method by its name, ClipEvent.DefaultMethod.
     private void AnimationTriggerEvent(string text)
     {
         Events.Add(text);

@@ -24,37 +24,37 @@ public sealed class TimelineTests : EngineTest
 
         _director.Play();
         Assert.True(_director.Graph!.IsValid);
-        AssertTrace("a created", "b created", "a started", "b started");
+        _trace.AssertAndClear("a created", "b created", "a started", "b started");
         _director.Pause();
         Step(2);
-        AssertTrace();
+        _trace.AssertAndClear();
 
         _director.Resume();
         Step(1);
-        AssertTrace("a play", "a frame");
+        _trace.AssertAndClear("a play", "a frame");
         _director.Pause();
-        AssertTrace("a pause");
+        _trace.AssertAndClear("a pause");
         Step(3);
         Assert.Equal(0.1, _director.Time, 5);
         _director.Resume();
         Step(1);
-        AssertTrace("a resumed", "a frame");
+        _trace.AssertAndClear("a resumed", "a frame");
 
         // Pausing only the root stops the time without a callback.
         _director.Graph.Root.IsPaused = true;
         Step(3);
         _director.Graph.Root.IsPaused = false;
         Step(1);
-        AssertTrace("a pause", "b play", "b frame");
+        _trace.AssertAndClear("a pause", "b play", "b frame");
 
         _director.SceneObject.Active = false;
-        AssertTrace("b pause");
+        _trace.AssertAndClear("b pause");
         Assert.Equal(DirectorState.Playing, _director.State);
         _director.SceneObject.Active = true;
         Step(1);
-        AssertTrace("b resumed", "b frame");
+        _trace.AssertAndClear("b resumed", "b frame");
         _director.Stop();
-        AssertTrace("b pause", "a removed", "b removed");
+        _trace.AssertAndClear("b pause", "a removed", "b removed");
         Assert.Equal(0, _director.Time);
     }
 
@@ -79,7 +79,7 @@ public sealed class TimelineTests : EngineTest
         Assert.Equal(DirectorState.Stopped, _director.State);
         _director.Resume();
         Assert.Equal(DirectorState.Stopped, _director.State);
-        AssertTrace("a created", "a started", "a play", "a frame", "a pause", "a play", "a frame", "a pause", "a removed");
+        _trace.AssertAndClear("a created", "a started", "a play", "a frame", "a pause", "a play", "a frame", "a pause", "a removed");
     }
 
     [Theory]
@@ -137,7 +137,7 @@ public sealed class TimelineTests : EngineTest
         for (var i = 0; i < 10; i++)
             Host.Step(0.125f);
         // The marker "later" lies behind the jump, so it is reached only after the last one.
-        AssertTrace(
+        _trace.AssertAndClear(
             "loop created", "loop started",
             "loop play", "loop frame", "begin!", "loop pause",
             "loop play", "loop frame", "begin!", "loop pause",
@@ -155,7 +155,7 @@ public sealed class TimelineTests : EngineTest
         _director.SceneObject.Add<SignalReactions>().Add("end").Raised += () => _trace.Add($"{_director.Time:0.0}");
         _director.Play();
         Step(8);
-        AssertTrace("0.3", "0.3");
+        _trace.AssertAndClear("0.3", "0.3");
     }
 
     [Fact]
@@ -169,7 +169,7 @@ public sealed class TimelineTests : EngineTest
         _director.SceneObject.Add<SignalReactions>().Add("start").Raised += () => _trace.Add("start");
         _director.Play();
         Step(7);
-        AssertTrace("start", "start", "start");
+        _trace.AssertAndClear("start", "start", "start");
     }
 
     [Fact]
@@ -181,7 +181,7 @@ public sealed class TimelineTests : EngineTest
         _director.Play();
         Host.Step(0.3f);
         Host.Step(0.1f);
-        AssertTrace("a created", "a started", "a play", "a frame", "a pause");
+        _trace.AssertAndClear("a created", "a started", "a play", "a frame", "a pause");
     }
 
     [Fact]
@@ -194,7 +194,7 @@ public sealed class TimelineTests : EngineTest
         _director.Timeline = new Timeline("t", [_track, other]);
         _director.Play();
         Step(1);
-        AssertTrace("bad created", "good created", "bad started", "good started", "bad play", "good play", "bad frame", "good frame");
+        _trace.AssertAndClear("bad created", "good created", "bad started", "good started", "bad play", "good play", "bad frame", "good frame");
         Assert.Equal(4, TakeLog().Count);
         _director.Stop();
         Assert.NotEmpty(TakeLog());
@@ -217,7 +217,7 @@ public sealed class TimelineTests : EngineTest
         _director.Play();
         other.Play();
         Step(5);
-        AssertTrace("begin!");
+        _trace.AssertAndClear("begin!");
         Assert.Equal(0.5, other.Time, 5);
         Assert.Equal(2, TakeLog().Count);
     }
@@ -382,12 +382,6 @@ public sealed class TimelineTests : EngineTest
         }
 
         Assert.Equal([false, true, false, true, true, true, true], shown);
-    }
-
-    private void AssertTrace(params string[] expected)
-    {
-        Assert.Equal(expected, _trace);
-        _trace.Clear();
     }
 
     private void Step(int frames) => Step(frames, 0.1f);

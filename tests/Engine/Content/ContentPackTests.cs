@@ -50,7 +50,7 @@ public sealed class ContentPackTests : IDisposable
     {
         var file = Write("pack", ("A", "TextAsset", ""), ("B", "TextAsset", ""));
         var whole = File.ReadAllBytes(file);
-        AssertRefused("a text file that is as long as a header"u8.ToArray());
+        AssertRefused("a text file that is longer than a header"u8.ToArray());
         for (var i = 0; i < whole.Length; i++)
         {
             AssertRefused(whole[..i]);

@@ -43,7 +43,7 @@ public sealed class FollowerTests : EngineTest
         follower.Offset = Vector3.UnitZ;
         _one.Euler = new Vector3(0, 90, 0);
         Host.Step();
-        Assert.True(Vector3.Distance(Vector3.UnitX, follower.Transform.Position) < 1e-5f);
+        AssertNear(Vector3.UnitX, follower.Transform.Position, within: 1e-5f);
         Assert.Equal(90, follower.Transform.Euler.Y, 3);
     }
 

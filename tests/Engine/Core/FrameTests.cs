@@ -16,14 +16,14 @@ public sealed class FrameTests : EngineTest
     {
         var runner = new SceneObject("runner").Add<Runner>();
         var routine = runner.StartRoutine(Steps());
-        AssertTrace("started");
+        _trace.AssertAndClear("started");
         runner.SceneObject.Active = false;
         Host.Step(0.1f);
-        AssertTrace("next frame");
+        _trace.AssertAndClear("next frame");
         Host.Step(0.1f);
-        AssertTrace();
+        _trace.AssertAndClear();
         Host.Step(0.15f);
-        AssertTrace("0.2 s later", "end of frame");
+        _trace.AssertAndClear("0.2 s later", "end of frame");
         Assert.False(routine.IsDone);
         Host.Step();
         Assert.True(routine.IsDone);
@@ -76,12 +76,12 @@ public sealed class FrameTests : EngineTest
         });
         MainThread.Post(static () => throw new FormatException("no good"));
         MainThread.Post(() => _trace.Add("other"));
-        AssertTrace();
+        _trace.AssertAndClear();
         Host.Step();
-        AssertTrace("first", "other");
+        _trace.AssertAndClear("first", "other");
         Assert.Contains("no good", Assert.Single(TakeLog()));
         Host.Step();
-        AssertTrace("second");
+        _trace.AssertAndClear("second");
     }
 
     [Fact]
@@ -93,7 +93,7 @@ public sealed class FrameTests : EngineTest
         Clock.Scale = 2;
         Host.Run();
         // The clock runs at double speed. The first frame counts as a sixtieth of a second, and the stall of a minute as a third.
-        AssertTrace("0.033", "0.200", "0.667");
+        _trace.AssertAndClear("0.033", "0.200", "0.667");
 
         IEnumerator Frames()
         {
@@ -106,12 +106,6 @@ public sealed class FrameTests : EngineTest
 
             Host.Quit();
         }
-    }
-
-    private void AssertTrace(params string[] expected)
-    {
-        Assert.Equal(expected, _trace);
-        _trace.Clear();
     }
 
     private sealed class Runner : ScriptComponent;

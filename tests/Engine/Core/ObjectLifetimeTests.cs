@@ -19,21 +19,21 @@ public sealed class ObjectLifetimeTests : EngineTest
         var child = new SceneObject("c");
         child.Transform.SetParent(parent.Transform);
         child.Add<Tracer>();
-        AssertTrace("p Wake", "p SwitchedOn", "c Wake", "c SwitchedOn");
+        Trace.AssertAndClear("p Wake", "p SwitchedOn", "c Wake", "c SwitchedOn");
 
         Host.Step();
-        AssertTrace("p Begin", "c Begin", "p EachFrame", "c EachFrame", "p EachFrameLate", "c EachFrameLate");
+        Trace.AssertAndClear("p Begin", "c Begin", "p EachFrame", "c EachFrame", "p EachFrameLate", "c EachFrameLate");
 
         parent.Active = false;
         Host.Step();
-        AssertTrace("p SwitchedOff", "c SwitchedOff");
+        Trace.AssertAndClear("p SwitchedOff", "c SwitchedOff");
 
         parent.Active = true;
-        AssertTrace("p SwitchedOn", "c SwitchedOn");
+        Trace.AssertAndClear("p SwitchedOn", "c SwitchedOn");
 
         parent.Destroy();
         parent.Destroy();
-        AssertTrace("p SwitchedOff", "c SwitchedOff", "p Removed", "c Removed");
+        Trace.AssertAndClear("p SwitchedOff", "c SwitchedOff", "p Removed", "c Removed");
         Assert.False(child.Exists());
         Assert.Null(SceneObject.FindActive("p"));
     }
@@ -45,9 +45,9 @@ public sealed class ObjectLifetimeTests : EngineTest
         var child = new SceneObject("c");
         child.Transform.SetParent(parent.Transform);
         child.Add<Tracer>();
-        AssertTrace();
+        Trace.AssertAndClear();
         parent.Active = true;
-        AssertTrace("c Wake", "c SwitchedOn");
+        Trace.AssertAndClear("c Wake", "c SwitchedOn");
     }
 
     [Fact]
@@ -88,18 +88,12 @@ public sealed class ObjectLifetimeTests : EngineTest
 
         Scenes.UnloadAsync(area);
         Host.Step();
-        AssertTrace("area SwitchedOff", "area Removed");
+        Trace.AssertAndClear("area SwitchedOff", "area Removed");
 
         new SceneObject("left").Add<Tracer>();
         Trace.Clear();
         Host.Dispose();
-        AssertTrace("left SwitchedOff", "left Removed");
-    }
-
-    private static void AssertTrace(params string[] expected)
-    {
-        Assert.Equal(expected, Trace);
-        Trace.Clear();
+        Trace.AssertAndClear("left SwitchedOff", "left Removed");
     }
 
     private sealed class Tracer : ScriptComponent

@@ -12,7 +12,7 @@ public sealed class WindowFocusTests : EngineTest
     [InlineData(false, false, "focused False, paused True")]
     [InlineData(false, true, "focused False")]
     [InlineData(true, false, "")]
-    public unsafe void FocusLossPausesTheProgramUnlessItRunsInTheBackgroundOrForScreenshots(bool isForScreenshots, bool runInBackground, string expected)
+    public void FocusLossPausesTheProgramUnlessItRunsInTheBackgroundOrForScreenshots(bool isForScreenshots, bool runInBackground, string expected)
     {
         Restart(new EngineOptions { HasWindow = true, IsForScreenshots = isForScreenshots, Width = 80, Height = 40 });
         Application.RunInBackground = runInBackground;
@@ -22,8 +22,7 @@ public sealed class WindowFocusTests : EngineTest
         SDL3.SDL_SetEventEnabled((uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED, false);
         SDL3.SDL_SetEventEnabled((uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST, false);
         Host.Step();
-        var focusLost = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST };
-        SDL3.SDL_PushEvent(&focusLost);
+        WindowEvents.Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
         Host.Step();
 
         Assert.Equal(expected, string.Join(", ", listener.Calls));

@@ -67,21 +67,15 @@ public sealed class WindowTests : EngineTest
         var file = Path.Combine(_folder.Path, "picture.png");
         Window.SaveScreenshot(file);
 
-        Send(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+        WindowEvents.Send(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
         Host.Step();
         Assert.Equal(0, FrameStats.Draws);
         Assert.False(File.Exists(file));
 
-        Send(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
+        WindowEvents.Send(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
         Host.Step();
         Assert.Equal(1, FrameStats.Draws);
         Assert.True(File.Exists(file));
-    }
-
-    private static unsafe void Send(SDL_EventType type)
-    {
-        var sent = new SDL_Event { type = (uint)type };
-        SDL3.SDL_PushEvent(&sent);
     }
 
     private sealed class Quitter : ScriptComponent

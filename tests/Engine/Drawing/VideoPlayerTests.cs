@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Runtime.CompilerServices;
 using System.Text;
 using GameEngine;
 using Tests.Support;
@@ -24,7 +23,7 @@ public sealed class VideoPlayerTests : EngineTest
         var player = Open("file://" + TestFilm.Save());
         player.Material = new Material(Shader.Find("Unlit")!);
         ((ClockSoundDriver)SoundModule.Driver).Mixes = true;
-        Until(() => player.Texture != null);
+        UntilTexture(player);
         Assert.Same(player.Texture, player.Material.GetTexture("_MainTex"));
         Assert.Equal((160, 90), (player.Texture!.Width, player.Texture.Height));
 
@@ -76,7 +75,7 @@ public sealed class VideoPlayerTests : EngineTest
         });
         var player = Open(address.Contains('/') ? address : $"{server.Address}{address}?key=secret");
         player.Play();
-        Until(() => _failureCount == 1, 1 / 60f);
+        UntilInRealTime(() => _failureCount == 1);
         Assert.Equal(0, _endCount);
         Assert.DoesNotContain("secret", Assert.Single(TakeLog()));
     }
@@ -85,7 +84,7 @@ public sealed class VideoPlayerTests : EngineTest
     public void DestroyedVideoPlayerEndsItsDecoder()
     {
         var player = Open(TestFilm.Save());
-        Until(() => player.Texture != null);
+        UntilTexture(player);
         player.Play();
         Host.Step();
         player.SceneObject.Destroy();
@@ -127,9 +126,8 @@ public sealed class VideoPlayerTests : EngineTest
         _lastBeep = Clock.Game;
     }
 
-    /// <summary>Waits for the decoder, by default without advancing the clock.</summary>
-    private void Until(Func<bool> condition, float step = 0, [CallerArgumentExpression(nameof(condition))] string what = "") =>
-        RealTimeWait.Until(condition, () => Host.Step(step), what);
+    /// <summary>Waits for the decoder, without advancing the clock.</summary>
+    private void UntilTexture(VideoPlayer player) => UntilInRealTime(() => player.Texture != null, frameSeconds: 0);
 
     private static void AssertNoDecoderRuns() => RealTimeWait.Until(static () => !Directory.EnumerateDirectories("/proc", "*")
         .Select(static folder => Path.Combine(folder, "stat"))

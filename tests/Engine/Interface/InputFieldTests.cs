@@ -37,7 +37,7 @@ public sealed class InputFieldTests : EngineTest
         field.Activate();
         PressKeys(keys);
         Assert.Equal(expected, field.Text.Insert(field.ShownCaret, "|"));
-        ClaimMissingCharacters();
+        AllowMissingCharacters();
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class InputFieldTests : EngineTest
         Step();
         Assert.Equal(expected, field.Text);
         Assert.Equal(kind == UiContentKind.Password ? "•••" : expected, field.Label!.Text);
-        ClaimMissingCharacters();
+        AllowMissingCharacters();
     }
 
     [Fact]
@@ -227,7 +227,7 @@ public sealed class InputFieldTests : EngineTest
     }
 
     /// <summary>Accepts the warnings that the built-in font, which is the only one here, has just letters of the alphabet.</summary>
-    private void ClaimMissingCharacters() => Assert.All(TakeLog(), static warning => Assert.StartsWith("No font has the character", warning));
+    private void AllowMissingCharacters() => Assert.All(TakeLog(), static warning => Assert.StartsWith("No font has the character", warning));
 
     private UiInputField AddField(string name, float x, float width = 150) =>
         _rig.Add<UiImage>(name, x, 100, width, 40).SceneObject.Add<UiInputField>();

@@ -103,7 +103,7 @@ public sealed class UiRectTests : EngineTest
         rect.AnchorMax = new Vector2(160, 80) / parent.Size;
         rect.OffsetMin = rect.OffsetMax = Vector2.Zero;
         for (var i = 0; i < 4; i++)
-            Assert.True(Vector3.Distance(corners[i], rect.WorldCorners[i]) < 0.01f);
+            AssertNear(corners[i], rect.WorldCorners[i], within: 0.01f);
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public sealed class UiRectTests : EngineTest
 
         var position = rect.Transform.Position;
         rect.Transform.SetParent(right.Transform);
-        Assert.True(Vector3.Distance(position, rect.Transform.Position) < 0.01f);
+        AssertNear(position, rect.Transform.Position, within: 0.01f);
         rect.AnchoredPosition = new Vector2(15, 25);
         rect.Transform.SetParent(left.Transform, keepWorld: false);
         AssertNear(new Vector2(15, 25), rect.AnchoredPosition);
@@ -147,7 +147,7 @@ public sealed class UiRectTests : EngineTest
         _rig.Camera.Orthographic = false;
         Step();
         for (var i = 0; i < 4; i++)
-            Assert.True(Vector3.Distance(corners[i], _rig.Canvas.UiRect.WorldCorners[i]) < 0.02f);
+            AssertNear(corners[i], _rig.Canvas.UiRect.WorldCorners[i], within: 0.02f);
 
         _rig.Camera.Viewport = new Rect(0, 0, 0.5f, 1);
         Step();

@@ -11,6 +11,11 @@ public sealed class SoundMixTests
 {
     private const int Second = BankFile.Frequency;
 
+    private static readonly BankEvent Silence = new() { Id = Id("event:/silence"), Parts = [new BankPart { Length = 10 * Second }] };
+
+    /// <summary>A part that plays the first sound once.</summary>
+    private static readonly BankPart PlayedOnce = new() { Length = Second, Cues = [new BankCue { Choices = [new BankChoice(0)] }] };
+
     [Theory]
     [InlineData(5, 0, 1)]
     [InlineData(5, 180, -1)]
@@ -95,7 +100,7 @@ public sealed class SoundMixTests
     {
         var renderer = new SoundRenderer(Bank(
             Tone("event:/music", BusKind.Music),
-            new BankEvent { Id = Id("event:/silence"), Parts = [new BankPart { Length = 10 * Second }] }));
+            Silence));
         var music = CreateInstance(renderer, "event:/music");
         renderer.At(0, _ => music.Start());
         renderer.At(1, _ =>
@@ -126,7 +131,7 @@ public sealed class SoundMixTests
     {
         var renderer = new SoundRenderer(Bank(
             Tone("event:/loop", BusKind.World, isPositioned: true),
-            new BankEvent { Id = Id("event:/silence"), Parts = [new BankPart { Length = 10 * Second }] }));
+            Silence));
         var loop = CreateInstance(renderer, "event:/loop");
         renderer.At(0.5, _ => loop.Start());
         renderer.At(1.5, _ =>
@@ -151,8 +156,7 @@ public sealed class SoundMixTests
     [Fact]
     public void EffectsThatStartTogetherAreAsLoudAsOne()
     {
-        var once = new BankPart { Length = Second, Cues = [new BankCue { Choices = [new BankChoice(0)] }] };
-        var renderer = new SoundRenderer(Bank(Tone("event:/coin", BusKind.Effects) with { Parts = [once] }));
+        var renderer = new SoundRenderer(Bank(Tone("event:/coin", BusKind.Effects) with { Parts = [PlayedOnce] }));
         var alone = Levels(renderer.Render(Id("event:/coin"), 1).Clip, 0.2, 0.8).Left;
         var others = Enumerable.Range(0, 4).Select(_ => CreateInstance(renderer, "event:/coin")).ToList();
         renderer.At(0, _ => others.ForEach(static other => other.Start()));
@@ -183,10 +187,9 @@ public sealed class SoundMixTests
     [Fact]
     public void EffectThatIsStoppedAndStartedAgainAtOnceIsHeard()
     {
-        var once = new BankPart { Length = Second, Cues = [new BankCue { Choices = [new BankChoice(0)] }] };
         var renderer = new SoundRenderer(Bank(
-            Tone("event:/coin", BusKind.Effects) with { Fade = 0.2f, Parts = [once] },
-            new BankEvent { Id = Id("event:/silence"), Parts = [new BankPart { Length = 10 * Second }] }));
+            Tone("event:/coin", BusKind.Effects) with { Fade = 0.2f, Parts = [PlayedOnce] },
+            Silence));
         var first = CreateInstance(renderer, "event:/coin");
         var second = CreateInstance(renderer, "event:/coin");
         renderer.At(0.5, _ =>
@@ -203,7 +206,7 @@ public sealed class SoundMixTests
     {
         var renderer = new SoundRenderer(Bank(
             Tone("event:/a", BusKind.World),
-            new BankEvent { Id = Id("event:/silence"), Parts = [new BankPart { Length = 10 * Second }] }));
+            Silence));
         var paused = Enumerable.Range(0, 300).Select(_ => CreateInstance(renderer, "event:/a")).ToList();
         var last = CreateInstance(renderer, "event:/a");
         renderer.At(0.2, _ => paused.ForEach(static instance => instance.Start()));

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.IO.Compression;
-using System.Runtime.CompilerServices;
 using System.Text;
 using System.Threading;
 using GameEngine;
@@ -147,7 +146,7 @@ public sealed class WebTransferTests : EngineTest
         transfer.Send();
         if (outcome == "cancelled")
         {
-            Until(() => transfer.Progress > 0);
+            UntilInRealTime(() => transfer.Progress > 0);
             transfer.Dispose();
         }
 
@@ -228,10 +227,7 @@ public sealed class WebTransferTests : EngineTest
         Assert.Equal(0, transfer.Status);
     }
 
-    private void Finish(WebTransfer transfer) => Until(() => transfer.IsDone);
-
-    private void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
-        RealTimeWait.Until(condition, () => Host.Step(), what);
+    private void Finish(WebTransfer transfer) => UntilInRealTime(() => transfer.IsDone);
 
     private sealed class RecordingReceiver : WebReceiver
     {

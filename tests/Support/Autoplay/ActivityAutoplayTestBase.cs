@@ -61,7 +61,7 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
     /// <summary>Starts an activity in its own area, with the words that a launcher would choose.</summary>
     private ActivitySequence StartActivity(EngineActivityType type, LearningCategory? category)
     {
-        TravelTo(WorldAreaData.Global.DoorwayToBedroom);
+        TravelToDoorway(WorldAreaData.Global.DoorwayToBedroom);
         StandStill();
         var switching = new Coroutine(() => ActivityAreaSwitcher.SwitchArea(type));
         PlayUntil(() => switching.IsDeleted);

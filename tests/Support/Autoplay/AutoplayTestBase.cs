@@ -19,7 +19,6 @@ namespace Tests.Support;
 /// </remarks>
 public abstract class AutoplayTestBase : EndToEndTestBase
 {
-    private const float FrameSeconds = 1 / 30f;
     private const double HangSeconds = 5 * 60;
     private const int CensusSamples = 15;
     private const long MaxHeapGrowthMegabytes = 100;

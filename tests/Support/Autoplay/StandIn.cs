@@ -42,7 +42,7 @@ internal sealed class StandIn
         MovePointerAside();
     }
 
-    /// <summary>The front-most active object on the game canvas with the first of these names that has one.</summary>
+    /// <summary>Returns the front-most active object on the game canvas with the first name, or else with the next one, and so on.</summary>
     private static SceneObject? Find(params string[] names)
     {
         var active = GameCanvas.Canvas.SceneObject.GetBelow<UiRect>()

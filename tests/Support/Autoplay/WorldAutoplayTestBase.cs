@@ -64,7 +64,10 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
         while (!IsChildFree || Child.IsMoving);
     }
 
-    protected void TravelTo(RuntimeObjectTrigger doorway)
+    /// <summary>
+    /// Puts the child in front of a doorway, in the area in which the doorway stands. <c>DoorwayToBedroom</c>, for example, stands in the hub.
+    /// </summary>
+    protected void TravelToDoorway(RuntimeObjectTrigger doorway)
     {
         StandStill();
         DebugMenuController.EnterArea(doorway, TransitionType.None);
@@ -94,7 +97,7 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
     {
         // Otherwise a badge hangs over the wardrobe whenever the coins suffice for an outfit.
         Flags.Set(InGameFlags.FittingTutorial_DidBuyOutfit, true);
-        TravelTo(BedroomAreaData.Global.DoorwayToWorld);
+        TravelToDoorway(BedroomAreaData.Global.DoorwayToWorld);
         do
         {
             StandStill();

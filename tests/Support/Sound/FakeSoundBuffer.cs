@@ -6,24 +6,16 @@ namespace Tests.Support;
 /// <summary>A sound buffer of <see cref="FakeSoundSystem"/>.</summary>
 public sealed class FakeSoundBuffer(FakeSoundSystem sound, SoundBufferInfo info) : ISoundBuffer
 {
-    public bool IsValid { get; private set; } = true;
-
-    public SoundBufferInfo Info { get; } = info;
-
-    public float[] Samples { get; } = new float[info.Length / sizeof(float)];
+    private readonly float[] _samples = new float[info.Length / sizeof(float)];
 
     public SoundResult Lock(int offsetBytes, int lengthBytes, out Memory<float> first, out Memory<float> second)
     {
-        first = Samples.AsMemory(offsetBytes / sizeof(float), lengthBytes / sizeof(float));
+        first = _samples.AsMemory(offsetBytes / sizeof(float), lengthBytes / sizeof(float));
         second = default;
         return sound.Record("Buffer.Lock", offsetBytes, lengthBytes);
     }
 
     public SoundResult Unlock(Memory<float> first, Memory<float> second) => sound.Record("Buffer.Unlock", first.Length, second.Length);
 
-    public SoundResult Release()
-    {
-        IsValid = false;
-        return sound.Record("Buffer.Release");
-    }
+    public SoundResult Release() => sound.Record("Buffer.Release");
 }

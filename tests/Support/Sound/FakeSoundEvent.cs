@@ -6,11 +6,9 @@ namespace Tests.Support;
 /// <summary>An event of <see cref="FakeSoundSystem"/>.</summary>
 public sealed class FakeSoundEvent(FakeSoundSystem sound, SoundEventInfo info, bool is3D, int milliseconds) : ISoundEvent
 {
+    private const float MaximumDistance = 30;
+
     public SoundEventInfo Info { get; } = info;
-
-    public float MinimumDistance => 4;
-
-    public float MaximumDistance => 30;
 
     public bool IsValid => sound.Events.ContainsValue(this);
 

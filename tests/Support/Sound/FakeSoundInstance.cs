@@ -7,19 +7,12 @@ namespace Tests.Support;
 /// <summary>A sound instance of <see cref="FakeSoundSystem"/>, which plays until the program stops it or the test ends it.</summary>
 public sealed class FakeSoundInstance(FakeSoundSystem sound, FakeSoundEvent description) : ISoundInstance
 {
-    private readonly Dictionary<SoundProperty, float> _properties = new()
-    {
-        [SoundProperty.MINIMUM_DISTANCE] = description.MinimumDistance,
-        [SoundProperty.MAXIMUM_DISTANCE] = description.MaximumDistance,
-    };
-
     private SoundCallback? _callback;
+    private SoundCallbackType _mask;
 
     public bool IsValid { get; private set; } = true;
 
     public nint UserData { get; set; }
-
-    public SoundCallbackType Mask { get; private set; }
 
     public SoundPlaybackState State { get; set; } = SoundPlaybackState.STOPPED;
 
@@ -36,7 +29,7 @@ public sealed class FakeSoundInstance(FakeSoundSystem sound, FakeSoundEvent desc
     public SoundCallbackData Raise(SoundCallbackType type, string marker = "")
     {
         var data = new SoundCallbackData { Marker = marker };
-        if ((Mask & type) != 0)
+        if ((_mask & type) != 0)
             _callback?.Invoke(type, this, data);
         return data;
     }
@@ -58,7 +51,7 @@ public sealed class FakeSoundInstance(FakeSoundSystem sound, FakeSoundEvent desc
     public SoundResult SetCallback(SoundCallback? callback, SoundCallbackType mask)
     {
         _callback = callback;
-        Mask = mask;
+        _mask = mask;
         return sound.Record("SetCallback", (int)mask);
     }
 
@@ -129,11 +122,7 @@ public sealed class FakeSoundInstance(FakeSoundSystem sound, FakeSoundEvent desc
         return sound.Record("Set3DAttributes", attributes.Position);
     }
 
-    public SoundResult SetProperty(SoundProperty property, float value)
-    {
-        _properties[property] = value;
-        return sound.Record("SetProperty", property, value);
-    }
+    public SoundResult SetProperty(SoundProperty property, float value) => sound.Record("SetProperty", property, value);
 
     public SoundResult Release()
     {

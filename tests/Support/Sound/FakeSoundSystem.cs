@@ -27,7 +27,7 @@ public sealed class FakeSoundSystem : ISoundSystem, ISoundMixer, ISoundBus
 
     public bool IsValid { get; private set; } = true;
 
-    public SoundLevel Level { get; set; }
+    public SoundLevel Level => default;
 
     /// <summary>Queues the results of the next calls with that name; later calls succeed again.</summary>
     public void Answer(string call, params SoundResult[] results)

@@ -1,6 +1,5 @@
 using System;
 using System.IO;
-using System.Runtime.CompilerServices;
 using Client.AndroidObbLoader;
 using EngineClient;
 using GameEngine;
@@ -10,21 +9,13 @@ using Xunit;
 
 namespace Tests.Assets;
 
-public sealed class ExpansionFileTests : FlowTestBase
+public sealed class ExpansionFileTests() : HostTestBase(new EngineOptions { BootScene = "First" })
 {
-    private readonly EngineHost _host = TestHost.Start(new EngineOptions { BootScene = "First" });
-
-    public override void Dispose()
-    {
-        _host.Dispose();
-        base.Dispose();
-    }
-
     [Fact]
     public void ObbLoaderContinuesAtOnceOnADesktop()
     {
         new SceneObject("Loader").Add<AndroidObbLoader>();
-        Until(static () => Scenes.Active.Name == "Bootstrap");
+        UntilInRealTime(static () => Scenes.Active.Name == "Bootstrap", frameSeconds: 0.1f);
     }
 
     [Fact]
@@ -49,7 +40,7 @@ public sealed class ExpansionFileTests : FlowTestBase
         AndroidObbLoader.DataPath = () => WasRestarted() ? "main.obb" : "base.apk";
 
         new SceneObject("Loader").Add<AndroidObbLoader>();
-        Until(WasRestarted);
+        UntilInRealTime(WasRestarted, frameSeconds: 0.1f);
 
         Assert.Equal($"/Android/obb/{AndroidObbInfo.OutputName}.main.obb", asked);
         Assert.Equal("content", File.ReadAllText(Path.Combine(Application.TemporaryFolder, "Android/obb/com.a/main.5.com.a.obb")));
@@ -57,7 +48,4 @@ public sealed class ExpansionFileTests : FlowTestBase
 
         bool WasRestarted() => device.Calls.Exists(static call => call.StartsWith("Launch ", StringComparison.Ordinal));
     }
-
-    private void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
-        RealTimeWait.Until(condition, () => _host.Step(0.1f), what);
 }

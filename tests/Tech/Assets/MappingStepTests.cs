@@ -16,13 +16,9 @@ namespace Tests.Assets;
 /// <summary>Tests the content step that assigns files to the program's asset keys.</summary>
 public sealed class MappingStepTests : HostTestBase
 {
-    private readonly ContentFolder _content = new();
+    private readonly ContentFolder _content;
 
-    public override void Dispose()
-    {
-        _content.Dispose();
-        base.Dispose();
-    }
+    public MappingStepTests() => _content = Own(new ContentFolder());
 
     /// <summary>The pack contains only the mappings, so every asset loads as a placeholder.</summary>
     [Fact]

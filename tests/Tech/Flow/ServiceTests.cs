@@ -23,11 +23,11 @@ public sealed class ServiceTests : FlowTestBase
         services[2].Tick += services[4].Cancel;
         Step();
         // A cancelled service still takes the step of this pass, a deleted one does not.
-        AssertTrace("0", "1", "2", "4");
+        _trace.AssertAndClear("0", "1", "2", "4");
         services[1].Delete();
         services[4].Delete();
         Step();
-        AssertTrace("0", "2", "new");
+        _trace.AssertAndClear("0", "2", "new");
     }
 
     [Fact]
@@ -39,7 +39,7 @@ public sealed class ServiceTests : FlowTestBase
         Step();
         first.Delete();
         Step();
-        AssertTrace("second", "second");
+        _trace.AssertAndClear("second", "second");
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public sealed class ServiceTests : FlowTestBase
         Assert.Throws<TimeoutException>(() => Step());
         faulty.Delete();
         Step();
-        AssertTrace("a", "b", "a", "c");
+        _trace.AssertAndClear("a", "b", "a", "c");
     }
 
     [Fact]
@@ -64,25 +64,25 @@ public sealed class ServiceTests : FlowTestBase
         var frozen = root.SetDependant(new Tracer("frozen", _trace));
         var gone = root.SetDependant(new Tracer("gone", _trace));
         frozen.Suspend();
-        AssertTrace("frozen suspends");
+        _trace.AssertAndClear("frozen suspends");
 
         root.Suspend();
-        AssertTrace("root suspends", "grandchild suspends", "child suspends", "gone suspends");
+        _trace.AssertAndClear("root suspends", "grandchild suspends", "child suspends", "gone suspends");
         root.Suspend();
-        AssertTrace("root suspends");
+        _trace.AssertAndClear("root suspends");
         root.SetDependant(new Tracer("new", _trace));
         gone.Delete();
         Step();
-        AssertTrace("new steps");
+        _trace.AssertAndClear("new steps");
 
         root.Resume();
-        AssertTrace("root resumes", "grandchild resumes", "child resumes");
+        _trace.AssertAndClear("root resumes", "grandchild resumes", "child resumes");
         Assert.Equal(Service.EServiceState.Suspended, frozen.State);
         child.Delete();
-        AssertTrace("grandchild stops", "child stops");
+        _trace.AssertAndClear("grandchild stops", "child stops");
         Assert.False(grandchild.Running);
         Step();
-        AssertTrace("root steps", "new steps");
+        _trace.AssertAndClear("root steps", "new steps");
     }
 
     [Fact]
@@ -112,12 +112,12 @@ public sealed class ServiceTests : FlowTestBase
         clone.Resume();
         _trace.Clear();
         Step();
-        AssertTrace("master steps", "master steps");
+        _trace.AssertAndClear("master steps", "master steps");
         clone.Delete();
-        AssertTrace("master stops");
+        _trace.AssertAndClear("master stops");
         Assert.Equal([master], owner.GetDependants());
         Step();
-        AssertTrace("master steps");
+        _trace.AssertAndClear("master steps");
     }
 
     private Service CreateService(string name)
@@ -125,12 +125,6 @@ public sealed class ServiceTests : FlowTestBase
         var service = new Service(name);
         service.Tick += () => _trace.Add(name);
         return service;
-    }
-
-    private void AssertTrace(params string[] expected)
-    {
-        Assert.Equal(expected, _trace);
-        _trace.Clear();
     }
 
     private sealed class Tracer(string name, List<string> trace) : Service(name)

@@ -32,6 +32,7 @@ public sealed class CodeFileWriterTests : FlowTestBase
             "#if FAST", "\tSpeed = -3,", "#endif", "\tRound = true,", "};",
         ];
         Assert.Equal(expected, File.ReadAllLines(file));
+        // The file has no byte order mark.
         Assert.NotEqual(0xEF, File.ReadAllBytes(file)[0]);
     }
 

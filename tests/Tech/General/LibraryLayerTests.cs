@@ -8,6 +8,7 @@ using Xunit;
 namespace Tests.General;
 
 /// <summary>The libraries may not depend on the client, which is built on top of them in the same project.</summary>
+/// <remarks>The test finds only types that are used by their simple names.</remarks>
 public sealed partial class LibraryLayerTests
 {
     private static readonly string[] Libraries = ["Tech", "Velmont", "GameWorld", "Tools"];

@@ -88,7 +88,9 @@ public sealed class ScopeTests : HostTestBase
     public void ScopeRaycastFindsThePhysicalThatOwnsACollider()
     {
         var scope = new ScriptedScope("normal");
-        var physicals = new[] { 0, 2, 2, 0 }.Select((priority, i) => new TestPhysical(CreateBall(i + 1), scope, false, true) { Priority = priority }).ToArray();
+        var physicals = new[] { 0, 2, 2, 0 }
+            .Select((priority, i) => new TestPhysical(CreateBall(i + 1), scope, preserveSceneObject: false, setsLayer: true) { Priority = priority })
+            .ToArray();
         var nobody = CreateBall(0.5f).Get<Collider>();
         Frames(3);
         var ray = new Ray(Vector3.Zero, Vector3.UnitZ);

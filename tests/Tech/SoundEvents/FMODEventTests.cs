@@ -209,7 +209,7 @@ public sealed class FMODEventTests : SoundTestBase
     public void FMODEventSuppliesItsClipsInOrderAndAgainAfterEachStop()
     {
         var clips = new[] { AudioClip.Create("one", new float[2000], 2, 1000), AudioClip.Create("two", new float[10], 1, 1000) };
-        var sound = new FMODEvent(Click, new EmptyScope(), false, true, false, null, clips);
+        var sound = new FMODEvent(Click, new EmptyScope(), isOneShot: false, playOnLoad: true, fadeOutOnStop: false, transform: null, clips);
         Frames(10);
         Assert.Equal(1, sound.ProgrammerSoundLength);
         var instance = Sound.Instances.Last();

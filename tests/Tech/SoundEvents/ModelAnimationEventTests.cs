@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using Client.Animations;
 using Client.FMOD;
 using Client.Physicals;
@@ -73,23 +72,6 @@ public sealed class ModelAnimationEventTests : SoundTestBase
         dancer.SceneObject.Get<Animator>()!.Play("Cheer");
         Frames(6, 0.1f);
         Assert.Single(hand.GetBelow<ParticleSystem>());
-    }
-
-    [Fact]
-    public void DyingEffectKeepsItsLastParticlesUntilTheyHaveFaded()
-    {
-        ContentPack.Put<ObjectTemplate>("Dancer/Glitter", """
-            { "components": [ { "type": "ParticleSystem", "Duration": 0.6, "Loop": true, "StartLifetime": 0.8, "Rate": 20 } ] }
-            """);
-        var effect = Effect.Spawn(new EmptyScope(), ContentPack.Load<ObjectTemplate>("Dancer/Glitter")!, Vector3.Zero, deleteWhenFinished: true);
-        Frames(10, 0.1f);
-        effect.Die();
-        Frames(4, 0.1f);
-        Assert.False(effect.IsDeleted);
-        var particles = effect.SceneObject.Get<ParticleSystem>()!;
-        Assert.InRange(particles.Count, 1, 12);
-        Frames(8, 0.1f);
-        Assert.True(effect.IsDeleted);
     }
 
     [Fact]

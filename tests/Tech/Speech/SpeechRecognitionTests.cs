@@ -178,7 +178,7 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
         SphinxWrapper.RegisterDebugCallback(static _ => { });
 
         Assert.Matches(@"^ERROR: ""\w+\.c"", line \d+: .*NOPHONE", Assert.Single(lines));
-        TakeErrors();
+        ClaimErrors("rejects the word BLORPLE");
     }
 
     [Fact]

@@ -6,7 +6,7 @@ using WrenfoldTools.Sound;
 using Xunit;
 using Desktop = Client.Assets.FMODBanks_.Desktop;
 using InFishingBank = Client.FMOD.Banks.Fishing.sfx.Activities.Painting;
-using Mushroom = Client.FMOD.Banks.Mushroom.sfx.Activities.Painting;
+using InMushroomBank = Client.FMOD.Banks.Mushroom.sfx.Activities.Painting;
 
 namespace Tests.Code;
 
@@ -16,7 +16,7 @@ public sealed class SoundRegistryTests
     public void SoundRegistryKeepsTheBankOfEachKey()
     {
         var fishing = FMODSoundBanks.FMODEvents[InFishingBank.Correct_Answer_Bling_11];
-        var mushroom = FMODSoundBanks.FMODEvents[Mushroom.Correct_Answer_Bling_11];
+        var mushroom = FMODSoundBanks.FMODEvents[InMushroomBank.Correct_Answer_Bling_11];
         Assert.Equal(fishing.A, mushroom.A);
         Assert.Equal((Desktop.Fishing, Desktop.Mushroom), (fishing.B, mushroom.B));
     }

@@ -113,13 +113,9 @@ public sealed class BrokenSourcesTests : FlowTestBase
             "words.tsv: Intro: the art class needs 12 words that a sentence like \"It's a cat.\" presents, and here are 11"),
     ];
 
-    private readonly ContentFolder _content = new();
+    private readonly ContentFolder _content;
 
-    public override void Dispose()
-    {
-        _content.Dispose();
-        base.Dispose();
-    }
+    public BrokenSourcesTests() => _content = Own(new ContentFolder());
 
     [Fact]
     public void ContentBuildReportsEachFaultWithItsFileItsPlaceAndTheReason()

@@ -26,13 +26,9 @@ public sealed class CompositionCheckTests : FlowTestBase
         { "enumerations": [], "paths": [], "scenes": [ { "scene": "Game", "folder": "Games" } ] }
         """;
 
-    private readonly ContentFolder _content = new();
+    private readonly ContentFolder _content;
 
-    public override void Dispose()
-    {
-        _content.Dispose();
-        base.Dispose();
-    }
+    public CompositionCheckTests() => _content = Own(new ContentFolder());
 
     [Fact]
     public void CompositionCheckNamesFileAndLineOfMissingObjectsAndComponents()

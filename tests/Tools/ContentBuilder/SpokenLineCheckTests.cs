@@ -8,13 +8,9 @@ namespace Tests.ContentBuilder;
 /// <summary>Tests of the check that the tutor's Chinese, Japanese and Ukrainian lines are spelt for their voices.</summary>
 public sealed class SpokenLineCheckTests : FlowTestBase
 {
-    private readonly ContentFolder _content = new();
+    private readonly ContentFolder _content;
 
-    public override void Dispose()
-    {
-        _content.Dispose();
-        base.Dispose();
-    }
+    public SpokenLineCheckTests() => _content = Own(new ContentFolder());
 
     [Theory]
     [InlineData("zh", "ni3 hao3! wo3 men5 zou3 ba5, shuang1 lü4.", "\"lü4.\" is not a syllable in pinyin with its tone, such as \"hao3\", between spaces")]

@@ -8,13 +8,9 @@ namespace Tests.ContentBuilder;
 /// <summary>Tests the content builder's checks of subtitle scripts and CSV tables.</summary>
 public sealed class SubtitleAndTableCheckTests : FlowTestBase
 {
-    private readonly ContentFolder _content = new();
+    private readonly ContentFolder _content;
 
-    public override void Dispose()
-    {
-        _content.Dispose();
-        base.Dispose();
-    }
+    public SubtitleAndTableCheckTests() => _content = Own(new ContentFolder());
 
     [Fact]
     public void ContentBuildReportsSubtitlesAndTablesThatTheProgramCannotReadCompletely()

@@ -8,13 +8,9 @@ namespace Tests.ContentBuilder;
 /// <summary>Tests of the check that each language has one name for a thing.</summary>
 public sealed class TermCheckTests : FlowTestBase
 {
-    private readonly ContentFolder _content = new();
+    private readonly ContentFolder _content;
 
-    public override void Dispose()
-    {
-        _content.Dispose();
-        base.Dispose();
-    }
+    public TermCheckTests() => _content = Own(new ContentFolder());
 
     [Theory]
     [InlineData("Spanish", "letrero\tcartel*, rótulo", "Carteles y letreros", "write \"letrero\", not \"Carteles\"")]
