@@ -144,8 +144,7 @@ public sealed class LessonTests : ClassroomTestBase
         foreach (var game in games)
         {
             Until(() => Game is { IsMainLoopRunning: true, IsQuiting: false } && Selected == game.Name, what: $"{game} runs");
-            Wait(1.5f);
-            Shot($"game-{game.EngineActivityType}");
+            ShotAfter($"game-{game.EngineActivityType}", seconds: 1.5f);
             InputFeed.Key(Key.Right);
         }
 

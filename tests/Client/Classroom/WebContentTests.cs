@@ -17,14 +17,12 @@ public sealed class WebContentTests : SignedInClassroomTestBase
         var activities = Lessons.SelectMany(static lesson => lesson.DigitalActivities).ToLookup(static activity => activity.EngineActivityType);
         Play(activities[EngineActivityType.LiveVideo].First(), activities[EngineActivityType.LiveStorybook].First());
         UntilInRealTime(static () => All("Screen") is [var screen] && screen.Get<VideoPlayer>() is { IsPlaying: true });
-        Wait(15);
-        Shot("lesson-film");
+        ShotAfter("lesson-film", seconds: 15);
 
         InputFeed.Key(Key.Right);
         Wait(1);
         UntilInRealTime(static () => Shows("Leo has two eyes."));
-        Wait(1);
-        Shot("lesson-book");
+        ShotAfter("lesson-book", seconds: 1);
         Assert.Empty(All<VideoPlayer>());
     }
 }

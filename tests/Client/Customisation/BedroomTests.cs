@@ -14,16 +14,14 @@ public sealed class BedroomTests : EndToEndTestBase
     {
         World.GoTo(AreaNames.Bedroom);
         Tap("CustomizeBedroom");
-        Wait(2);
-        Shot("bedroom-before");
+        ShotAfter("bedroom-before", seconds: 2);
         foreach (var (brush, taps) in new[] { ("Floor", 9), ("Wall", 4), ("Blanket", 2) })
         {
             for (var i = 0; i < taps; i++)
                 Tap(PlaceOf(Find("BedroomCustomisationUI/" + brush)));
         }
 
-        Wait(1);
-        Shot("bedroom-after");
+        ShotAfter("bedroom-after", seconds: 1);
         var walls = Find("Walls").Get<MeshRenderer>()!.SharedMaterial;
         Tap("DoneButton");
         Assert.Equal("Floor=1, Walls=4, BedBlankets=2", BedroomCustomisationData.Create().ToString());
@@ -45,8 +43,7 @@ public sealed class BedroomTests : EndToEndTestBase
         {
             Tap("Lamp");
             Until(() => light.Active == isOn, 6);
-            Wait(0.2f);
-            Shot(isOn ? "lamp-on-again" : "lamp-off");
+            ShotAfter(isOn ? "lamp-on-again" : "lamp-off", seconds: 0.2f);
             Until(Child.Controller.IsPlayingDefaultAnimation, 5);
             Wait(0.5f);
         }

@@ -49,15 +49,13 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
             Tap(PlaceOf(Find(Hand)));
         }
 
-        Wait(0.5f);
-        Shot("wardrobe-buy");
+        ShotAfter("wardrobe-buy", seconds: 0.5f);
         Assert.NotEmpty(All(Hand));
         Tap("ButtonRevert");
         Wait(1.5f);
         Assert.Empty(All(Hand));
         Tap("ButtonExit");
-        Wait(8);
-        Shot("wardrobe-again");
+        ShotAfter("wardrobe-again", seconds: 8);
         Find("BedroomTutorial/TutorialHand/Tapping");
     }
 

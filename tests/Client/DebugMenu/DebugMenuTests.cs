@@ -27,8 +27,7 @@ public sealed class DebugMenuTests : DebugMenuTestBase
 
         Press("Misc");
         Assert.Contains("Page 1/2", Labels());
-        Wait(2);
-        Shot("menu-misc");
+        ShotAfter("menu-misc", seconds: 2);
         PressKey(Key.Right);
         PressKey(Key.Digit3);
         Assert.Contains("User pressed the button that throws exceptions", Assert.Single(TakeErrors()));
@@ -127,8 +126,7 @@ public sealed class DebugMenuTests : DebugMenuTestBase
         PressKey(Key.BackQuote);
         Press("FastTravel", "World");
         Until(static () => ScreenManager.Current is GameWorldRuntime && !AreaManager.InTransition);
-        Wait(2);
-        Shot("out-of-the-intro");
+        ShotAfter("out-of-the-intro", seconds: 2);
         Assert.False(Child.Controller.DenialOfMoving);
         Assert.All(Here.NPCManager.NPCs.Values, static npc => Assert.True(npc.Actor.Running));
         Assert.True(Here.NPCManager.Get(ActorNames.Squirrel)!.Actor.IsActive);

@@ -34,19 +34,16 @@ public sealed class GamesInALessonTests : ClassroomTestBase
         Wait(1.5f);
         var tile = (VocabPhysical)Scope.GetPhysical(Find("Selectable1"))!;
         Drag(PlaceOf(tile.Position), PlaceOf(tile.MatchingVocabPhysical!.Position));
-        Wait(0.4f);
-        Shot("Lesson-2");
+        ShotAfter("Lesson-2", seconds: 0.4f);
         Assert.False(tile.Draggable);
 
         TapText("Memory match");
         Find("ActivitySettingsButton");
-        Wait(2);
-        Shot("Lesson-3");
+        ShotAfter("Lesson-3", seconds: 2);
         var memory = (MemoryMatchActivity)ActivityManager.Instance!.Current!.MainLoop;
         new MemoryMatchDriver(this, memory).Begin();
         Tap(PlaceOf(memory.Grid!.AllCards[^1]!.Position));
-        Wait(1);
-        Shot("Lesson-4");
+        ShotAfter("Lesson-4", seconds: 1);
         Assert.Equal(Card.CardState.FaceUp, memory.Grid!.AllCards[^1]!.CurrentState);
     }
 

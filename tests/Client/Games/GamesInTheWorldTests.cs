@@ -30,8 +30,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         Until(() => _sequence.IsDeleted);
         Assert.Equal(new ActivityMainLoop.ActivityResult(1, 2), game.Result);
         Until(static () => ActivityManager.Instance!.Current == null);
-        Wait(3);
-        Shot("World-back");
+        ShotAfter("World-back", seconds: 3);
         Assert.False(Camera.Main!.Orthographic);
         Assert.Equal(6, StartMemoryMatch().Grid!.RemainingCards);
     }
@@ -53,8 +52,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         for (var round = 0; round < 6; round++)
         {
             Until(() => game.AnimalsHaveArrived);
-            Wait(0.2f);
-            Shot($"World-counting-{round % 3}");
+            ShotAfter($"World-counting-{round % 3}", seconds: 0.2f);
             var count = PartsOf<Animal>(game).Count(static animal => animal.AnimalType == AnimalType.Cat);
             var clouds = PartsOf<Button>(game);
             if (round == 1)

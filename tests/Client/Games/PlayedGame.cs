@@ -19,8 +19,7 @@ public abstract class PlayedGame : PlayedActivity
     {
         Rand.Seed(7);
         var game = Play<T>(kind, data);
-        Wait(1);
-        Shot($"{kind}-1-ready");
+        ShotAfter($"{kind}-1-ready", seconds: 1);
         Tap("Modal/Button");
         return game;
     }

@@ -351,8 +351,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
         var sequence = Current!;
         PlayUntil("flight");
         Tap("InGameDisplay/Button");
-        Wait(1);
-        Shot("menu");
+        ShotAfter("menu", seconds: 1);
         Assert.True(sequence.IsSuspended);
         var flying = Game.MonsterActivityState;
         Wait(5);

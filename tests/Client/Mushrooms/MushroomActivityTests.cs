@@ -47,25 +47,21 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
                 Answer(answers[round]);
             expected.Add($"{Game.Target!.ID} {Listening} {answers[round]}");
             Until(() => !Game.ActivitySequence.IsSuspended && HasSprouted && Mushroom.Mushrooms.Count > 0);
-            Wait(0.7f);
-            Shot($"first-3-round{round}");
+            ShotAfter($"first-3-round{round}", seconds: 0.7f);
             if (round == 2)
                 PickGoldenMushroomWhenTold();
             PickAll();
         }
 
-        Wait(1.2f);
-        Shot("first-5-whirl");
+        ShotAfter("first-5-whirl", seconds: 1.2f);
         var game = Game;
         Until(() => game.Completed);
         Assert.All(game.Hud.Scores, static score => Assert.True(score.MushroomCount > 0));
         Assert.Equal(Tutor.Heard.Count(static name => name.StartsWith("CollectMushroom")), game.Hud.Scores.Sum(static score => score.MushroomCount));
-        Wait(4.5f);
-        Shot("first-6-wow");
+        ShotAfter("first-6-wow", seconds: 4.5f);
         Assert.True(game.Collectors.Collectors[0].Customizer.Hat is { IsActive: true });
         Until(() => Tutor.Heard.Contains("BombMushroom_Explode"));
-        Wait(0.8f);
-        Shot("first-7-off");
+        ShotAfter("first-7-off", seconds: 0.8f);
         AssertBackIn(AreaNames.World);
         Shot("first-8-back");
 
@@ -134,13 +130,11 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         EnterWithTutorialsCompleted();
         Launch(place, Reading);
         UntilState(ActivityState.AnswerChoicesAppeared);
-        Wait(0.8f);
-        Shot(place + "-question");
+        ShotAfter(place + "-question", seconds: 0.8f);
         Assert.True(Shows(Game.Target!.Text!));
         AssertPlayerCannotLeaveTheView();
         Answer(right: true);
-        Wait(2);
-        Shot(place + "-harvest");
+        ShotAfter(place + "-harvest", seconds: 2);
         Assert.False(Child.Controller.DenialOfMoving);
 
         // A new mushroom is too small to hit at first, and a classmate could pick it before the player does.
@@ -161,8 +155,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_World, Reading);
         Answer(right: false);
-        Wait(2);
-        Shot("wrong-answer");
+        ShotAfter("wrong-answer", seconds: 2);
         Assert.True(Child.Controller.DenialOfMoving);
         TapInPauseMenu("QuitActivityButton");
         AssertBackIn(AreaNames.World);
@@ -212,8 +205,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         PickSpecial<BombMushroom>();
         Assert.Equal(MushroomActivitySettings.RunSpeed, Child.Controller.SpeedMultiplier);
         Assert.False(Game.Collectors.Collectors[0].ActorController.IsStatic);
-        Wait(1.2f);
-        Shot("special-blast");
+        ShotAfter("special-blast", seconds: 1.2f);
         Assert.Equal([false, true, true], MushroomActivityGameState.Students().Select(static student => student.ActorController.DenialOfMoving));
         PickAll();
 
@@ -240,8 +232,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         PickSpecial<BoostMushroom>();
         var classmate = Game.Collectors.Collectors[0];
         Ability.Add(Game, classmate, new FrozenIce(Game));
-        Wait(0.5f);
-        Shot("special-frozen");
+        ShotAfter("special-frozen", seconds: 0.5f);
         var taps = 0;
         for (; Child.Controller.IsStatic && taps < 20; taps++)
             Tap(PlaceOf(Child.Position));
@@ -275,8 +266,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         GardenBed.OverrideSpecialMushroom = typeof(T);
         Answer(right: true);
         Until(() => HasSprouted);
-        Wait(1.5f);
-        Shot("special-" + typeof(T).Name);
+        ShotAfter("special-" + typeof(T).Name, seconds: 1.5f);
         var special = Assert.Single(Mushroom.Mushrooms.OfType<T>());
         for (var taps = 0; special.CanCollect && taps < 5; taps++)
         {
@@ -292,8 +282,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     {
         UntilState(ActivityState.AnswerChoicesAppeared);
         var hand = Find("TutorialHand/Tapping");
-        Wait(6);
-        Shot("first-2-hand");
+        ShotAfter("first-2-hand", seconds: 6);
         Assert.Equal(ActivityState.AnswerChoicesAppeared, Game.MushroomActivityState);
         Tap(PlaceOf(RightBed.Position));
         UntilState(ActivityState.GardenBedsRevealed);
@@ -303,8 +292,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     private void PickGoldenMushroomWhenTold()
     {
         Until(() => TutorLines.Contains('7') && !Game.ActivitySequence.IsSuspended);
-        Wait(0.5f);
-        Shot("first-4-golden");
+        ShotAfter("first-4-golden", seconds: 0.5f);
         var golden = Mushroom.Mushrooms.OfType<BoostMushroom>().Single();
         Pick(golden);
         Until(() => golden.IsDeleted, 5);

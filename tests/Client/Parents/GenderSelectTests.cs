@@ -40,8 +40,7 @@ public sealed class GenderSelectTests : ParentTestBase
 
         // This tap comes during the change, and is ignored.
         Tap("ButtonFemale");
-        Wait(0.15f);
-        Shot("gender-change");
+        ShotAfter("gender-change", seconds: 0.15f);
         Until(() => Find("ButtonOkay").Get<UiButton>()!.Interactable, seconds: 5);
         Shot("gender-boy");
         Tap("NameInputField");

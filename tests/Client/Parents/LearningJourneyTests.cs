@@ -55,22 +55,19 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Wait(1);
         Tap("LearnNowButton");
         Until(static () => Saved[^1].IsComplete, seconds: 180);
-        Wait(2);
-        Shot("journey-well-done");
+        ShotAfter("journey-well-done", seconds: 2);
         Until(static () => Journey.CurrentPage is LearningJourneyFinalPage);
         ShotSeries("journey-castle", 10, secondsBetween: 0.45f);
         Assert.True(LearningJourneyProgressionSave.Load().Completed);
         Tap("LearningJourneyUI/QuitButton");
         Tap("CloseButton");
-        Wait(1);
-        Shot("journey-castle-still-open");
+        ShotAfter("journey-castle-still-open", seconds: 1);
         // A child who can't read taps the open gate instead of the button. The gate takes some seconds to open.
         Wait(4);
         Tap("LearningJourneyFinalPage/Castle");
         Tap("ButtonOkay");
         GoOnUntil(() => AreaManager.CurrentAreaIs(AreaNames.Bedroom) && CompletionsPosted == 1);
-        Wait(5);
-        Shot("journey-then-home");
+        ShotAfter("journey-then-home", seconds: 5);
         Assert.Equal(GameMode.FreePlay, GameManager.Mode);
     }
 
@@ -96,8 +93,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
 
         Leave();
         Open();
-        Wait(2);
-        Shot("journey-reopened");
+        ShotAfter("journey-reopened", seconds: 2);
         var rightSide = new Vector2(800, 620);
         var leftSide = new Vector2(260, 620);
         var reached = new List<int> { Journey.CurrentActivityPageIndex };
@@ -125,8 +121,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         for (var page = 1; page <= Saved.Count + 1; page++)
         {
             Tap("ArrowRight");
-            Wait(1);
-            Shot($"journey-page-{page}");
+            ShotAfter($"journey-page-{page}", seconds: 1);
             Assert.Equal(page, Journey.CurrentActivityPageIndex);
         }
 
@@ -327,13 +322,11 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     private void Begin(string picture)
     {
         Tap("StartLessonButton");
-        Wait(1);
-        Shot(picture + "-page");
+        ShotAfter(picture + "-page", seconds: 1);
         Assert.False(Find("ArrowRight").Get<UiButton>()!.Interactable);
         Tap("LearnNowButton");
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
-        Wait(4);
-        Shot(picture);
+        ShotAfter(picture, seconds: 4);
     }
 
     private void QuitActivity()
@@ -363,13 +356,10 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     {
         Until(() => Saved[page - 1].IsComplete, seconds: 180);
         Assert.True(LearningJourneyProgressionSave.Load().GeneratedActivities[page - 1].IsComplete);
-        Wait(1.5f);
-        Shot($"journey-ticking-{page}");
+        ShotAfter($"journey-ticking-{page}", seconds: 1.5f);
         Until(static () => All("LearningJourneyProgressionDot/complete").Exists(static fill => fill.Get<UiImage>()!.FillAmount is > 0 and < 1), seconds: 4);
-        Wait(1);
-        Shot($"journey-ticked-{page}");
+        ShotAfter($"journey-ticked-{page}", seconds: 1);
         Until(() => Journey.CurrentActivityPageIndex == page + 1 && Sees("LearnNowButton"));
-        Wait(1);
-        Shot($"journey-next-{page}");
+        ShotAfter($"journey-next-{page}", seconds: 1);
     }
 }

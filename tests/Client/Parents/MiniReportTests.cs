@@ -26,8 +26,7 @@ public sealed class MiniReportTests : ParentTestBase
             Answer(word, 1, index % 2);
         var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
         var progress = Find("ProgressPanel");
-        Wait(1);
-        Shot($"mini-report-{practised}");
+        ShotAfter($"mini-report-{practised}", seconds: 1);
 
         Assert.Equal(FirstWords.Take(named).Select(static word => word.Text), TextsBelow(progress));
         // Every word has a picture for reading, and every second one also has a picture for listening.
@@ -47,8 +46,7 @@ public sealed class MiniReportTests : ParentTestBase
         StartAndEnter(Product.WrenfoldWorld);
         EndPlayTime();
         Tap("ParentDashboardButton");
-        Wait(0.5f);
-        Shot("gate");
+        ShotAfter("gate", seconds: 0.5f);
         Tap("CloseButton");
         Assert.IsType<MiniReportScreen>(ScreenManager.Current);
 

@@ -36,8 +36,7 @@ public sealed class ParentLibraryTests : ParentTestBase
         Tap(PlaceOf(covers[0]));
         Tap(PlaceOf(covers[1]));
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
-        Wait(3);
-        Shot("library-" + kind);
+        ShotAfter("library-" + kind, seconds: 3);
         Assert.Equal(kind, ActivityManager.Instance!.Current!.Type);
         Assert.Empty(All("LibraryButton"));
 
@@ -48,8 +47,7 @@ public sealed class ParentLibraryTests : ParentTestBase
         }
 
         Until(static () => ActivityManager.Instance.Current == null);
-        Wait(1);
-        Shot("library-again");
+        ShotAfter("library-again", seconds: 1);
         Tap("BackButton");
         Tap("EnterGWButton_Unlocked");
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
@@ -66,17 +64,14 @@ public sealed class ParentLibraryTests : ParentTestBase
         Tap("RightButton");
         Wait(2);
         Tap("EnterFullscreen");
-        Wait(1);
-        Shot("library-full");
+        ShotAfter("library-full", seconds: 1);
         var text = Find("BottomContainer").Get<UiRect>()!;
         Assert.Equal(0, PlaceOf(text.WorldCorners[0], text.Canvas!.ViewCamera).Y, 2f);
         Tap("RightButton");
-        Wait(0.5f);
-        Shot("library-full-turning");
+        ShotAfter("library-full-turning", seconds: 0.5f);
         Wait(2);
         Tap("ExitFullscreen");
-        Wait(1);
-        Shot("library-left");
+        ShotAfter("library-left", seconds: 1);
         Tap("Quit");
         Until(static () => ActivityManager.Instance!.Current == null);
     }

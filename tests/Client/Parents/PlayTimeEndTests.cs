@@ -128,8 +128,7 @@ public sealed class PlayTimeEndTests : ParentTestBase
     {
         Until(static () => Shows(Message), seconds: 30);
         Assert.Empty(RewardCoinsOrItemSequence.RewardObjects);
-        Wait(3);
-        Shot("play-time-over-" + picture);
+        ShotAfter("play-time-over-" + picture, seconds: 3);
         Assert.False(Child.IsMoving);
         Assert.Null(YesNoPrompt.Current);
         Assert.Equal(coins, Coins);

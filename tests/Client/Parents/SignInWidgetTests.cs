@@ -69,8 +69,7 @@ public sealed class SignInWidgetTests : ParentTestBase
         List<Language> chosen = [];
         selector.LanguageSelected += chosen.Add;
         Tap("English");
-        Wait(0.3f);
-        Shot("languages");
+        ShotAfter("languages", seconds: 0.3f);
         Tap("Korean");
         Wait(0.3f);
         Assert.Equal([Language.Korean], chosen);

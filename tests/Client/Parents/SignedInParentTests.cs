@@ -63,8 +63,7 @@ public sealed class SignedInParentTests : SignedInParentTestBase
 
         Backend.Person = "new";
         Tap("LogOutButton");
-        Wait(1);
-        Shot("log-out");
+        ShotAfter("log-out", seconds: 1);
         AnswerParentalGate();
         Until(static () => WrenfoldApp.State == ApplicationState.Loading);
         GoOnToWelcome();

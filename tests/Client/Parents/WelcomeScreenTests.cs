@@ -19,8 +19,7 @@ public sealed class WelcomeScreenTests : SignedInParentTestBase
         Assert.Equal(hasLearningJourney, Sees("LearningJourneyButton"));
         Tap("Village/Girl");
         Until(static () => Sees("Girl/Heart"), seconds: 1);
-        Wait(0.4f);
-        Shot($"welcome-{account}-heart");
+        ShotAfter($"welcome-{account}-heart", seconds: 0.4f);
         Until(static () => !Sees("Girl/Heart"), seconds: 2);
         Tap("EnterGWButton_Unlocked");
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);

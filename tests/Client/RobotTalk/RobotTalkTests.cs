@@ -27,8 +27,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
     {
         var game = Launch(isFirst: true);
         Until(() => Tutor.Heard.Contains("Robot_1LRS_MI"));
-        Wait(1);
-        Shot("robot-tutor");
+        ShotAfter("robot-tutor", seconds: 1);
         for (var round = 1; round <= 5; round++)
         {
             Until(() => game.FlowState == RobotTalkFlowState.Bot2Speaks);
@@ -45,28 +44,23 @@ public sealed class RobotTalkTests : EndToEndTestBase
             Until(() => game.HUD.HeartCount == round);
         }
 
-        Wait(1.4f);
-        Shot("robot-hearts");
+        ShotAfter("robot-hearts", seconds: 1.4f);
         Until(() => Tutor.Heard.Contains("CountingWonStars5"));
-        Wait(0.75f);
-        Shot("robot-last-heart");
+        ShotAfter("robot-last-heart", seconds: 0.75f);
         Assert.True(game.HUD.SceneObject.ActiveInScene, "The last heart must be seen bursting.");
         Until(() => Tutor.Heard.Contains("Robot_SuperWow"));
         Assert.InRange(Child.Position.Distance2D(game.Robot.Position), 0.85f, 1.15f);
         Assert.InRange(game.Bots[0].Position.Distance2D(Child.Position + Child.Transform.Right / 2), 0, 0.2f);
         Assert.InRange(game.Bots[1].Position.Distance2D(Child.Position - Child.Transform.Right / 2), 0, 0.2f);
-        Wait(0.5f);
-        Shot("robot-superwow");
-        Wait(1.5f);
-        Shot("robot-superwow-2");
+        ShotAfter("robot-superwow", seconds: 0.5f);
+        ShotAfter("robot-superwow-2", seconds: 1.5f);
 
         // While the child walks back, the stage would stand before the area's own camera.
         Until(() => game.ActivityCamera!.IsDeleted, 60);
         Until(static () => !Sees("Stage/Screen"), 4);
         Assert.False(game.IsDeleted);
         Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count >= 5, 120);
-        Wait(1);
-        Shot("robot-after");
+        ShotAfter("robot-after", seconds: 1);
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5), game.Result);
         Assert.Equal("1 2 3 4 5", Tutor.LinesOf("Robot"));
         Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, 0));
@@ -89,8 +83,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
         }
 
         Until(() => Tutor.Heard.Contains("Robot_Kid_Hi5"));
-        Wait(1);
-        Shot("robot-wow");
+        ShotAfter("robot-wow", seconds: 1);
         Until(static () => ActivityManager.Instance!.Current == null, 120);
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5, DidSomeCheat: true), game.Result);
         Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerIsStillStruggling_RobotTalkActivity, 0));

@@ -17,22 +17,18 @@ public sealed class FarmShowTests : PlayedShow
         var show = PlayShow<SongsSequence>("OldMac", song);
         var chunk = show.LegacySongSerializableChunk;
         var picture = $"farm-{song[^1]}-{slots[0]}";
-        Wait(3.5f);
-        Shot($"{picture}-intro");
+        ShotAfter($"{picture}-intro", seconds: 3.5f);
         Choose(show, $"{picture}-board", slots);
         foreach (var (verse, animal) in slots.Select(slot => chunk.Items1[slot]).Index())
         {
             UntilMarker("1.Intro");
-            Wait(4.2f);
-            Shot($"{picture}-{verse}-0-farmer");
+            ShotAfter($"{picture}-{verse}-0-farmer", seconds: 4.2f);
             Assert.Null(show.GetPhysical("SelectionUI"));
             Assert.Equal(SongsData.GetParameterItemID(chunk.Song, "Animal Type", animal), show.Music.GetFloat("Animal Type"));
             Assert.Equal(chunk.Song == "OldMac2", show.Music.GetBool("Group"));
-            Wait(6.3f);
-            Shot($"{picture}-{verse}-1-wagon");
+            ShotAfter($"{picture}-{verse}-1-wagon", seconds: 6.3f);
             Assert.Equal("3.Vocals", NextMarker());
-            Wait(0.6f);
-            Shot($"{picture}-{verse}-2-{animal}");
+            ShotAfter($"{picture}-{verse}-2-{animal}", seconds: 0.6f);
             var actor = (StudentNamed)show.GetPhysical("Actor")!;
             Assert.True(actor.IsPlayingAnimation(new Client.Animation("OldMac_Animal_" + animal)));
             Assert.Equal(animal, show.GetPhysical("Wagon")!.PrefabKey!.ToString());
@@ -41,8 +37,7 @@ public sealed class FarmShowTests : PlayedShow
         }
 
         Assert.Equal("4.Outro", NextMarker());
-        Wait(2);
-        Shot($"{picture}-z-outro");
+        ShotAfter($"{picture}-z-outro", seconds: 2);
         UntilOver(seconds: 20);
         Assert.True(Activity.Completed);
     }

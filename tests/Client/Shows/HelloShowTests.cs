@@ -21,15 +21,13 @@ public sealed class HelloShowTests : PlayedShow
         var show = PlayShow<HelloShow>("Hello", song);
         var chunk = show.LegacySongSerializableChunk;
         var picture = $"hello-{song.Replace(' ', '-')}-{slots[0]}";
-        Wait(7);
-        Shot($"{picture}-intro");
+        ShotAfter($"{picture}-intro", seconds: 7);
         Choose(show, $"{picture}-board", slots);
         var mainKids = new List<string>();
         foreach (var (round, slot) in slots.Index())
         {
             UntilMarker(round == 0 ? "1stHalfIntro" : "2ndHalfIntro");
-            Wait(0.9f);
-            Shot($"{picture}-{round}-0-entrance");
+            ShotAfter($"{picture}-{round}-0-entrance", seconds: 0.9f);
             var name = MainKid.Current!.ActorName.ToString();
             mainKids.Add(name);
             WatchAnswer(show, "Name", name, $"{picture}-{round}-1");
@@ -83,13 +81,11 @@ public sealed class HelloShowTests : PlayedShow
     private void WatchAnswer(HelloShow show, string parameter, string item, string picture)
     {
         var kid = MainKid.Current!;
-        Wait(3.3f);
-        Shot($"{picture}-question");
+        ShotAfter($"{picture}-question", seconds: 3.3f);
         Assert.Equal(3, WindowKid.Names.Count);
         var otherSide = WindowKid.Windows[1 - MainKid.CurrentSide];
         Assert.Equal(3, otherSide.Count(static window => window.Transform.Children.Any()));
-        Wait(4.8f);
-        Shot($"{picture}-answer");
+        ShotAfter($"{picture}-answer", seconds: 4.8f);
         Assert.Equal(SongsData.GetParameterItemID("Hello", parameter, item), show.Music.GetFloat(parameter));
         Assert.True(kid.IsPlayingAnimation(new Client.Animation(MainKid.AnimationNamePrefix + (parameter is "Name" or "Age" ? parameter : item))));
     }

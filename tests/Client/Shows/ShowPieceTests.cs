@@ -53,8 +53,7 @@ public sealed class ShowPieceTests : PlayedShow
         actor.ActAnimal();
         backdrop.Perform();
         background.LerpPause();
-        Wait(1.2f);
-        Shot("farm-pieces");
+        ShotAfter("farm-pieces", seconds: 1.2f);
         Assert.True(actorKid.IsPlayingAnimation(new Client.Animation("OldMac_Animal_Cow")));
         Assert.True(Vector3.Dot(Find("Upright/Cow").Transform.Up, actorKid.Layout.HeadJoint.Up) > 0.999f);
         Assert.All(Landscape(), static layer => Assert.Equal(0, layer.FirstAnimator()!.Speed));
@@ -79,8 +78,7 @@ public sealed class ShowPieceTests : PlayedShow
         var row = new HelloShowBuildingBlocks(Activity);
         Load();
         row.Instantate();
-        Wait(2);
-        Shot("blocks-windows");
+        ShotAfter("blocks-windows", seconds: 2);
         Assert.Distinct(row.Blocks.Select(static block => block.Kid!.ActorName));
 
         var index = row.NextBuildingIndex(3, 2);
@@ -90,8 +88,7 @@ public sealed class ShowPieceTests : PlayedShow
         row.Blocks[index].ShowKidAtDoor();
         row.Blocks[index].MakeKitPerform();
         row.Blocks[0].ShowKidAtWindowAsking();
-        Wait(2);
-        Shot("blocks-door");
+        ShotAfter("blocks-door", seconds: 2);
         Assert.Equal(ActorNames.Tom, row.Blocks[index].Kid!.ActorName);
 
         var introduced = row.Blocks[index].Kid!;

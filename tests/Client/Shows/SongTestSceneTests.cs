@@ -13,8 +13,7 @@ public sealed class SongTestSceneTests() : EndToEndTestBase("SongTest")
     {
         Until(static () => TestSongsActivity.Instance is { IsLoading: false });
         var harness = TestSongsActivity.Instance!;
-        Wait(16);
-        Shot("song-test-waiting");
+        ShotAfter("song-test-waiting", seconds: 16);
         Assert.True(Sees("Waiting"));
         Assert.Equal(0, harness.VersesCompleted);
 

@@ -56,8 +56,7 @@ public sealed class SongTutorialTests : EndToEndTestBase
         Assert.Equal("1 2 3", TutorLines);
         foreach (var slot in new[] { 2, 3, 4 })
             Tap($"Items/ItemSlot{slot}");
-        Wait(6);
-        Shot($"{picture}-play");
+        ShotAfter($"{picture}-play", seconds: 6);
         Assert.Equal("1 2 3 4", TutorLines);
         Assert.True(MonkeyIntroducesSongsActivityHello.IsEligible);
         Tap(Board!.Layout.PlayButtonSceneObject);

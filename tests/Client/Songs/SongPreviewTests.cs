@@ -26,8 +26,7 @@ public sealed class SongPreviewTests() : EndToEndTestBase("Activities/Songs_New/
         Tap("ItemSlot3");
         Tap("Play");
         Until(static () => Player!.RuntimeSongData.CurrentVerse == 0);
-        Wait(4);
-        Shot("song-preview");
+        ShotAfter("song-preview", seconds: 4);
         Assert.Equal(("Answer", Player!.ConvertFMODStringToFloat("Answer", "It's a kite.")), Player.RuntimeSongData.FMODParameterData![0]);
         Assert.True(Sees("ElectricGuitar"));
         Assert.False(Sees("MusicRoomEnvironment/Curtains"));

@@ -56,8 +56,7 @@ public sealed class SongsInTheClassroomTests : SignedInClassroomTestBase
     private void PlayIntoTheFirstVerse(string picture)
     {
         Until(static () => Sees("Items/ItemSlot1"));
-        Wait(1);
-        Shot($"songs-{picture}-board");
+        ShotAfter($"songs-{picture}-board", seconds: 1);
         Assert.False(Sees("SongsListing"));
         Assert.IsType<DummyTutorial>(Song!.ActivitySequence.Tutorial);
         Tap(Find("Items/ItemSlot1").Transform.Parent!.Parent!.SceneObject.Require("Play"));

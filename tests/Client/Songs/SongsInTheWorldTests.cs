@@ -145,8 +145,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     private int OpenFamily(string family)
     {
         TapText(family);
-        Wait(2.2f);
-        Shot("songs-family-" + family);
+        ShotAfter("songs-family-" + family, seconds: 2.2f);
         return All("SongSelectionVariationCard").Count;
     }
 

@@ -14,8 +14,8 @@ public sealed class RuntimeCheckerTests() : EndToEndTestBase("RuntimeChecker")
     public void RuntimeCheckerFindsEveryWordOfSpeakingActivitiesInTheRecogniser()
     {
         UntilInRealTime(static () => GlobalScope.Instance?.GetDependants().OfType<Coroutine>().Any() == false);
-        // The check of storybook scripts is not implemented, and reports so.
-        ClaimErrors("needs to be fixed up");
+        // The check of storybook scripts is not implemented, and reports so. Words also link to collections that the other check does not load.
+        ClaimErrors("needs to be fixed up|document id not known");
 
         SpeechRecChecker.ValidateWithSpeechRecognition("ice cream");
         Assert.False(HasErrors);

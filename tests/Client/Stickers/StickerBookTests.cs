@@ -37,14 +37,12 @@ public sealed class StickerBookTests : EndToEndTestBase
 
         Tap("PreviousPageButton");
         Tap("NextPageButton");
-        Wait(0.35f);
-        Shot("stickers-turning");
+        ShotAfter("stickers-turning", seconds: 0.35f);
         Wait(1);
         Assert.Empty(All(NameOf(0)));
         DragSticker(2, OnPage(24, -84));
         Tap("PreviousPageButton");
-        Wait(0.25f);
-        Shot("stickers-turning-back");
+        ShotAfter("stickers-turning-back", seconds: 0.25f);
         Wait(1);
         DragSticker(4, PlaceOf(Find(NameOf(3))) + ToPixels(40, 0));
         Tap("CloseButton");
@@ -79,8 +77,7 @@ public sealed class StickerBookTests : EndToEndTestBase
         Wait(GlobalActivitySettings.HesitationSeconds - 2);
         Assert.False(Sees("TutorialHand/Swipe"));
         Until(static () => Sees("TutorialHand/Swipe"), 5);
-        Wait(1);
-        Shot("stickers-hand");
+        ShotAfter("stickers-hand", seconds: 1);
         DragSticker(0, OnPage(-276, -104));
         Assert.False(Sees("TutorialHand/Swipe"));
     }

@@ -172,8 +172,7 @@ public sealed class DialogueTests : EndToEndTestBase
         Until(BothPlay, 10);
 
         Dialogues.RunDialogue(CreateDialogue(new DialogueEntry { RawText = "What a fine game!" }));
-        Wait(1.2f);
-        Shot("beside-a-game");
+        ShotAfter("beside-a-game", seconds: 1.2f);
         Assert.True(BothPlay());
         Until(static () => Hud.IsWaitingForTap, 10);
         Tap("GoOn");

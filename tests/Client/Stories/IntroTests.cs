@@ -47,8 +47,7 @@ public sealed class IntroTests : EndToEndTestBase
             [Greetings.vo_SquirrelHelloIntro, Greetings.vo_OtterHelloIntro, Greetings.vo_MoleHelloIntro, Greetings.vo_BulldogHelloIntro], WatchIntro());
 
         Find("npc_Monkey");
-        Wait(5);
-        Shot("welcome");
+        ShotAfter("welcome", seconds: 5);
         Assert.False(new BedroomLayout(Here.Scene!).WardrobeAnimator.Enabled);
         FollowTutorialHand("wardrobe");
         Assert.True(Has(InGameFlags.MonkeyInstructions_MonkeyDidWelcome));
@@ -147,8 +146,7 @@ public sealed class IntroTests : EndToEndTestBase
         GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
         if (name != null)
             Type("NameInputField", name);
-        Wait(1);
-        Shot("figure");
+        ShotAfter("figure", seconds: 1);
         Tap("ButtonOkay");
         Until(static () => ScreenManager.Current is IntroSequence { SafeToSkip: true }, 5);
     }
@@ -184,8 +182,7 @@ public sealed class IntroTests : EndToEndTestBase
     private void FollowTutorialHand(string shot)
     {
         var hand = Find("TutorialHand/Tapping").Transform.Parent!;
-        Wait(0.6f);
-        Shot(shot);
+        ShotAfter(shot, seconds: 0.6f);
         Tap(PlaceOf(hand.Position, GameCanvas.CanvasCamera));
     }
 }

@@ -27,8 +27,7 @@ public sealed class NpcBehaviourTests : EndToEndTestBase
         Shot("molehill");
         Child.MoveToTransform(mole.Location.PlayerPosition!);
         Until(() => mole.Actor.IsActive, 1);
-        Wait(0.4f);
-        Shot("mole-pops-up");
+        ShotAfter("mole-pops-up", seconds: 0.4f);
     }
 
     [Fact]
@@ -37,8 +36,7 @@ public sealed class NpcBehaviourTests : EndToEndTestBase
         var cook = _npcs.Visit(ActorNames.Bulldog).Actor;
         StepOutside();
         Until(static () => Tools() > 0, 600);
-        Wait(1);
-        Shot("cooking");
+        ShotAfter("cooking", seconds: 1);
         cook.Interact(Child);
         Find("GoOn");
         Assert.Equal(0, Tools());

@@ -16,8 +16,7 @@ public sealed class CelebrateProgressionTests : EndToEndTestBase
         const int Crown = CommonUICrowns.CrownThreshold;
         Tutor.EnterHub();
         var sequence = new CelebrateProgressionSequence(initialProgression: Crown - 5, currentProgression: Crown + 5, deltaProgression: 10);
-        Wait(3);
-        Shot("crown");
+        ShotAfter("crown", seconds: 3);
         Until(() => sequence.IsDeleted);
         var fills = Enumerable.Range(1, 3).Select(static slot => All($"Crown{slot}/Crown/Fill").Single().Get<UiImage>()!.FillAmount);
         Assert.Equal([1, 5f / Crown, 0], fills, static (a, b) => float.Abs(a - b) < 0.001f);

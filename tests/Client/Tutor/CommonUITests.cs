@@ -91,8 +91,7 @@ public sealed class CommonUITests : EndToEndTestBase
         var sequence = game.ActivitySequence;
         Tap("InGameDisplay/Button");
         var frames = game.FramesRun;
-        Wait(1.2f);
-        Shot("pause");
+        ShotAfter("pause", seconds: 1.2f);
         Assert.Equal(frames, game.FramesRun);
         Tap("CloseMenuButton");
         Until(() => game.FramesRun > frames && Mode == DisplayMode.InGame, 1);

@@ -27,8 +27,7 @@ public sealed class EndGameRewardTests : EndToEndTestBase
         EndGameRewardSequenceManager.StartSequence();
         Wait(3);
         Child.Controller.WalkToWorldPoint(Child.Position + new Vector3(-2.5f, 0, -1));
-        Wait(1.2f);
-        Shot("shower");
+        ShotAfter("shower", seconds: 1.2f);
         Wait(7.8f);
         Assert.Equal(12, Coins + All("CoinAnim").Count);
         Assert.Equal(EndGameRewardSequence.MaxCoinsCollected - 12 + Coins, Flags.GetValue(InGameFlags.EndGameCoins, 0));
@@ -71,8 +70,7 @@ public sealed class EndGameRewardTests : EndToEndTestBase
 
         new RestartApplication().Perform(logout: false);
         UntilInRealTime(static () => ScreenManager.Current is GenericScreen<WelcomeScreen> { IsLoading: false });
-        Wait(3);
-        Shot("welcome");
+        ShotAfter("welcome", seconds: 3);
         Assert.True(EndGameRewardSequenceManager.IsRunning);
         Assert.False(LoadingIcon.CurrentlyVisible);
         GoOnUntil(static () => AreaManager.CurrentAreaIs(AreaNames.Bedroom) && !AreaManager.InTransition);

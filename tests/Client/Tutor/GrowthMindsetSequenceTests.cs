@@ -35,15 +35,12 @@ public sealed class GrowthMindsetSequenceTests : EndToEndTestBase
         Tutor.EnterHub();
         GrowthMindsetSequence.DebugPreview();
         Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort_", StringComparison.Ordinal)));
-        Wait(1);
-        Shot("rainbow-glow");
+        ShotAfter("rainbow-glow", seconds: 1);
         // The player disappears at this moment, so this must happen outside the view.
         Assert.InRange(Camera.Main!.WorldToViewport(Child.Position).X, -10, -0.1f);
         Until(static () => !Sees("Rope"));
-        Wait(0.1f);
-        Shot("wipe-out-1");
-        Wait(0.3f);
-        Shot("wipe-out-2");
+        ShotAfter("wipe-out-1", seconds: 0.1f);
+        ShotAfter("wipe-out-2", seconds: 0.3f);
         Assert.InRange(Vector3.Distance(GameCamera.Cinecamera.Position, Camera.Main.Transform.Position), 0, 0.01f);
         Assert.Equal(GameCamera.Cinecamera.FieldOfView, Camera.Main.FieldOfView, 0.01f);
         var toCamera = (Camera.Main.Transform.Position - Child.Position) with { Y = 0 };

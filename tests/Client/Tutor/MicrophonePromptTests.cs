@@ -27,13 +27,11 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         Wait(0.1f);
         // The recording begins after a short silence, so this call still starts the prompt again.
         prompt.ActivateButton(3);
-        Wait(1);
-        Shot("listening");
+        ShotAfter("listening", seconds: 1);
         // This call must not cut the recording short.
         prompt.ActivateButton(3);
         Find("SpeechRecordBar");
-        Wait(0.8f);
-        Shot("playback");
+        ShotAfter("playback", seconds: 0.8f);
         Until(() => heard.Count > 0);
         Wait(1);
         Assert.Equal(["big", "red", "tiger"], heard);
@@ -57,8 +55,7 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         TutorDriver.SayIntoMicrophone(null);
         prompt.ActivateButton(1);
         Until(() => Tutor.Heard.Contains("Robot_7LRS_F"));
-        Wait(0.5f);
-        Shot("did-well");
+        ShotAfter("did-well", seconds: 0.5f);
         Until(static () => Sees("TutorialHand/Tapping"), GlobalActivitySettings.HesitationSeconds + 10);
         Shot("did-well-hand");
         Tap("TutorialHand/Tapping");

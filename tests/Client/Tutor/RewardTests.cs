@@ -37,24 +37,19 @@ public sealed class RewardTests : EndToEndTestBase
         game.SetResult(5, 6);
 
         Until(static () => RewardStickerSequence.Instance != null);
-        Wait(2.1f);
-        Shot("stickers");
+        ShotAfter("stickers", seconds: 2.1f);
         Assert.Equal(6, All("Sticker").Count);
         Assert.Equal(words.Select(IdOf).Order(), PlayerStickerTracker.GetInstance().All.Keys.Order());
         Until(static () => Sees("Crest/Sticker"));
-        Wait(0.4f);
-        Shot("stickers-into-book");
+        ShotAfter("stickers-into-book", seconds: 0.4f);
 
         Find("Rope");
-        Wait(0.7f);
-        Shot("swing");
+        ShotAfter("swing", seconds: 0.7f);
         Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort", StringComparison.Ordinal)));
-        Wait(1.3f);
-        Shot("rainbow");
+        ShotAfter("rainbow", seconds: 1.3f);
 
         Until(static () => RewardObjects.Count == 5);
-        Wait(0.3f);
-        Shot("coins");
+        ShotAfter("coins", seconds: 0.3f);
         Assert.Equal(view, Camera.Main.LayerMask);
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
         Assert.Null(ActivityManager.Instance!.Current);
@@ -84,8 +79,7 @@ public sealed class RewardTests : EndToEndTestBase
         Wait(2);
         var coin = RewardObjects[0];
         coin.Position = launcher.Position;
-        Wait(0.5f);
-        Shot("coin-in-launcher");
+        ShotAfter("coin-in-launcher", seconds: 0.5f);
         Tap(coin.SceneObject);
         Until(() => coin.IsDeleted, 10);
         Assert.Null(YesNoPrompt.Current);
@@ -100,12 +94,10 @@ public sealed class RewardTests : EndToEndTestBase
         _ = new RewardCoinsOrItemSequence(0, outfit);
         Until(static () => RewardObjects.Count == 1);
         var box = RewardObjects[0];
-        Wait(3);
-        Shot("present");
+        ShotAfter("present", seconds: 3);
         Tap(box.SceneObject);
         Find("RewardItem");
-        Wait(0.5f);
-        Shot("present-open");
+        ShotAfter("present-open", seconds: 0.5f);
         Until(() => box.IsDeleted);
         Assert.True(PlayerOutfitsOwn.Instance[outfit.Asset]);
         Assert.False(Child.Controller.DenialOfMoving);
@@ -190,16 +182,14 @@ public sealed class RewardTests : EndToEndTestBase
         var hats = OutfitData.All.FindAll(static outfit => outfit.OutfitCategory == OutfitSlot.Hat && !PlayerOutfitsOwn.Instance[outfit.Asset]);
         var sequence = new RewardHatSequence(hats[0], hats[1], overridePlayerMovingDenial: true);
         Find("HatAContainer");
-        Wait(1.5f);
-        Shot("hats");
+        ShotAfter("hats", seconds: 1.5f);
         Tap("HatAContainer");
         Tap("CrossButton");
         Wait(1.5f);
         Assert.Null(Child.Data.Hat);
         RewardHatSequence.SelectedHat = RewardHatSequence.Controller.HatB;
         Find("TickButton");
-        Wait(0.6f);
-        Shot("hat-on");
+        ShotAfter("hat-on", seconds: 0.6f);
         Tap("TickButton");
         Until(() => sequence.IsDeleted);
         Assert.Equal(hats[1].Object, Child.Data.Hat);

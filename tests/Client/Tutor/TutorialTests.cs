@@ -40,8 +40,7 @@ public sealed class TutorialTests : EndToEndTestBase
         tutorial.AddSpot3D(target);
         tutorial.AddSpot(Child.Position + new Vector3(4, 0, 3));
         var gesture = tutorial.Hand.Gesture(GestureType.Tapping, target, follow: true);
-        Wait(0.5f);
-        Shot("spot");
+        ShotAfter("spot", seconds: 0.5f);
         Assert.Equal(CommonUI.DisplayMode.HIDDEN, Mode);
         Assert.True(Vector2.Distance(PlaceOf(target.Transform.Position), PlaceOf(tutorial.Hand.SceneObject)) < 2);
 
@@ -67,12 +66,10 @@ public sealed class TutorialTests : EndToEndTestBase
         });
         Find(answer);
         var frames = game.FramesRun;
-        Wait(0.5f);
-        Shot("offer");
+        ShotAfter("offer", seconds: 0.5f);
         Assert.Equal(frames, game.FramesRun);
         Tap(answer);
-        Wait(2.3f);
-        Shot("after-" + answer);
+        ShotAfter("after-" + answer, seconds: 2.3f);
         Until(() => step.IsEndedSuccessfully);
         var heard = Tutor.Heard.FindAll(
             static name => name.StartsWith("General_", StringComparison.Ordinal) || name.StartsWith("Robot_", StringComparison.Ordinal));

@@ -17,8 +17,7 @@ public sealed class UnitStartSequenceTests : EndToEndTestBase
         monkey.Rotate(180);
         var sequence = new UnitStartSequence(monkey);
         Find("PurpleRibbon");
-        Wait(1.2f);
-        Shot("unit");
+        ShotAfter("unit", seconds: 1.2f);
         Until(static () => !Sees("PurpleRibbon"));
         Assert.False(sequence.IsDeleted);
     }
