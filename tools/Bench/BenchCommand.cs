@@ -8,7 +8,8 @@ namespace WrenfoldTools.Bench;
 /// <summary>Prints the measurements of all areas, or of one, beside their limits, and fails if one is far beyond its limit.</summary>
 public sealed class BenchCommand : ToolCommand
 {
-    /// <summary>The exit code after a missed limit. For a single area, it differs from that of every error, so that a failed area is not taken for a measured one.</summary>
+    /// <summary>The exit code after a missed limit.</summary>
+    /// <remarks>For a single area, it differs from that of every error, so that a failed area is not taken for a measured one.</remarks>
     private const int MissedExitCode = 3;
 
     public override string Name => "bench";

@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Numerics;
 using Client;
-using Client.Assets.FMODBanks_;
 using Client.EntrySequence;
 using GameEngine;
 using Tech.Flow;

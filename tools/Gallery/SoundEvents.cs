@@ -3,7 +3,6 @@ using System.Collections;
 using System.Linq;
 using System.Numerics;
 using Client;
-using Client.Assets.FMODBanks_;
 using GameEngine;
 using Tech.Flow;
 using Tech.FMOD;

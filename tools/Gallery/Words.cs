@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client;
-using Client.Assets.FMODBanks_;
 using Client.Learning;
 using Client.Localisation;
 using Client.TeacherPlatform;

@@ -12,7 +12,6 @@ using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Levels;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
-using Newtonsoft.Json;
 using Tech.General;
 using Tech.Localisation;
 using Velmont.Curriculum.Data.Documents;
