@@ -361,7 +361,7 @@ public sealed class TimelineTests : EngineTest
         _director.Timeline = new Timeline("t", [_track]);
         _director.Play();
         Step(3, 0.125f);
-        AssertTrace("a created", "a started", "a play", "a frame", "a pause");
+        _trace.AssertAndClear("a created", "a started", "a play", "a frame", "a pause");
     }
 
     [Fact]
