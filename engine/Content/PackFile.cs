@@ -18,7 +18,7 @@ public sealed class PackFile : IDisposable
     internal const int HeaderLength = 16;
 
     /// <summary>The greatest accepted length of an index, so that a damaged header does not make the reader allocate gigabytes.</summary>
-    private const int MaxIndexLength = 64 << 20;
+    private const int MaxIndexBytes = 64 << 20;
 
     private readonly SafeFileHandle _handle;
     private readonly PackIndex _index;
@@ -131,7 +131,7 @@ public sealed class PackFile : IDisposable
             return null;
         var start = BitConverter.ToInt64(header[sizeof(long)..]);
         var length = RandomAccess.GetLength(_handle) - start;
-        if (start < HeaderLength || length is < 0 or > MaxIndexLength)
+        if (start < HeaderLength || length is < 0 or > MaxIndexBytes)
             return null;
         var index = new byte[length];
         return TryFill(index, start) ? PackIndex.Read(index) : null;

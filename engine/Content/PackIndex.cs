@@ -18,7 +18,7 @@ internal sealed class PackIndex : IReadOnlyList<PackEntry>
     private const int NumbersPerBlock = 3;
 
     /// <summary>The length in bytes up to which a path is decoded on the stack.</summary>
-    private const int MaxStackPathLength = 256;
+    private const int MaxStackPathBytes = 256;
 
     private readonly byte[] _bytes;
     private readonly int[] _starts;
@@ -169,7 +169,7 @@ internal sealed class PackIndex : IReadOnlyList<PackEntry>
     {
         var at = _starts[index];
         var stored = TakeText(ref at);
-        var characters = stored.Length <= MaxStackPathLength ? stackalloc char[MaxStackPathLength] : new char[stored.Length];
+        var characters = stored.Length <= MaxStackPathBytes ? stackalloc char[MaxStackPathBytes] : new char[stored.Length];
         var length = Encoding.UTF8.GetChars(stored, characters);
         return characters[..length].CompareTo(path, StringComparison.OrdinalIgnoreCase);
     }

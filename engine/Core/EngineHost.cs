@@ -25,6 +25,9 @@ public sealed class EngineHost : IDisposable
     /// <summary>The length of the frames that run while a screenshot waits for the program's background work.</summary>
     private const float WaitingFrameSeconds = 0.001f;
 
+    /// <summary>The real time between two of these frames, which is left to the background work.</summary>
+    private const int WaitingMilliseconds = 5;
+
     /// <summary>The number of frames that may run without drawing between two drawn frames of a loading screen.</summary>
     private const int MaxUndrawnLoadingFrames = 8;
 
@@ -243,7 +246,7 @@ public sealed class EngineHost : IDisposable
         waited.Start();
         while (isWaiting() && !IsQuitting && waited.Elapsed < MaxScreenshotWait)
         {
-            Thread.Sleep(5);
+            Thread.Sleep(WaitingMilliseconds);
             Step(WaitingFrameSeconds);
         }
 

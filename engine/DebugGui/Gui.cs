@@ -11,7 +11,7 @@ namespace GameEngine;
 public static class Gui
 {
     /// <summary>The space between two controls of a column, in pixels.</summary>
-    public const float ColumnGap = 4;
+    public const float ColumnGapPixels = 4;
 
     private const float ThumbWidth = 14;
 

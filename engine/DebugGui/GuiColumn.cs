@@ -23,8 +23,8 @@ internal sealed class GuiColumn
     {
         if (!_isLayoutPass)
             return _next < _areas.Count ? _areas[_next++] : default;
-        var top = _areas.Count > 0 ? _areas[^1].Top + Gui.ColumnGap : Gui.ColumnGap;
-        _areas.Add(new Rect(Gui.ColumnGap, top, size.X, size.Y));
+        var top = _areas.Count > 0 ? _areas[^1].Top + Gui.ColumnGapPixels : Gui.ColumnGapPixels;
+        _areas.Add(new Rect(Gui.ColumnGapPixels, top, size.X, size.Y));
         return default;
     }
 }

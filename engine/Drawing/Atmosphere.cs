@@ -13,7 +13,7 @@ internal static class Atmosphere
     private const int ClockPeriodSeconds = 3600;
 
     /// <summary>The shortest distance in metres over which fog becomes opaque.</summary>
-    private const float MinFogLength = 0.01f;
+    private const float MinFogMetres = 0.01f;
 
     public static ViewValues ViewOf(Camera camera)
     {
@@ -46,7 +46,7 @@ internal static class Atmosphere
     }
 
     /// <summary>The increase of the fog for each metre between the distances at which it begins and is opaque.</summary>
-    public static float FogIncrease(float from, float to) => 1 / MathF.Max(to - from, MinFogLength);
+    public static float FogIncrease(float from, float to) => 1 / MathF.Max(to - from, MinFogMetres);
 
     private static ViewValues Light(SceneEnvironment environment)
     {

@@ -7,7 +7,7 @@ namespace GameEngine;
 internal sealed class CameraPass
 {
     /// <summary>The field of view, in degrees, with which an orthographic camera sees the sky.</summary>
-    private const float OrthographicSkyAngle = 60;
+    private const float OrthographicSkyDegrees = 60;
 
     public DrawList List { get; } = new();
 
@@ -84,7 +84,7 @@ internal sealed class CameraPass
     private static Matrix4x4 SkyDirectionsOf(Camera camera)
     {
         var pose = camera.Transform;
-        var halfHeight = Camera.HalfHeightFor(camera.Orthographic ? OrthographicSkyAngle : camera.FieldOfView);
+        var halfHeight = Camera.HalfHeightFor(camera.Orthographic ? OrthographicSkyDegrees : camera.FieldOfView);
         var right = pose.Right * halfHeight * camera.Aspect;
         var up = pose.Up * halfHeight;
         return Matrix4x4.Create(new Vector4(right, 0), new Vector4(up, 0), new Vector4(pose.Forward, 0), Vector4.UnitW);

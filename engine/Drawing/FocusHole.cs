@@ -6,15 +6,15 @@ namespace GameEngine;
 internal static class FocusHole
 {
     /// <summary>The radius of the hole at the distance of the focus, in metres.</summary>
-    private const float Radius = 0.85f;
+    private const float RadiusMetres = 0.85f;
 
     /// <summary>The distance in front of the focus at which the hole ends, in metres. The focused character itself is nearer than that.</summary>
-    private const float Clearance = 0.7f;
+    private const float ClearanceMetres = 0.7f;
 
     /// <summary>
     /// The height above the focus from which an object gets a hole, in metres. Fences and vegetables are lower: they hide the legs, but never the face.
     /// </summary>
-    private const float TallAbove = 0.8f;
+    private const float TallAboveMetres = 0.8f;
 
     /// <summary>The values for the shaders, as described in frame.glsl.</summary>
     public static Vector4 ValuesOf(Camera camera)
@@ -22,8 +22,8 @@ internal static class FocusHole
         if (camera.Focus is not { } focus || camera.Orthographic)
             return default;
         var centre = camera.WorldToScreen(focus);
-        var rim = camera.WorldToScreen(focus + camera.Transform.Right * Radius);
-        return new Vector4(centre.X, centre.Y, 1 / float.Max(rim.X - centre.X, 1), centre.Z - Clearance);
+        var rim = camera.WorldToScreen(focus + camera.Transform.Right * RadiusMetres);
+        return new Vector4(centre.X, centre.Y, 1 / float.Max(rim.X - centre.X, 1), centre.Z - ClearanceMetres);
     }
 
     /// <summary>Converts the values for a view to those for a picture of it that has another size.</summary>
@@ -33,12 +33,12 @@ internal static class FocusHole
     /// <summary>Whether an object with these bounds may hide the focus of the camera.</summary>
     public static bool IsNeededIn(in Bounds bounds, Camera? camera)
     {
-        if (camera?.Focus is not { } focus || camera.Orthographic || bounds.Max.Y < focus.Y + TallAbove)
+        if (camera?.Focus is not { } focus || camera.Orthographic || bounds.Max.Y < focus.Y + TallAboveMetres)
             return false;
         var eye = camera.Transform.Position;
         var toEye = eye - focus;
-        var margin = new Vector3(Radius);
-        return Crosses(new Bounds(bounds.Min - margin, bounds.Max + margin), focus + Vector3.Normalize(toEye) * Clearance, eye);
+        var margin = new Vector3(RadiusMetres);
+        return Crosses(new Bounds(bounds.Min - margin, bounds.Max + margin), focus + Vector3.Normalize(toEye) * ClearanceMetres, eye);
     }
 
     /// <summary>Whether the line between two points passes through a box.</summary>

@@ -14,7 +14,7 @@ internal readonly record struct ShadowView(Vector3 Sunlight, int X, int Y, float
     public const float MetresPerTexel = 24f / 1024;
 
     /// <summary>Half the depth range, in metres.</summary>
-    public const float HalfDepth = 100;
+    public const float HalfDepthMetres = 100;
 
     /// <summary>The step in which a view moves, so that the merged map can be kept for some frames while the camera moves.</summary>
     /// <remarks>ShadowReach in lit.glsl depends on it.</remarks>
@@ -29,12 +29,12 @@ internal readonly record struct ShadowView(Vector3 Sunlight, int X, int Y, float
             var halfSize = Size / 2f;
             right /= halfSize * MetresPerTexel;
             up /= halfSize * MetresPerTexel;
-            var forward = Sunlight / HalfDepth;
+            var forward = Sunlight / HalfDepthMetres;
             return new Matrix4x4(
                 right.X, up.X, forward.X, 0,
                 right.Y, up.Y, forward.Y, 0,
                 right.Z, up.Z, forward.Z, 0,
-                -X / halfSize, -Y / halfSize, -Depth / HalfDepth, 1);
+                -X / halfSize, -Y / halfSize, -Depth / HalfDepthMetres, 1);
         }
     }
 

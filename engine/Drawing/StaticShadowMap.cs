@@ -96,7 +96,7 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
         var area = _view.AreaOf(cameraView);
         return cameraView.Sunlight == _view.Sunlight
             && area.Intersection(WholeMap) == area
-            && MathF.Abs(cameraView.Depth - _view.Depth) < ShadowView.HalfDepth / 2;
+            && MathF.Abs(cameraView.Depth - _view.Depth) < ShadowView.HalfDepthMetres / 2;
     }
 
     private void MoveTo(ShadowView view)

@@ -10,7 +10,7 @@ internal sealed class Avoidance
     private const float HorizonSeconds = 1.6f;
 
     /// <summary>Agents and obstacles that are farther away than this, in metres, are ignored.</summary>
-    private const float MaxNeighbourDistance = 5;
+    private const float MaxNeighbourMetres = 5;
 
     /// <summary>The maximum number of agents and obstacles that are considered: the nearest ones.</summary>
     private const int MaxNeighbours = 12;
@@ -86,7 +86,7 @@ internal sealed class Avoidance
     private void Add(Vector2 offset, Vector2 velocity, float radius, bool sharesAvoidance)
     {
         var distanceSquared = offset.LengthSquared();
-        if (distanceSquared >= MaxNeighbourDistance * MaxNeighbourDistance)
+        if (distanceSquared >= MaxNeighbourMetres * MaxNeighbourMetres)
             return;
         var neighbour = (offset, velocity, radius, sharesAvoidance);
         if (_count < MaxNeighbours)

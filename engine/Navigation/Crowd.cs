@@ -7,25 +7,25 @@ namespace GameEngine;
 internal sealed class Crowd
 {
     /// <summary>The maximum rate at which an agent changes its direction, in radians per second.</summary>
-    private const float TurnRate = 10.5f;
+    private const float TurnRadiansPerSecond = 10.5f;
 
     /// <summary>The minimum speed in a tight bend, in metres per second.</summary>
-    private const float MinBendSpeed = 0.1f;
+    private const float MinBendMetresPerSecond = 0.1f;
 
     /// <summary>An agent that others have blocked for this long ignores them for the same time, to get through.</summary>
     private const float MaxBlockedSeconds = 1.2f;
 
     /// <summary>The distance in metres at which an agent has reached a corner of its path.</summary>
-    private const float CornerTolerance = 0.01f;
+    private const float CornerToleranceMetres = 0.01f;
 
     /// <summary>The distance in metres at which an agent has reached its destination.</summary>
-    private const float ArrivalTolerance = 0.005f;
+    private const float ArrivalToleranceMetres = 0.005f;
 
     /// <summary>The fraction of its speed below which an agent does not brake, so that it arrives.</summary>
     private const float MinBrakingFraction = 0.05f;
 
     /// <summary>The speed below which an agent turns on the spot, in metres per second.</summary>
-    private const float StandingSpeed = 0.05f;
+    private const float StandingMetresPerSecond = 0.05f;
 
     /// <summary>An agent counts as blocked if it moves at less than this fraction of its preferred speed.</summary>
     private const float BlockedFraction = 0.3f;
@@ -53,7 +53,7 @@ internal sealed class Crowd
     private void Move(NavAgent agent, ReadOnlySpan<NavAgent> agents, ReadOnlySpan<NavObstacle> obstacles, float seconds)
     {
         var position = agent.Transform.Position;
-        var ground = NavigationModule.Current.GroundAt(position, NavMesh.MaxDistance, agent.AreaMask, out var below);
+        var ground = NavigationModule.Current.GroundAt(position, NavMesh.MaxDistanceMetres, agent.AreaMask, out var below);
         if (ground == null)
         {
             agent.Velocity = default;
@@ -103,7 +103,7 @@ internal sealed class Crowd
     {
         var position = agent.CrowdState.Position;
         // If the agent is exactly on a corner, rounding errors can hide the next one, and it would stand there for ever.
-        return Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), position) < CornerTolerance
+        return Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), position) < CornerToleranceMetres
             || ground.IsLineWalkable(position, GroundOutline.Flat(nextCorner), agent.AreaMask);
     }
 
@@ -151,16 +151,16 @@ internal sealed class Crowd
 
         // An agent would circle for ever around a corner inside its tightest bend, so it turns on the spot near the corner.
         var distance = Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), agent.CrowdState.Position);
-        if (speed < StandingSpeed || distance < 2 * MinBendSpeed / TurnRate)
+        if (speed < StandingMetresPerSecond || distance < 2 * MinBendMetresPerSecond / TurnRadiansPerSecond)
             return targetDirection * newSpeed;
 
         var direction = velocity / speed;
         var angle = MathF.Atan2(GroundTriangle.Cross(direction, targetDirection), Vector2.Dot(direction, targetDirection));
-        var turn = Math.Clamp(angle, -TurnRate * seconds, TurnRate * seconds);
+        var turn = Math.Clamp(angle, -TurnRadiansPerSecond * seconds, TurnRadiansPerSecond * seconds);
         if (turn == angle)
             return targetDirection * newSpeed;
         // Slow down enough for the bend to lead to the corner and not around it.
-        var bendSpeed = MathF.Max(TurnRate * distance / 2, MinBendSpeed);
+        var bendSpeed = MathF.Max(TurnRadiansPerSecond * distance / 2, MinBendMetresPerSecond);
         return Vector2.Transform(direction, Matrix3x2.CreateRotation(turn)) * MathF.Min(newSpeed, bendSpeed);
     }
 
@@ -181,7 +181,7 @@ internal sealed class Crowd
         }
 
         var position = state.Position + velocity * seconds;
-        ground.Find(position, agent.AreaMask, NavMesh.MaxDistance * 2, out var positionOnMesh);
+        ground.Find(position, agent.AreaMask, NavMesh.MaxDistanceMetres * 2, out var positionOnMesh);
         // Keep an agent on the navmesh, but let one that was placed outside walk back instead of jumping.
         if (Vector2.DistanceSquared(state.Position, below) < 1e-6f)
             position = positionOnMesh;
@@ -201,7 +201,7 @@ internal sealed class Crowd
     private static bool IsReached(NavAgent agent, Vector2 step)
     {
         var offset = GroundOutline.Flat(agent.Destination) - agent.CrowdState.Position;
-        return offset.Length() <= MathF.Max(step.Length(), ArrivalTolerance) && Vector2.Dot(offset, step) >= 0;
+        return offset.Length() <= MathF.Max(step.Length(), ArrivalToleranceMetres) && Vector2.Dot(offset, step) >= 0;
     }
 
     private static void Turn(NavAgent agent, Vector2 direction, float seconds)

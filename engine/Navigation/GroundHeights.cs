@@ -8,10 +8,10 @@ namespace GameEngine;
 internal sealed class GroundHeights
 {
     /// <summary>The maximum height of walls that agents can step over, in metres.</summary>
-    private const float MaxStepHeight = 0.1f;
+    private const float MaxStepMetres = 0.1f;
 
     /// <summary>The minimum height above the ground of walls that agents can walk under, in metres.</summary>
-    private const float HeadRoom = 1.8f;
+    private const float HeadRoomMetres = 1.8f;
 
     private readonly List<Collider> _colliders;
     private readonly float _defaultHeight;
@@ -46,6 +46,6 @@ internal sealed class GroundHeights
     public bool BlocksWay(Collider wall)
     {
         var ground = HeightAt(GroundOutline.Flat(wall.Bounds.Centre));
-        return wall.Bounds.Max.Y > ground + MaxStepHeight && wall.Bounds.Min.Y < ground + HeadRoom;
+        return wall.Bounds.Max.Y > ground + MaxStepMetres && wall.Bounds.Min.Y < ground + HeadRoomMetres;
     }
 }

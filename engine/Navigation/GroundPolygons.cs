@@ -9,18 +9,18 @@ namespace GameEngine;
 internal static class GroundPolygons
 {
     /// <summary>The distance in metres that agents keep from edges.</summary>
-    public const float Margin = 0.2f;
+    public const float MarginMetres = 0.2f;
 
     /// <summary>The distance in metres by which simplified edges may deviate.</summary>
-    private const float SimplificationTolerance = 0.1f;
+    private const float SimplificationMetres = 0.1f;
 
     private const double UnitsPerMetre = 1000;
 
     /// <summary>The distance in millimetres by which polygons are shrunk to separate holes that touch.</summary>
-    private const double SeparatingMargin = 2;
+    private const double SeparatingMillimetres = 2;
 
     /// <summary>The difference in square millimetres between the areas of polygons and their triangles that is only due to rounding.</summary>
-    private const double AreaTolerance = 1000;
+    private const double ToleranceSquareMillimetres = 1000;
 
     public static Point64 Point(Vector2 point) => new(point.X * UnitsPerMetre, point.Y * UnitsPerMetre);
 
@@ -50,11 +50,11 @@ internal static class GroundPolygons
 
     public static Paths64 Intersection(Paths64 a, Paths64 b) => Clipper.Intersect(a, b, FillRule.NonZero);
 
-    /// <summary>Moves all edges inwards by <see cref="Margin"/>, and simplifies them.</summary>
+    /// <summary>Moves all edges inwards by <see cref="MarginMetres"/>, and simplifies them.</summary>
     public static Paths64 Shrink(Paths64 paths)
     {
-        var shrunk = Clipper.InflatePaths(paths, -Margin * UnitsPerMetre, JoinType.Miter, EndType.Polygon);
-        return Clipper.SimplifyPaths(shrunk, SimplificationTolerance * UnitsPerMetre);
+        var shrunk = Clipper.InflatePaths(paths, -MarginMetres * UnitsPerMetre, JoinType.Miter, EndType.Polygon);
+        return Clipper.SimplifyPaths(shrunk, SimplificationMetres * UnitsPerMetre);
     }
 
     public static Paths64 Rectangle(Vector2 min, Vector2 max) =>
@@ -67,7 +67,7 @@ internal static class GroundPolygons
             return paths;
         var triangles = Split(paths, out var isComplete);
         // The triangulation can cover a hole if two holes share a corner, so separate them slightly and try again.
-        return isComplete ? triangles : Split(Clipper.InflatePaths(paths, -SeparatingMargin, JoinType.Miter, EndType.Polygon), out _);
+        return isComplete ? triangles : Split(Clipper.InflatePaths(paths, -SeparatingMillimetres, JoinType.Miter, EndType.Polygon), out _);
     }
 
     private static Paths64 Split(Paths64 paths, out bool isComplete)
@@ -76,7 +76,7 @@ internal static class GroundPolygons
         var area = 0.0;
         foreach (var triangle in triangles)
             area += Math.Abs(Clipper.Area(triangle));
-        isComplete = result == TriangulateResult.success && Math.Abs(area - Clipper.Area(paths)) < AreaTolerance;
+        isComplete = result == TriangulateResult.success && Math.Abs(area - Clipper.Area(paths)) < ToleranceSquareMillimetres;
         return triangles;
     }
 }

@@ -44,7 +44,7 @@ public sealed class NavAgent : Component
     [NotCopied]
     public bool IsStopped { get; set; }
 
-    public bool IsOnMesh => IsLive && NavigationModule.Current.GroundAt(Transform.Position, NavMesh.MaxDistance, -1, out _) != null;
+    public bool IsOnMesh => IsLive && NavigationModule.Current.GroundAt(Transform.Position, NavMesh.MaxDistanceMetres, -1, out _) != null;
 
     /// <summary>Whether the agent has a path. It keeps the path after it has arrived.</summary>
     public bool HasPath => _path.CornerList.Count > 0;

@@ -10,10 +10,10 @@ namespace GameEngine;
 public sealed class NavMesh
 {
     /// <summary>The distance in metres up to which a position belongs to the nearest point on a navmesh.</summary>
-    internal const float MaxDistance = 1;
+    internal const float MaxDistanceMetres = 1;
 
     /// <summary>The width and length of a tile in metres.</summary>
-    private const float TileSize = 8;
+    private const float TileMetres = 8;
 
     private readonly GroundTile[] _tiles;
     private readonly Vector2 _origin;
@@ -46,13 +46,13 @@ public sealed class NavMesh
         var box = Clipper.GetBounds(walkable);
         _origin = walkable.Count == 0 ? default : GroundPolygons.Point(new Point64(box.left, box.top));
         var size = walkable.Count == 0 ? default : GroundPolygons.Point(new Point64(box.right, box.bottom)) - _origin;
-        _columns = (int)(size.X / TileSize) + 1;
-        _rows = (int)(size.Y / TileSize) + 1;
+        _columns = (int)(size.X / TileMetres) + 1;
+        _rows = (int)(size.Y / TileMetres) + 1;
         _tiles = new GroundTile[_columns * _rows];
         for (var i = 0; i < _tiles.Length; i++)
         {
-            var min = _origin + new Vector2(i % _columns, i / _columns) * TileSize;
-            _tiles[i] = new GroundTile(min, min + new Vector2(TileSize));
+            var min = _origin + new Vector2(i % _columns, i / _columns) * TileMetres;
+            _tiles[i] = new GroundTile(min, min + new Vector2(TileMetres));
             _dirtyTiles.Add(i);
         }
 
@@ -102,10 +102,10 @@ public sealed class NavMesh
     internal bool FindPath(Vector3 from, Vector3 to, int mask, NavPath path)
     {
         path.Clear();
-        if (!NearestPoint(from, MaxDistance, mask, out from) || !NearestPoint(to, MaxDistance, mask, out to))
+        if (!NearestPoint(from, MaxDistanceMetres, mask, out from) || !NearestPoint(to, MaxDistanceMetres, mask, out to))
             return false;
-        var startTriangle = Find(new Vector2(from.X, from.Z), mask, MaxDistance, out var start);
-        var goalTriangle = Find(new Vector2(to.X, to.Z), mask, MaxDistance, out var goal);
+        var startTriangle = Find(new Vector2(from.X, from.Z), mask, MaxDistanceMetres, out var start);
+        var goalTriangle = Find(new Vector2(to.X, to.Z), mask, MaxDistanceMetres, out var goal);
         if (startTriangle == null || goalTriangle == null)
             return false;
         var isComplete = _pathfinder.Find(this, startTriangle, start, goalTriangle, goal, mask);
@@ -253,7 +253,7 @@ public sealed class NavMesh
 
     private GroundTile? TileAt(Vector2 point)
     {
-        var gridPosition = (point - _origin) / TileSize;
+        var gridPosition = (point - _origin) / TileMetres;
         var isInGrid = gridPosition.X >= 0 && gridPosition.Y >= 0 && gridPosition.X < _columns && gridPosition.Y < _rows;
         return isInGrid ? _tiles[(int)gridPosition.Y * _columns + (int)gridPosition.X] : null;
     }
@@ -277,8 +277,8 @@ public sealed class NavMesh
     private void MarkDirty(Vector2[] outline)
     {
         var (min, max) = BoundsOf(outline);
-        var first = (min - _origin) / TileSize;
-        var last = (max - _origin) / TileSize;
+        var first = (min - _origin) / TileMetres;
+        var last = (max - _origin) / TileMetres;
         for (var row = Math.Max(0, (int)first.Y); row <= last.Y && row < _rows; row++)
         {
             for (var column = Math.Max(0, (int)first.X); column <= last.X && column < _columns; column++)

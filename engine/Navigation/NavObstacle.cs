@@ -10,7 +10,7 @@ public sealed class NavObstacle : Component
     private const float StationarySeconds = 0.5f;
 
     /// <summary>The distance in metres that an obstacle must move before its hole moves with it.</summary>
-    private const float MinMovement = 0.001f;
+    private const float MinMovementMetres = 0.001f;
 
     private long _transformVersion = -1;
     private double _movedAt = double.NegativeInfinity;
@@ -87,7 +87,7 @@ public sealed class NavObstacle : Component
     /// <summary>Returns the outline to carve. It is the previous one if the obstacle has hardly moved, because carving a new one is expensive.</summary>
     private Vector2[] CarvedOutline()
     {
-        var footprint = ComputeFootprint(GroundPolygons.Margin);
+        var footprint = ComputeFootprint(GroundPolygons.MarginMetres);
         if (_carvedOutline != null && footprint.IsCloseTo(_carvedFootprint))
             return _carvedOutline;
         _carvedFootprint = footprint;
@@ -114,7 +114,7 @@ public sealed class NavObstacle : Component
     private readonly record struct Footprint(Vector2 Centre, float Radius, Vector2 Right, Vector2 Forward)
     {
         public bool IsCloseTo(in Footprint other) =>
-            Vector2.Distance(Centre, other.Centre) < MinMovement && MathF.Abs(Radius - other.Radius) < MinMovement
-            && Vector2.Distance(Right, other.Right) < MinMovement && Vector2.Distance(Forward, other.Forward) < MinMovement;
+            Vector2.Distance(Centre, other.Centre) < MinMovementMetres && MathF.Abs(Radius - other.Radius) < MinMovementMetres
+            && Vector2.Distance(Right, other.Right) < MinMovementMetres && Vector2.Distance(Forward, other.Forward) < MinMovementMetres;
     }
 }

@@ -51,7 +51,7 @@ internal sealed class NavigationModule : FrameModule
     public bool FindPath(Vector3 from, Vector3 to, int mask, NavPath path)
     {
         path.Clear();
-        return GroundAt(from, NavMesh.MaxDistance, mask, out _) is { } ground
+        return GroundAt(from, NavMesh.MaxDistanceMetres, mask, out _) is { } ground
             && Accepts(to)
             && ground.FindPath(from, to, mask, path);
     }

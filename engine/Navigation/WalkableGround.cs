@@ -12,7 +12,7 @@ namespace GameEngine;
 public sealed class WalkableGround : Component
 {
     /// <summary>The maximum distance of a corner from the origin, in metres. Anything farther must be a typo.</summary>
-    private const float MaxCoordinate = 2000;
+    private const float MaxCoordinateMetres = 2000;
 
     private Dictionary<string, Vector2[][]> _areas = [];
     private Vector2[][] _holes = [];
@@ -88,8 +88,8 @@ public sealed class WalkableGround : Component
             return "it has fewer than three corners";
         for (var i = 0; i < polygon.Length; i++)
         {
-            if (!(polygon[i].Length() <= MaxCoordinate))
-                return $"corner {i + 1} lies more than {MaxCoordinate} m away";
+            if (!(polygon[i].Length() <= MaxCoordinateMetres))
+                return $"corner {i + 1} lies more than {MaxCoordinateMetres} m away";
             if (polygon[i] == polygon[(i + 1) % polygon.Length])
                 return $"the corner after corner {i + 1} is the same";
             for (var k = i + 2; k < polygon.Length && (i > 0 || k < polygon.Length - 1); k++)

@@ -7,7 +7,7 @@ namespace GameEngine;
 internal sealed class AnimationTrackMixer : TimelineBehaviour
 {
     /// <summary>The time in seconds by which the last pose of a clip is before its end, where a looping animation would start again.</summary>
-    private const double EndMargin = 1e-6;
+    private const double EndMarginSeconds = 1e-6;
 
     private readonly IReadOnlyList<TimelineClip> _clips;
     private readonly PoseInput[] _inputs;
@@ -30,7 +30,7 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
         _pose = new TrackPose(animations);
     }
 
-    public override void GraphStarted(Playable playable) => _end = playable.Graph.Director.Timeline!.Duration - EndMargin;
+    public override void GraphStarted(Playable playable) => _end = playable.Graph.Director.Timeline!.Duration - EndMarginSeconds;
 
     public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
     {
@@ -73,7 +73,7 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
         if (input.Clip == null || time < clip.Start || isReplaced)
             return;
         input.Weight = isOver ? 1 : clip.WeightAt(time, index > 0 ? _clips[index - 1] : null, next);
-        var timeInClip = isOver && clip.AfterEnd == ClipAfterEnd.Hold ? clip.Duration - EndMargin : time - clip.Start;
+        var timeInClip = isOver && clip.AfterEnd == ClipAfterEnd.Hold ? clip.Duration - EndMarginSeconds : time - clip.Start;
         if (isOver && clip.AfterEnd == ClipAfterEnd.Loop && clip.Duration > 0)
             timeInClip %= clip.Duration;
         input.Time = timeInClip + ((AnimationClipAsset)clip.Asset!).ClipIn;

@@ -6,7 +6,7 @@ namespace GameEngine;
 internal sealed class UiPress(int button)
 {
     /// <summary>The distance at which a press becomes a drag, in pixels at the window's design height.</summary>
-    private const float DragThreshold = 12;
+    private const float DragThresholdPixels = 12;
 
     private SceneObject? _dragged;
     private Camera? _camera;
@@ -69,7 +69,7 @@ internal sealed class UiPress(int button)
             return;
         if (!_isDragging)
         {
-            var threshold = DragThreshold * Window.Height / Window.DesignHeight;
+            var threshold = DragThresholdPixels * Window.Height / Window.DesignHeight;
             if (Vector2.DistanceSquared(position, _pressPosition) < threshold * threshold)
                 return;
             BeginDrag(position);

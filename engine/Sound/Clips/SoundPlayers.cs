@@ -7,10 +7,10 @@ namespace GameEngine;
 internal sealed class SoundPlayers
 {
     /// <summary>The distance in metres up to which a clip has its full volume.</summary>
-    private const float MinimumDistance = 3;
+    private const float MinimumDistanceMetres = 3;
 
     /// <summary>The distance in metres from which a clip is silent.</summary>
-    private const float MaximumDistance = 40;
+    private const float MaximumDistanceMetres = 40;
 
     /// <summary>The event as which the mixer plays a clip.</summary>
     private static readonly LoadedEvent ClipEvent = new(new BankEvent { Bus = BusKind.Voice, HasSlot = true }, []);
@@ -45,7 +45,7 @@ internal sealed class SoundPlayers
 
     private static void UpdateSpatialisation(SoundPlayhead head, Vector3 position)
     {
-        var earshot = SoundModule.Core.Listeners.Spatialise(position, MinimumDistance, MaximumDistance);
+        var earshot = SoundModule.Core.Listeners.Spatialise(position, MinimumDistanceMetres, MaximumDistanceMetres);
         head.Level = earshot.Level;
         head.Pan = earshot.Pan;
     }

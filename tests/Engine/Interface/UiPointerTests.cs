@@ -130,7 +130,7 @@ public sealed class UiPointerTests : EngineTest
     public void ButtonThatWasHiddenWhilePressedLooksReleasedWhenItIsShownAgain()
     {
         var image = _rig.Add<UiImage>("button", 100, 100, 100, 100);
-        var pressed = new Sprite(new Texture(4, 4), new Rect(0, 0, 4, 4), Vector2.Zero);
+        var pressed = new Sprite(new Texture(4, 4));
         image.SceneObject.Add<UiButton>().PressedSprite = pressed;
         Step();
         InputFeed.Move(new Vector2(150, 150));

@@ -199,7 +199,7 @@ public sealed partial class MenuDrawer : ScriptComponent
 
         // The height includes the column's gap; otherwise the ninth element would cover the footer.
         var width = Math.Min(_scaleX * ElementWidth, Window.Width / 4);
-        return Gui.Reserve(new Vector2(width, _scaleY * height - Gui.ColumnGap));
+        return Gui.Reserve(new Vector2(width, _scaleY * height - Gui.ColumnGapPixels));
     }
 
     private void NotePointer(Rect rect) => HasInput |= rect.Contains(Gui.Event.Pointer);
