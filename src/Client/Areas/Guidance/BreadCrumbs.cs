@@ -178,10 +178,12 @@ public sealed partial class BreadCrumbs : Service
     }
 
     /// <summary>Finds a screen that hides the trail wherever it is on the stack.</summary>
-    private static Screen? FindBlockingScreen() =>
-        ScreenManager.GetScreen(typeof(IntroSequence))
-        ?? ScreenManager.GetScreen(typeof(GenderSelectScreen))
-        ?? ScreenManager.GetScreen(typeof(TransitionScreen));
+    private static Screen? FindBlockingScreen()
+    {
+        Screen? screen = ScreenManager.GetScreen<IntroSequence>();
+        screen ??= ScreenManager.GetScreen<GenderSelectScreen>();
+        return screen ?? ScreenManager.GetScreen<TransitionScreen>();
+    }
 
     /// <summary>Dots would run through students and their picnic. Letters stay, because they spell a word.</summary>
     private static bool IsHiddenAmongStudents(Crumb crumb) => crumb.Type == CrumbType.Dot

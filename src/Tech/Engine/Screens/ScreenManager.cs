@@ -39,7 +39,9 @@ public static class ScreenManager
     /// <summary>Returns the lowest screen of exactly that class, or null.</summary>
     public static Screen? GetScreen(Type screenType) => Screens.Find(screen => screen.GetType() == screenType);
 
-    public static T? GetScreen<T>() where T : Screen => (T?)GetScreen(typeof(T));
+    /// <inheritdoc cref="GetScreen(Type)"/>
+    /// <remarks>It allocates nothing, so it can be called in every frame.</remarks>
+    public static T? GetScreen<T>() where T : Screen => (T?)Screens.Find(static screen => screen.GetType() == typeof(T));
 
     /// <summary>Returns the lowest screen that derives from a class or implements an interface, or null.</summary>
     public static Screen? GetScreenImplementing(Type screenType) => Screens.Find(screenType.IsInstanceOfType);
