@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Client.Activities.Activities2D;
 using Client.Classroom.Curriculum;
 using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using Client.Activities.Activities2D;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameWorld.Learning.Core;

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Client.Activities.Activities2D;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameWorld.Learning.Core;
