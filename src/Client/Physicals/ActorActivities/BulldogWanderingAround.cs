@@ -58,7 +58,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
         base.Interact(actor);
     }
 
-    /// <summary>Puts the tools that a cooking animation needs into the left (A) and right (B) hand.</summary>
+    /// <summary>Puts the tools that a cooking animation needs into the left (A) and right (B) hand, during a chore at most.</summary>
     public Pair<Physical?, Physical?> CreateBulldogProps(Animation animation)
     {
         var layout = ((Bulldog)Actor).Layout;

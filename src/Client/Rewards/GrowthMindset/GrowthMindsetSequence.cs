@@ -16,6 +16,7 @@ using Client.Physicals.Characters;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -194,7 +195,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         RewardedPlayer.Player.LookAt(worldView.Position, tween: false);
     }
 
-    private Tech.Flow.Transient SwingIn()
+    private Transient SwingIn()
     {
         var player = RewardedPlayer.Player;
         RewardedPlayer.Play(StudentAnimControllerAnimations.GmReaction);

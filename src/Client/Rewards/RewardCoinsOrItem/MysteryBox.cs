@@ -8,6 +8,7 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
 using Sparks = Client.Assets.Sequences.GrowthMindset.Effects;
 
@@ -103,7 +104,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
     }
 
     /// <summary>Prevents the player from moving until the returned transient is deleted, which happens at the latest with the present.</summary>
-    private Tech.Flow.Transient HoldPlayer()
+    private Transient HoldPlayer()
     {
         var player = RewardedPlayer.Player;
         var controller = player.Controller;

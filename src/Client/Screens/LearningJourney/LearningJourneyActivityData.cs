@@ -32,8 +32,7 @@ public sealed class LearningJourneyActivityData
     public List<CurriculumTopicStorybook> TopicStorybooks { get; } = [];
 
     /// <summary>Returns the curriculum's word with an id, or null if there is none.</summary>
-    public static CurriculumWord? GetCurriculumWord(DocumentID id) =>
-        CollectionManager.CurriculumObjects.Find<CurriculumWord>(id);
+    public static CurriculumWord? GetCurriculumWord(DocumentID id) => CollectionManager.CurriculumObjects.Find<CurriculumWord>(id);
 
     /// <summary>Whether the journey has neither words nor topics. It then has no activities, even if it contains songs.</summary>
     public bool IsEmpty() => CurriculumWords.Count == 0 && Topics.Count == 0;
@@ -52,7 +51,7 @@ public sealed class LearningJourneyActivityData
         CurriculumWords = [.. CurriculumWords.Distinct()];
     }
 
-    private void Add(object source)
+    private void Add(CurriculumObject source)
     {
         switch (source)
         {

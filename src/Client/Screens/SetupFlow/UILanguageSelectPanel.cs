@@ -26,6 +26,7 @@ public sealed class UILanguageSelectPanel(Scope scope, SetupFlowSettings setting
         LoadingIcon.Show(loading);
         yield return base.Finish();
         yield return LocalisationManager.SetLanguageAndLoad(Grid.SelectedValue, setByUser: false);
+        // An unchanged language is not stored otherwise.
         LocalisationManager.SetLastUserLanguage(LocalisationManager.Language);
         loading.Delete();
     }

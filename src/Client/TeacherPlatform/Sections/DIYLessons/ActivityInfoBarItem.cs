@@ -15,8 +15,10 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
 
     private Transient? _animateColourCoro;
 
+    /// <summary>Not used at present, because cards cannot be dragged.</summary>
     public event Action<ActivityInfoBarItem>? OnItemStartDrag;
 
+    /// <inheritdoc cref="OnItemStartDrag"/>
     public event Action<ActivityInfoBarItem>? OnItemEndDrag;
 
     public event Action? OnItemPressed;
