@@ -28,10 +28,13 @@ public sealed class SplashScreen(Scope scope) : IntroScreen(scope, Templates.Spl
         _layout.BlockLetter.Text = LearningDataUtility.FormatLetter(shown.Grapheme!.Symbol!);
         _layout.BlockLetter.Color = Rand.RandomItem(DigitalActivitiesUtil.MakeColourPallete());
         ShowWord(_layout.BlockImage3, shown);
-        if (phonics.Count > 0)
-            ShowWord(_layout.BlockImage2, Rand.PopRandom(phonics));
-        if (phonics.Count > 0)
-            ShowWord(_layout.BlockImage1, Rand.PopRandom(phonics));
+        foreach (var other in new[] { _layout.BlockImage2, _layout.BlockImage1 })
+        {
+            // Without another letter, the card is hidden, because the template's example may begin with the letter that is shown.
+            other.Transform.Parent!.SceneObject.Active = phonics.Count > 0;
+            if (phonics.Count > 0)
+                ShowWord(other, Rand.PopRandom(phonics));
+        }
 
         void ShowWord(UiImage image, CurriculumPhonic phonic) =>
             image.Sprite = assets.Get<WordAssets>(Rand.RandomItem(words[phonic]))!.Picture();
