@@ -248,7 +248,7 @@ public sealed class OutboxTests : AccountTestBase
         Assert.Equal(ChangedCoins, Child.Flag((int)InGameFlags.Coins));
         Assert.Equal(4, (int)Child.List("world", "StickerbookEntries").Single(static entry => (string?)entry["Key"] == "cat")["Page"]!);
         Assert.Empty(Directory.GetFiles(Folder));
-        ClaimErrors("^Http Error");
+        AllowErrors("^Http Error");
     }
 
     [Fact]
