@@ -21,18 +21,18 @@ public sealed class ParticleSystemControllerTests : HostTestBase
 
         Frames(5, 0.1f);
         Assert.Equal(0, completed);
-        // Emission takes 0.55 s: half a second for 50 particles, and a little more. The last particle and one more second follow.
+        // 0.55 s of emission (half a second for 50 particles, and a margin), 2 s for the last particle, and 1 s more.
         Assert.Equal(3.55f, system.Duration);
         Frames(2, 0.1f);
         Assert.Equal(1, completed);
         Assert.False(system.Emission);
         Assert.Equal(2.55f, controller.TotalDuration);
-        Assert.InRange(system.Count, 45, 60);
+        Assert.Equal(50, system.Count);
         Assert.Contains(system.Particles.ToArray(), static particle => particle.Remaining > 2.1f);
         Frames(5, 0.1f);
         Assert.All(system.Particles.ToArray(), static particle => Assert.True(particle.Remaining <= 2));
 
-        // One second until the particles are ended, and the two that they have left.
+        // Configuring the system again must not lengthen the lifetime again: 1 s until the particles are ended, and the 2 s that they have left.
         controller.ConfigureParticlesystem();
         Assert.Equal(3, system.StartLifetime.Max);
     }

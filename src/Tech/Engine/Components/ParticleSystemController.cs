@@ -21,6 +21,7 @@ public sealed class ParticleSystemController : ScriptComponent
 
     private ParticleSystem _particleSystem = null!;
     private float? _origParticleLifetime;
+    private int? _origMaxParticles;
     private float _emissionDuration;
 
     /// <summary>Raised when all particles have been emitted.</summary>
@@ -51,8 +52,11 @@ public sealed class ParticleSystemController : ScriptComponent
     {
         _particleSystem.Stop();
         _emissionDuration = _particleCount / _particleSystem.Rate + EmissionMarginSeconds;
-        // Save it only once, because the system's lifetime is overwritten below.
+        // Save these only once, because the system's own values are overwritten below.
         _origParticleLifetime ??= _particleSystem.StartLifetime.Max;
+        _origMaxParticles ??= _particleSystem.MaxParticles;
+        // The margin must not add particles.
+        _particleSystem.MaxParticles = Math.Min(_particleCount, _origMaxParticles.Value);
         _particleSystem.Duration = OriginalLifetime + _emissionDuration + _deathParticleDuration;
         if (_triggerGenocideAfterDuration || _overridenDurationTillGenocide > 0)
         {
