@@ -47,9 +47,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     private Transient? _currentFeedback;
     private Transient? _currentVoice;
     private int _currentSubPagination;
-
-    /// <summary>The index of the last part of a page that has too many cards to show at once.</summary>
-    private int _maxPages;
+    private int _lastSubPage;
 
     /// <summary>Shows a page of cards.</summary>
     /// <param name="questionStructure">The question of the page, or null if it has none or each card has its own.</param>
@@ -59,7 +57,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     {
         _cards = [.. cards];
         _layout.PaginationText.Text = paginationText;
-        _maxPages = (_cards.Count + MaxItemsPerSubPage - 1) / MaxItemsPerSubPage - 1;
+        _lastSubPage = (_cards.Count + MaxItemsPerSubPage - 1) / MaxItemsPerSubPage - 1;
         CleanupPage(canNavigateLeft, canNavigateRight);
         SetQuestion(questionStructure, questionStructureAssets);
         PrepareSubPage();
@@ -122,9 +120,9 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         button.Clicked += action;
     }
 
-    private static float FindScale(List<FlashCard> cards)
+    private static float FindScaleOfSingleRow(List<FlashCard> cards)
     {
-        if (cards.Count is 0 or > CardsPerRow)
+        if (cards.Count == 0)
             return 1;
         var width = cards.Count * cards[0].SceneObject.Get<UiRect>()!.SizeDelta.X;
         return Math.Min(RowWidth / width, LargestScale);
@@ -153,12 +151,21 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
 
     private void PrepareSubPage()
     {
+        var cards = _cards.Skip(MaxItemsPerSubPage * _currentSubPagination).Take(MaxItemsPerSubPage).ToList();
+        var isSingleRow = cards.Count <= CardsPerRow;
+        DealCards(cards, isSingleRow ? cards.Count : cards.Count / 2);
+        FitRows(isSingleRow ? FindScaleOfSingleRow(cards) : 1, isSingleRow ? SingleRowDrop : 0);
+        GetSubPageButton(NavLeft).SceneObject.Active = _currentSubPagination > 0;
+        GetSubPageButton(NavRight).SceneObject.Active = _currentSubPagination < _lastSubPage;
+    }
+
+    /// <summary>Replaces the cards of both rows.</summary>
+    private void DealCards(List<FlashCard> cards, int inFirstRow)
+    {
         _layout.LayoutSceneObject.Active = true;
         _layout.Row1SceneObject.Active = _layout.Row2SceneObject.Active = false;
         ChildrenOfRows().ForEach(static child => child.Active = false);
-        var shown = _cards.Skip(MaxItemsPerSubPage * _currentSubPagination).Take(MaxItemsPerSubPage).ToList();
-        var inFirstRow = shown.Count > CardsPerRow ? shown.Count / 2 : shown.Count;
-        foreach (var (place, card) in shown.Index())
+        foreach (var (place, card) in cards.Index())
         {
             var row = place < inFirstRow ? _layout.Row1SceneObject : _layout.Row2SceneObject;
             row.Active = true;
@@ -168,17 +175,17 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
             card.SetActive(true);
             Flourish.Arrive(card.SceneObject, SecondsBetweenArrivals * place);
         }
+    }
 
-        var scale = FindScale(shown);
+    private void FitRows(float scale, float drop)
+    {
         _layout.LayoutSceneObject.Transform.LocalScale = new Vector3(scale, scale, 1);
-        _layout.LayoutSceneObject.Transform.LocalPosition = _middleOfRows - new Vector3(0, shown.Count > CardsPerRow ? 0 : SingleRowDrop, 0);
-        GetSubPageButton(NavLeft).SceneObject.Active = _currentSubPagination > 0;
-        GetSubPageButton(NavRight).SceneObject.Active = _currentSubPagination < _maxPages;
+        _layout.LayoutSceneObject.Transform.LocalPosition = _middleOfRows - new Vector3(0, drop, 0);
     }
 
     private void NavigateSubPagination(int direction)
     {
-        _currentSubPagination = Math.Clamp(_currentSubPagination + direction, 0, _maxPages);
+        _currentSubPagination = Math.Clamp(_currentSubPagination + direction, 0, _lastSubPage);
         PrepareSubPage();
     }
 
