@@ -127,8 +127,8 @@ internal sealed class TextBlock
         var box = BoxOf(settings);
         var free = box.Height - (Shaped.Face.Ascent + Shaped.Face.Descent) * Em;
         return new Vector2(
-            box.X + box.Width * HorizontalShare(settings.Alignment),
-            box.Top - free * VerticalShare(settings.Alignment) - Shaped.Face.Ascent * Em);
+            box.X + box.Width * UiAlignmentShare.Left(settings.Alignment),
+            box.Top - free * UiAlignmentShare.Above(settings.Alignment) - Shaped.Face.Ascent * Em);
     }
 
     private bool HasVisible(in TextLine line, int characters)
@@ -190,10 +190,10 @@ internal sealed class TextBlock
         Characters.Clear();
         Lines.Clear();
         var free = box.Height - _layout.Height * Em;
-        var top = box.Top - free * VerticalShare(alignment);
+        var top = box.Top - free * UiAlignmentShare.Above(alignment);
         foreach (var line in _layout.Lines)
         {
-            var left = box.X + (box.Width - line.Width * Em) * HorizontalShare(alignment);
+            var left = box.X + (box.Width - line.Width * Em) * UiAlignmentShare.Left(alignment);
             var baseline = top - line.Baseline * Em;
             Lines.Add(new TextLine(
                 line.Start, line.End - 1, line.Width * Em, baseline, baseline + line.Ascent * Em, baseline - line.Descent * Em));
@@ -201,12 +201,6 @@ internal sealed class TextBlock
                 PlaceCharacter(i, left, baseline);
         }
     }
-
-    /// <summary>The fraction of the free width that lies to the left of the text. The alignments are numbered row by row from the upper left.</summary>
-    private static float HorizontalShare(UiAlignment alignment) => (int)alignment % 3 / 2f;
-
-    /// <summary>The fraction of the free height that lies above the text.</summary>
-    private static float VerticalShare(UiAlignment alignment) => (int)alignment / 3 / 2f;
 
     private void PlaceCharacter(int at, float left, float baseline)
     {

@@ -68,7 +68,7 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
     }
 
     /// <summary>Returns the fraction of the free space before the children: 0 for left or top, 0.5 for the centre, 1 for right or bottom.</summary>
-    protected float AlignmentShare(int axis) => (axis == 0 ? (int)Alignment % 3 : (int)Alignment / 3) * 0.5f;
+    protected float AlignmentShare(int axis) => axis == 0 ? UiAlignmentShare.Left(Alignment) : UiAlignmentShare.Above(Alignment);
 
     /// <summary>Sets a child's distance from the left or top, keeping its size.</summary>
     protected void Place(UiRect child, int axis, float position) => Place(child, axis, position, child.Size[axis]);
