@@ -149,7 +149,7 @@ public sealed partial class BackendHost : IDisposable
     private Task ReceiveCommand(HttpContext context, RequestDelegate next) =>
         Commands != null && context.Request.Path.StartsWithSegments("/command") ? Commands(context) : next(context);
 
-    /// <summary>Records each request, and answers it wrongly if a fault has been injected for it.</summary>
+    /// <summary>Records each request and the status of its answer.</summary>
     private async Task Record(HttpContext context, RequestDelegate next)
     {
         var request = context.Request;
@@ -160,8 +160,18 @@ public sealed partial class BackendHost : IDisposable
         var record = new RequestRecord(request.Method, $"{request.Path}{query}"[1..], body);
         if (!_options.IsPersonal)
             _requests.Enqueue(record);
+        // The program sends voice samples to "api//voicesamples".
         request.Path = Slashes().Replace(request.Path, "/");
-        if (isProvider && Faults.ProviderIsDown)
+        await Answer(context, next);
+        record.Status = context.RequestAborted.IsCancellationRequested ? 0 : context.Response.StatusCode;
+        _options.Log?.Invoke(record.ToString());
+    }
+
+    /// <summary>Answers a request, or answers it wrongly if a fault has been injected for it. Reports exceptions.</summary>
+    private async Task Answer(HttpContext context, RequestDelegate next)
+    {
+        var request = context.Request;
+        if (Faults.ProviderIsDown && request.Path.StartsWithSegments("/auth"))
         {
             context.Abort();
             return;
@@ -179,9 +189,6 @@ public sealed partial class BackendHost : IDisposable
         {
             await ReportFailure(context, exception);
         }
-
-        record.Status = context.RequestAborted.IsCancellationRequested ? 0 : context.Response.StatusCode;
-        _options.Log?.Invoke(record.ToString());
     }
 
     /// <summary>Reports an exception of a route to the person who runs the backend, and to the program.</summary>

@@ -9,7 +9,7 @@ namespace Backend;
 /// <summary>The parents' web report, in the family's language: this week's new words, and how many words of each level their child knows.</summary>
 internal static class StudentReport
 {
-    private const int DaysOfWeek = 7;
+    private const int DaysPerWeek = 7;
 
     /// <summary>The text keys of the learning categories' names, in the order of their numbers.</summary>
     private static readonly string[] Skills = ["Reports/ClassReport/Reading", "Reports/ClassReport/Listening"];
@@ -43,7 +43,7 @@ internal static class StudentReport
     private static string NewWords(JArray answers, DateTimeOffset now)
     {
         var known = KnownWordIds(answers);
-        var older = answers.Where(answer => FirstTime(answer) < now.AddDays(-DaysOfWeek)).Select(IdOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var older = answers.Where(answer => FirstTime(answer) < now.AddDays(-DaysPerWeek)).Select(IdOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
         return string.Join(", ", ReportWords.All.Where(word => known.Contains(word.Id) && !older.Contains(word.Id)).Select(static word => word.Word));
     }
 
