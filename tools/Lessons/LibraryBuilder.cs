@@ -49,6 +49,8 @@ internal sealed class LibraryBuilder(
     {
         foreach (var (entry, unit) in EntriesWithUnits(game, sheet))
         {
+            if (entry.NurseryRhymeDataSource is { } rhyme)
+                entryIcons.SetPicture(rhyme, sheet);
             if (entryIcons.Of(entry, unit, sheet) is { } icon)
                 entry.Activity = activities.WithIcon(game, icon);
             yield return entry;

@@ -19,13 +19,24 @@ internal sealed class LibraryIcons(ContentContext context, CurriculumTable table
     /// <summary>The name of the lines in which a shelf gives the picture of each rhyme.</summary>
     private const string PictureLine = "picture";
 
+    /// <summary>Gives a rhyme its picture, which both the library and the game's list of rhymes show.</summary>
+    public void SetPicture(DocumentLink<NurseryRhymeDataSourceDocument> link, SheetEntry shelf)
+    {
+        var rhyme = (NurseryRhymeDataSourceDocument)documents.Get(link);
+        var name = rhyme.NurseryRhymeID!;
+        if (shelf.Entries(PictureLine).FirstOrDefault(line => line.Pair().Name == name) is { } line)
+            rhyme.IconOverride = icons.Add(line.Pair().Text, line);
+        else
+            context.Problem(shelf.File, shelf.Line, name, $"the rhyme has no line \"{PictureLine}\"");
+    }
+
     /// <param name="unit">The unit whose words the entry plays, or null.</param>
     /// <param name="shelf">The shelf on which the entry stands.</param>
     /// <returns>Null for an entry that keeps the icon of its game.</returns>
     public DocumentLink<IconDocument>? Of(LessonEntry entry, Unit? unit, SheetEntry shelf)
     {
         if (entry.NurseryRhymeDataSource is { } rhyme)
-            return OfRhyme((NurseryRhymeDataSourceDocument)documents.Get(rhyme), shelf);
+            return ((NurseryRhymeDataSourceDocument)documents.Get(rhyme)).IconOverride;
         if (entry.SongDataSource is { } song)
             return OfSong(documents.NameOf(song)!, shelf);
         if (entry.TopicStorybookDataSource is { } topicBook)
@@ -37,21 +48,6 @@ internal sealed class LibraryIcons(ContentContext context, CurriculumTable table
         if (unit != null)
             return icons.Add(unit.Sheet["icon"], unit.Sheet);
         return entry.LetsCountDataSource is { } numbers ? OfNumber(numbers, shelf) : null;
-    }
-
-    /// <summary>Returns the picture of a rhyme. The rhyme keeps it, because the game's list of rhymes shows it too.</summary>
-    private DocumentLink<IconDocument>? OfRhyme(NurseryRhymeDataSourceDocument rhyme, SheetEntry shelf)
-    {
-        var name = rhyme.NurseryRhymeID!;
-        var line = shelf.Entries(PictureLine).FirstOrDefault(line => line.Pair().Name == name);
-        if (line == null)
-        {
-            context.Problem(shelf.File, shelf.Line, name, $"the rhyme has no line \"{PictureLine}\"");
-            return null;
-        }
-
-        rhyme.IconOverride = icons.Add(line.Pair().Text, line);
-        return rhyme.IconOverride;
     }
 
     private DocumentLink<IconDocument>? OfSong(string path, SheetEntry shelf)
