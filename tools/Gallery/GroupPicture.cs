@@ -1,6 +1,6 @@
-using System;
 using System.Collections;
 using System.Numerics;
+using Client.Physicals;
 using GameEngine;
 
 namespace Gallery;
@@ -55,7 +55,7 @@ internal sealed class GroupPicture
     {
         var sideways = new Vector3(_forward.Z, 0, -_forward.X);
         var place = (_cameraPosition with { Y = 0.04f }) + sideways * right + _forward * distance;
-        var towardsCamera = float.RadiansToDegrees(MathF.Atan2(-_forward.X, -_forward.Z));
+        var towardsCamera = Yaw.Of(-_forward);
         return ContentPack.Load<ObjectTemplate>(template)!.Instantiate(place, Rotations.FromEuler(0, towardsCamera + yaw, 0));
     }
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using Client.Physicals;
 using GameEngine;
 
 namespace Gallery;
@@ -59,8 +60,7 @@ internal sealed class Walker : ScriptComponent
         _animator.SetFloat("WalkSpeed", velocity.Length() / _agent.Speed * WalkParameter);
         if (velocity.LengthSquared() < 0.01f)
             return;
-        var goal = MathF.Atan2(velocity.X, velocity.Z) * (180 / MathF.PI);
-        var turn = MathF.IEEERemainder(goal - Transform.Euler.Y, 360);
+        var turn = Yaw.Between(Transform.Euler.Y, Yaw.Of(velocity));
         var maxTurn = DegreesPerSecond * Clock.Delta;
         Transform.LocalEuler = new Vector3(0, Transform.Euler.Y + Math.Clamp(turn, -maxTurn, maxTurn), 0);
     }

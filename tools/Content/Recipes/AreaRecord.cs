@@ -16,7 +16,7 @@ internal sealed record AreaRecord(string Key, string File, Type Kind, IReadOnlyD
     /// <summary>The record's field name, without its group.</summary>
     public string Name => Key[(Key.IndexOf('.') + 1)..];
 
-    public float Yaw => GroundAngles.YawOf(Vector3.Transform(Vector3.UnitZ, Rotation));
+    public float Yaw => Client.Physicals.Yaw.Of(Rotation);
 
     /// <summary>The GUID of the prop or launch cinematic that the area's scene must hold for this record, if any.</summary>
     public string? SceneGuid =>

@@ -1,17 +1,11 @@
-using System;
 using System.Numerics;
+using GameEngine;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Converts between directions on the ground and yaw angles in degrees.</summary>
+/// <summary>Turns vectors on the ground.</summary>
 internal static class GroundAngles
 {
-    public static float YawOf(Vector3 direction) => float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Z));
-
-    /// <summary>Turns a vector around the vertical axis.</summary>
-    public static Vector3 Turn(Vector3 vector, float yaw)
-    {
-        var (sine, cosine) = MathF.SinCos(yaw * MathF.PI / 180);
-        return new Vector3(vector.X * cosine + vector.Z * sine, vector.Y, vector.Z * cosine - vector.X * sine);
-    }
+    /// <summary>Turns a vector around the vertical axis by an angle in degrees.</summary>
+    public static Vector3 Turn(Vector3 vector, float yaw) => Vector3.Transform(vector, Rotations.FromEuler(0, yaw, 0));
 }

@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using System.Numerics;
+using Client.Physicals;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
@@ -33,7 +34,7 @@ internal sealed class SongStageClips(TimelineSong song)
     public static Vector3 EulerOf(SheetEntry shot)
     {
         var line = Vector3.Normalize(TimelineSong.VectorOf(shot.Require("look")) - PositionOf(shot));
-        return new Vector3(float.RadiansToDegrees(-MathF.Asin(line.Y)), float.RadiansToDegrees(MathF.Atan2(line.X, line.Z)), 0);
+        return new Vector3(float.RadiansToDegrees(-MathF.Asin(line.Y)), Yaw.Of(line), 0);
     }
 
     /// <summary>One clip for the whole song that plays on the scene's root: the camera, the band's entrance and the switches of the cloth.</summary>
