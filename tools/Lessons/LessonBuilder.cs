@@ -8,6 +8,7 @@ using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
+using ClassroomLesson = Client.TeacherPlatform.ClassroomLesson;
 
 namespace WrenfoldTools.Lessons;
 
@@ -27,7 +28,7 @@ internal sealed class LessonBuilder(
     /// <summary>The option of an activity in a plan that is played with words of an earlier unit.</summary>
     private const string Earlier = "earlier";
 
-    /// <summary>The teaching material of such an activity on the carpet.</summary>
+    /// <summary>The teaching material that stands for the flashcards of an earlier unit.</summary>
     private const string EarlierFlashcards = "earlier flashcards";
 
     /// <summary>Adds a lesson for each plan.</summary>
@@ -111,7 +112,9 @@ internal sealed class LessonBuilder(
         }
     }
 
-    /// <summary>Chooses one of a line's alternative activities, which take turns from week to week.</summary>
+    /// <summary>
+    /// Chooses one of a line's alternative activities, which take turns from week to week. Notes the choice for the later lessons of the week.
+    /// </summary>
     /// <param name="chosen">The activities that the lesson already has.</param>
     /// <returns>Null if there are no words or other data for any of them. The lesson then skips the line.</returns>
     private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Lesson lesson, IReadOnlyList<Activity> chosen)
@@ -131,12 +134,14 @@ internal sealed class LessonBuilder(
             .SelectMany(name => Candidates(name, line, unit))
             .OrderByDescending(candidate => candidate.IsReplaced ? Preference.LastResort : PreferenceOf(candidate.Activity, lesson, chosen))
             .Select(static candidate => candidate.Activity);
+        // An instruction has room for the questions of one unit only, so a revision uses those of its first unit.
+        var asking = unit.Revised.Count > 0 ? unit.Revised[0] : unit;
         foreach (var activity in candidates)
         {
             if (data.Entry(activity, unit, line, dealer) is not { } entry)
                 continue;
-            if ((unit.Revised is [var first, ..] ? first : unit).Asked is { Count: > 0 } asked)
-                entry.Activity = activities.WithQuestion(activity, AskedQuestion.Combine(asked), unit.Key);
+            if (asking.Asked.Count > 0)
+                entry.Activity = activities.WithQuestion(activity, AskedQuestion.Combine(asking.Asked), unit.Key);
             lesson.Played.Add((activity, unit.Key));
             return (activity, entry);
         }
@@ -192,11 +197,10 @@ internal sealed class LessonBuilder(
     private IEnumerable<string> Materials(string[] needs, Lesson lesson, Language language)
     {
         var cards = needs.Contains("@Flashcards") ? lesson.Unit.Words : [];
-        // The program finds these two lines by their English names.
         if (cards.Count > 0)
-            yield return "Vocab Flashcards: " + Listed(cards, language);
+            yield return $"{ClassroomLesson.WordCards} {Listed(cards, language)}";
         if (needs.Contains("@PhonicsCards"))
-            yield return "Phonemes: " + string.Join(", ", lesson.Unit.Letters);
+            yield return $"{ClassroomLesson.SoundCards} {string.Join(", ", lesson.Unit.Letters)}";
         foreach (var thing in needs.Where(static thing => thing[0] != '@'))
         {
             var name = texts.Find(language, thing).UppercaseFirst();

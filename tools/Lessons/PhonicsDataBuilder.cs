@@ -38,7 +38,7 @@ internal sealed class PhonicsDataBuilder(ContentContext context, DocumentCatalog
         {
             GameRules.SoundSort => WordsInRow,
             GameRules.PhonicsRevision => Math.Max(1, RevisionCards / letters.Length),
-            _ => SoundExamples.MaxWords,
+            _ => SoundExamples.DefaultWords,
         };
 
         // Sound sort has a row for each letter, so a word must not have the sounds of two letters.
@@ -54,7 +54,7 @@ internal sealed class PhonicsDataBuilder(ContentContext context, DocumentCatalog
             context.Problem(line.File, line.Line, activity.Sheet.Name, $"only {chosen.Count} words have the sound of {wanted} in all kinds of English");
         }
 
-        var key = string.Join('-', letters) + (wordsOfEach == SoundExamples.MaxWords ? "" : "/" + activity.Game);
+        var key = string.Join('-', letters) + (wordsOfEach == SoundExamples.DefaultWords ? "" : "/" + activity.Game);
         return documents.Add(key, () => new PhonicsWordListDataSourceDocument { Name = string.Join(" and ", letters), Words = chosen });
     }
 

@@ -15,10 +15,10 @@ namespace WrenfoldTools.Lessons;
 internal sealed class SoundExamples(ContentContext context, IReadOnlyList<TaughtWord> words)
 {
     /// <summary>The default number of words for each sound.</summary>
-    public const int MaxWords = 4;
+    public const int DefaultWords = 4;
 
-    /// <summary>The name of a course's lines that name the words of a sound.</summary>
-    private const string Line = "example";
+    /// <summary>The keyword of the lines in which a course lists the words for a sound.</summary>
+    private const string ExampleLine = "example";
 
     private readonly Dictionary<string, TaughtWord[]> _named = new(StringComparer.Ordinal);
     private readonly Dictionary<string, TaughtWord[]> _candidates = new(StringComparer.Ordinal);
@@ -26,7 +26,7 @@ internal sealed class SoundExamples(ContentContext context, IReadOnlyList<Taught
     /// <summary>Reads the words that a course names, and reports those that are no good examples.</summary>
     public void ReadNamed(SheetEntry course)
     {
-        foreach (var line in course.Entries(Line))
+        foreach (var line in course.Entries(ExampleLine))
         {
             var (letters, list) = line.Pair();
             var named = SheetEntry.ListOf(list).Select(text => (Text: text, Word: words.FirstOrDefault(word => word.Text == text))).ToArray();
@@ -37,10 +37,10 @@ internal sealed class SoundExamples(ContentContext context, IReadOnlyList<Taught
         }
     }
 
-    /// <summary>The words for a sound. Those that begin with it come first, and then short ones.</summary>
+    /// <summary>Returns words for a sound. Those that the course names come first, and then those that begin with the sound.</summary>
     /// <param name="letters">The letters that write the sound.</param>
     /// <param name="others">Letters whose sounds the words must not have.</param>
-    public IEnumerable<TaughtWord> Of(string letters, int count = MaxWords, IEnumerable<string>? others = null)
+    public IEnumerable<TaughtWord> Of(string letters, int count = DefaultWords, IEnumerable<string>? others = null)
     {
         if (!_candidates.TryGetValue(letters, out var candidates))
         {

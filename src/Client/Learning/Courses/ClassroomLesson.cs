@@ -12,8 +12,11 @@ namespace Client.TeacherPlatform;
 /// <summary>A lesson as the teacher sees it.</summary>
 public sealed class ClassroomLesson : ISearchable
 {
-    private const string WordCards = "Vocab Flashcards:";
-    private const string SoundCards = "Phonemes:";
+    /// <summary>The beginning of the line of the materials that lists the flashcards.</summary>
+    public const string WordCards = "Vocab Flashcards:";
+
+    /// <summary>The beginning of the line of the materials that lists the phonics cards.</summary>
+    public const string SoundCards = "Phonemes:";
 
     /// <exception cref="FormatException">The lesson's id is not a GUID.</exception>
     public ClassroomLesson(CurriculumLesson curriculumLesson, CurriculumIcon? icon, string? parentCurriculumName)
