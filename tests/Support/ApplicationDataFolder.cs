@@ -11,9 +11,14 @@ internal sealed class ApplicationDataFolder : IDisposable
     private readonly string? _original = Environment.GetEnvironmentVariable(Variable);
     private readonly TemporaryFolder _folder = new();
 
-    public ApplicationDataFolder() => Environment.SetEnvironmentVariable(Variable, Path);
+    public ApplicationDataFolder()
+    {
+        // A subfolder, because LogWriter appends a name with backslashes, which on Linux gives a folder beside this one.
+        Path = System.IO.Directory.CreateDirectory(System.IO.Path.Combine(_folder.Path, "data")).FullName;
+        Environment.SetEnvironmentVariable(Variable, Path);
+    }
 
-    public string Path => _folder.Path;
+    public string Path { get; }
 
     public void Dispose()
     {

@@ -20,7 +20,7 @@ internal sealed class WardrobeDriver(EndToEndTestBase test)
     /// <summary>The first slot with an outfit that the player can buy.</summary>
     public static ItemSlot OnSale => Slots.Find(static slot => slot.ItemState == ItemSlot.ItemSlotState.AvailableToPurchase)!;
 
-    /// <summary>Gives the player some coins, and taps the wardrobe. Goes to the bedroom first if necessary.</summary>
+    /// <summary>Sets the player's coins, and taps the wardrobe. Goes to the bedroom first if necessary.</summary>
     public void Open(int coins)
     {
         if (!AreaManager.CurrentAreaIs(AreaNames.Bedroom))

@@ -13,7 +13,7 @@ namespace Tests.Accounts;
 public sealed class AuthenticationStoreTests : EngineTest
 {
     [Fact]
-    public void SimpleAuthenticationStoreKeepsEachServicesTokensApart()
+    public void SimpleAuthenticationStoreKeepsTokensEncryptedUntilTheyAreCleared()
     {
         var folder = Application.TemporaryFolder;
         new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).Update("access", new DateTime(2026, 12, 18), "refresh", null);
@@ -22,9 +22,16 @@ public sealed class AuthenticationStoreTests : EngineTest
         Assert.Equal("refresh", store.RefreshToken);
         Assert.Equal(18, store.AccessTokenExpiry.Day);
         Assert.DoesNotContain("refresh", System.IO.File.ReadAllText(System.IO.Path.Combine(folder, "auth_VelmontWorld")));
-        Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontClassroom, folder).RefreshToken);
         store.Clear();
         Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).RefreshToken);
+    }
+
+    [Fact]
+    public void SimpleAuthenticationStoreKeepsEachServicesTokensApart()
+    {
+        var folder = Application.TemporaryFolder;
+        new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).Update("access", new DateTime(2026, 12, 18), "refresh", null);
+        Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontClassroom, folder).RefreshToken);
     }
 
     [Fact]

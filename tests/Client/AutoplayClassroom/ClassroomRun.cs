@@ -76,11 +76,11 @@ public sealed class ClassroomRun : AutoplayTestBase
         if (_taughtLessons.Count > 0 && TeacherPlatform.Instance!.LessonScheduler.NextLesson == null)
             BeginNextCourse();
         AutoTP.CurrentGoal = AutoTP.TPGoal.TeachSchedule;
-        PlayUntil(IsInLesson);
+        PlayUntil(ObserveLesson, "the start of a lesson");
         var lesson = Navigation.CurrentNavigationPackage!.Lesson!;
         Note($"Lesson \"{lesson.FullDisplayName}\"");
         _taughtLessons.Add(lesson.Guid);
-        PlayUntil(() => !IsInLesson(), "the end of the lesson");
+        PlayUntil(() => !ObserveLesson(), "the end of the lesson");
     }
 
     /// <summary>A long run outlasts any course, so the class forgets what it was taught and goes on with the next one.</summary>
@@ -96,7 +96,8 @@ public sealed class ClassroomRun : AutoplayTestBase
         Play(seconds: 1);
     }
 
-    private bool IsInLesson()
+    /// <summary>Remembers whether materials or the roll call are on the screen, and returns whether a lesson is being taught.</summary>
+    private bool ObserveLesson()
     {
         _sawMaterials |= BasePopup.CurrentlyDisplayed is GenericClassroomPopup;
         _sawRollCall |= ActivityManager.Instance?.Current is { Type: EngineActivityType.RollCall, IsMainLoopRunning: true };

@@ -38,6 +38,7 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         Open("RightArrow");
         Open("END");
         Tap("ReturnButton");
+        // A second tap must not post the lesson again.
         Tap("ReturnButton");
         UntilAnswered(static () => Player == null);
 

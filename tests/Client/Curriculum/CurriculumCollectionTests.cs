@@ -62,8 +62,8 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
         Assert.Equal("cow", Loaded(_cow).Text);
 
         // Documents that are read later must still link to documents, not to the objects made from them.
-        var lesson = CurriculumDocumentLoader.DeserializeDocument<WordListDataSourceDocument>($$"""{"Words":["{{_cow.ID}}"]}""")!;
-        Assert.IsType<CurriculumWordDocument>(lesson.Words!.Single().Get());
+        var wordList = CurriculumDocumentLoader.DeserializeDocument<WordListDataSourceDocument>($$"""{"Words":["{{_cow.ID}}"]}""")!;
+        Assert.IsType<CurriculumWordDocument>(wordList.Words!.Single().Get());
 
         void Count() => changes++;
     }

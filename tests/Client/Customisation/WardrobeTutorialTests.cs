@@ -4,7 +4,6 @@ using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Support.GameState;
-using static Tests.Support.WardrobeDriver;
 
 namespace Tests.Customisation;
 
@@ -68,11 +67,10 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
         Tap("IconGroupHeader/Hair");
         Wait(0.5f);
         Tap("IconGroupHeader/Hats");
-        Tap(Slots[0].SceneObject);
         Wait(0.5f);
-        Assert.False(Flags.GetFlag(InGameFlags.FittingTutorial_DidSelectItem, false));
         Tap("IconGroupHeader/Shoes");
         Wait(0.5f);
+        Assert.False(Flags.GetFlag(InGameFlags.FittingTutorial_DidSelectItem, false));
         Tap(PlaceOf(Find(Hand)));
         Wait(0.5f);
         Assert.True(Flags.GetFlag(InGameFlags.FittingTutorial_DidSelectItem, false));

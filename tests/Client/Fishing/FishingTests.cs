@@ -113,11 +113,20 @@ public sealed class FishingTests : EndToEndTestBase
         var words = Game.PelicanManager.CurriculumWords;
         Assert.Equal([(words[0].ID, false), (words[0].ID, false), (words[1].ID, true)], tracker.Results);
         Assert.Equal(1, Flags.GetValue(Struggling, 0));
+    }
+
+    [Fact]
+    public void FishingTutorOffersToExplainAgainAfterAHardGame()
+    {
+        StartWithoutTutorial(new RecordingTracker());
+        Catch(right: true);
+        Until(static () => Game.Hud.Score == 1);
+        Flags.Set(Struggling, true);
 
         Tap("InGameDisplay/Button");
         Tap("RestartActivityButton");
         Tap("TickButton");
-        Until(() => TutorLines == "5 1");
+        Until(() => TutorLines == "1");
         Assert.Equal(0, Game.Hud.Score);
         Assert.Equal(0, Flags.GetValue(Struggling, 0));
     }
@@ -297,7 +306,7 @@ public sealed class FishingTests : EndToEndTestBase
 
     private void TapPelican() => Tap(PlaceOf(Game.PelicanManager.CurrentPelican!.Position + Vector3.UnitY / 2));
 
-    /// <summary>Taps a fish that already touches the bait.</summary>
+    /// <summary>Moves a fish to the bait, taps it, and waits until it is hooked.</summary>
     private void CatchAtTheBait(FishBase fish)
     {
         fish.StopAllMotions();

@@ -95,7 +95,7 @@ public sealed class DraggingGamesTests : PlayedGame
     }
 
     [Fact]
-    public void WordOfATileReplacesTheWordThatAnotherIsStillSaying()
+    public void MatchMasterWordOfATileReplacesTheWordThatAnotherIsStillSaying()
     {
         var game = Begin<MatchMasterActivity>(EngineActivityType.MatchMaster, Words("strawberry", "butterfly", "helicopter"));
         Until(static () => Sees("Selectable1") && TileNamed("Selectable1").Draggable);

@@ -38,6 +38,7 @@ public sealed class SignedInParentTests : SignedInParentTestBase
         AnswerParentalGate();
         Tap("OKButton");
         GoOnUntil(() => Posted($"\"Key\":{(int)InGameFlags.HomePlayDuration},\"Value\":{ShorterMinutes}"));
+        // The field would not accept a name with a space, but saving other settings must not change a stored one.
         Assert.Equal("Captain Charlie", Pellora.WorldService!.Avatar.StudentData.Name);
 
         Type("NameField/InputField", "charles");

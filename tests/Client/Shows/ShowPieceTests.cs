@@ -47,6 +47,7 @@ public sealed class ShowPieceTests : PlayedShow
         actor.Set("cow");
         actor.EnterStage();
         backdrop.Set("cow");
+        Assert.NotNull(backdrop.Current);
         Wait(5);
         Assert.True(farmerKid.IsPlayingAnimation(new Client.Animation("OldMac_Tractor_Idle")));
         farmer.PointAnimalMulti();

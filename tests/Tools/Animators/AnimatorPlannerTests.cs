@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
@@ -63,17 +62,21 @@ public sealed class AnimatorPlannerTests
         Assert.Equal("""[{"to":"Tent_Enter","when":"Enter"}]""", layer["go"]!.ToString(Formatting.None));
     }
 
-    [Fact]
-    public void AnimatorPlannerGeneratesClipsFromTheNamesAndUsesOfStates()
-    {
-        var clips = Plan()["clips/Doll.json"].Properties().ToDictionary(static clip => clip.Name, static clip => clip.Value.ToString(Formatting.None));
-        Assert.Equal("""{"seconds":1.0,"keys":[[0.0,"Stand"],[0.4,"Up"],[1.0,"Stand"]]}""", clips["Tent_Enter"]);
-        Assert.Equal("""{"seconds":2.0,"loops":true,"keys":[[0.0,"Lie"]]}""", clips["Tent_Idle"]);
-        Assert.Equal("""{"seconds":0.5,"keys":[[0.0,"~Stand"],[0.2,"~Up"],[0.5,"~Stand"]],"events":[[0.2,"greet"]]}""", clips["Wave_2"]);
-        Assert.Equal("""{"seconds":1.0,"keys":[[0.0,"Sit+Stand"],[0.4,"Sit+Up"],[1.0,"Sit+Stand"]]}""", clips["Sitting_Wave"]);
-        Assert.Equal("""{"seconds":0.8,"loops":true,"keys":[[0.0,"Stand"]],"events":[[0.16,"step"]]}""", clips["Walk"]);
-        Assert.Equal(5, JObject.Parse(clips["Long_Wave"])["keys"]!.Count());
-    }
+    [Theory]
+    // A state that leads to another one does not loop, even if a use asks for it.
+    [InlineData("Tent_Enter", """{"seconds":1.0,"keys":[[0.0,"Stand"],[0.4,"Up"],[1.0,"Stand"]]}""")]
+    // "Tent" counts more than "Idle", and inherits the rest of its motion.
+    [InlineData("Tent_Idle", """{"seconds":2.0,"loops":true,"keys":[[0.0,"Lie"]]}""")]
+    // An even number mirrors the poses, and the event is on the motion's beat.
+    [InlineData("Wave_2", """{"seconds":0.5,"keys":[[0.0,"~Stand"],[0.2,"~Up"],[0.5,"~Stand"]],"events":[[0.2,"greet"]]}""")]
+    // A posture replaces the lower body.
+    [InlineData("Sitting_Wave", """{"seconds":1.0,"keys":[[0.0,"Sit+Stand"],[0.4,"Sit+Up"],[1.0,"Sit+Stand"]]}""")]
+    // A clip that no state is named after can have events too.
+    [InlineData("Walk", """{"seconds":0.8,"loops":true,"keys":[[0.0,"Stand"]],"events":[[0.16,"step"]]}""")]
+    // A motion that is much too short is repeated, and slowed down a little.
+    [InlineData("Long_Wave", """{"seconds":3.0,"keys":[[0.0,"Stand"],[0.6,"Up"],[1.5,"Stand"],[2.1,"Up"],[3.0,"Stand"]]}""")]
+    public void AnimatorPlannerGeneratesClipsFromTheNamesAndUsesOfStates(string clip, string source) =>
+        Assert.Equal(source, Plan()["clips/Doll.json"][clip]!.ToString(Formatting.None));
 
     private static IReadOnlyDictionary<string, JObject> Plan()
     {

@@ -3,7 +3,7 @@ using Tech.General;
 using Tests.Support;
 using Xunit;
 
-namespace Tests.Accounts;
+namespace Tests.General;
 
 public sealed class DeploymentSettingsTests : FlowTestBase
 {
@@ -20,8 +20,9 @@ public sealed class DeploymentSettingsTests : FlowTestBase
     {
         var file = Path.GetTempFileName();
         File.WriteAllText(file, json);
-        Assert.Equal(backend, DeploymentSettings.Read(file).Backend);
+        var settings = DeploymentSettings.Read(file);
         File.Delete(file);
+        Assert.Equal(backend, settings.Backend);
         var errors = TakeErrors();
         Assert.Equal(error == null ? 0 : 1, errors.Count);
         Assert.All(errors, message => Assert.Contains(error!, message));
@@ -33,8 +34,6 @@ public sealed class DeploymentSettingsTests : FlowTestBase
     {
         var example = ProjectFolder.PathOf("content/deployment.example.json");
         Assert.True(File.Exists(example));
-        var settings = DeploymentSettings.Read(example);
-        Assert.Equal("", settings.Backend);
-        Assert.Empty(settings.Probes);
+        Assert.Equivalent(new DeploymentSettings(), DeploymentSettings.Read(example), strict: true);
     }
 }
