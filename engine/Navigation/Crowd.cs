@@ -110,13 +110,13 @@ internal sealed class Crowd
     /// <summary>Whether another agent stands on the destination, and this one has reached that agent.</summary>
     private static bool IsDestinationOccupied(NavAgent agent, ReadOnlySpan<NavAgent> agents)
     {
-        const float TouchTolerance = 0.1f;
+        const float TouchToleranceMetres = 0.1f;
         var end = GroundOutline.Flat(agent.Destination);
         foreach (var other in agents)
         {
             if (other == agent || other.IsUnderWay || Vector2.Distance(other.CrowdState.Position, end) > other.Radius)
                 continue;
-            if (Vector2.Distance(other.CrowdState.Position, agent.CrowdState.Position) <= other.Radius + agent.Radius + TouchTolerance)
+            if (Vector2.Distance(other.CrowdState.Position, agent.CrowdState.Position) <= other.Radius + agent.Radius + TouchToleranceMetres)
                 return true;
         }
 

@@ -13,6 +13,9 @@ internal sealed class GroundHeights
     /// <summary>The minimum height above the ground of walls that agents can walk under, in metres.</summary>
     private const float HeadRoomMetres = 1.8f;
 
+    /// <summary>The height above the highest collider at which rays start, in metres.</summary>
+    private const float RayMarginMetres = 1;
+
     private readonly List<Collider> _colliders;
     private readonly float _defaultHeight;
     private readonly float _rayStartHeight;
@@ -23,7 +26,7 @@ internal sealed class GroundHeights
         _defaultHeight = defaultHeight;
         _rayStartHeight = defaultHeight;
         foreach (var collider in colliders)
-            _rayStartHeight = MathF.Max(_rayStartHeight, collider.Bounds.Max.Y + 1);
+            _rayStartHeight = MathF.Max(_rayStartHeight, collider.Bounds.Max.Y + RayMarginMetres);
     }
 
     public bool IsFlat => _colliders.Count == 0;

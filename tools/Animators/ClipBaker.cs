@@ -54,9 +54,9 @@ public sealed class ClipBaker
         foreach (var (joint, leader) in _rig.Sway)
             AddSway(parts, joint, leader);
         var figure = new FigurePose(_rig);
-        var rotations = FramesOfJoints();
-        var positions = FramesOfJoints();
-        var scales = FramesOfJoints();
+        var rotations = NewFramesOfJoints();
+        var positions = NewFramesOfJoints();
+        var scales = NewFramesOfJoints();
         for (var frame = 0; frame <= _frames; frame++)
         {
             figure.Apply(part => parts.TryGetValue(part, out var values) ? values[frame] : KeyPose.DefaultOf(part));
@@ -76,7 +76,7 @@ public sealed class ClipBaker
         ];
     }
 
-    private Vector4[][] FramesOfJoints() => [.. _rig.Joints.Select(_ => new Vector4[_frames + 1])];
+    private Vector4[][] NewFramesOfJoints() => [.. _rig.Joints.Select(_ => new Vector4[_frames + 1])];
 
     /// <summary>Leaves out the joints that stay at rest, and the frames that can be interpolated.</summary>
     private IEnumerable<KeyedValues> Reduced(string property, Vector4[][] frames, Func<int, Vector4> restOf)

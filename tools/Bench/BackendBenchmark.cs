@@ -23,7 +23,9 @@ namespace WrenfoldTools.Bench;
 public sealed class BackendBenchmark : Benchmark
 {
     private const int Words = 10_000;
+    private const double FrameMilliseconds = 1000 / 60.0;
 
+    /// <summary>The longest frame since the last reset, in milliseconds.</summary>
     private double _longestFrame;
 
     public override string Area => "backend";
@@ -119,7 +121,7 @@ public sealed class BackendBenchmark : Benchmark
 
     private double Run(EngineHost host, IEnumerator routine) => Run(host, new Coroutine(() => routine));
 
-    /// <summary>Runs the program in real time until the work ends, and returns the seconds that this took.</summary>
+    /// <summary>Runs the program in real time until the work ends, and returns the seconds that this took. Also updates the longest frame.</summary>
     private double Run(EngineHost host, Transient work)
     {
         var start = Stopwatch.GetTimestamp();
@@ -127,7 +129,7 @@ public sealed class BackendBenchmark : Benchmark
         {
             var frame = Stopwatches.Milliseconds(() => host.Step());
             _longestFrame = Math.Max(_longestFrame, frame);
-            Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, (1000 / 60.0) - frame)));
+            Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, FrameMilliseconds - frame)));
         });
 
         return Stopwatch.GetElapsedTime(start).TotalSeconds;

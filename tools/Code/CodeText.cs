@@ -20,7 +20,7 @@ public static class CodeText
                 '\n' => "\\n",
                 '\r' => "\\r",
                 '\t' => "\\t",
-                // These characters are invisible in source code.
+                // These characters are invisible in source code, or hard to recognise.
                 _ when char.IsControl(letter) || CharUnicodeInfo.GetUnicodeCategory(letter)
                     is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format or UnicodeCategory.LineSeparator
                     or UnicodeCategory.ParagraphSeparator or UnicodeCategory.PrivateUse or UnicodeCategory.Surrogate

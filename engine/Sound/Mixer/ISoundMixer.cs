@@ -8,6 +8,7 @@ public interface ISoundMixer
 
     SoundResult SetOutput(SoundOutput output);
 
+    /// <summary>Has no effect. The engine always mixes the 32 loudest sounds.</summary>
     SoundResult SetSoftwareChannels(int channels);
 
     /// <summary>Has no effect. The engine always mixes 48 kHz stereo, and the audio device converts it.</summary>

@@ -49,16 +49,18 @@ internal sealed class VoiceMixer
     {
         get
         {
+            if (this[BusKind.Voice].IsMuted)
+                return false;
             for (var i = 0; i < _count; i++)
             {
                 if (_voices[i].Bus == BusKind.Voice && !_voices[i].IsPaused && _voices[i].TargetGain() > 0)
-                    return !this[BusKind.Voice].IsMuted;
+                    return true;
             }
 
             foreach (var stream in _streams)
             {
                 if (stream.IsSpeaking)
-                    return !this[BusKind.Voice].IsMuted;
+                    return true;
             }
 
             return false;

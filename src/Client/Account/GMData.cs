@@ -4,7 +4,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>Counts activities in which the player made an effort, and decides when to show growth mindset praise. Not used at present.</summary>
+/// <summary>Counts activities with and without effort, and decides when to show growth mindset praise. Not used at present.</summary>
 public static class GMData
 {
     private const int MaxProbabilityValue = 100;

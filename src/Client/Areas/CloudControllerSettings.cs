@@ -12,7 +12,9 @@ public sealed class CloudControllerSettings : AuthoredAsset
     /// <summary>The rotation from which the cloud texture is projected, in degrees.</summary>
     public Vector3 CameraRotation = new(90, 0, 0);
 
-    /// <summary>The direction in texture coordinates.</summary>
+    /// <summary>
+    /// The direction in which the texture coordinates are moved; the shadows move in the opposite one. Its length multiplies the speed.
+    /// </summary>
     public Vector2 CloudMovementDirection = new(1, 0);
 
     /// <summary>At speed 1, the texture scrolls past in 20 seconds.</summary>

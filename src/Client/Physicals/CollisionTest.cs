@@ -14,6 +14,8 @@ public static class CollisionTest
     /// <param name="start">A point outside of all colliders.</param>
     public static Collider? GetCollider(Vector3 start, Vector3 goal)
     {
+        // A cast does not hit a collider in which it starts. A collider around the goal is therefore crossed only on the way there, and all others
+        // both ways.
         var crossings = Cross(start, goal, out var found) + Cross(goal, start, out _);
         return crossings % 2 == 1 ? found : null;
     }

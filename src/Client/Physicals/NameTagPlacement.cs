@@ -18,7 +18,9 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
     /// <summary>The highest position for the tag of an object, as a fraction of the way from the view's centre to its top edge.</summary>
     private const float HighestObjectTag = 0.68f;
 
-    /// <summary>The highest position for the top of an actor, in the same unit. The name floats a little above it.</summary>
+    /// <summary>
+    /// The highest position for the top of an actor, as a fraction of the way from the view's centre to its top edge. The name floats a little above it.
+    /// </summary>
     private const float HighestActorTop = 0.58f;
 
     /// <summary>The greatest distance by which the name of an actor is lowered over the actor's face, in metres.</summary>

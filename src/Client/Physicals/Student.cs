@@ -18,8 +18,8 @@ namespace Client.Physicals;
 /// <summary>A child in the world. To change its clothes, edit its data, wait for that to load, and call <see cref="ApplyOutfits"/>.</summary>
 public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, actorName)
 {
-    /// <summary>The largest turn that is made immediately, without an animation, in degrees.</summary>
-    private const float SmallTurn = 5;
+    /// <summary>The largest turn that is made immediately, without an animation.</summary>
+    private const float SmallTurnDegrees = 5;
 
     private const float TurnCrossfadeSeconds = 0.1f;
 
@@ -85,13 +85,13 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
     public override Transient LookAt(Vector3 point, bool tween) => LookAt(Rotations.FromEuler(FindLookAtRotation(point)), tween);
 
     /// <summary>Turns the student on the spot, with small steps.</summary>
-    /// <param name="completed">Called at the end, unless another turn interrupts this one.</param>
+    /// <param name="completed">Called at the end, unless another turn interrupts this one. No caller passes it at present.</param>
     public Transient LookAt(Quaternion rotation, bool tween, Action? completed = null)
     {
         var target = new Vector3(0, Yaw.Of(rotation), 0);
         var delta = Yaw.Between(target.Y, Yaw.Of(LocalRotation));
         EndTurn();
-        if (!tween || MathF.Abs(delta) <= SmallTurn)
+        if (!tween || MathF.Abs(delta) <= SmallTurnDegrees)
         {
             RotateTo(target, tween: false);
             completed?.Invoke();

@@ -34,7 +34,9 @@ public sealed partial class DebugMenuController : ScriptComponent
     /// <summary>Whether the automatic players run even while the menu is disabled or closed. The automation parameters set this.</summary>
     public static bool _forceAutomation { get; private set; }
 
-    /// <summary>The text that stands in for the child's speech while <see cref="UseDebugSpeechText"/> is on.</summary>
+    /// <summary>
+    /// The text that stands in for the child's speech in debug builds, while <see cref="UseDebugSpeechText"/> is on or if there is no microphone.
+    /// </summary>
     public static string CurrentSpeechText { get; set; } = "";
 
     /// <summary>Asks the storybook to cut its page animation short; the storybook clears it.</summary>

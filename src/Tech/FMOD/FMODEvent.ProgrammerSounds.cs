@@ -22,6 +22,7 @@ public sealed partial class FMODEvent
     {
     }
 
+    /// <summary>Creates an event that loads its clips by their keys. Not used at present.</summary>
     /// <param name="programmerSoundAssets">The asset keys of clips.</param>
     public FMODEvent(
         object fmodEventKey, Scope? scope, bool isOneShot, bool playOnLoad, bool fadeOutOnStop, Transform? transform,
@@ -170,7 +171,7 @@ public sealed partial class FMODEvent
             return _programmerSounds[_nextProgrammerSound++];
         // Report it only once, because the event may keep asking.
         if (_nextProgrammerSound == _programmerSounds.Length)
-            Log.Error($"[FMOD] '{EventKey}' asks for more programmer sounds than it was given.");
+            Log.Error($"{FMODController.FMODLogPrefix}'{EventKey}' asks for more programmer sounds than it was given.");
         _nextProgrammerSound++;
         return null;
     }

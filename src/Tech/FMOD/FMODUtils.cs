@@ -4,7 +4,7 @@ using Tech.Engine.Java;
 
 namespace Tech.FMOD;
 
-/// <summary>Converts transforms to the sound engine's 3D attributes, and stores the live update setting.</summary>
+/// <summary>Converts transforms to the sound engine's 3D attributes. Its live update setting is not used at present.</summary>
 public static class FMODUtils
 {
     public static string LiveUpdateEnabledDevicePrefsKey => Application.ProgramFolder + "/LiveUpdateEnabled";
@@ -19,7 +19,7 @@ public static class FMODUtils
         system.Call("loadLibrary", "fmodstudio");
     }
 
-    /// <summary>Converts a vector for the sound engine, which uses the same units and axes.</summary>
+    /// <summary>Converts a vector for the sound engine, which uses the same units and axes. Not used at present.</summary>
     public static Vector3 ToFMODVector(this Vector3 vector) => vector;
 
     public static SoundAttributes To3DAttributes(Vector3 position) => new(position);
@@ -39,7 +39,6 @@ public static class FMODUtils
     public static SoundAttributes To3DAttributes(SceneObject sceneObject, Body2D? rigidbody) =>
         To3DAttributes(sceneObject.Transform, rigidbody);
 
-    // Nothing uses the setting below at present.
     public static bool IsLiveUpdateEnabled()
     {
         if (!Preferences.Has(LiveUpdateEnabledDevicePrefsKey))

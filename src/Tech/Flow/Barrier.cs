@@ -32,6 +32,7 @@ public sealed class Barrier : Transient
 
     public bool IsBlocked => Any();
 
+    /// <summary>Not used at present.</summary>
     public static Barrier DeletedBarrier()
     {
         var barrier = new Barrier();
@@ -61,6 +62,7 @@ public sealed class Barrier : Transient
     /// <summary>Starts a coroutine of its own, which does not end with the barrier, and waits for it.</summary>
     public void Add(Func<IEnumerator> routine) => Add(new Coroutine(routine));
 
+    /// <summary>Not used at present.</summary>
     public void AddRange<T>(IEnumerable<T> blocks) where T : Transient
     {
         foreach (var block in blocks)

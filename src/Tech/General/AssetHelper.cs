@@ -12,7 +12,7 @@ public static class AssetHelper
         if (string.IsNullOrEmpty(inputString))
             return "";
         var name = new StringBuilder(inputString.Length + 1);
-        var startsWord = true;
+        var startsWord = false;
         foreach (var letter in inputString)
         {
             if (IsLetterOrDigit(letter))

@@ -7,7 +7,7 @@ namespace Tools.CommonUniversal;
 /// <summary>Copies, empties and deletes folders, and finds programs. Not used at present.</summary>
 public static class FileHelper
 {
-    /// <summary>Deletes a folder and its contents, but not the targets of links. Files in use are left behind.</summary>
+    /// <summary>Deletes a folder and its contents, but not the targets of links. Stops without an error at the first file in use.</summary>
     public static void DirectoryDelete(string path)
     {
         if (!Directory.Exists(path))
@@ -21,7 +21,7 @@ public static class FileHelper
         }
         catch (IOException)
         {
-            // A file is in use.
+            // A file is in use. It and the rest stay.
         }
     }
 
@@ -37,7 +37,7 @@ public static class FileHelper
     {
         if (!Directory.Exists(sourceDirName))
             throw new DirectoryNotFoundException("Source directory does not exist or could not be found: " + sourceDirName);
-        // List the subfolders before the destination is created, because it may lie below the source.
+        // List the subfolders before the destination is created, because it may be a new subfolder of the source.
         var folders = copySubDirs ? Directory.GetDirectories(sourceDirName) : [];
         Directory.CreateDirectory(destDirName);
         foreach (var file in Directory.GetFiles(sourceDirName, filter))

@@ -1,6 +1,6 @@
 using Tech.Engine;
 using Tech.FMOD;
-using Mushroom = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
+using MatchingSounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 using SortingSounds = Client.FMOD.Banks.SortIt.sfx.Activities.SortIt;
 
 namespace Client.Activities.Activities2D;
@@ -17,7 +17,7 @@ public sealed class AnswerSounds
         _wrong = new FMODEvent(wrong, scope, fadeOutOnStop: true);
     }
 
-    public static AnswerSounds OfMatching(Scope scope) => new(scope, Mushroom.YouGotItRight, Mushroom.YouGotItWrong);
+    public static AnswerSounds OfMatching(Scope scope) => new(scope, MatchingSounds.YouGotItRight, MatchingSounds.YouGotItWrong);
 
     public static AnswerSounds OfSorting(Scope scope) => new(scope, SortingSounds.CorrectAnswer, SortingSounds.IncorrectAnswer);
 

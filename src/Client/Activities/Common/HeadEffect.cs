@@ -13,6 +13,7 @@ public sealed class HeadEffect(Scope scope) : Physical(scope.NewSceneObject(name
     public Effect Effect { get; private set; } = null!;
 
     /// <param name="parent">The head joint, or the actor itself for an effect whose template is at the height of the head.</param>
+    /// <param name="localScale">The scale of the effect; 1 if null. No caller passes one at present.</param>
     public static HeadEffect Spawn(Scope scope, Transform parent, object effect, Vector3? localScale = null)
     {
         var holder = new HeadEffect(scope);

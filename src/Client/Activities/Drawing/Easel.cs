@@ -20,8 +20,8 @@ public sealed class Easel : Interactable
     private const int UnpackSoundMs = 375;
     private const int PackSoundMs = 240;
     private const int MsPerLetter = 100;
-    private const int ShortestBounceMs = 1000;
-    private const int LongestBounceMs = 3000;
+    private const int MinBounceIntervalMs = 1000;
+    private const int MaxBounceIntervalMs = 3000;
 
     private readonly DrawingActivity _activity;
     private readonly DrawingActivity.PainterData _painter;
@@ -225,7 +225,7 @@ public sealed class Easel : Interactable
         while (true)
         {
             Layout.EaselAnimator.Play(EaselMoves.EaselBounce.Name, 0, 0);
-            yield return Rand.NextInt(ShortestBounceMs, LongestBounceMs);
+            yield return Rand.NextInt(MinBounceIntervalMs, MaxBounceIntervalMs);
         }
     }
 }

@@ -42,7 +42,7 @@ public abstract class ActivityVariationExecutor
     }
 
     /// <summary>Returns the chosen area. If none is chosen yet, chooses one first.</summary>
-    /// <param name="areaToExclude">An area that is not chosen at random, unless it is the only one.</param>
+    /// <param name="areaToExclude">An area that is not chosen at random, unless it is the only one. No caller passes one at present.</param>
     public KeyValuePair<AreaNames, CustomAreaDetail> GetVariant(AreaNames? areaToExclude = null)
     {
         if (CustomAreaDetail == null)

@@ -3,7 +3,8 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Blends the animation clips of its track on an object, and disables all animators in that object's hierarchy. Not used at present.</summary>
+/// <summary>Blends the animation clips of its track on an object. Not used at present.</summary>
+/// <remarks>It disables all animators below the object's root, including those of other objects.</remarks>
 public sealed class TrackedAnimationMixer : ImprovedTimelineMixer<Animator, TrackedAnimationBehaviour, TrackedAnimationClip>
 {
     private readonly Dictionary<TrackedAnimationBehaviour, PlayedClip> _clips = [];
@@ -42,6 +43,7 @@ public sealed class TrackedAnimationMixer : ImprovedTimelineMixer<Animator, Trac
             played.Weight = weight;
         }
 
+        // Enabled only for this sample, because other mixers may use the same player.
         foreach (var played in _clips.Values)
             played.Enabled = true;
         player.Sample();

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>A timeline track that plays animation clips on an object, and disables the object's own animators. Not used at present.</summary>
+/// <summary>A timeline track that plays animation clips on an object, and disables all animators below the object's root. Not used at present.</summary>
 public sealed class TrackedAnimationTrack : ImprovedTimelineTrack
 {
     public override Type ClipType => typeof(TrackedAnimationClip);

@@ -58,7 +58,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
         base.Interact(actor);
     }
 
-    /// <summary>Puts the tools that a cooking animation needs into the left (A) and right (B) hand, during a chore at most.</summary>
+    /// <summary>Puts the tools for a cooking animation into the left (A) and right (B) hand. Call it only during a chore, whose end removes them.</summary>
     public Pair<Physical?, Physical?> CreateBulldogProps(Animation animation)
     {
         var layout = ((Bulldog)Actor).Layout;
@@ -80,6 +80,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
     {
         if (WanderingEnabled)
         {
+            // Not immediately, because the tools are attached to _chore.
             _chore = Run.NewCoroutine(() => BehaveSomething(spot), startImmediate: false);
             yield return _chore;
         }

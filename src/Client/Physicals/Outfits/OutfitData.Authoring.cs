@@ -15,7 +15,7 @@ namespace Client.GameData.Common;
 public sealed partial class OutfitData
 {
     /// <summary>Creates the outfit of a row, or returns null with the reason. A hat can only refer to hairstyles in the rows above.</summary>
-    /// <param name="name">The name of the sheet, which is not used.</param>
+    /// <param name="name">The name of the catalogue, which is not used.</param>
     /// <param name="list">The outfits from the rows above.</param>
     public static OutfitData? ValidateAndCreate(Buffer buffer, string name, IReadOnlyList<OutfitData> list, out string? error)
     {

@@ -2,7 +2,7 @@ namespace Client.GameData.Common;
 
 public sealed partial class OutfitData
 {
-    /// <summary>One row of the sheet that lists the outfits.</summary>
+    /// <summary>One outfit as a row of the catalogue, before it has been checked.</summary>
     public sealed class Buffer
     {
         public string? Category { get; set; }
@@ -21,7 +21,7 @@ public sealed partial class OutfitData
         /// <inheritdoc cref="OutfitData.Param2"/>
         public string? Param2 { get; set; }
 
-        /// <summary>A column for the authors of the sheet, which the program ignores.</summary>
+        /// <summary>A column for the catalogue's authors, which the program ignores.</summary>
         public string? Completed { get; set; }
     }
 }

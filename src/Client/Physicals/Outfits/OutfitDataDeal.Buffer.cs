@@ -2,7 +2,7 @@ namespace Client.GameData.Common;
 
 public sealed partial record OutfitDataDeal
 {
-    /// <summary>One row of the sheet that lists the deals.</summary>
+    /// <summary>One deal as a row of the catalogue, before it has been checked.</summary>
     public sealed class Buffer
     {
         public string? Category { get; set; }

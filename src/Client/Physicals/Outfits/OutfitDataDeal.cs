@@ -9,7 +9,7 @@ namespace Client.GameData.Common;
 public sealed partial record OutfitDataDeal(OutfitSlot Category, OutfitDeal Deal)
 {
     /// <summary>Creates the deal of a row, or returns null with the reason.</summary>
-    /// <param name="name">The name of the sheet, which is not used.</param>
+    /// <param name="name">The name of the catalogue, which is not used.</param>
     /// <param name="list">The deals from the rows above.</param>
     public static OutfitDataDeal? ValidateAndCreate(Buffer buffer, string name, IReadOnlyList<OutfitDataDeal> list, out string? error)
     {

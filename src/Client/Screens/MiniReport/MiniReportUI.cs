@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.Screens.MiniReport;
 
-/// <summary>The UI of the report, which slides in from the lower edge of the screen.</summary>
+/// <summary>The UI of the short report on a child's session, which slides in from the lower edge of the screen.</summary>
 public sealed class MiniReportUI(Scope scope) : Physical(scope)
 {
     private const float SlideSeconds = 0.5f;

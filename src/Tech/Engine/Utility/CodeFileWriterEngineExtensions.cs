@@ -21,9 +21,11 @@ public static class CodeFileWriterEngineExtensions
     public static void WriteField(this CodeFileWriter writer, string fieldName, Quaternion value, string extra = ",") =>
         writer.WriteLine($"{fieldName} = {FormatQuaternion(value)}", extra);
 
+    /// <summary>Not used at present.</summary>
     public static void WriteField(this CodeFileWriter writer, string fieldName, GeTransform value, string extra = ",") =>
         writer.WriteLine($"{fieldName} = {FormatTransform(value)}", extra);
 
+    /// <summary>Not used at present.</summary>
     public static string FormatRect(Rect rect) => New("Rect", rect.X, rect.Y, rect.Width, rect.Height);
 
     private static string FormatVector2(Vector2 value) => New("Vector2", value.X, value.Y);

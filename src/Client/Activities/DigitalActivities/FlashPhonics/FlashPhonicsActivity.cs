@@ -89,7 +89,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         yield return AssetLoader.LoadAssets();
         foreach (var (phonic, words) in ActivityData.WordsGroupByEmphasisPhonic)
         {
-            if (words.Where(word => CheckPhonic(word, phonic)).ToList() is [_, ..] playable)
+            if (words.Where(word => HasPhonic(word, phonic)).ToList() is [_, ..] playable)
                 _learningData[phonic] = playable!;
         }
 
@@ -107,6 +107,8 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         TopUI.Instantiate();
         TopUI.SetCrossMax(MistakesToEnd);
         CreateGrid();
+
+        // The grid positions the new cells at the end of the frame.
         yield return null;
 
         var gameTimer = TopUI.SetTimeout(TimeLimitSeconds);
@@ -127,8 +129,8 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
             yield return DigitalActivitiesUtil.DebriefPopup(ActivitySequence, "Game Over", $"Your score: {TopUI.Score}");
     }
 
-    /// <summary>Returns whether a word has the phonic, and logs an error if it has others.</summary>
-    private static bool CheckPhonic(CurriculumWord? word, CurriculumPhonic phonic)
+    /// <summary>Returns whether a word has the phonic, and logs an error if a word lacks it.</summary>
+    private static bool HasPhonic(CurriculumWord? word, CurriculumPhonic phonic)
     {
         if (word == null)
             return false;

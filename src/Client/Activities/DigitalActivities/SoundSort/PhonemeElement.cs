@@ -35,6 +35,7 @@ public sealed class PhonemeElement(Scope scope) : Physical2D(scope)
         set => _layout.SpriteRenderer.ShowFitted(value, PictureSide);
     }
 
+    /// <summary>The card's rectangle. Not used at present.</summary>
     public UiRect RectTransform => _layout.PhonemeElementRectTransform;
 
     public override object PrefabKey => Templates.PhonemeElement;

@@ -32,6 +32,7 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
     /// <summary>Whether pressing the letter plays its sound.</summary>
     public bool Audible { get; set; } = true;
 
+    /// <summary>The slot's rectangle. Not used at present.</summary>
     public UiRect RectTransform => _layout.PhonemeSlotRectTransform;
 
     public override object PrefabKey => Templates.PhonemeSlot;

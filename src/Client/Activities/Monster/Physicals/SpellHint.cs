@@ -26,7 +26,7 @@ public sealed class SpellHint(MonsterActivity activity) : Physical(activity)
         set => _layout.Text.Text = value;
     }
 
-    /// <summary>The centre of the bubble, under which the answer puts its effects.</summary>
+    /// <summary>The centre of the bubble, to which the answer attaches its effects.</summary>
     public Transform HintContainerTransform => _layout.ParentTransform;
 
     public override object PrefabKey => activity.ActivityVariant.SpellHint;

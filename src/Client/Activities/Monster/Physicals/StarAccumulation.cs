@@ -19,6 +19,7 @@ public sealed class StarAccumulation(MonsterActivity activity) : Physical(activi
     private const float FullGrownScale = 2;
     private const Glidex.EaseType Linear = Glidex.EaseType.linear;
 
+    /// <summary>From the monster's position on the canvas to the place where its star appears.</summary>
     private static readonly Vector3 StartOffset = new(40, 40, 0);
 
     /// <summary>The middle of the tray's first place, relative to the template's star.</summary>
@@ -46,9 +47,10 @@ public sealed class StarAccumulation(MonsterActivity activity) : Physical(activi
         StarCount++;
         var star = _stars.Icons[^1];
         var row = star.Transform.Parent!;
+        // In flight, the star is in front of everything else on the canvas.
         star.Transform.SetParent(Transform.Parent!.Parent);
         var place = star.Transform.LocalPosition + FirstPlaceOffset + Vector3.UnitX * (StarSpacing * (StarCount - 1));
-        HideOver(star, physical);
+        PlaceInvisiblyOver(star, physical);
         yield return Glidex.ScaleTo(star, new Vector3(FullGrownScale), TweenSeconds, Linear);
 
         Glidex.ScaleTo(star, Vector3.One, TweenSeconds, Linear);
@@ -68,7 +70,7 @@ public sealed class StarAccumulation(MonsterActivity activity) : Physical(activi
         Transform.MoveToFirst();
     }
 
-    private static void HideOver(SceneObject star, Physical physical)
+    private static void PlaceInvisiblyOver(SceneObject star, Physical physical)
     {
         var rect = star.Get<UiRect>()!;
         rect.AnchorMin = Centre;

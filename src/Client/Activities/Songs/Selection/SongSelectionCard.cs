@@ -48,6 +48,7 @@ public sealed class SongSelectionCard(Scope scope) : Physical(scope)
 
     private void Select()
     {
+        // First, because the handler hides the frames of all cards.
         SongSelectedAction?.Invoke(_songName);
         _layout.FrameImage.SceneObject.Active = true;
     }

@@ -58,6 +58,7 @@ public sealed class SongSelectionVariationCard(Scope scope) : Physical(scope)
 
     private void Select()
     {
+        // First, because the handler hides the frames of all cards.
         SongSelectedAction?.Invoke(_songId);
         _layout.FrameImage.SceneObject.Active = true;
     }

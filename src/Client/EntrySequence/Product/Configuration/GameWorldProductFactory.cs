@@ -15,7 +15,7 @@ public sealed class GameWorldProductFactory : IProductFactory
     public void CreateCurriculumLoadSettings(out Collection collectionFlags, out IEnumerable<string>? additionalDataSourcesIDs)
     {
         collectionFlags = Collection.GameWorld;
-        var journey = Pellora.WorldService?.Account?.LearningJourney?.ActivityDataSources;
-        additionalDataSourcesIDs = journey is { Length: > 0 } ? journey.Select(static id => id.ToString()).ToList() : null;
+        var dataSources = Pellora.WorldService?.Account?.LearningJourney?.ActivityDataSources;
+        additionalDataSourcesIDs = dataSources is { Length: > 0 } ? dataSources.Select(static id => id.ToString()).ToList() : null;
     }
 }

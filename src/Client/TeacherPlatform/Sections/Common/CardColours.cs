@@ -1,11 +1,10 @@
-using System;
 using System.Linq;
 using GameEngine;
 using Tech.General;
 
 namespace Client.TeacherPlatform.Sections.Common;
 
-/// <summary>The colours that distinguish the cards of a page, by the card's index.</summary>
+/// <summary>The colours of the classroom's cards and page headers, by index.</summary>
 public static class CardColours
 {
     private static readonly Color[] Overlays =
@@ -20,9 +19,9 @@ public static class CardColours
         .Select(Color.FromHex)];
 
     /// <summary>Returns the colour that is laid over a card's picture.</summary>
-    /// <param name="index">The card's index; a negative number selects a random colour.</param>
+    /// <param name="index">The index of the colour, such as that of a level; a negative number selects a random colour.</param>
     public static Color Overlay(int index) => index < 0 ? Rand.RandomItem(Overlays) : Overlays[index % Overlays.Length];
 
     /// <summary>Returns a light background colour for a picture.</summary>
-    public static Color Ground(int index) => Pastels[Math.Abs(index) % Pastels.Length];
+    public static Color Ground(int index) => Pastels[index % Pastels.Length];
 }

@@ -16,6 +16,7 @@ public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionB
     /// <summary>Whether the pictures are changing, or a digital activity is loading behind them.</summary>
     public bool IsAnimatingDisplays { get; set; }
 
+    /// <summary>Prepares the next picture. Its text appears immediately.</summary>
     public void SetNextBufferTexture(ImageBuffer buffer)
     {
         Section.Layout.LiveText.SceneObject.Active = buffer.LiveText != null;

@@ -80,6 +80,7 @@ public sealed class DebugMenuActivityItems : DebugMenuBase
             DebugMenuController.ForceEnableStorybookLeftPageTurn,
             value => DebugMenuController.ForceEnableStorybookLeftPageTurn = value);
         DrawButton("Next Page", () => DebugMenuController.SkipStorybookAnims = true);
+        // The page is drawn in every frame, so the activity is played while the page is open.
         if (cheats[DebugCheat.StoryAuto])
             Automation.Instance!.DoCurrentActivity();
     }
@@ -87,6 +88,7 @@ public sealed class DebugMenuActivityItems : DebugMenuBase
     private static void DrawSong()
     {
         DrawToggle("Automate song", DebugCheat.SongAuto);
+        // The page is drawn in every frame, so the activity is played while the page is open.
         if (cheats[DebugCheat.SongAuto])
             Automation.Instance!.DoCurrentActivity();
     }

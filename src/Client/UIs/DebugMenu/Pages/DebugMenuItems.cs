@@ -40,7 +40,7 @@ public sealed class DebugMenuItems : DebugMenuBase
         [MenuState.SpeechRecognitionStop] = () => DrawButton("Stop Listening", DebugMenuController.StopListening),
         [MenuState.SpeechSelect] = DrawSpeechSelect,
         [MenuState.StudentAnimations] = DrawStudentAnimations,
-        [MenuState.CrowdStudents] = () => DrawButton("Toggle Present", () => AreaManager.Instance!.Current!.StudentManager.Toggle()),
+        [MenuState.CrowdStudents] = () => DrawButton("Toggle Present", () => AreaManager.Instance?.Current?.StudentManager.Toggle()),
         [MenuState.MiniReport] = DebugMenuMiniReportItems.DrawMiniReportDebugMenu,
         [MenuState.Language] = DebugMenuLanguageItems.DrawLanguageDebugMenu,
         [MenuState.Rewards] = DrawEffectiveEffortToggle,
@@ -48,6 +48,7 @@ public sealed class DebugMenuItems : DebugMenuBase
         [MenuState.FMODTest] = DrawAudioEventTest,
     };
 
+    // In the order of declaration, which GetFields does not guarantee.
     private static readonly FieldInfo[] StudentAnimationFields =
         [.. typeof(StudentAnimControllerAnimations).GetFields().Where(field => field.FieldType == typeof(Animation)).OrderBy(field => field.MetadataToken)];
 
