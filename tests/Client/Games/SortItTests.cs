@@ -67,6 +67,25 @@ public sealed class SortItTests : PlayedGame
     }
 
     [Fact]
+    public void TapOnASortItObjectOnItsWayBackIsNoMistake()
+    {
+        var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
+        Wait(1.5f);
+        var things = PartsOf<Sortable>(game);
+        var first = things[0];
+        var home = first.Position;
+        var mistakes = 0;
+        first.IncorrectActionTaken += () => mistakes++;
+        Drag(PlaceOf(home), PlaceOf(things.Find(thing => thing.Colour != first.Colour)!.TargetLocation));
+        Assert.NotEqual(home, first.Position);
+        Tap(first);
+        Wait(0.5f);
+        Assert.Equal(1, mistakes);
+        Assert.Equal(home, first.Position);
+        Quit();
+    }
+
+    [Fact]
     public void EverySortItObjectHasAPictureAndARecording()
     {
         foreach (var thing in new ColourDataLoader().ColourData.SelectMany(static things => things))

@@ -60,19 +60,20 @@ public static class Pieces
         Glidex.MoveTo(piece.SceneObject, place, GlideSeconds, Glidex.EaseType.easeOutCubic);
 
     /// <summary>Lets the pointer drag a piece until it is released.</summary>
-    /// <param name="dropped">Called at the release, even if the piece was only tapped.</param>
-    public static Transient Carry(this Physical2D piece, Action dropped)
+    /// <param name="dropped">Called at the release, with whether the piece has been dragged and not only tapped to hear its word.</param>
+    public static Transient Carry(this Physical2D piece, Action<bool> dropped)
     {
         Glidex.Stop(piece.SceneObject);
+        var start = piece.Position;
         Flourish.Bounce(piece.SceneObject);
         return SpriteDrag.AttachToMouse(piece, () =>
         {
             if (!piece.IsDeleted)
-                dropped();
+                dropped(piece.HasLeft(start));
         });
     }
 
-    /// <summary>Whether a piece has been dragged away from a place, and not only been tapped there to hear its word.</summary>
+    /// <summary>Whether a piece has been dragged away from the place where it was pressed, and not only tapped there.</summary>
     public static bool HasLeft(this Physical piece, Vector3 place) => Vector3.Distance(piece.Position, place) > TapSlack;
 
     /// <summary>The first of the candidates whose centre lies within half the piece's width of the piece's centre, or null.</summary>

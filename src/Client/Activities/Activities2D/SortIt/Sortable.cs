@@ -105,7 +105,8 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
         Glidex.Stop(SceneObject);
         this.BringToFront();
         SetAnimState(Held);
-        _attachment = SpriteDrag.AttachToMouse(this, Drop);
+        var start = Position;
+        _attachment = SpriteDrag.AttachToMouse(this, () => Drop(start));
     }
 
     public override void OnMouseEnter() => ShowHover(Hovered);
@@ -134,7 +135,8 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
             SetAnimState(state);
     }
 
-    private void Drop()
+    /// <param name="start">The position at the press.</param>
+    private void Drop(Vector3 start)
     {
         if (IsDeleted)
             return;
@@ -146,7 +148,7 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
             return;
         }
 
-        if (this.HasLeft(_returnPosition))
+        if (this.HasLeft(start))
             IncorrectActionTaken?.Invoke();
         SetAnimState(Idle);
         ReturnToOriginalPosition();

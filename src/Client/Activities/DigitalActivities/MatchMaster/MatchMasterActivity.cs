@@ -246,10 +246,12 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     private void Drag(VocabPhysical selected)
     {
         selected.BringToFront();
-        selected.Carry(() =>
+        selected.Carry(isDragged =>
         {
-            if (selected.HasLeft(selected.OriginalPosition))
+            if (isDragged)
                 FoundPossibleTarget(selected, selected.PlaceUnder(_targetElements));
+            else
+                selected.GlideTo(selected.OriginalPosition);
         });
     }
 

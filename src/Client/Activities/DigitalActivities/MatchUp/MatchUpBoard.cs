@@ -81,7 +81,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
         loose.SetOriginalPosition(Layout.VocabPositionSceneObject.Transform.Position);
         loose.Position = loose.OriginalPosition;
         loose.SetActive(false);
-        loose.OnDraggableSelected += () => loose.Carry(() => Drop(loose));
+        loose.OnDraggableSelected += () => loose.Carry(isDragged => Drop(loose, isDragged));
         return (tile, loose);
     }
 
@@ -127,11 +127,11 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
     }
 
     /// <summary>Checks a dropped tile. If it was not dropped on a candidate, it returns without a sound. A mere tap only repeats its word.</summary>
-    private void Drop(VocabPhysical loose)
+    private void Drop(VocabPhysical loose, bool isDragged)
     {
-        if (!loose.HasLeft(loose.OriginalPosition))
-            return;
-        if (loose.PlaceUnder(DropCandidates) is { } target)
+        if (!isDragged)
+            loose.GlideTo(loose.OriginalPosition);
+        else if (loose.PlaceUnder(DropCandidates) is { } target)
             SnapTo(loose, target);
         else
             loose.GoBack();
