@@ -26,7 +26,7 @@ internal sealed class LessonBuilder(
     public const string Instead = "instead";
 
     /// <summary>The option of an activity in a plan that is played with words of an earlier unit.</summary>
-    private const string Earlier = "earlier";
+    public const string Earlier = "earlier";
 
     /// <summary>The teaching material that stands for the flashcards of an earlier unit.</summary>
     private const string EarlierFlashcards = "earlier flashcards";

@@ -18,12 +18,12 @@ internal sealed record TaughtWord(
 
     public EnglishText Forms => new(Row.Word, Row.American);
 
-    /// <summary>The words that a line of a lesson lists, in its order; empty if its text is something else, such as "6 words".</summary>
+    /// <summary>The words that a line of a lesson lists, in its order; empty if it has only an option, such as "6 words" or "earlier".</summary>
     public static TaughtWord[] NamedIn(SheetEntry line, IReadOnlyList<TaughtWord> words)
     {
         var texts = SheetEntry.ListOf(line.Text);
         var named = texts.Select(text => words.FirstOrDefault(word => word.Text == text)).OfType<TaughtWord>().ToArray();
-        var isOtherText = named.Length == 0 && texts.Length == 1;
-        return isOtherText || named.Length == texts.Length ? named : throw line.Fault("some of these words are not among those of the week");
+        var isOption = texts is [var only] && (only == LessonBuilder.Earlier || char.IsDigit(only[0]));
+        return isOption || named.Length == texts.Length ? named : throw line.Fault("some of these words are not among those of the week");
     }
 }

@@ -16,6 +16,9 @@ public sealed class TaughtWordTests
     [Theory]
     [InlineData("dog, cat", "dog cat")]
     [InlineData("6 words", "")]
+    [InlineData("earlier", "")]
+    [InlineData("cow", null)]
+    [InlineData("cat; dog", null)]
     [InlineData("cat, cow", null)]
     [InlineData("pig, cow", null)]
     public void LessonCanListOnlyWordsOfItsWeek(string text, string? words)
