@@ -27,6 +27,9 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
     /// <summary>The greatest distance in metres, along each axis, of a random point near the bed.</summary>
     private const float NearbyRange = 2;
 
+    /// <summary>The greatest distance in metres from there to the navmesh.</summary>
+    private const float NearbyGroundReach = 4;
+
     /// <summary>The shares of the special kinds in each of the first games. Each game adds one kind, and has mostly mushrooms of that kind.</summary>
     private static readonly float[][] SharesOfFirstGames = [[1], [0.3f, 0.7f], [0.1f, 0.2f, 0.7f], [0.1f, 0.1f, 0.1f, 0.7f]];
 
@@ -160,7 +163,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
     }
 
     /// <summary>Returns a random point of the navmesh near the bed, or the bed's position if there is none. Not used at present.</summary>
-    public Vector3 GetRandomPositionNearObject() => MushroomCollectorBot.GetRandomPosition(Position, NearbyRange);
+    public Vector3 GetRandomPositionNearObject() => MushroomCollectorBot.GetRandomPosition(Position, NearbyRange, NearbyGroundReach);
 
     private void SetUp(RuntimeObject worldData, RuntimeObject signData)
     {

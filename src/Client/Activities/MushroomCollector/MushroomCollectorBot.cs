@@ -88,11 +88,11 @@ public sealed class MushroomCollectorBot : StudentBot
 
     private bool CanWalk => !ActorController.IsStatic && !ActorController.DenialOfMoving && !IsStillStunning();
 
-    /// <summary>Returns a random point of the navmesh near a position.</summary>
-    public static Vector3 GetRandomPosition(Vector3 center, float range)
+    /// <summary>Returns a random point of the navmesh near a position, or the position itself if the navmesh is out of reach.</summary>
+    public static Vector3 GetRandomPosition(Vector3 center, float range, float groundReach = GroundReach)
     {
         var wish = center + new Vector3(Rand.NextFloat(-range, range), 0, Rand.NextFloat(-range, range));
-        return Navigation.NearestPoint(wish, GroundReach, NavMeshMasks.AllAreas, out var ground) ? ground : center;
+        return Navigation.NearestPoint(wish, groundReach, NavMeshMasks.AllAreas, out var ground) ? ground : center;
     }
 
     /// <summary>Enters by the gate, and from then on picks whatever grows.</summary>

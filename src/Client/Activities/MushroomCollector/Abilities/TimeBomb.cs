@@ -21,6 +21,11 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
     /// <summary>The extra duration of the ability, because the bomb explodes one beat after its fuse has run out.</summary>
     private const float FuseMarginSeconds = 1;
 
+    /// <summary>The distance in metres below which a student stands exactly on the bomb.</summary>
+    private const float SamePlace = 0.00001f;
+
+    private static readonly Vector3 Nudge = new(0, 0, -0.05f);
+
     private Bomb _bomb = null!;
 
     public override float Duration => Settings.BombMushroomDelay + Settings.BombMushroomTimeBeforeExplode + FuseMarginSeconds;
@@ -60,6 +65,8 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
         {
             if (student == studentOwner)
                 continue;
+            if (Vector3.Distance(student.Position, position) < SamePlace)
+                student.Position += Nudge;
             if (Vector3.Distance(student.Position, position) > Settings.BombMushroomRange)
                 continue;
             // Belongs to the student, because it lasts longer than the ability.

@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.MushroomCollector.Mushrooms;
@@ -31,10 +30,27 @@ public static class PickHint
         var child = GameWorldRuntime.Player;
         if (child.Controller.DenialOfMoving)
             return null;
-        var mushroom = Mushroom.Mushrooms.Where(static one => !IsHiddenByChild(one)).MinBy(one => Vector3.Distance(one.Position, child.Position));
+        var mushroom = NearestVisibleTo(child.Position);
         return mushroom == null
             ? null
             : hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom.Collected!);
+    }
+
+    /// <summary>The nearest mushroom that the child does not hide. Called in each frame while there is none.</summary>
+    private static Mushroom? NearestVisibleTo(Vector3 place)
+    {
+        Mushroom? nearest = null;
+        var least = float.MaxValue;
+        foreach (var mushroom in Mushroom.Mushrooms)
+        {
+            var distance = Vector3.DistanceSquared(mushroom.Position, place);
+            if (distance >= least || IsHiddenByChild(mushroom))
+                continue;
+            nearest = mushroom;
+            least = distance;
+        }
+
+        return nearest;
     }
 
     private static bool IsHiddenByChild(Mushroom mushroom)
