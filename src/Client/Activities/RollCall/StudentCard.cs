@@ -50,12 +50,13 @@ public sealed class StudentCard(Scope scope) : Physical(scope)
         UpdateHighlighting();
     }
 
-    /// <summary>Shows the pupil's photo, if the asset host has one.</summary>
+    /// <summary>Shows the pupil's photo, if there is one. The international asset host has the photos of all regions.</summary>
     public IEnumerator FetchAvatar(Guid id)
     {
-        if (CDNResolver.GetCDNURL() == "")
+        var host = CDNResolver.InternationalCDN;
+        if (host == "")
             yield break;
-        var photo = RemoteAssetsLoader.LoadSprite(Scope, CDNResolver.Resolve($"avatars/{id}"), retry: false);
+        var photo = RemoteAssetsLoader.LoadSprite(Scope, $"{host.TrimEnd('/')}/avatars/{id}", retry: false);
         yield return photo;
         _layout.PhotoImage.OverrideSprite = photo.Value;
         if (photo.Value != null)
