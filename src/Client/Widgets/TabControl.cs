@@ -72,7 +72,6 @@ public sealed class TabControl : TeacherDashboardButton
         UpdateDisplay(true);
     }
 
-    /// <summary>Not used at present.</summary>
     public void InternalToggle()
     {
         if (SceneObject.ActiveInScene)
@@ -80,7 +79,13 @@ public sealed class TabControl : TeacherDashboardButton
     }
 
     /// <summary>Switches the tab on. A click never switches it off.</summary>
-    public void Clicked() => Set(true);
+    public void Clicked()
+    {
+        if (m_IsOn)
+            Set(true);
+        else
+            InternalToggle();
+    }
 
     public void UpdateDisplay(bool instant)
     {

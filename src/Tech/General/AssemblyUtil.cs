@@ -75,7 +75,9 @@ public static class AssemblyUtil
         if (startsWith == null)
             return [];
         return rootClass.Assembly.GetTypes()
-            .Where(type => type.Namespace != null && type.FullName!.StartsWith(startsWith, StringComparison.Ordinal))
+            .Where(type => type.Namespace != null
+                && type.FullName!.StartsWith(startsWith, StringComparison.Ordinal)
+                && !type.FullName.EndsWith("_Initializer", StringComparison.Ordinal))
             .SelectMany(static type => EnumNames.Of(type).Values)
             .Where(value => value.ToString()!.Contains(containsWord, StringComparison.Ordinal))
             .ToList();

@@ -19,7 +19,7 @@ public sealed partial class OutfitData
     /// <param name="list">The outfits from the rows above.</param>
     public static OutfitData? ValidateAndCreate(Buffer buffer, string name, IReadOnlyList<OutfitData> list, out string? error)
     {
-        error = FindError(buffer) ?? (buffer.Category == nameof(OutfitSlot.Hat) ? FindHatError(buffer, list) : null);
+        error = FindError(buffer) ?? (buffer.Category == nameof(OutfitSlot.Hat) ? FindHatError(buffer, list) : null) ?? FindSuitError(buffer);
         return error == null
             ? new OutfitData(buffer.Category!, buffer.Type!, buffer.Cost, buffer.Suit!, buffer.Asset!, buffer.Param1, buffer.Param2)
             : null;
@@ -82,12 +82,13 @@ public sealed partial class OutfitData
             return $"Invalid Category, there's no category {row.Category} supported!";
         if (string.IsNullOrEmpty(row.Type))
             return "Invalid Type (), it should not be empty!";
-        if (!Enum.IsDefined(typeof(OutfitSuit), row.Suit ?? ""))
-            return $"Invalid Suit ({row.Suit}), it should be Male, Female or Both!";
         if (string.IsNullOrEmpty(row.Asset))
             return "Invalid Asset (), it should not be empty!";
         return AssemblyUtil.EnumParseOrNull(typeof(OutfitData), row.Asset) != null ? null : $"Invalid Asset ({row.Asset}) doesn't exist, but it is expected!";
     }
+
+    private static string? FindSuitError(Buffer row) =>
+        Enum.IsDefined(typeof(OutfitSuit), row.Suit ?? "") ? null : $"Invalid Suit ({row.Suit}), it should be Male, Female or Both!";
 
     private static string? FindHatError(Buffer row, IReadOnlyList<OutfitData> list)
     {

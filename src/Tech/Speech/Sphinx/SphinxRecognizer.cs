@@ -56,7 +56,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     {
         if (!Ready)
             return null;
-        return clip.Length < MinLengthOfClipToRecognise ? [] : ProcessFile(WavHelper.ToShorts(clip), grammarList);
+        return Recognition.LastAudioClipDuration < MinLengthOfClipToRecognise ? [] : ProcessFile(WavHelper.ToShorts(clip), grammarList);
     }
 
     public List<RecognitionResult>? Process(byte[] data, IEnumerable<string> grammarList) =>
@@ -66,7 +66,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     {
         if (!Ready)
             return null;
-        if (clip.Length < MinLengthOfClipToRecognise)
+        if (Recognition.LastAudioClipDuration < MinLengthOfClipToRecognise)
             return [];
         SphinxWrapper.SetAnswers(AddAnswers(expected), AddAnswers(others));
         return Decode(WavHelper.ToShorts(clip));

@@ -14,9 +14,10 @@ public sealed class Background(ActivityMainLoop activity) : ActivityBeat(activit
 
     public void Instantiate() => _bgLayers.ForEach(static layer => layer.Instantiate());
 
-    /// <summary>Changes the speed of all layers evenly.</summary>
+    /// <summary>Changes the speed of all layers evenly. They also get the last speed if the change is cut short.</summary>
     /// <param name="duration">In seconds.</param>
-    public void Lerp(float from, float to, float duration) => AnimateFor(duration, progress => SetSpeed(float.Lerp(from, to, progress)));
+    public void Lerp(float from, float to, float duration) =>
+        AnimateFor(duration, progress => SetSpeed(float.Lerp(from, to, progress))).Deleted += _ => SetSpeed(to);
 
     public void LerpPause() => Lerp(1, 0, ChangeSeconds);
 
