@@ -92,6 +92,7 @@ public sealed class ServiceTests : FlowTestBase
         var other = new Tracer("other", _trace);
         owner.Suspend();
         other.Suspend(owner);
+        Assert.Equal(Service.EServiceState.Suspended, other.State);
         owner.Resume();
         Assert.True(other.Running);
     }
