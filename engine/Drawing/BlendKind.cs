@@ -8,7 +8,9 @@ internal enum BlendKind
     /// <summary>Normal alpha blending.</summary>
     Over,
 
-    /// <summary>Uses the same blend function as <see cref="Over"/>; the shader outputs alpha 0.</summary>
+    /// <summary>
+    /// Uses the same blend function as <see cref="Over"/>, because the shader outputs alpha 0. Unlike it, this also blends in an opaque render queue.
+    /// </summary>
     Add,
     Multiply,
 }

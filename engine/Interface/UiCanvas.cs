@@ -17,7 +17,8 @@ public sealed class UiCanvas : UiPart
         }
     } = UiCanvasMode.Overlay;
 
-    /// <summary>The camera whose view the canvas fills. A canvas in the world uses it only for the pointer; null means the main camera.</summary>
+    /// <summary>The camera whose view a canvas of the mode <see cref="UiCanvasMode.Camera"/> fills; without one, it is drawn as an overlay.</summary>
+    /// <remarks>A canvas in the world uses it only for the pointer, and there null means the main camera.</remarks>
     public Camera? Camera { get; set; }
 
     /// <summary>The number of pixels per canvas unit.</summary>
@@ -42,7 +43,7 @@ public sealed class UiCanvas : UiPart
     /// <summary>Canvases of a higher order cover those of a lower one. A nested canvas with 0 has the order of the canvas around it.</summary>
     public int SortingOrder { get; set; }
 
-    /// <summary>Not used by the engine; stored for code that copies canvas settings.</summary>
+    /// <summary>Has no effect, because the engine does not snap elements to whole pixels.</summary>
     public bool PixelPerfect { get; set; }
 
     /// <summary>Not used by the engine; stored for code that copies canvas settings.</summary>

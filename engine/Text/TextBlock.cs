@@ -218,7 +218,11 @@ internal sealed class TextBlock
         });
     }
 
-    /// <summary>Finds the words of a text, without the punctuation around them. Punctuation that stands alone is not a word.</summary>
+    /// <summary>Finds the words of a text, without the punctuation around them.</summary>
+    /// <remarks>
+    /// A run without letters, such as "?!", is a word too, unless it is a single mark that may be repeated, such as "-" or "...". Callers split plain
+    /// sentences by the same rule.
+    /// </remarks>
     private static void FindWords(ReadOnlySpan<char> characters, List<TextWord> words)
     {
         words.Clear();
@@ -229,7 +233,7 @@ internal sealed class TextBlock
             var end = start + 1;
             while (end < characters.Length && !IsGap(characters[end]))
                 end++;
-            if (!IsPunctuation(characters[start..end]))
+            if (!IsRepeatedMark(characters[start..end]))
                 words.Add(Trimmed(characters, start, end));
             start = end;
         }
@@ -238,7 +242,7 @@ internal sealed class TextBlock
     private static bool IsGap(char character) => character is ' ' or '\t' or '\n' or '\r' or '\u2028';
 
     /// <summary>Whether a run consists of a single punctuation character, which may be repeated.</summary>
-    private static bool IsPunctuation(ReadOnlySpan<char> run) => "-,.?!".Contains(run[0]) && run.IndexOfAnyExcept(run[0]) < 0;
+    private static bool IsRepeatedMark(ReadOnlySpan<char> run) => "-,.?!".Contains(run[0]) && run.IndexOfAnyExcept(run[0]) < 0;
 
     private static TextWord Trimmed(ReadOnlySpan<char> characters, int start, int end)
     {

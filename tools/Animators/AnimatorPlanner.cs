@@ -137,6 +137,7 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
         {
             var lowest = 100 - BreakChance * (transitions.Count + 1);
             var when = new JArray($"Random > {lowest - 1}", $"Random < {lowest + BreakChance}");
+            // A state that blends by the speed is also played while walking, which no break may interrupt.
             if (source["blend"] != null)
                 when.Add("WalkSpeed < 0.1");
             transitions.Add(new JObject { ["to"] = name, ["when"] = when });

@@ -84,6 +84,7 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
         }
         catch (IOException)
         {
+            // The older results only save time, so the new one replaces them.
             return [];
         }
     }

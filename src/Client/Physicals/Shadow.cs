@@ -31,16 +31,21 @@ public sealed class Shadow : Physical
     /// <summary>The ways to determine the height of a shadow.</summary>
     public enum Anchor
     {
+        /// <summary>Not used at present.</summary>
         Y0 = 0,
+
         Feet = 1,
+
+        /// <summary>Not used at present.</summary>
         NavMesh = 2,
 
-        /// <summary>The lower side of the box collider.</summary>
+        /// <summary>The lower side of the box collider. Not used at present.</summary>
         ZBottom = 3,
     }
 
     public override object PrefabKey => Assets.Common.Physicals.Shadow;
 
+    /// <summary>Not used at present.</summary>
     public ShadowLayout Layout { get; private set; } = null!;
 
     /// <summary>Creates the master of all shadows, which loads with the scope.</summary>

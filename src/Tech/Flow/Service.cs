@@ -38,7 +38,7 @@ public class Service : Transient
         StopService();
     }
 
-    /// <summary>Suspends this service until the next <see cref="Resume"/> of <paramref name="owner"/>.</summary>
+    /// <summary>Suspends this service until the next <see cref="Resume"/> of <paramref name="owner"/>. Not used at present.</summary>
     public virtual void Suspend(Service owner)
     {
         Suspend();

@@ -1,6 +1,6 @@
 namespace WrenfoldTools.Sound;
 
-/// <summary>A jump from the end of a song's part to another part.</summary>
+/// <summary>A jump from the end of a song's part to any part of the song, which may be the same one.</summary>
 /// <param name="Part">The name of the part where the song continues.</param>
 /// <param name="Parameter">The parameter that the jump depends on; null for an unconditional jump.</param>
 /// <param name="Value">The value that the parameter must have.</param>

@@ -123,6 +123,7 @@ public sealed class FormattedTextDisplay
     /// <summary>Removes the trailing run of a word's last character if that is a punctuation mark: "up?!!" becomes "up?".</summary>
     internal static string TrimLastMark(string word) => word.Length > 0 && TargetPhrase.Punctuation.Contains(word[^1]) ? word.TrimEnd(word[^1]) : word;
 
+    /// <summary>Splits a plain sentence by the same rule as <see cref="RichText.Words"/>, so that the words have the same indices.</summary>
     private static List<string> WordsOf(string sentence) =>
         [.. sentence.Split(' ').Select(TrimLastMark).Where(static word => word.Length > 0)];
 

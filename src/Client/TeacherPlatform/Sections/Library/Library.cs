@@ -125,7 +125,7 @@ public sealed partial class Library(SceneObject sectionSceneObject) : Section<Li
         _category = package.ActivityCategory!;
         Refresh();
         SetAsActiveSection();
-        // Snapping to whole pixels makes a long list jitter while it scrolls.
+        // Has no effect at present. Snapping to whole pixels would make a long list jitter while it scrolls.
         Platform.Canvas.PixelPerfect = false;
         Layout.ScrollView.ScrollToTop();
         yield break;
