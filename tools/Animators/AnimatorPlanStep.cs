@@ -7,7 +7,8 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Generates a source for each controller that the program names, so that every state plays something before anybody has written it.</summary>
+/// <summary>Generates the controllers and clips that the program names, and the curves of their faces.</summary>
+/// <remarks>Every state thus plays something before anybody has written it.</remarks>
 public sealed class AnimatorPlanStep : IContentStep
 {
     internal const string AnimatorsTable = "tables/animators.json";
@@ -24,19 +25,27 @@ public sealed class AnimatorPlanStep : IContentStep
     public void Run(ContentContext context)
     {
         var needs = AnimatorNeeds.Read(context.ReadJson(AnimatorsTable), context.ReadJson(EventsTable));
-        var plan = new AnimatorPlanner(Read).Plan(needs);
-        AddSongClips(plan, SoundSources.Of(context));
+        var plan = new AnimatorPlanner(file => AnimatorStep.Read(context, file)).Plan(needs);
+        var sounds = SoundSources.Of(context);
+        AddSongClips(plan, sounds);
         foreach (var (file, source) in plan)
             context.AddSource($"animation/generated/{file}", source);
-        foreach (var (path, curves) in new FaceWriter(Read).Write(rig => SourceMerge.Entries(plan[$"clips/{rig}.json"], Read($"clips/{rig}.json"))))
+        AddFaceCurves(context, plan, sounds);
+    }
+
+    private static void AddFaceCurves(ContentContext context, SortedDictionary<string, JObject> plan, SoundSources sounds)
+    {
+        foreach (var (path, curves) in new FaceWriter(Read).Write(ClipsOf))
         {
             // Song curves come first, because the program uses the first curve with a name, and another clip may have the name of a song.
             if (path == SongMouthCurves.AssetPath)
-                curves["Curves"] = new JArray(SongCurves(SoundSources.Of(context)).Concat(curves["Curves"]!));
+                curves["Curves"] = new JArray(SongCurves(sounds).Concat(curves["Curves"]!));
             context.AddSource($"assets/{path}.asset.json", curves);
         }
 
         JObject? Read(string file) => AnimatorStep.Read(context, file);
+
+        JObject ClipsOf(string rig) => SourceMerge.Entries(plan[$"clips/{rig}.json"], Read($"clips/{rig}.json"));
     }
 
     private static void AddSongClips(SortedDictionary<string, JObject> plan, SoundSources sounds)
