@@ -13,7 +13,7 @@ using System.Threading.Tasks;
 namespace GameEngine;
 
 /// <summary>Decodes a video with ffmpeg, slightly ahead of its playback.</summary>
-/// <remarks>ffmpeg writes pictures and audio samples into a pipe. While the queues are full the pipe is not read, so that ffmpeg waits.</remarks>
+/// <remarks>ffmpeg writes pictures and audio samples into a pipe. While one of the queues is full, the pipe is not read, so that ffmpeg waits.</remarks>
 internal sealed partial class VideoDecoder : IDisposable
 {
     private const int PicturesPerSecond = 30;
@@ -67,7 +67,7 @@ internal sealed partial class VideoDecoder : IDisposable
     /// <summary>Whether there are decoded pictures that have not been taken.</summary>
     public bool HasPictures => !_pictures.IsEmpty;
 
-    /// <summary>Whether several pictures have been decoded in advance. If there are no audio samples then, the sound has a gap.</summary>
+    /// <summary>Whether decoding is several pictures ahead, or has ended. Audio samples that are missing then are a gap in the sound, and not late.</summary>
     public bool IsAheadOfSound => _pictures.Count >= MaxQueuedPictures / 2 || HasEnded;
 
     /// <summary>Whether everything has been decoded, or decoding has failed.</summary>
@@ -121,7 +121,7 @@ internal sealed partial class VideoDecoder : IDisposable
     /// <summary>Gives back a picture, so that its memory can be reused.</summary>
     public void Return(byte[] picture) => _free.Enqueue(picture);
 
-    /// <summary>Waits until the queues are full, for runs that must not depend on the machine's speed.</summary>
+    /// <summary>Waits until a queue is full or decoding has ended, for runs that must not depend on the machine's speed.</summary>
     public void FillQueues() => SpinWait.SpinUntil(() => _pictures.Count >= MaxQueuedPictures || Sound.IsFull || HasEnded, MaxWait);
 
     /// <summary>Ends the process immediately.</summary>

@@ -3,14 +3,15 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Three garden beds from above: A at the far side, B on the left, C on the right; and a door beside its mirror image.</summary>
+/// <summary>Shows whether the axes point the right way.</summary>
+/// <remarks>Garden beds from above, with A at the far side, B on the left and C on the right, and a door beside its mirror image.</remarks>
 public sealed class Axes : GalleryScene
 {
     public override void Build()
     {
         var cameraObject = new SceneObject("MainCamera") { Tag = "MainCamera" };
         cameraObject.Transform.Position = new Vector3(0, 9, 9.3f);
-        cameraObject.Transform.Rotation = new Quaternion(0, 0.9335805f, -0.358368f, 0);
+        cameraObject.Transform.Euler = new Vector3(42, 180, 0);
         cameraObject.Add<Camera>().FieldOfView = 30;
 
         Toys.Place(Shapes.Disc(), "#8FD15F", new Vector3(0, -0.02f, 0), new Vector3(60, 1, 60));

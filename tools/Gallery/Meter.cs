@@ -6,6 +6,7 @@ namespace Gallery;
 /// <summary>Prints the triangles and draw calls of a scene once, beside the limits for a view.</summary>
 internal sealed class Meter : ScriptComponent
 {
+    /// <summary>The first frames do not show the whole scene, which is still loading.</summary>
     private const int FirstMeasuredFrame = 20;
 
     // The limits for a view, below which the program runs smoothly on a slow computer.

@@ -19,7 +19,7 @@ internal sealed record Unit(
     /// <summary>The name of the line that lists the units whose words a revision repeats.</summary>
     public const string RevisesLine = "revises";
 
-    /// <summary>The minimum number of words that a revision takes from each unit, if it has fewer core words.</summary>
+    /// <summary>The number of words that a revision takes from a unit with fewer core words.</summary>
     private const int MinRevisedWords = 4;
 
     /// <summary>The maximum number of words that a revision takes from each unit, so that its games can play all of them.</summary>

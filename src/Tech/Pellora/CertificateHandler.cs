@@ -12,6 +12,7 @@ public static class CertificateHandler
     public static SocketsHttpHandler NewConnection() => new()
     {
         SslOptions = new SslClientAuthenticationOptions { RemoteCertificateValidationCallback = HostRemoteCertificateValidationCallback },
+        // A connection that is kept for longer would not follow a change of the server's address.
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
     };
 

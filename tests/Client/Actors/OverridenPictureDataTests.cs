@@ -17,6 +17,7 @@ public sealed class OverridenPictureDataTests : HostTestBase
     [Fact]
     public void OverridenPictureDataAssignsEachRowToTheLastNamedChunk()
     {
+        // Only "Sprite" in this spelling selects a sprite.
         Parse(TableOf($",lost,{Key}Bat,Sprite\n{Chunk},cat,{Key}Mole,sprite\n,Dog,{Key}Bulldog,Sprite\n"));
         var pictures = OverridenPictureData.GetBy(Chunk)!;
         Assert.Equal(new(Templates.Mole, OverridenPictureData.AssetType.Texture2D), pictures.GetAssetData("Cat"));

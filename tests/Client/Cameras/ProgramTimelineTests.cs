@@ -126,7 +126,7 @@ public sealed class ProgramTimelineTests : HostTestBase
         Assert.Equal((1f, null), StepAndRead(0.6f));
         Assert.Equal((3f, null), StepAndRead(0.3f));
         Assert.Equal((3f, "Open"), StepAndRead(0.5f));
-        // Playing again must not mix in the poses of the first time.
+        // Playing again must replace the clips, and not add more.
         _director.Stop();
         _director.Play();
         Assert.Equal((1f, "Shut"), StepAndRead(0.5f));

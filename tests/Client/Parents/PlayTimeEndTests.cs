@@ -98,6 +98,7 @@ public sealed class PlayTimeEndTests : ParentTestBase
     public void ActivityStartedAfterThePlayTimeBringsItsRewardBeforeTheMessage()
     {
         World.GoTo(AreaNames.World);
+        // The message waits until this reward has been collected, which leaves the child time to start an activity.
         _ = new RewardCoinsOrItemSequence(0, PlayerOutfitsOwn.Instance.GetRandomOutfit());
         Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count > 0);
         EndPlayTime();

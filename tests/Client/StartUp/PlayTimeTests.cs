@@ -10,7 +10,7 @@ public sealed class PlayTimeTests : EndToEndTestBase
     [Theory]
     [InlineData(Product.WrenfoldWorld, true)]
     [InlineData(Product.WrenfoldTeacherPlatform, false)]
-    public void PlayTimeEndsAfterFifteenMinutesOnlyInTheWorldEdition(Product product, bool ends)
+    public void PlayTimeEndsAfterFifteenMinutesOnlyInTheWorldEditionAndStartsAgainAfterARestart(Product product, bool ends)
     {
         StartAndEnter(product);
         var runtime = ScreenManager.Current;
@@ -20,7 +20,6 @@ public sealed class PlayTimeTests : EndToEndTestBase
         Wait(1);
         Assert.Equal(ends, Shows("Play time is over"));
         Restart();
-        // After a restart the play time starts again.
         var next = ScreenManager.Current;
         PassMinutes(14);
         Assert.Same(next, ScreenManager.Current);

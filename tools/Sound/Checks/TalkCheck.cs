@@ -13,7 +13,7 @@ public sealed partial class TalkCheck : IContentStep
 {
     public string Name => "talks";
 
-    /// <summary>Follows the shown texts and their recordings, because the build does not notice a change to the program's code.</summary>
+    /// <summary>Changes with the shown texts and their recordings. They are code, on which the cached results of a step do not depend.</summary>
     public int Version { get; } = BitConverter.ToInt32(
         Convert.FromHexString(Digests.Of(string.Join('\n', RecordedLines().Select(static line => $"{line} {line.VoiceOverSpeech}")))), 0);
 

@@ -45,8 +45,8 @@ public sealed class AudioTable
 
     /// <summary>The position by which the events of a bank are sorted, so that keys that are read back from the bank have the order of the table.</summary>
     /// <remarks>
-    /// Events without a key come first. The only one, sfx/World/Footsteps, has the name of a folder with other events. After them,
-    /// the code generator would take it for that folder.
+    /// Events without a key in the bank come first. The only one is sfx/World/Footsteps in the bank World, where a folder has the same name.
+    /// After the events of that folder, <c>FMODBanksGenerator</c> would take it for the folder and not create its class.
     /// </remarks>
     public int PositionInBank(string bank, string path) => _keyPositions.GetValueOrDefault((bank, path), -1);
 

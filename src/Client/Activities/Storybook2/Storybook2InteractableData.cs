@@ -3,12 +3,12 @@ using GameEngine;
 
 namespace Client.Activities.Storybook2;
 
-/// <summary>The authored place of one invisible region of a spread that can be tapped.</summary>
+/// <summary>An invisible region of a spread, with the sound and the effect that a tap on it starts.</summary>
 public sealed class Storybook2InteractableData
 {
     public string Name = "New Storybook Interactable";
 
-    /// <summary>The position and size in the authoring tool while both anchors lie in one point. Otherwise the anchors determine the place.</summary>
+    /// <summary>The size applies only while both anchors lie in one point, as in a new record. The position is not used at present.</summary>
     public Rect Rect = new(0, 0, 75, 75);
 
     /// <summary>The lower left corner, as a fraction of the spread area.</summary>

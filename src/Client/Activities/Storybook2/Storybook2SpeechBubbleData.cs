@@ -7,7 +7,7 @@ namespace Client.Activities.Storybook2;
 /// <summary>The authored place, text and narration of one speech bubble.</summary>
 public sealed class Storybook2SpeechBubbleData
 {
-    /// <summary>The position and size in the authoring tool while both anchors lie in one point. Otherwise the anchors determine the place.</summary>
+    /// <summary>The size applies only while both anchors lie in one point, as in a new record. The position is not used at present.</summary>
     public Rect Rect = new(0, 0, 200, 150);
 
     /// <summary>The lower left corner, as a fraction of the spread area.</summary>

@@ -7,7 +7,7 @@ namespace Client.Areas.Transitions;
 /// <summary>A hard cut: the world camera is switched off for a moment. Not used at present.</summary>
 public sealed class TransitionCut(Scope scope) : Transition(scope)
 {
-    private const int HalfMilliseconds = 50;
+    private const int HalfDurationMilliseconds = 50;
 
     protected override Transient Enter() => Cut(showsWorld: false);
 
@@ -16,6 +16,6 @@ public sealed class TransitionCut(Scope scope) : Transition(scope)
     private static Timer Cut(bool showsWorld)
     {
         GameCamera.Instance?.SetActive(showsWorld);
-        return new Timer(HalfMilliseconds);
+        return new Timer(HalfDurationMilliseconds);
     }
 }

@@ -7,7 +7,7 @@ namespace Tech.Engine;
 /// <remarks>Pointer events come from the code that raycasts under the pointer, once per frame.</remarks>
 public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Collider2D>
 {
-    /// <summary>The time without a hover report after which the pointer has left.</summary>
+    /// <summary>The time without a hover report after which the pointer has left. The exit is then reported again after each further period.</summary>
     private const int HoverMs = 50;
 
     private Physical2D _physical = null!;
