@@ -244,13 +244,6 @@ public abstract class RichText : UiGraphic, IUiMeasured
     /// <summary>Escapes the tags in an untrusted text, so that they are shown literally.</summary>
     public static string Escape(string text) => text.Replace("<", "<" + TagReader.EscapeMark);
 
-    /// <summary>Lays out the text immediately, so that its sizes and positions can be read.</summary>
-    public void RebuildNow()
-    {
-        _textChanged = true;
-        Refresh();
-    }
-
     /// <summary>Marks the text to be rebuilt before the next frame is rendered, which discards custom vertex colours.</summary>
     public void MarkChanged() => ChangeText();
 

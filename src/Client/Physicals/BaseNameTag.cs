@@ -77,7 +77,6 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     protected void Write(WorldText text, string words, SpriteRenderer? board, float margin)
     {
         text.Text = RichText.Escape(words);
-        text.RebuildNow();
         var width = text.MeshBounds.Size.X + 2 * margin;
         _width = MathF.Max(_width, width);
         board?.Enabled = words != "";

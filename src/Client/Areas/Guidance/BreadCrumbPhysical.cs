@@ -60,7 +60,6 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
         text.Text = letterText;
         // Some sounds are written with two or three letters.
         text.FontSize = _fontSize;
-        text.RebuildNow();
         text.FontSize = _fontSize * float.Min(1, WidestText / text.MeshBounds.Size.X);
     }
 

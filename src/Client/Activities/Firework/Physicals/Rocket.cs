@@ -230,7 +230,6 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     /// <summary>Fits the board to its text. The picture is resized rather than scaled, so that its corners stay round.</summary>
     private void FitBoard()
     {
-        _layout.Typeset.RebuildNow();
         var width = Math.Max(_layout.Typeset.MeshBounds.Size.X + BoardMargin, _defaultBoardWidth);
         var picture = Board.Get<SpriteRenderer>()!;
         picture.Size = picture.Size with { X = width };

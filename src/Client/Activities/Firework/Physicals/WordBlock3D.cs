@@ -41,7 +41,6 @@ public sealed class WordBlock3D(Scope scope) : Physical(scope)
         _layout.Typeset.Text = word;
         // In the colour of the words, the dot in its white outline would look like the letter "o".
         _layout.Typeset.Color = word == FullStop ? _layout.Typeset.OutlineColor : _wordColor;
-        _layout.Typeset.RebuildNow();
         _layout.MeshRenderer.Enabled = !IsCloze;
         _layout.Cloze.Active = IsCloze;
         _layout.ClozeTransform.LocalPosition = _layout.ClozeTransform.LocalPosition with { X = Length / 2 };

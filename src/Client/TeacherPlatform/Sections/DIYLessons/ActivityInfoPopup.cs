@@ -53,7 +53,6 @@ public sealed class ActivityInfoPopup(SceneObject container, Scope scope) : Base
     private void PlaceBelowTitle()
     {
         var line = _layout.LineRectTransform;
-        _layout.TitleText.RebuildNow();
         PlaceLine(line, _layout.ScrollViewScrollRectImproved.UiRect, line.AnchoredPosition.Y - _layout.TitleText.RenderedHeight);
     }
 }

@@ -58,7 +58,6 @@ public sealed class ActivityInstructionsPopup(PlayLessonsSection playLessons) : 
     {
         var title = _layout.TitleText;
         var line = _layout.LineRectTransform;
-        title.RebuildNow();
         // The line spacing is a percentage of the font size.
         var spacing = title.FontSize * title.LineSpacing / 100;
         var y = line.AnchoredPosition.Y - title.RenderedHeight - _layout.TitleRectTransform.AnchoredPosition.Y - spacing;

@@ -120,15 +120,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     }
 
     /// <summary>The size at which the card's text fills its box well.</summary>
-    public float GetAutoTextSize()
-    {
-        // A hidden text is not laid out.
-        _layout.CardFrontParent.Active = true;
-        _layout.ContentText.RebuildNow();
-        var size = _layout.ContentText.FontSize;
-        _layout.CardFrontParent.Active = false;
-        return size * TextFill;
-    }
+    public float GetAutoTextSize() => _layout.ContentText.FontSize * TextFill;
 
     /// <summary>A routine that turns the card face up, unless it lies so already.</summary>
     public IEnumerator FlipCard()
