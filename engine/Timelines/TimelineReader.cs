@@ -53,10 +53,14 @@ internal sealed class TimelineReader
         var length = (double?)source["for"] ?? asset?.Length ?? 0;
         if (!(length > 0))
             throw new FormatException("a clip needs a length: \"for\"");
+        // All values are read before the clip is added, so that an invalid clip is not played.
+        var easeIn = (double?)source["easeIn"] ?? 0;
+        var easeOut = (double?)source["easeOut"] ?? 0;
+        var afterEnd = (string?)source["afterEnd"] is { } after ? Enum.Parse<ClipAfterEnd>(after, ignoreCase: true) : ClipAfterEnd.Nothing;
         var clip = track.AddClip(asset, (double?)source["at"] ?? 0, length, (string?)source["name"] ?? "");
-        clip.EaseIn = (double?)source["easeIn"] ?? 0;
-        clip.EaseOut = (double?)source["easeOut"] ?? 0;
-        clip.AfterEnd = (string?)source["afterEnd"] is { } after ? Enum.Parse<ClipAfterEnd>(after, ignoreCase: true) : ClipAfterEnd.Nothing;
+        clip.EaseIn = easeIn;
+        clip.EaseOut = easeOut;
+        clip.AfterEnd = afterEnd;
     }
 
     /// <summary>Creates a track or clip asset. All members that are not ignored are its settings.</summary>
