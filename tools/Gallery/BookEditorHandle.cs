@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Client.Activities.Storybook2.Tools;
 using GameEngine;
@@ -21,6 +22,9 @@ internal sealed class BookEditorHandle : ScriptComponent, IPointerDown, IDrag
     private Vector2 _offsetMin;
     private Vector2 _offsetMax;
 
+    /// <summary>The lengths by which the area can shrink.</summary>
+    private Vector2 _spareSize;
+
     private StorybookEditorHelper Helper => Get<StorybookEditorHelper>()!;
 
     private UiRect Area => Helper.Rect;
@@ -43,14 +47,16 @@ internal sealed class BookEditorHandle : ScriptComponent, IPointerDown, IDrag
         _start = PlaceOf(pointer);
         _offsetMin = Area.OffsetMin;
         _offsetMax = Area.OffsetMax;
+        _spareSize = Area.Size - new Vector2(SmallestSize);
     }
 
     public void OnDrag(PointerEvent pointer)
     {
         var moved = PlaceOf(pointer) - _start;
+        if (_isResizing)
+            moved = new Vector2(MathF.Max(moved.X, -_spareSize.X), MathF.Min(moved.Y, _spareSize.Y));
         Area.OffsetMin = _offsetMin + (_isResizing ? moved with { X = 0 } : moved);
         Area.OffsetMax = _offsetMax + (_isResizing ? moved with { Y = 0 } : moved);
-        Area.Size = Vector2.Max(Area.Size, new Vector2(SmallestSize));
     }
 
     public void OnDragEnd(PointerEvent pointer)
