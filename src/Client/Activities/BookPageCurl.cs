@@ -178,16 +178,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
         do
         {
             progress = MathF.Min(progress + DeltaTimeSeconds * TurnSpeedMultiplier, 1);
-            turn.PageStay.Transform.SetParent(Transform);
-            turn.PageNextFlip.Transform.SetParent(Transform);
-            PlaceShadows(turn, progress);
-            turn.PageNextFlipRectTransform.AnchoredPosition = BezierCurveTo.MakeBezierCurve(curve, progress).AsVector2();
-            PlaceFold(clip, turn);
-
-            turn.Shadow.Transform.SetParent(turn.PageNextFlip.Transform);
-            turn.ShadowUnder.Transform.SetParent(turn.PageNextStay.Transform);
-            turn.PageStay.Transform.SetParent(clip.Transform);
-            turn.PageNextFlip.Transform.SetParent(clip.Transform);
+            PlacePages(turn, curve, progress);
             yield return null;
         }
         while (progress < 1);
@@ -239,6 +230,26 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     private static void SetWidth(UiRect element, float width) => element.SizeDelta = element.SizeDelta with { X = width };
 
     private static void SetAlpha(UiImage image, float alpha) => image.Color = image.Color.WithAlpha(alpha);
+
+    /// <summary>Places the lifted page and its shadows for a moment of the turn.</summary>
+    /// <remarks>
+    /// The clip cuts off its children at the fold, but would also move them. So the pages leave it until it has been placed. The shadows are placed
+    /// in it, and then join the pages on which they fall.
+    /// </remarks>
+    private void PlacePages(TurnPageVariables turn, Vector3[] curve, float progress)
+    {
+        var clip = _layout.PageClipRectTransform;
+        turn.PageStay.Transform.SetParent(Transform);
+        turn.PageNextFlip.Transform.SetParent(Transform);
+        PlaceShadows(turn, progress);
+        turn.PageNextFlipRectTransform.AnchoredPosition = BezierCurveTo.MakeBezierCurve(curve, progress).AsVector2();
+        PlaceFold(clip, turn);
+
+        turn.Shadow.Transform.SetParent(turn.PageNextFlip.Transform);
+        turn.ShadowUnder.Transform.SetParent(turn.PageNextStay.Transform);
+        turn.PageStay.Transform.SetParent(clip.Transform);
+        turn.PageNextFlip.Transform.SetParent(clip.Transform);
+    }
 
     /// <summary>Places the clip along the fold, and turns the page's back to match.</summary>
     /// <remarks>Paper folds half-way between the lifted corner and the place where it lay flat, whatever the book's proportions are.</remarks>
