@@ -1,7 +1,7 @@
-using System;
 using System.Globalization;
 using System.IO;
 using GameEngine;
+using Tools.CommonUniversal;
 using WrenfoldTools.Content;
 
 namespace Tests.Support;
@@ -27,11 +27,7 @@ public static class TestFilm
     }
 
     /// <summary>Skips the test on a machine that can't make or play films.</summary>
-    public static void RequireFfmpeg()
-    {
-        var folders = Environment.GetEnvironmentVariable("PATH")!.Split(Path.PathSeparator);
-        Assert.SkipUnless(Array.Exists(folders, static folder => File.Exists(Path.Combine(folder, "ffmpeg"))), "ffmpeg is not installed.");
-    }
+    public static void RequireFfmpeg() => Assert.SkipUnless(FileHelper.ExistsOnPath("ffmpeg"), "ffmpeg is not installed.");
 
     /// <summary>Writes the film into a folder from which the program may play it, and returns its path.</summary>
     public static string Save(string name = "film.mp4")

@@ -12,11 +12,11 @@ public sealed class PerformanceBudgetTests : EndToEndTestBase
 {
     /// <summary>
     /// Lower than the general limit of 40,000 triangles, because culling the crowded hub also takes time.
-    /// Up to eight classmates with about 1,100 triangles each may stand in one view.
+    /// About 9,000 of them are for the eight classmates who may stand in one view.
     /// </summary>
     private const int MostTriangles = 32_000;
 
-    /// <summary>The places with most triangles in view: the shore, the farm below the paddocks, the middle of the village, and the gardens.</summary>
+    /// <summary>The places in the hub from which the most triangles are in view.</summary>
     private static readonly Vector3[] FullestViews =
         [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
 

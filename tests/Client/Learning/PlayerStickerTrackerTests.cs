@@ -37,7 +37,12 @@ public sealed class PlayerStickerTrackerTests : FlowTestBase
         _store.Save(PlayerSticker.Parse("cat\t3\t4\t10\t-20\t1")!);
         new PlayerStickerTracker(_store).AddProgression(new() { ["dog"] = 2, ["cat"] = 1 });
         Assert.Equal(["cat\t4\t4\t10\t-20\t1", "dog\t2\t-1\t0\t0\t-1"], _store.StickerbookEntries.ConvertAll(PlayerSticker.Stringify));
-        Assert.Equal(new Vector2(10, -20), _store.StickerbookEntries[0].Position);
+    }
+
+    [Fact]
+    public void PlayerStickerIsReadOnlyFromALineWithSixFields()
+    {
+        Assert.Equal(new Vector2(10, -20), PlayerSticker.Parse("cat\t3\t4\t10\t-20\t1")!.Position);
         Assert.Null(PlayerSticker.Parse("cat\t3\t4\t10\t-20"));
     }
 }

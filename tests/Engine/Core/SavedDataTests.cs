@@ -45,8 +45,6 @@ public sealed class SavedDataTests : EngineTest
         Assert.Equal("abc-字", SecretStore.Get("token"));
         Assert.Equal("", SecretStore.Get("empty"));
         Assert.Null(SecretStore.Get("absent"));
-        Preferences.DeleteAll();
-        Assert.False(Preferences.Has("count"));
         Assert.Equal(device, DeviceFacts.Current.UniqueId);
 
         var report = Assert.Single(CrashFiles.ReadAll());
@@ -56,6 +54,14 @@ public sealed class SavedDataTests : EngineTest
 
         Restart("data");
         Assert.Empty(CrashFiles.ReadAll());
+    }
+
+    [Fact]
+    public void PreferencesAreEmptyAfterDeleteAll()
+    {
+        Preferences.SetInt("count", 1);
+        Preferences.DeleteAll();
+        Assert.False(Preferences.Has("count"));
     }
 
     [Fact]
@@ -118,6 +124,7 @@ public sealed class SavedDataTests : EngineTest
         Assert.Equal(1, Preferences.GetInt("count"));
         Assert.Contains("can't be saved", Assert.Single(TakeLog()));
         obstacle.Delete();
+        // The same value again must be written, because the first time failed.
         Preferences.SetInt("count", 1);
         Restart("data");
         Assert.Equal(1, Preferences.GetInt("count"));

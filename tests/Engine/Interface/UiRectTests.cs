@@ -142,8 +142,8 @@ public sealed class UiRectTests : EngineTest
         Step();
         var corners = _rig.Canvas.UiRect.WorldCorners;
         AssertNear(new Vector2(1152, 784), _rig.Canvas.UiRect.Size);
-        Assert.Equal(110, corners[1].Y - corners[0].Y, 0.01f);
-        _rig.Camera.FieldOfView = 57.62f;
+        Assert.Equal(2 * _rig.Camera.Size, corners[1].Y - corners[0].Y, 0.01f);
+        _rig.Camera.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(_rig.Camera.Size / _rig.Canvas.Distance));
         _rig.Camera.Orthographic = false;
         Step();
         for (var i = 0; i < 4; i++)

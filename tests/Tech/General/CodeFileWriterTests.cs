@@ -3,6 +3,7 @@ using System.Globalization;
 using System.IO;
 using System.Linq;
 using System.Numerics;
+using System.Xml.Linq;
 using EditorStuff;
 using Tech.Engine;
 using Tech.General;
@@ -65,7 +66,7 @@ public sealed class CodeFileWriterTests : FlowTestBase
     }
 
     [Fact]
-    public void CodeFileWriterAddsItsFileToAProjectThatListsItsSources()
+    public void VSProjectUtilityAddsAndRemovesFilesOfAProjectThatListsItsSources()
     {
         var project = Path.Combine(_folder, "Game", "Game.csproj");
         Directory.CreateDirectory(Path.GetDirectoryName(project)!);
@@ -84,7 +85,7 @@ public sealed class CodeFileWriterTests : FlowTestBase
         VSProjectUtility.RemoveCodeFileFromProject(project, outside);
         Assert.Equal(["Old\\BigBall.cs"], Includes());
 
-        string[] Includes() => System.Xml.Linq.XDocument.Load(project).Descendants()
+        string[] Includes() => XDocument.Load(project).Descendants()
             .Select(static element => element.Attribute("Include")?.Value).OfType<string>().ToArray();
     }
 

@@ -18,9 +18,6 @@ public sealed class AnimationUtilityTests : HostTestBase
         var actor = new SceneObject("Actor");
         var animator = actor.Add<Animator>();
         var next = Controller([State(Slide("Next", clipSeconds, 0, 20))]);
-        Assert.Null(AnimatorControllerTransition.Create(animator, next, 500));
-        Assert.Same(next, animator.Controller);
-
         animator.Controller = Controller([State(Slide("Old", 4, 10, 10, loops: true))]);
         Frames();
         var transition = AnimatorControllerTransition.Create(animator, next, 500)!;
@@ -30,6 +27,23 @@ public sealed class AnimationUtilityTests : HostTestBase
         Frames(6, 0.05f);
         Assert.True(transition.IsDeleted);
         Assert.Same(next, animator.Controller);
+    }
+
+    [Fact]
+    public void AnimatorControllerIsSwitchedAtOnceWhileNoClipPlays()
+    {
+        var animator = new SceneObject("Actor").Add<Animator>();
+        var next = Controller([State(Slide("Next", 1, 0, 20))]);
+        Assert.Null(AnimatorControllerTransition.Create(animator, next, 500));
+        Assert.Same(next, animator.Controller);
+    }
+
+    [Fact]
+    public void AnimationLengthIsReturnedInMilliseconds()
+    {
+        var animator = new SceneObject("Actor").Add<Animator>();
+        animator.Controller = Controller([State(Slide("Wave", 0.5f, 0, 1))]);
+        Assert.Equal(500, AnimationUtility.GetAnimationLength(animator, "Wave"));
     }
 
     [Fact]
@@ -55,7 +69,6 @@ public sealed class AnimationUtilityTests : HostTestBase
         var scope = new EmptyScope();
         var animator = new SceneObject("Actor").Add<Animator>();
         animator.Controller = Controller([State(Slide("Rest", 1, 0, 0, loops: true)), State(Slide("Wave", 0.5f, 0, 1)), State(Slide("Jump", 0.5f, 0, 1))]);
-        Assert.Equal(500, AnimationUtility.GetAnimationLength(animator, "Wave"));
 
         var wave = AnimationUtility.NewAnimation(animator, scope, new Client.Animation("Wave"), 0.2f);
         Frames(5, 0.1f);

@@ -140,6 +140,7 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
         Assert.True(recognizer.Ready);
         Assert.False(SphinxWrapper.IsInitialized);
         Assert.Empty(Recognition.Process(Say("cat"), ["cat"])!);
+        // Without a dictionary, a word stands for its own pronunciation.
         Assert.Equal("cat", new RecognitionResult("Cat").PhonemeString);
     }
 
