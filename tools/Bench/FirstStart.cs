@@ -16,6 +16,7 @@ public static class FirstStart
     ];
 
     /// <summary>Presses the button that leads on from the present question, if there is one.</summary>
+    /// <remarks>The buttons are those of the offer to sign in, of the other panels, and of their popups.</remarks>
     public static void AnswerQuestion() =>
         (TourDriver.Button("NoButton") ?? TourDriver.Button("ContinueButton") ?? TourDriver.Button("Button"))?.RunHandlers();
 }

@@ -18,15 +18,14 @@ public sealed class ObjectsBenchmark : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        yield return new Figure($"{Frames:N0} empty frames without window", EmptyFrames(), 0.05, "s");
-        yield return new Figure($"{Objects:N0} objects, one in five moving: all matrices", MovingObjects(), 0.5, "ms");
-        yield return new Figure($"Instantiating a template of {TemplateObjects} objects", Instantiating(), 0.3, "ms");
-        yield return new Figure($"Garbage over {Stopwatches.AllocationCalls} steady frames", Garbage(), 0, "bytes");
+        yield return InHost($"{Frames:N0} empty frames without window", 0.05, "s", EmptyFrames);
+        yield return InHost($"{Objects:N0} objects, one in five moving: all matrices", 0.5, "ms", MovingObjects);
+        yield return InHost($"Instantiating a template of {TemplateObjects} objects", 0.3, "ms", Instantiating);
+        yield return InHost($"Garbage over {Stopwatches.AllocationCalls} steady frames", 0, "bytes", Garbage);
     }
 
-    private static double EmptyFrames()
+    private static double EmptyFrames(EngineHost host)
     {
-        using var host = new EngineHost(new EngineOptions());
         return Stopwatches.MedianMilliseconds(() =>
         {
             for (var i = 0; i < Frames; i++)
@@ -34,9 +33,8 @@ public sealed class ObjectsBenchmark : Benchmark
         }, calls: 9) / 1000;
     }
 
-    private static double MovingObjects()
+    private static double MovingObjects(EngineHost host)
     {
-        using var host = new EngineHost(new EngineOptions());
         var places = Crowd();
         var step = 0;
         return Stopwatches.MedianMilliseconds(() =>
@@ -53,9 +51,8 @@ public sealed class ObjectsBenchmark : Benchmark
         });
     }
 
-    private static double Instantiating()
+    private static double Instantiating(EngineHost host)
     {
-        using var host = new EngineHost(new EngineOptions());
         ContentPack.Put<ObjectTemplate>("Bench/Tree", JsonSerializer.Serialize(new
         {
             children = Enumerable.Range(1, TemplateObjects - 1).Select(static i => new
@@ -81,9 +78,8 @@ public sealed class ObjectsBenchmark : Benchmark
         }
     }
 
-    private static double Garbage()
+    private static double Garbage(EngineHost host)
     {
-        using var host = new EngineHost(new EngineOptions());
         foreach (var place in Crowd().Take(500))
             place.SceneObject.Add<Spinner>();
         return Stopwatches.AllocatedBytes(() => host.Step());

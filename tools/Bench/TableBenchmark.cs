@@ -21,14 +21,13 @@ public sealed class TableBenchmark : Benchmark
         var keys = typeof(Shaders).Assembly.GetTypes()
             .Where(static type => type.IsEnum && type.FullName!.StartsWith("Client.Assets.", StringComparison.Ordinal))
             .SelectMany(static type => Enum.GetValues(type).Cast<object>());
-        var paths = Enumerable.Range(0, Keys).Select(static i => $"Activities/Storybook2/Books/Series{i % 9}/Book{i}/TitleImage.png");
-        var mappings = ObjectSerialize.Serialize(keys.Concat(paths).Take(Keys)
+        var mappings = ObjectSerialize.Serialize(keys.Take(Keys)
             .ToDictionary(static key => key, static key => new[] { $"Activities/{key.GetType().Name}/{key}" }, KeyComparer.Instance));
         yield return new Figure(
             $"Mappings with {Keys:N0} keys read", Stopwatches.MedianMilliseconds(() => ObjectSerialize.DeSerialize(mappings)), 15, "ms");
 
         const string Text = "Tap the picture, then say the word aloud.\\nWell done!";
         var table = string.Concat(Enumerable.Range(0, Texts).Select(static i => $"Group{i % 190}/Text{i},\"{Text}\",\n"));
-        yield return new Figure("One language table read", Stopwatches.MedianMilliseconds(() => LocalisationManager.Load(table)), 4, "ms");
+        yield return new Figure($"Language table with {Texts} texts read", Stopwatches.MedianMilliseconds(() => LocalisationManager.Load(table)), 4, "ms");
     }
 }

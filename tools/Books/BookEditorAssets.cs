@@ -62,7 +62,7 @@ public sealed partial class BookEditorAssets(string contentFolder) : IStorybookE
         var words = spread.Pages.SelectMany(static page => page.Items).Concat(spread.Items)
             .Select(static item => item.Name)
             .Where(IsRecorded)
-            .Select(static name => string.Join(" ", Names.Words(name)).ToLowerInvariant())
+            .Select(static name => string.Join(" ", Names.Words(name)))
             .ToList();
         return words.Find(word => !data.Interactables.Exists(region => region.Name == word)) ?? words.FirstOrDefault();
     }

@@ -36,13 +36,12 @@ internal sealed class ContentView(SourceTree sources)
     /// <summary>The digest of a dependency, by the name that <see cref="ContentContext"/> gives it.</summary>
     public string DigestOf(string dependency) => _digests.GetOrAdd(dependency, name =>
     {
-        var space = name.IndexOf(' ');
-        var rest = name[(space + 1)..];
-        return name[..space] switch
+        var (kind, rest) = SplitAtSpace(name);
+        return kind switch
         {
             "file" => Sources.Digest(rest),
             "exists" => Sources.Exists(rest) ? "yes" : "no",
-            "member" => Digests.Of(MemberOf(rest[(rest.IndexOf(' ') + 1)..], rest[..rest.IndexOf(' ')]) ?? "\0"),
+            "member" => MemberDigest(rest),
             "folder" => Digests.Of(string.Join('\n', Sources.List(rest))),
             "assets" => Digests.Of(string.Join('\n', PathsOf(rest))),
             "asset" => AssetDigest(rest),
@@ -100,10 +99,23 @@ internal sealed class ContentView(SourceTree sources)
     /// <summary>Discards the digests, which the results of the finished stage may have changed.</summary>
     public void NextStage() => _digests.Clear();
 
-    private string AssetDigest(string name)
+    private static (string FirstWord, string Remainder) SplitAtSpace(string text)
     {
-        var space = name.IndexOf(' ');
-        var key = KeyOf(name[(space + 1)..], name[..space]);
+        var space = text.IndexOf(' ');
+        return (text[..space], text[(space + 1)..]);
+    }
+
+    private string MemberDigest(string dependency)
+    {
+        var (name, file) = SplitAtSpace(dependency);
+        // A missing member differs from an empty one.
+        return Digests.Of(MemberOf(file, name) ?? "\0");
+    }
+
+    private string AssetDigest(string dependency)
+    {
+        var (type, path) = SplitAtSpace(dependency);
+        var key = KeyOf(path, type);
         return Assets.TryGetValue(key, out var asset) ? asset.Digest : "";
     }
 }

@@ -41,6 +41,9 @@ public sealed class KeyTable
 
     public static KeyTable Parse(string text) => From(JsonConvert.DeserializeObject<Table>(text)!);
 
+    /// <summary>The path of an asset key. It is right only if the enumeration is named after its folder, and the file after the member.</summary>
+    public static string PathOf(object key) => $"{FolderOf(key.GetType().FullName!)}/{key}";
+
     private static KeyTable From(Table table)
     {
         var rows =
@@ -59,9 +62,6 @@ public sealed class KeyTable
                 member.Optional);
         return new KeyTable([.. rows], table);
     }
-
-    /// <summary>The path of an asset key. The table must state no folder for its enumeration.</summary>
-    public static string PathOf(object key) => $"{FolderOf(key.GetType().FullName!)}/{key}";
 
     /// <summary>The folder that an enumeration is named after. A "_" at the end of a name only distinguishes a namespace from an enumeration.</summary>
     private static string FolderOf(string type) => type[Root.Length..].Replace("_.", ".", StringComparison.Ordinal).Replace('.', '/');

@@ -29,6 +29,7 @@ internal sealed class AreaView
         Scenes.Active = loading.Scene!;
         AddObjects(area, loading.Scene!, child);
         _camera = new SceneObject("Eye").Add<Camera>();
+        _camera.SceneObject.Add<Meter>();
         PlaceCamera(area);
     }
 

@@ -26,11 +26,11 @@ public sealed class Widgets : GalleryScene
         {
             var x = i * 280 - 420;
             _stage.AddText(States[i], x, 366, 200, 30, 22);
-            AddWidget("Button", x, 300).Add<StateSetter>().State = i;
-            AddWidget("RoundButton", x - 68, 196).Add<StateSetter>().State = i;
+            AddWidget("Button", x, 300).Add<StateSetter>().State = States[i];
+            AddWidget("RoundButton", x - 68, 196).Add<StateSetter>().State = States[i];
             var toggle = AddWidget("Toggle", x + 54, 200);
             toggle.Get<TeacherDashboardToggle>()!.SetToggleState(i % 2 == 1);
-            toggle.Add<StateSetter>().State = i;
+            toggle.Add<StateSetter>().State = States[i];
         }
 
         AddWidget("RoundButton", 455, -10).Add<TooltipOpener>();
@@ -64,18 +64,18 @@ public sealed class Widgets : GalleryScene
     /// <summary>Puts a button into a state by sending it pointer events.</summary>
     private sealed class StateSetter : ScriptComponent
     {
-        /// <summary>An index of <see cref="States"/>.</summary>
-        public int State { get; set; }
+        /// <summary>One of <see cref="States"/>.</summary>
+        public string State { get; set; } = "";
 
         protected override void Begin()
         {
             var button = Get<TeacherDashboardButton>()!;
             var pointer = new PointerEvent { Pressed = SceneObject };
-            if (State is 1 or 2)
+            if (State is "hovered" or "pressed")
                 button.OnPointerEnter(pointer);
-            if (State == 2)
+            if (State == "pressed")
                 button.OnPointerDown(pointer);
-            if (State == 3)
+            if (State == "disabled")
                 button.Interactable = false;
         }
     }

@@ -108,7 +108,8 @@ public sealed partial class SchoolYearCheck : IContentStep
         string TextOf(string file) => context.Exists(file) ? context.ReadText(file) : "";
     }
 
-    /// <summary>Whether a text has a word, or a longer word that begins with it, such as its plural. "Rain" stands for "rainy".</summary>
+    /// <summary>Whether a text has a word, or a longer word that begins with it, such as its plural.</summary>
+    /// <remarks>A final "y" after a consonant does not count: "rain" in the text is enough for the word "rainy".</remarks>
     private static bool IsIn(string word, string text) =>
         Regex.IsMatch(text, $@"\b{Regex.Escape(FinalYAfterConsonant().Replace(word, ""))}", RegexOptions.IgnoreCase);
 

@@ -84,6 +84,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
             : new BankJump(target, new BankCondition(EventPartPlanner.IndexOfParameter(template.Parameters, jump.Parameter), jump.Value, jump.IsNegated));
     }
 
+    /// <param name="sounds">The sounds of the song so far. Those that the phrases need are added.</param>
     private BankCue[] CreateCues(Song song, SongPart part, int accompaniment, BankEvent template, double loudness, List<BankSound> sounds)
     {
         // Sung clips begin before their first beat, so the instruments start later. The markers stay on their beats, and so come a little before
@@ -95,6 +96,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         return [.. cues.OrderBy(static cue => cue.At)];
     }
 
+    /// <param name="sounds">The sounds of the song so far. Those that the phrase needs are added.</param>
     private BankCue CreateSungCue(Song song, SongRow row, SungPhrase phrase, BankEvent template, double loudness, List<BankSound> sounds)
     {
         var choices = new List<BankChoice>();

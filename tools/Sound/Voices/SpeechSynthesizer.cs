@@ -50,7 +50,6 @@ public sealed class SpeechSynthesizer(SoundCache cache)
 
     private const int MaxAttempts = 3;
 
-    /// <param name="speaker">The speaker.</param>
     /// <param name="text">Words, or phonemes between slashes, as in "/s/".</param>
     /// <param name="lexicon">An entry of flite's lexicon, for a word with another pronunciation than the program's.</param>
     public AudioClip Speak(Speaker speaker, string text, string? lexicon = null) =>
