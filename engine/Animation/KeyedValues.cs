@@ -56,7 +56,6 @@ public sealed class KeyedValues
 
     /// <summary>Adds the values at a time to a pose.</summary>
     /// <param name="time">The time in seconds.</param>
-    /// <param name="pose">The pose.</param>
     /// <param name="slots">The slot of each target in the pose.</param>
     /// <param name="weight">The weight with which the values are added.</param>
     internal void Sample(float time, Pose pose, int[] slots, float weight)

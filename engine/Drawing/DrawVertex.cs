@@ -13,6 +13,6 @@ public struct DrawVertex
     /// <summary>The colour as <see cref="GameEngine.Color.Packed"/>.</summary>
     public uint Color;
 
-    /// <summary>Shader-specific data. For glyphs, z is the colour channel's index plus the softness of the edge, and w the growth, both in em.</summary>
+    /// <summary>Shader-specific data. For glyphs, z and w are <see cref="UiVertex.GlyphParameters"/>.</summary>
     public Vector4 Extra;
 }

@@ -24,7 +24,6 @@ internal sealed class Ribbon
 
     /// <summary>Adds the triangles of the ribbon to a draw list.</summary>
     /// <param name="list">The draw list.</param>
-    /// <param name="material">The material.</param>
     /// <param name="order">The sort key.</param>
     /// <param name="cornerSteps">The number of triangles that round each corner.</param>
     /// <param name="capSteps">The number of triangles that round each end; 0 cuts it straight.</param>

@@ -8,7 +8,6 @@ namespace GameEngine;
 internal static class GroundOutline
 {
     /// <summary>Returns the outline of a rounded box. The rounding is approximated by a hexagon, to keep paths simple.</summary>
-    /// <param name="centre">The centre.</param>
     /// <param name="radius">The radius of the rounded edges.</param>
     /// <param name="sides">The half-extent vectors of the box.</param>
     public static Vector2[] Of(Vector2 centre, float radius, params ReadOnlySpan<Vector2> sides)

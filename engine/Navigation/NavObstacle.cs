@@ -107,7 +107,6 @@ public sealed class NavObstacle : Component
     }
 
     /// <summary>The obstacle's shape in the x-z plane.</summary>
-    /// <param name="Centre">The centre.</param>
     /// <param name="Radius">The radius of a capsule; 0 for a box.</param>
     /// <param name="Right">The half-extent vector of a box along its x axis; zero for a capsule.</param>
     /// <param name="Forward">The half-extent vector of a box along its z axis; zero for a capsule.</param>

@@ -30,7 +30,6 @@ public abstract class Collider2D : Component
     }
 
     /// <summary>Whether the infinite line through a ray crosses the collider.</summary>
-    /// <param name="ray">The ray.</param>
     /// <param name="distance">The distance from the ray's origin, which is negative behind it.</param>
     internal bool IntersectsLine(in Ray ray, out float distance)
     {

@@ -10,7 +10,7 @@ using Tech.General;
 
 namespace EngineClient;
 
-/// <summary>The first scene of an Android build with an expansion file: downloads that file if it is missing, then starts the program.</summary>
+/// <summary>Downloads the expansion file of an Android build if it is missing, and then starts the program. Not used at present.</summary>
 public sealed class AndroidObbLoader : ScriptComponent
 {
     private const string ObbExtension = ".main.obb";

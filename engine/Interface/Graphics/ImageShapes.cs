@@ -10,7 +10,7 @@ internal static class ImageShapes
     /// <summary>The minimum width and height, in canvas units, at which a panel's centre is worth a draw call of its own.</summary>
     private const float MinPlainSide = 60;
 
-    /// <summary>A tolerance for rounding errors, which would otherwise add corners of no size.</summary>
+    /// <summary>A tolerance for rounding errors, which would otherwise add triangles without an area.</summary>
     private const float Epsilon = 1e-4f;
 
     private static readonly SpriteSlices Slices = new();

@@ -15,6 +15,7 @@ public struct UiVertex
     /// <summary>Whether the texture is a distance field of glyphs and not a picture.</summary>
     public bool IsGlyph;
 
-    /// <summary>The values for the glyph shader: the colour channel's index plus the softness of the edge (x), and the growth (y), both in em.</summary>
+    /// <summary>The values for the glyph shader. x is the index of the colour channel plus the softness of the edge, and y is the growth.</summary>
+    /// <remarks>Softness and growth are in em.</remarks>
     public Vector2 GlyphParameters;
 }

@@ -4,7 +4,6 @@ namespace GameEngine;
 
 /// <summary>A condition of a <see cref="BankJump"/>, which compares a parameter with a value.</summary>
 /// <param name="Parameter">The index of the parameter.</param>
-/// <param name="Value">The value.</param>
 /// <param name="Not">Whether the parameter must not have this value.</param>
 public readonly record struct BankCondition(int Parameter, float Value, bool Not = false)
 {

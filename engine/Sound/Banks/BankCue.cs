@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <summary>The start of a sound in a <see cref="BankPart"/>.</summary>
 public sealed record BankCue
 {
-    /// <summary>The time from the start of the part, in frames.</summary>
+    /// <summary>The time from the start of the part, in frames of <see cref="BankFile.Frequency"/>.</summary>
     public int At { get; init; }
 
     public float Gain { get; init; } = 1;

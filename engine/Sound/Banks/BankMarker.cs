@@ -1,6 +1,5 @@
 namespace GameEngine;
 
 /// <summary>A marker of a <see cref="BankPart"/>, which the program can be notified of.</summary>
-/// <param name="At">The time from the start of the part, in frames.</param>
-/// <param name="Name">The name.</param>
+/// <param name="At">The time from the start of the part, in frames of <see cref="BankFile.Frequency"/>.</param>
 public readonly record struct BankMarker(int At, string Name);

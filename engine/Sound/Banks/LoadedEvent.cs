@@ -84,7 +84,6 @@ internal sealed class LoadedEvent
     public int SectionAt(long frame) => _soundsBySection.Length > 1 ? PartAt(frame).Part : 0;
 
     /// <summary>Loads the sounds of a section. Each call must be followed by one of <see cref="ReleaseSounds"/>.</summary>
-    /// <param name="section">The section.</param>
     /// <param name="complete">Whether the sounds must be complete on return.</param>
     public void AcquireSounds(int section, bool complete)
     {

@@ -13,7 +13,7 @@ public enum BusEffects : byte
     MuteVoice = 1 << BusKind.Voice,
     MuteAll = MuteMusic | MuteEffects | MuteWorld | MuteVoice,
 
-    /// <summary>Mutes within 10 ms, so that the microphone does not pick up the game.</summary>
+    /// <summary>Makes the other flags mute within 10 ms, so that the microphone does not pick up the game.</summary>
     MuteImmediately = 16,
 
     /// <summary>Enables the shared reverb. Its strength depends on the distance from the listener.</summary>

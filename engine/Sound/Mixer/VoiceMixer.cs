@@ -72,7 +72,6 @@ internal sealed class VoiceMixer
 
     /// <summary>Starts a voice, unless there are already too many.</summary>
     /// <param name="head">The playhead that it belongs to.</param>
-    /// <param name="sound">The sound.</param>
     /// <param name="gain">The gain of the sound.</param>
     /// <param name="from">The first frame to play.</param>
     /// <param name="delay">The number of frames after which the voice starts within the next block.</param>

@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>A threshold with a camera for each side.</summary>
+/// <summary>A line between two parts of an area. When the player crosses it, the camera of the other part takes over.</summary>
 public sealed class RuntimeObjectTriggerCameraThreshold : RuntimeObjectTrigger
 {
     /// <summary>The camera for the threshold's forward side.</summary>

@@ -23,7 +23,7 @@ public sealed class EnterApplicationSequence
     public IEnumerator Perform(bool loadLocalisations)
     {
         WrenfoldApp.State = ApplicationState.Loading;
-        var loading = LoadingScreen.Overlay(!SetupFlow.FirstTimeSetupCompleted);
+        var loading = LoadingScreen.Overlay(showLogo: !SetupFlow.FirstTimeSetupCompleted);
         yield return loading;
         var screen = loading.Value;
         screen.BottomText = "";

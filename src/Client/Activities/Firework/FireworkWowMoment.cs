@@ -17,6 +17,8 @@ public sealed class FireworkWowMoment(FireworkActivity activity) : ActivityWowMo
     private const float TurnSeconds = 1;
 
     private static readonly Quaternion TowardsTheSky = Rotations.FromEuler(0, 300, 0);
+
+    /// <summary>The greatest distance in metres between a rocket's target and the sentence, along each axis.</summary>
     private static readonly Vector3 Scatter = new(8, 4, 4);
 
     private FireworkPlayer Child => activity.Game.Player;

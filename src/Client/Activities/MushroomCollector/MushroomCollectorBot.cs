@@ -32,8 +32,8 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>Classmates stand this much nearer to the camera than the middle of a bed, so that they don't walk behind its sign.</summary>
     private const float InFrontOfSign = 0.45f;
 
-    /// <summary>The distance in metres that classmates try to keep from each other and from the child.</summary>
-    private const float ElbowRoom = 1;
+    /// <summary>The distance that classmates try to keep from each other and from the child.</summary>
+    private const float ElbowRoomMetres = 1;
 
     /// <summary>A classmate takes the mushroom nearest to a point that is this many metres behind its own place, as seen from the camera.</summary>
     private const float FarSidePreference = 1.2f;
@@ -179,8 +179,8 @@ public sealed class MushroomCollectorBot : StudentBot
     }
 
     private bool HasRoom(Vector3 place) =>
-        Vector3.Distance(place, GameWorldRuntime.Player.Position) >= ElbowRoom
-        && _mushroomActivity.Collectors.Collectors.TrueForAll(other => other == this || Vector3.Distance(place, other._place) >= ElbowRoom);
+        Vector3.Distance(place, GameWorldRuntime.Player.Position) >= ElbowRoomMetres
+        && _mushroomActivity.Collectors.Collectors.TrueForAll(other => other == this || Vector3.Distance(place, other._place) >= ElbowRoomMetres);
 
     private IEnumerator WalkBackToTeacher()
     {

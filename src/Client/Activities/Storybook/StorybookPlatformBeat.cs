@@ -80,7 +80,6 @@ public abstract class StorybookPlatformBeat : ActivityBeat<StorybookActivity>
     public virtual void RestoreCullingMask() => PutCullingMaskBack();
 
     /// <summary>Returns the camera with which the book is read.</summary>
-    /// <param name="book">The book.</param>
     /// <param name="distance">The height above the book, in metres.</param>
     /// <param name="rotationOffset">The rotation relative to the book.</param>
     public RuntimeObjectCamera GetStorybookCamera(Transform book, float distance, Quaternion rotationOffset) =>

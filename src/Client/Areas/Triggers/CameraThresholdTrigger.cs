@@ -35,7 +35,7 @@ public sealed class CameraThresholdTrigger(Scope scope, RuntimeObjectTriggerCame
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        SetCollisionLayer(0);
+        SetCollisionLayer((int)Layers.Default);
         OnPlayerEntered += PlayerCrossedCameraThreshold;
         OnPlayerExited += PlayerCrossedCameraThreshold;
     }

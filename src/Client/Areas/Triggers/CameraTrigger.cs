@@ -19,7 +19,7 @@ public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) 
 
     public override void SetActive(bool active)
     {
-        // A player who leaves the area from inside the trigger never raises the exit event, and the hub then only becomes inactive.
+        // A player who leaves the area from inside the trigger raises no exit event. The hub is then only deactivated, not deleted as other areas are.
         if (!active)
             Entered.Remove(this);
         base.SetActive(active);
@@ -28,7 +28,7 @@ public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        SetCollisionLayer(0);
+        SetCollisionLayer((int)Layers.Default);
         OnPlayerEntered += _ =>
         {
             Entered.Add(this);

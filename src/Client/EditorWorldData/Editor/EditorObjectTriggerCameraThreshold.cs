@@ -2,7 +2,7 @@ using System;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Places a threshold with a camera for each side.</summary>
+/// <summary>Places a line between two parts of an area, each of which has its own camera.</summary>
 public sealed class EditorObjectTriggerCameraThreshold : EditorObjectTrigger
 {
     /// <summary>The camera for the threshold's forward side.</summary>

@@ -19,14 +19,14 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     private const float MinMetresFromBed = 1;
     private const float MaxMetresFromBed = 1.5f;
 
-    /// <summary>The distance in metres that a new mushroom keeps from all other children, so that the collector does not hide them.</summary>
-    private const float ElbowRoom = 1.6f;
+    /// <summary>The distance that a new mushroom keeps from all other children, so that the collector does not hide them.</summary>
+    private const float ElbowRoomMetres = 1.6f;
 
     private const float MinMetresFromMushroomToBed = 0.5f;
     private const float MaxMetresFromMushroomToBed = 3;
     private const int MaxTries = 12;
 
-    private const int MushroomGrowthMs = 700;
+    private const int BeforeWalkMs = 700;
 
     /// <summary>The time until the pointing hand has reached the mushroom, which then disappears.</summary>
     private const int ReachMs = 300;
@@ -62,7 +62,7 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
         {
             var mushroom = Run.SetDependant(AreaScope.CloneMaster<Mushroom>());
             mushroom.Position = FindPlaceForMushroom();
-            yield return MushroomGrowthMs;
+            yield return BeforeWalkMs;
 
             Student.PlayAnimation(ActorAnimations.Default);
             Student.ActorController.SetAsMobile();
@@ -96,8 +96,8 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     }
 
     private bool HasRoom(Vector3 place) =>
-        place.Distance2D(GameWorldRuntime.Player.Position) >= ElbowRoom
-        && AreaScope.StudentManager.AllStudents.TrueForAll(other => other == Student || !other.IsActive || place.Distance2D(other.Position) >= ElbowRoom);
+        place.Distance2D(GameWorldRuntime.Player.Position) >= ElbowRoomMetres
+        && AreaScope.StudentManager.AllStudents.TrueForAll(other => other == Student || !other.IsActive || place.Distance2D(other.Position) >= ElbowRoomMetres);
 
     private IEnumerator Pick(Mushroom mushroom)
     {

@@ -6,10 +6,12 @@ using Client.Localisation;
 
 namespace Client.Screens.GenderSelect;
 
-/// <summary>Writes names in the letters a to z: it drops accents, and spells Cyrillic, kana and Hangul as they sound.</summary>
+/// <summary>
+/// Spells names in the letters a to z: Cyrillic, kana and Hangul as they sound, and an accented letter as the plain one, followed by its accent.
+/// </summary>
 /// <remarks>
 /// A name field converts its text after every key press, so a text can begin with the result of earlier conversions. Chinese and Thai are not
-/// converted.
+/// converted. The caller removes the accents and all other characters that are not letters from a to z.
 /// </remarks>
 internal static class LatinSpelling
 {

@@ -67,7 +67,6 @@ public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashb
     public void LoadLevelsProgression(ProgressionLevel level) => LoadLevelsProgression(level, _type);
 
     /// <summary>Shows the progress in a level.</summary>
-    /// <param name="level">The level.</param>
     /// <param name="type">The type of learning elements to list. The list is empty for everything but words.</param>
     public void LoadLevelsProgression(ProgressionLevel level, LearningElementType type)
     {

@@ -242,7 +242,11 @@ public sealed class AuthPromptPanel : SetupFlowPanel
             yield return CheckAccount(Pellora.BaseService!);
     }
 
-    /// <summary>Completes the sign-in if the account has loaded and may use this edition. Otherwise it signs out again.</summary>
+    /// <summary>Completes the sign-in if the account has loaded and may use this edition.</summary>
+    /// <remarks>
+    /// If the account may not use it or was refused, the user is signed out again. If it has only failed to load, the user stays signed in for the next
+    /// attempt.
+    /// </remarks>
     private IEnumerator CheckAccount(PelloraService service)
     {
         var isWrongAccount = UserIsNotAllowedToBeHere();

@@ -60,7 +60,6 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
     /// <summary>Sets up the sticker.</summary>
     /// <param name="stickerToCreate">The sticker's data. Its material must have been loaded for the scope.</param>
     /// <param name="bookSafeArea">The part of the page in which stickers stay. It has the same centre as the stickers' parent.</param>
-    /// <param name="tray">The tray.</param>
     /// <param name="sentToBook">Called when the sticker has been dropped on the page.</param>
     /// <param name="sentToTray">Called when the sticker has moved to the tray, with its index there or -1.</param>
     /// <param name="removedFromTray">Called when the sticker has been picked up from the tray.</param>

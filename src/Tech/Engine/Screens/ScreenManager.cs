@@ -16,7 +16,7 @@ public static class ScreenManager
     /// <summary>Called before a screen is pushed.</summary>
     public static Action? OnScreenPushed { get; set; }
 
-    /// <summary>Called with the screen before it is pushed.</summary>
+    /// <summary>Called with the screen before it is pushed. Not used at present.</summary>
     public static Action<Screen>? OnScreenPushedWithScreen { get; set; }
 
     /// <summary>Called for each screen that <see cref="Back(Screen)"/> removes.</summary>
@@ -107,7 +107,7 @@ public static class ScreenManager
         Current?.GainedFocus();
     }
 
-    /// <summary>Deletes the only screen of a type and all screens above it.</summary>
+    /// <summary>Deletes the only screen of a type and all screens above it. Not used at present.</summary>
     public static void Back<T>() where T : Screen
     {
         var screens = Screens.FindAll(static screen => screen is T);
@@ -127,7 +127,7 @@ public static class ScreenManager
             Current?.GainedFocus();
     }
 
-    /// <summary>Deletes all screens of exactly that class.</summary>
+    /// <summary>Deletes all screens of exactly that class. Not used at present.</summary>
     public static void Remove(Type screenType)
     {
         while (GetScreen(screenType) is { } screen)

@@ -9,7 +9,8 @@ using static Client.Activities.MushroomCollector.MushroomActivity;
 
 namespace Client.Activities.MushroomCollector.Tutorials;
 
-/// <summary>Shows a child who only watches the others pick, often because it has chosen no bed in time, that it can pick what is left.</summary>
+/// <summary>Points at a mushroom if the child only watches the others pick.</summary>
+/// <remarks>Often such a child has not chosen a bed in time, and does not know that it can still pick what is left.</remarks>
 public static class PickHint
 {
     private const float ChildHeightMetres = 1.4f;

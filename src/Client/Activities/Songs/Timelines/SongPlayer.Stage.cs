@@ -17,7 +17,8 @@ public partial class SongPlayer
     private Quaternion _pausedGameCameraRotation;
     private float _pausedGameCameraFOV;
 
-    private void RemoveCurtains()
+    /// <summary>Hides the room's curtains, and makes the song's scene the active one, so that its sky is shown.</summary>
+    private void OpenStage()
     {
         MusicRoom.ShowStaticCurtains(false);
         Scenes.Active = SongScene;

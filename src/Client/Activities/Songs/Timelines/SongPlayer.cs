@@ -206,7 +206,7 @@ public partial class SongPlayer
         _isPaused = false;
         SongSceneManager!.ToggleAllObjectsActive(true);
         yield return null;
-        RemoveCurtains();
+        OpenStage();
         SetUpCameraForSong();
         yield return WaitForSelection();
 
