@@ -15,18 +15,17 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
 {
     /// <summary>Recognises another list of words first, whose grammar must not affect the second recognition.</summary>
     [Theory]
-    [InlineData("tiger dog yellow apple", "TIGER | DOG | YELLOW | APPLE", "tiger", 0)]
-    [InlineData("Tiger DOG blorple apple", "TIGER | DOG | APPLE", "tiger", 1)]
-    [InlineData("blorple", "", "", 1)]
-    [InlineData(");public", "", "", 1)]
-    [InlineData("", "", "", 0)]
-    public void SpeechRecognitionExpectsOnlyWordsOfItsDictionary(string expected, string words, string recognised, int errors)
+    [InlineData("tiger dog yellow apple", "tiger", 0)]
+    [InlineData("Tiger DOG blorple apple", "tiger", 1)]
+    [InlineData("blorple", "", 1)]
+    [InlineData(");public", "", 1)]
+    [InlineData("", "", 0)]
+    public void SpeechRecognitionExpectsOnlyWordsOfItsDictionary(string expected, string recognised, int errors)
     {
         Load();
         var clip = Say("tiger");
         Assert.Equal("tiger", Assert.Single(Recognition.Process(clip, ["tiger", "elephant", "window"])!).Word);
         var results = Recognition.Process(clip, expected.Split(' ', StringSplitOptions.RemoveEmptyEntries))!;
-        Assert.Equal(words, SphinxWrapper.WordList);
         Assert.Equal(recognised, string.Join(' ', results.Select(static result => result.Word)));
         var logged = TakeErrors();
         Assert.True(logged.Count == errors, string.Join('\n', logged));

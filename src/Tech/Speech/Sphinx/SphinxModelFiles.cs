@@ -51,8 +51,8 @@ public static class SphinxModelFiles
         return null;
     }
 
-    /// <summary>Copies the model files into the program's own folder, skipping those that already exist there.</summary>
-    /// <remarks>The desktop's decoder reads the original. The copy is for Android, where the original lies inside the application package.</remarks>
+    /// <summary>Copies the model files into the program's own folder, except those that are already there and match the manifest.</summary>
+    /// <remarks>Nothing reads the copies at present. They are meant for Android, where the originals lie inside the application package.</remarks>
     /// <returns>A message for each failure.</returns>
     public static IEnumerable<string> Copy(string source, string target, string manifest)
     {

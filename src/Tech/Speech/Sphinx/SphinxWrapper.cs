@@ -38,9 +38,6 @@ public static unsafe class SphinxWrapper
 
     public static bool IsInitialized => _decoder != 0;
 
-    /// <summary>The words that the decoder listens for, in the format of <see cref="SetWordList"/>; "" for none.</summary>
-    internal static string WordList { get; private set; } = "";
-
     /// <summary>Starts the decoder. If that fails, no speech is recognised.</summary>
     /// <param name="filepath">The model folder, with a slash at its end. Check its files first, because the library ends the process if one is damaged.</param>
     public static void Startup(string filepath)
@@ -86,7 +83,7 @@ public static unsafe class SphinxWrapper
     public static string ProcessFile(ReadOnlySpan<short> samples)
     {
         // Without a grammar the library would end the process.
-        if (WordList == "")
+        if (_rule == "")
             return "";
         // Start a new stream, or the noise level of earlier recordings would affect this one.
         ps_start_stream(_decoder);
@@ -112,7 +109,6 @@ public static unsafe class SphinxWrapper
             return;
         ps_free(_decoder);
         _decoder = 0;
-        WordList = "";
         _rule = "";
         Words.Clear();
         FreeOptions();
@@ -148,20 +144,14 @@ public static unsafe class SphinxWrapper
         // Each new grammar permanently uses some memory.
         if (!IsInitialized || rule == _rule)
             return;
-        WordList = "";
         _rule = "";
         if (wordList == "")
             return;
         var grammar = $"#JSGF V1.0;\ngrammar hello;\npublic <command> = {rule};";
         if (ps_set_jsgf_string(_decoder, Search, grammar) == 0 && ps_set_search(_decoder, Search) == 0)
-        {
-            WordList = wordList;
             _rule = rule;
-        }
         else
-        {
             Log.Error($"[Speech] The decoder rejects the words {wordList}");
-        }
     }
 
     private static void StartDecoder(string filepath)
