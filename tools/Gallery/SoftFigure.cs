@@ -90,13 +90,7 @@ internal sealed class SoftFigure
     public SceneObject Place(string name, Vector3 position, float yaw = 0)
     {
         var root = new SceneObject(name);
-        var bones = new Transform[_rig.Joints.Count];
-        for (var i = 0; i < bones.Length; i++)
-        {
-            bones[i] = Joint(root, _rig.Joints[i].Path);
-            bones[i].Position = _rig.Joints[i].Rest;
-        }
-
+        var bones = RigObjects.AddTo(root, _rig);
         var renderer = root.Add<SkinnedMeshRenderer>();
         renderer.SharedMesh = _mesh ??= CreateMesh();
         renderer.SharedMaterial = new Material(Shader.Find("VertexBlend")!);
@@ -105,23 +99,6 @@ internal sealed class SoftFigure
         root.Transform.Position = position;
         root.Transform.LocalEuler = new Vector3(0, yaw, 0);
         return root;
-    }
-
-    private static Transform Joint(SceneObject root, string path)
-    {
-        var place = root;
-        foreach (var name in path.Split('/'))
-        {
-            if (place.Find(name) is not { } child)
-            {
-                child = new SceneObject(name);
-                child.Transform.SetParent(place.Transform, keepWorld: false);
-            }
-
-            place = child;
-        }
-
-        return place.Transform;
     }
 
     private static float SizeOf(Rig rig)

@@ -52,7 +52,8 @@ public sealed class AnimationSourceTests : EngineTest
     [Fact]
     public void AnimationLibraryBuildsAControllerThatMovesJointsAndKeepsFeetOnTheGround()
     {
-        var doll = RigObjects.Create(_library.Rig("Doll"));
+        var doll = new SceneObject("Doll");
+        RigObjects.AddTo(doll, _library.Rig("Doll"));
         var events = doll.Add<EventListener>().Events;
         var animator = doll.Add<Animator>();
         animator.Controller = AnimatorFormat.ReadController("Toys/Doll", AnimatorFormat.Write(_library.Controller("Toys/Doll")));

@@ -23,7 +23,8 @@ public sealed class FootstepTests : EngineTest
     public void FootstepEventFiresWhenItsFootTouchesTheGround(float speed)
     {
         var rig = Library.Rig("Kid");
-        var kid = RigObjects.Create(rig);
+        var kid = new SceneObject("Kid");
+        RigObjects.AddTo(kid, rig);
         var feet = new[] { "footL", "footR" }.Select(name => kid.Find(rig.Joints.Single(joint => joint.Name == name).Path)!.Transform).ToArray();
         var listener = kid.Add<EventListener>();
         var animator = kid.Add<Animator>();

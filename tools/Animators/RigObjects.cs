@@ -1,18 +1,21 @@
 using GameEngine;
-using WrenfoldTools.Animators;
 
-namespace Tests.Animators;
+namespace WrenfoldTools.Animators;
 
 /// <summary>Creates the scene objects of a rig's joints.</summary>
-internal static class RigObjects
+public static class RigObjects
 {
-    /// <summary>Creates a figure in the rest pose.</summary>
-    public static SceneObject Create(Rig rig)
+    /// <summary>Adds the joints to a figure in the rest pose, and returns them in the rig's order.</summary>
+    public static Transform[] AddTo(SceneObject figure, Rig rig)
     {
-        var figure = new SceneObject(rig.Name);
-        foreach (var joint in rig.Joints)
-            AddJoint(figure, joint.Path).Position = joint.Rest;
-        return figure;
+        var joints = new Transform[rig.Joints.Count];
+        for (var i = 0; i < joints.Length; i++)
+        {
+            joints[i] = AddJoint(figure, rig.Joints[i].Path);
+            joints[i].Position = rig.Joints[i].Rest;
+        }
+
+        return joints;
     }
 
     private static Transform AddJoint(SceneObject parent, string path)
