@@ -7,6 +7,11 @@ namespace WrenfoldTools.Bench;
 /// <summary>A tour of the classroom edition: a teacher without an account, from the first start to a lesson plan.</summary>
 internal sealed class ClassroomTour(TourDriver driver)
 {
+    /// <summary>The time in which a newly opened page comes to rest.</summary>
+    private const double PageSettleSeconds = 0.5;
+
+    private const double AfterClickSeconds = 0.2;
+
     private static TeacherPlatformNavigation Navigation => TeacherPlatform.Instance!.Navigation;
 
     public void Run()
@@ -26,8 +31,8 @@ internal sealed class ClassroomTour(TourDriver driver)
     private void Open(string button)
     {
         driver.Click(button);
-        driver.Wait(0.2);
+        driver.Wait(AfterClickSeconds);
         driver.Until(static () => !Navigation.IsNavigating);
-        driver.Wait(0.5);
+        driver.Wait(PageSettleSeconds);
     }
 }

@@ -21,6 +21,8 @@ internal sealed class TourDriver(EngineHost host)
     private const double ViewSeconds = 5;
 
     private const double SettleSeconds = 2;
+    private const double BeforeClickSeconds = 0.5;
+    private const double AfterTapSeconds = 0.2;
     private const double QuickViewSeconds = 0.7;
     private const double BytesPerMegabyte = 1 << 20;
 
@@ -116,7 +118,7 @@ internal sealed class TourDriver(EngineHost host)
     public void Click(string name)
     {
         Until(() => All(name).Count > 0, name);
-        Wait(0.5);
+        Wait(BeforeClickSeconds);
         UiDispatcher.Current!.Click(All(name)[0]);
     }
 
@@ -125,7 +127,7 @@ internal sealed class TourDriver(EngineHost host)
     {
         var centre = sceneObject.GetBelow<Collider>().FirstOrDefault()?.Bounds.Centre ?? sceneObject.Transform.Position;
         InputFeed.Tap(Camera.Main!.WorldToScreen(centre).AsVector2());
-        Wait(0.2);
+        Wait(AfterTapSeconds);
     }
 
     /// <summary>Answers the questions of the first start, until the condition holds.</summary>

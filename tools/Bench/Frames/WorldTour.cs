@@ -37,6 +37,13 @@ internal sealed class WorldTour(TourDriver driver)
     private const string MonsterRound = "Monster round";
     private const string Mushrooms = "Mushrooms under the spotlight";
 
+    private const double CameraSeconds = 1.5;
+    private const double QuickCameraSeconds = 0.5;
+    private const double MovingViewSeconds = 6;
+
+    /// <summary>The way from a launcher to a place from which the player can tap it.</summary>
+    private static readonly Vector3 BesideLauncher = new(0.9f, 0, -1.2f);
+
     /// <summary>The fullest views of the hub: the shore and the farm, the middle of the village, and the gardens.</summary>
     private static readonly Vector3[] HubPlaces =
         [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
@@ -49,6 +56,7 @@ internal sealed class WorldTour(TourDriver driver)
 
     public void Run()
     {
+        // During the tutor's visit to the bedroom, the player could not move.
         MonkeyInstructions.IsDue = false;
         SetUp();
         EnterWorld();
@@ -86,7 +94,7 @@ internal sealed class WorldTour(TourDriver driver)
 
         ((GenderSelectScreen)ScreenManager.Current!).SaveInfo();
         driver.Until(static () => ScreenManager.Current is IntroSequence { SafeToSkip: true });
-        driver.Measure("Intro flight", ViewKind.Room, seconds: 6);
+        driver.Measure("Intro flight", ViewKind.Room, seconds: MovingViewSeconds);
         (ScreenManager.Current as IntroSequence)?.Skip();
         driver.Until(static () => WrenfoldApp.State == ApplicationState.Running && !AreaManager.InTransition);
     }
@@ -128,7 +136,7 @@ internal sealed class WorldTour(TourDriver driver)
     {
         GoTo(AreaNames.World);
         Child.Controller.WalkToWorldPoint(HubPlaces[0]);
-        driver.Measure(HubWalk, ViewKind.Outdoors, seconds: 6);
+        driver.Measure(HubWalk, ViewKind.Outdoors, seconds: MovingViewSeconds);
         foreach (var place in HubPlaces)
         {
             StandAt(place);
@@ -166,7 +174,7 @@ internal sealed class WorldTour(TourDriver driver)
     {
         driver.Until(() => LauncherOf(place) != null);
         var launcher = LauncherOf(place)!;
-        StandAt(launcher.Position + new Vector3(0.9f, 0, -1.2f));
+        StandAt(launcher.Position + BesideLauncher);
         // Taps are ignored while the player celebrates, for example.
         driver.Until(Child.Controller.IsPlayingDefaultAnimation);
         driver.Tap(launcher.SceneObject);
@@ -191,9 +199,10 @@ internal sealed class WorldTour(TourDriver driver)
         driver.Settle();
     }
 
+    /// <summary>Teleports the player, and waits for the camera to catch up.</summary>
     private void StandAt(Vector3 place)
     {
         Child.MoveToTransform(place, Child.Rotation);
-        driver.Wait(driver.IsQuick ? 0.5 : 1.5);
+        driver.Wait(driver.IsQuick ? QuickCameraSeconds : CameraSeconds);
     }
 }
