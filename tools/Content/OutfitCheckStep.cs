@@ -11,7 +11,7 @@ public sealed class OutfitCheckStep : IContentStep
 {
     public string Name => "outfits";
 
-    public int Version => 2;
+    public int Version => 12;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -24,6 +24,12 @@ public sealed class OutfitCheckStep : IContentStep
         foreach (var row in catalogue["outfits"] ?? new JArray())
         {
             var outfit = OutfitData.ValidateAndCreate(row.ToObject<OutfitData.Buffer>()!, context.File, outfits, out var error);
+            if (outfit?.Cost is < short.MinValue or > short.MaxValue)
+            {
+                outfit = null;
+                error = "The cost does not fit into 16 bits.";
+            }
+
             AddOrReport(row, outfit, outfits, error);
         }
 

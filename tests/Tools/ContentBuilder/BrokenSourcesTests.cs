@@ -17,6 +17,8 @@ public sealed class BrokenSourcesTests : FlowTestBase
 
     private const string Hairs = "Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Hair.Hair01.";
 
+    private const string TwelveWords = "cat dog cow pig duck horse sheep ball car banana tree star";
+
     private static readonly Dictionary<string, string> Good = new()
     {
         ["tables/texts.json"] = $"{{ \"texts\": [ {Row} ] }}",
@@ -46,7 +48,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
         ["animation/controllers/Hen/HenAC.json"] = "{ \"layers\": [ { \"states\": { \"Lay\": { \"clip\": \"LayEgg\" } } } ] }",
         ["assets/Common/Data/OutfitsGameData.json"] = Outfit("Spike", 0),
         ["speech/words.dic"] = "BATHTIME\tB AE TH T AY M\n",
-        ["words.tsv"] = Words("cat dog cow pig duck horse sheep ball car banana tree star"),
+        ["words.tsv"] = Words(TwelveWords),
     };
 
     /// <summary>Files that replace or join the good ones, each with the problems that the build then reports.</summary>
@@ -94,22 +96,22 @@ public sealed class BrokenSourcesTests : FlowTestBase
         (
             "assets/Common/Data/OutfitsGameData.json",
             Outfit("Spike", 40000),
-            "assets/Common/Data/OutfitsGameData.json: Value was either too large or too small for an Int16."),
-        ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star moon", "Look at the moon."),
+            "assets/Common/Data/OutfitsGameData.json(1): Spike: The cost does not fit into 16 bits."),
+        ("words.tsv", Words(TwelveWords + " moon", "Look at the moon."),
             "words.tsv(13): Intro\t*\tmoon\t\tNoun\tWhat's this?\tLook at the moon.: "
             + "a line has level, core, word, american, kind, question and a whole sentence with one \"_\""),
-        ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star moon", ""),
+        ("words.tsv", Words(TwelveWords + " moon", ""),
             "words.tsv(13): Intro\t*\tmoon\t\tNoun\tWhat's this?\t: "
             + "a line has level, core, word, american, kind, question and a whole sentence with one \"_\""),
-        ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star ox"),
+        ("words.tsv", Words(TwelveWords + " ox"),
             "words.tsv(13): ox: the word is too short to be heard, and belongs to lessons only"),
-        ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star egg", "It's a very very very big and round _."),
+        ("words.tsv", Words(TwelveWords + " egg", "It's a very very very big and round _."),
             "words.tsv(13): egg: the word is less than a quarter of its sentence, and a right answer would count as wrong"),
-        ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star wugglepot"),
+        ("words.tsv", Words(TwelveWords + " wugglepot"),
             "words.tsv(13): wugglepot: nobody could say it: speech/words.dic does not tell how WUGGLEPOT sounds"),
         (
             "words.tsv",
-            Words("cat dog cow pig duck horse sheep ball car banana tree star", "I see a _."),
+            Words(TwelveWords, "I see a _."),
             "words.tsv: Intro: the art class needs 12 words that a sentence like \"It's a cat.\" presents, and here are 11"),
     ];
 
