@@ -62,7 +62,7 @@ public sealed class RecordJsonTests : FlowTestBase
     }
 
     [Fact]
-    public void RecordJsonAcceptsUnknownMembersAndValues()
+    public void RecordJsonIgnoresTheCaseOfNamesAndAcceptsUnknownMembersAndValues()
     {
         var teacher = RecordJson.Read<ClassroomUser>(
             """{"ROLE":5,"name":"Tessa","featurelevel":77,"Surprise":[{}],"SCHOOLID":"0A8D6C1E-0000-4000-8000-00000000000F"}""")!;

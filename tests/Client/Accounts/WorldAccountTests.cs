@@ -168,7 +168,7 @@ public sealed class WorldAccountTests : AccountTestBase
     }
 
     [Fact]
-    public void LearningDataAddsAnAnswerToTheWordsEarlierOnes()
+    public void LearningDataAddsAnAnswerToEarlierOnesForTheSameWord()
     {
         Connect();
         var word = World.LearningData.GetAll()[7];
@@ -181,12 +181,18 @@ public sealed class WorldAccountTests : AccountTestBase
         Assert.Equal(word.Points + 1, all[^2].Points);
         Assert.Equal("new word", all[^1].ID);
         Assert.Equal(0, all[^1].Points);
+    }
 
+    [Fact]
+    public void LearningDataKeepsOneEntryForAWordThatIsAnsweredSeveralTimesAtOnce()
+    {
+        Connect();
+        var word = World.LearningData.GetAll()[7];
         var answers = Enumerable.Range(0, 3)
             .Select(_ => new Coroutine(() => World.LearningData.SaveResult(word.ID, word.LearningCategory, true, false)))
             .ToArray();
         Until(() => answers.All(static answer => answer.IsDeleted));
-        Assert.Equal(SampleWords + 1, World.LearningData.GetAll().Count);
+        Assert.Equal(SampleWords, World.LearningData.GetAll().Count);
     }
 
     [Fact]

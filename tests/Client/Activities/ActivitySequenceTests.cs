@@ -29,6 +29,7 @@ public sealed class ActivitySequenceTests : PlayedActivity
     [Fact]
     public void ActivitySequenceCanBeQuitInAnyFrameOfAStartOrRestart()
     {
+        // Quits in each frame of the first three seconds, and then in every seventh.
         for (var frames = 0; frames < 90; frames += frames < 30 ? 1 : 7)
         {
             _activity.Steps.Clear();
@@ -109,21 +110,6 @@ public sealed class ActivitySequenceTests : PlayedActivity
         Assert.Contains("tried running RecordingActivity  with  WordListActivityData when it requires ActivityData", error.Message);
         Assert.Null(ActivityManager.Instance!.Current);
         Frames(3);
-    }
-
-    [Fact]
-    public void ConfirmationPopupInAnActivityClosesWithItsButton()
-    {
-        Begin();
-        Run();
-        var confirmed = false;
-        ConfirmationPopup.ConfirmationPopupDA.Show("Time is up!", null, () => confirmed = true);
-        Until(() => Shows("Time is up!"));
-        Wait(0.5f);
-        Shot("activity-message");
-        Tap("DigitalActivityConfirmation/ConfirmButton");
-        Until(() => confirmed && !Shows("Time is up!"), seconds: 2);
-        Quit();
     }
 
     private void Begin()

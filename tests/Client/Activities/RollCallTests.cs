@@ -19,8 +19,10 @@ public sealed class RollCallTests : SignedInClassroomTestBase
         Open("Button1");
         UntilActivityIsOn();
         Until(static () => Shows("0/6"));
+        // Only one of the characters stands beside the board.
         Assert.Single(Find("RollCallUI/Character").Transform.Children, static friend => friend.SceneObject.Active);
 
+        // The second tap marks a pupil as absent.
         foreach (var card in new[] { 0, 1, 1, 4 })
             Tap(All("StudentCard")[card]);
         Wait(0.6f);

@@ -145,6 +145,7 @@ public sealed class Storybook2Tests : PlayedActivity
         var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
         Wait(0.5f);
         Assert.Empty(All("EnterFullscreen"));
+        Assert.Equal(Vector3.One, Find("RenderTextureCanvas").Transform.LocalScale);
         Tap("AutoPlayButton");
         TurnPage();
         Shot("reader-wide");

@@ -14,7 +14,7 @@ public sealed class EffectTests : HostTestBase
         ContentPack.Put<ObjectTemplate>("Glitter", """
             { "components": [ { "type": "ParticleSystem", "Duration": 0.6, "Loop": true, "StartLifetime": 0.8, "Rate": 20 } ] }
             """);
-        var effect = Effect.Spawn(new EmptyScope(), ContentPack.Load<ObjectTemplate>("Glitter")!, Vector3.Zero, deleteWhenFinished: true);
+        var effect = Effect.Spawn(new EmptyScope(), ContentPack.Load<ObjectTemplate>("Glitter")!, Vector3.Zero);
         Frames(10, 0.1f);
         effect.Die();
         Frames(4, 0.1f);

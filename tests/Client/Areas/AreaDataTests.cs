@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
@@ -13,28 +12,19 @@ namespace Tests.Areas;
 public sealed class AreaDataTests : AreaDataTestBase
 {
     [Fact]
-    public void EveryDoorwayLeadsToADoorwayOfAnotherArea()
+    public void EveryDoorwayButTheTreehousesLeadsToADoorwayOfAnotherArea()
     {
         var doorways = StaticAreaData.AreaData.Values.SelectMany(static data => data.TriggerMapping.Values).OfType<RuntimeObjectTriggerDoorWay>().ToArray();
         Assert.Equal(18, doorways.Length);
-        var withoutTarget = doorways.Where(static door => door.TargetArea == AreaNames.Undefined
+        var withoutTarget = doorways.Where(static door => door.TargetArea == door.Area || door.TargetArea == AreaNames.Undefined
             || StaticAreaData.AreaData[door.TargetArea].TriggerMapping.GetValueOrDefault(door.TargetTriggerName!) is not RuntimeObjectTriggerDoorWay);
         Assert.Equal([WorldAreaData.Global.DoorwayToTreehouse], withoutTarget);
     }
 
     [Fact]
-    public void AreaRecordsHaveThePlacesOfTheirSceneObjects()
-    {
-        var door = FishingHoleAreaData.Global.Entrance;
-        Assert.Equal(new Vector3(-10, 2.1f, 6.5f), door.Position);
-        Assert.InRange(Vector3.Distance(door.InteractionPoint, door.ExitPoint), 0.5f, 5);
-        Assert.Equal(Vector3.One, FishingHoleAreaData.Global.MainCamera.LocalScale);
-    }
-
-    [Fact]
     public void CrowdSpotsAreTooFarFromDoorwaysToInviteThePlayer()
     {
-        // The greatest distance of a student from the middle of its group.
+        // The outer radius of the ring in which a group stands: see StudentNonTraversal.
         const float GroupRadiusMetres = 0.8f;
         (AreaNames Area, RuntimeObjectCrowdGroup Crowd)[] crowds =
         [

@@ -21,14 +21,15 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     [Fact]
     public void BreadCrumbsPlayTheirLettersAndLeadToTheGoal()
     {
+        const float ArrivalMetres = 2.5f;
         Here.StudentManager.ExitArea();
         Until(static () => Trail.VisibleCrumbs.Count > 0);
         var goal = Trail.CalculateDestination();
         // Start far from the goal, so that the way has several letters.
         World.StandAt(new Vector3(goal.X + (goal.X < 0 ? 24 : -24), 0, 17));
-        var letters = 0;
-        FMODEvent.EventAdded += sound => letters += sound.HasProgrammerSounds ? 1 : 0;
-        for (var step = 0; step < 40 && Child.Position.Distance2D(Trail.CalculateDestination()) > 2.5f; step++)
+        var sounds = 0;
+        FMODEvent.EventAdded += sound => sounds += sound.HasProgrammerSounds ? 1 : 0;
+        for (var step = 0; step < 40 && Child.Position.Distance2D(Trail.CalculateDestination()) > ArrivalMetres; step++)
         {
             Until(static () => Trail.VisibleCrumbs.Count > 0 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
             Shot("trail" + step);
@@ -36,9 +37,9 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
             Until(static () => !Child.IsMoving);
         }
 
-        Assert.True(Child.Position.Distance2D(Trail.CalculateDestination()) <= 2.5f);
+        Assert.True(Child.Position.Distance2D(Trail.CalculateDestination()) <= ArrivalMetres);
         Assert.True(Trail.HasPhonics);
-        Assert.InRange(letters, 2, int.MaxValue);
+        Assert.InRange(sounds, 2, int.MaxValue);
     }
 
     [Fact]
@@ -59,7 +60,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
-    public void BreadCrumbsAreHiddenWhileBlockedAndIndoors()
+    public void BreadCrumbsAreHiddenWhileBlockedOrSwitchedOffAndIndoors()
     {
         Until(static () => All("Dot").Exists(static dot => dot.Get<MeshRenderer>() != null));
         var blocker = new Transient();

@@ -1,6 +1,8 @@
 using Client;
 using Client.EntrySequence;
+using Client.Localisation;
 using Client.TeacherPlatform;
+using Tech.Localisation;
 using Xunit;
 
 namespace Tests.Classroom;
@@ -19,6 +21,7 @@ public sealed class ClassroomLanguageTests : ClassroomTestBase
         Open("ConfirmButton");
         Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
         Assert.False(before.IsDeleted);
+        Assert.Equal(TeachingCulture.EnglishUs, LocalisationManager.TeachingCulture);
 
         Open("CultureDisplayButton");
         TapText("русский");

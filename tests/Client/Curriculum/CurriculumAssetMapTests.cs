@@ -12,6 +12,7 @@ public sealed class CurriculumAssetMapTests : CurriculumTestBase
     {
         CurriculumAssetMap.Initialize(new CurriculumAssetMap());
         var error = Assert.Throws<KeyNotFoundException>(static () => CurriculumAssetMap.LoadAssets<PhonemeAssetMapping, PhonemeAssets>("nobody", null));
-        Assert.Contains("nobody", error.Message);
+        Assert.StartsWith("Failed to locate mapping for document", error.Message);
+        Assert.Contains("with ID nobody", error.Message);
     }
 }

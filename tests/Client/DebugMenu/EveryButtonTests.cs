@@ -58,7 +58,7 @@ public sealed partial class EveryButtonTests : DebugMenuTestBase
     }
 
     [Fact]
-    public void DebugMenuInTheClassroomLogsNoErrors()
+    public void DebugMenuInTheClassroomWorksWithoutErrors()
     {
         OpenMenu(Product.WrenfoldTeacherPlatform);
         PressEveryButton();
@@ -81,7 +81,7 @@ public sealed partial class EveryButtonTests : DebugMenuTestBase
         for (var press = 0; press < MostPresses; press++)
         {
             _visited.Add(Drawer.State);
-            var label = TakeUnpressedButton() ?? FindExitButton();
+            var label = TakeUnpressedButton() ?? TakeExitButton();
             if (label == null)
                 return;
             Press(label);
@@ -119,7 +119,8 @@ public sealed partial class EveryButtonTests : DebugMenuTestBase
         return null;
     }
 
-    private string? FindExitButton()
+    /// <summary>Turns to the first button that leaves the open page. Activities are quit and completed by turns.</summary>
+    private string? TakeExitButton()
     {
         Drawer._page = 0;
         var labels = Labels();
@@ -138,7 +139,7 @@ public sealed partial class EveryButtonTests : DebugMenuTestBase
             ScreenManager.Back(ScreenManager.Current!);
     }
 
-    /// <summary>Opens a level that has the activity of a level debugger's button, and presses the button.</summary>
+    /// <summary>Runs a command of the level debugger on all lessons, and checks that its activities are named after them.</summary>
     private void RunLevelDebugger(string label)
     {
         var navigation = TeacherPlatform.Instance!.Navigation;

@@ -19,22 +19,25 @@ public sealed class PhonicsGamesTests : PlayedGame
         foreach (var tile in PartsOf<PhonicPhysical>(game).Take(2))
         {
             Tap(tile);
+            // The second tap must not score again.
             Tap(tile);
         }
 
-        PhonicPhysical? wrong = null;
+        PhonicPhysical? last = null;
         for (var crosses = 1; crosses <= 3; crosses++)
         {
-            var last = wrong;
-            Until(() => (wrong = PartsOf<PhonicPhysical>(game).FindLast(tile => tile.Phonic != game.FocusPhonic)) != last && wrong != null, seconds: 6);
+            Until(() => FindWrongTile() is { } tile && tile != last, seconds: 6);
+            last = FindWrongTile()!;
             Wait(0.5f);
             GameShot("2-playing");
-            Tap(wrong!);
+            Tap(last);
             Assert.Equal(crosses, game.TopUI.CrossCount);
         }
 
         Until(static () => Shows("Your score: 2"), seconds: 3);
         PractiseAgainAndQuit();
+
+        PhonicPhysical? FindWrongTile() => PartsOf<PhonicPhysical>(game).FindLast(tile => tile.Phonic != game.FocusPhonic);
     }
 
     /// <summary>"c" and "k" sound the same, so neither can be the wrong letter beside the other.</summary>
@@ -95,14 +98,14 @@ public sealed class PhonicsGamesTests : PlayedGame
     [Fact]
     public void PhonicsRevisionBeginsWithWordsForDifferentLetters()
     {
-        const int WordsOnAPage = 4;
+        const int ShownWords = 4;
         var revisions = ActivityQuickStart.DataInCourses(EngineActivityType.PhonicsRevision).OfType<PhonicsWordListActivityData>().ToList();
         Assert.NotEmpty(revisions);
         Assert.All(revisions, static data =>
         {
             var letters = data.Words.Select(static entry => entry.Phonic).Distinct().Count();
-            var lettersOnFirstPage = data.Words.Take(WordsOnAPage).Select(static entry => entry.Phonic).Distinct().Count();
-            Assert.Equal(Math.Min(letters, WordsOnAPage), lettersOnFirstPage);
+            var shownLetters = data.Words.Take(ShownWords).Select(static entry => entry.Phonic).Distinct().Count();
+            Assert.Equal(Math.Min(letters, ShownWords), shownLetters);
         });
     }
 }

@@ -8,13 +8,14 @@ namespace Tests.Tutor;
 public sealed class EffortMeterTests : EndToEndTestBase
 {
     [Fact]
-    public void EffortMeterShowsNoEffortForAnIdleChild()
+    public void EffortMeterShowsAndPlotsNoEffortForAnIdleChild()
     {
+        const int Seconds = 20;
         Tutor.EnterHub();
         var sequence = Tutor.StartActivity().ActivitySequence;
         var effort = new EffortTracker(sequence);
         effort.Trackers.Add(new AbandonmentTracker(effort));
-        Wait(20);
+        Wait(Seconds);
         Assert.False(Sees("EffortMeter"));
         EffortMeter.ToggleEffortMeter();
         Assert.False(Sees("TrafficLight_Effort"));
@@ -22,6 +23,7 @@ public sealed class EffortMeterTests : EndToEndTestBase
         Tap("TrafficLight_Confidence");
         Shot("effort");
         Assert.True(Shows(nameof(AbandonmentTracker)));
-        Assert.True(All("Mark").Count > 40);
+        // The tracker and the weighted effort each have a dot for every second, and lines join those of the effort.
+        Assert.True(All("Mark").Count > 2 * Seconds);
     }
 }

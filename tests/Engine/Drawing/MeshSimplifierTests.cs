@@ -7,7 +7,7 @@ namespace Tests.Drawing;
 public sealed class MeshSimplifierTests
 {
     [Fact]
-    public void SimplifiedMeshKeepsItsOutlineAndStaysClosed()
+    public void SimplifiedMeshKeepsItsHeightAndStaysClosed()
     {
         var ball = Shapes.Ball(rings: 48);
         var triangles = MeshSimplifier.Simplify(ball, detail: 0.1f)[0];

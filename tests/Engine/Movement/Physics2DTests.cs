@@ -15,6 +15,7 @@ public sealed class Physics2DTests : EngineTest
         CreateCard("on top", z: 3, order: 5);
         CreateCard("beside", z: 0, order: 9).Position = new Vector3(4, 0, 0);
         // A card without a renderer takes the sorting order of the renderer below it in the hierarchy, or else of the one above it.
+        // Of cards with the same order and depth, the newest is in front.
         var bare = CreateCard("bare", z: 0, order: null);
         var picture = new SceneObject("picture");
         picture.Transform.SetParent(bare, keepWorld: false);
@@ -53,6 +54,7 @@ public sealed class Physics2DTests : EngineTest
     {
         var body = new SceneObject("tick").Add<Body2D>();
         body.GravityScale = 0;
+        // 128 N for one step of 20 ms give a body of 1 kg a speed of 2.56 m/s.
         body.AddForce(new Vector2(128, 128));
         for (var i = 0; i < 60; i++)
             Host.Step();

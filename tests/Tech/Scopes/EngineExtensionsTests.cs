@@ -9,6 +9,7 @@ using Xunit;
 
 namespace Tests.Scopes;
 
+/// <summary>Tests of the extension methods and helpers for the engine's values and objects.</summary>
 public sealed class EngineExtensionsTests : HostTestBase
 {
     [Fact]
@@ -25,13 +26,17 @@ public sealed class EngineExtensionsTests : HostTestBase
 
         Assert.Equal(["c", "a"], new List<int> { 2, 0 }.ToFuture(item => loads[item], scope).Value);
         Assert.Empty(new List<int>().ToFuture(item => loads[item], scope).Value);
+    }
 
-        // A load that fails must end the combined one, or its waiters would never continue.
+    [Fact]
+    public void ToFutureEndsWithoutAValueIfOneOfTheLoadsDoes()
+    {
+        var loaded = new Future<string> { Value = "a" };
         var lost = new Future<string>();
-        var incomplete = new List<int> { 0, 1 }.ToFuture(item => item == 0 ? loads[0] : lost, scope);
+        var all = new List<int> { 0, 1 }.ToFuture(item => item == 0 ? loaded : lost, new Transient());
         lost.Delete();
-        Assert.True(incomplete.IsDeleted);
-        Assert.False(incomplete.Available);
+        Assert.True(all.IsDeleted);
+        Assert.False(all.Available);
     }
 
     [Fact]
@@ -59,11 +64,13 @@ public sealed class EngineExtensionsTests : HostTestBase
     [Fact]
     public void FrustumPlanesEncloseTheViewOfTheCamera()
     {
+        const int Left = 0;
+        const int Far = 5;
         var planes = new Plane[6];
         CameraHelper.CalculateFrustumPlanes(Camera.Main!.View * Camera.Main.Projection, planes);
         Assert.True(planes.All(static plane => Plane.DotCoordinate(plane, new Vector3(0, 0, 10)) > 0));
-        Assert.Equal(-10, Plane.DotCoordinate(planes[5], new Vector3(0, 0, 1010)), 0.5f);
-        Assert.True(Plane.DotCoordinate(planes[0], new Vector3(-100, 0, 10)) < 0);
+        Assert.Equal(-10, Plane.DotCoordinate(planes[Far], new Vector3(0, 0, Camera.Main.FarPlane + 10)), 0.5f);
+        Assert.True(Plane.DotCoordinate(planes[Left], new Vector3(-100, 0, 10)) < 0);
     }
 
     [Theory]
@@ -100,12 +107,19 @@ public sealed class EngineExtensionsTests : HostTestBase
     }
 
     [Fact]
+    public void GetHierarchyPathJoinsTheNamesFromTheRootDown()
+    {
+        var leaf = new SceneObject("Leaf");
+        leaf.Transform.SetParent(new SceneObject("Root").Transform);
+        Assert.Equal("Root/Leaf", leaf.GetHierarchyPath());
+    }
+
+    [Fact]
     public void LayerOfAHierarchyIsRestoredWhenTheChangeIsDeleted()
     {
         var root = new SceneObject("Root");
         var leaf = new SceneObject("Leaf") { Layer = 3 };
         leaf.Transform.SetParent(root.Transform);
-        Assert.Equal("Root/Leaf", leaf.GetHierarchyPath());
 
         var change = root.SetLayerRecursivelyWithCache(7);
         Assert.Equal(7, root.Layer);

@@ -17,6 +17,11 @@ public sealed class TeacherPlatformStyleTests : FlowTestBase
         Assert.All(styles, static style => Assert.Same(TeacherPlatformStyles.GetStyle(style.ToString()), TeacherPlatformStyles.GetStyle(style)));
 
         Assert.All(Enum.GetValues<FontColour>(), static colour => TeacherPlatformColours.GetColor(colour));
+    }
+
+    [Fact]
+    public void MissingTeacherPlatformStyleThrows()
+    {
         Assert.Throws<ArgumentException>(static () => TeacherPlatformStyles.GetStyle(Style.Custom));
         Assert.Throws<Exception>(static () => TeacherPlatformStyles.GetStyle("Nobody"));
         Assert.Contains("fieldInfo:null", Assert.Single(TakeErrors()));

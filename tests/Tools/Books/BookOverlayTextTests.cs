@@ -36,6 +36,7 @@ public sealed class BookOverlayTextTests
         text.Update(1, data);
         Assert.Equal(Source, text.ToString());
 
+        // Less than the rounding error of a written position.
         buzz.AnchorMin.X += 0.0001f;
         grey.AnchorMin = new Vector2(0.25f, 0.6f);
         grey.AnchorMax = new Vector2(0.4567f, 0.8f);

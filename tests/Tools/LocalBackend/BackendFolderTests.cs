@@ -23,18 +23,28 @@ public sealed class BackendFolderTests : FlowTestBase
     {
         using (var backend = Start())
         {
-            Name(backend, "Ada");
-            Name(backend, "Ben");
+            Rename(backend, "Ada");
+            Rename(backend, "Ben");
         }
 
         File.WriteAllText(AccountFile, damage);
         using (var backend = Start())
             Assert.Equal("Ada", backend.Accounts["child"].FullName);
+    }
 
-        File.WriteAllText(AccountFile, damage);
-        File.WriteAllText(AccountFile + ".previous", damage);
+    [Fact]
+    public void BackendCreatesAnAccountAnewIfBothVersionsAreDamaged()
+    {
         using (var backend = Start())
-            Assert.NotEmpty(backend.Accounts["child"].FullName);
+        {
+            Rename(backend, "Ada");
+            Rename(backend, "Ben");
+        }
+
+        File.WriteAllText(AccountFile, "{}");
+        File.WriteAllText(AccountFile + ".previous", "{}");
+        using (var backend = Start())
+            Assert.Equal("Child", backend.Accounts["child"].FullName);
     }
 
     [Theory]
@@ -45,10 +55,13 @@ public sealed class BackendFolderTests : FlowTestBase
     public void BackendRecreatesDamagedKeysAndAddresses(string file, string damage)
     {
         using (var backend = Start())
-            Name(backend, "Ada");
+            Rename(backend, "Ada");
         File.WriteAllText(Path.Combine(_folder, file), damage);
         using (var backend = Start())
+        {
             Assert.Equal("Ada", backend.Accounts["child"].FullName);
+            Assert.NotEqual(damage, File.ReadAllText(Path.Combine(_folder, file)));
+        }
     }
 
     [Fact]
@@ -56,10 +69,10 @@ public sealed class BackendFolderTests : FlowTestBase
     {
         using (var backend = Start())
         {
-            Name(backend, "Ada");
+            Rename(backend, "Ada");
             // A folder in the place of the temporary file makes writing fail, like a full disk.
             Directory.CreateDirectory(AccountFile + ".new");
-            Assert.Throws<UnauthorizedAccessException>(() => Name(backend, "Ben"));
+            Assert.Throws<UnauthorizedAccessException>(() => Rename(backend, "Ben"));
             Assert.False(backend.Accounts.TrySaveAll());
             Directory.Delete(AccountFile + ".new");
             Assert.True(backend.Accounts.TrySaveAll());
@@ -69,7 +82,7 @@ public sealed class BackendFolderTests : FlowTestBase
             Assert.Equal("Ben", backend.Accounts["child"].FullName);
     }
 
-    private static void Name(BackendHost backend, string name)
+    private static void Rename(BackendHost backend, string name)
     {
         var child = backend.Accounts["child"];
         lock (child.Data)

@@ -1,0 +1,25 @@
+using Client.Activities.Mindfulness;
+using Client.Learning;
+using Client.Screens.Common;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Activities;
+
+/// <summary>Tests of the popup that digital activities show.</summary>
+public sealed class ConfirmationPopupTests : PlayedActivity
+{
+    [Fact]
+    public void ConfirmationPopupInAnActivityClosesWithItsButton()
+    {
+        Play<MindfulnessActivity>(EngineActivityType.MindfulBreathing);
+        var confirmed = false;
+        ConfirmationPopup.ConfirmationPopupDA.Show("Time is up!", null, () => confirmed = true);
+        Until(() => Shows("Time is up!"));
+        Wait(0.5f);
+        Shot("activity-message");
+        Tap("DigitalActivityConfirmation/ConfirmButton");
+        Until(() => confirmed && !Shows("Time is up!"), seconds: 2);
+        Quit();
+    }
+}
