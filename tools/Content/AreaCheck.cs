@@ -9,7 +9,10 @@ using WrenfoldTools.Content.Recipes;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Loads the scene of each area and checks that characters can stand where the records say, and walk there from the doors.</summary>
+/// <summary>
+/// Loads the scene of each area, and checks that it has the objects and cinematics of the area's records, and that characters can stand and walk
+/// where the records say.
+/// </summary>
 internal sealed class AreaCheck(ContentContext context, EngineHost host)
 {
     /// <summary>The largest allowed distance of a point from the navmesh, which ends a little before the walls.</summary>
@@ -27,10 +30,7 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
         {
             if (AreaRecords.AreaOf(file) is not { } area)
                 continue;
-            var loading = Scenes.LoadAsync("Areas/" + area);
-            for (var i = 0; i < LoadingLimitFrames && !loading.IsDone; i++)
-                host.Step();
-            if (loading.Scene is not { } scene)
+            if (Load(area) is not { } scene)
             {
                 context.Problem(file, 0, area, "its scene is missing or does not load");
                 continue;
@@ -60,6 +60,14 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
     }
 
     private static float FlatDistance(Vector3 a, Vector3 b) => Vector2.Distance(new Vector2(a.X, a.Z), new Vector2(b.X, b.Z));
+
+    private Scene? Load(string area)
+    {
+        var loading = Scenes.LoadAsync("Areas/" + area);
+        for (var i = 0; i < LoadingLimitFrames && !loading.IsDone; i++)
+            host.Step();
+        return loading.Scene;
+    }
 
     private void CheckRecords(AreaRecords records)
     {

@@ -30,7 +30,7 @@ public sealed class SetupPanels : LocalisedScene
             {
                 var panel = _panels[i];
                 panel.Instantiate();
-                panel.SetParent(scene.Cell(i % 2, i / 2, 3).SceneObject, worldPositionStays: false);
+                panel.SetParent(scene.Cell(i % 2, i / 2, 2).SceneObject, worldPositionStays: false);
                 panel.SetBackActive(i > 0);
                 NewCoroutine(panel.Prepare);
             }

@@ -7,7 +7,7 @@ namespace Gallery;
 /// <summary>Creates rounded shapes and groups of them, from which gallery scenes build their objects.</summary>
 internal static class Toys
 {
-    /// <summary>The exponent of the rounded shapes. A sphere has 2, and the edges of larger ones are sharper.</summary>
+    /// <summary>The exponent of the rounded shapes. With 2 they would be spheres; a higher one makes their edges sharper.</summary>
     private const float Squareness = 6;
 
     private static readonly Mesh Ball = Shapes.Ball(16);
@@ -65,7 +65,9 @@ internal static class Toys
         Place(Disc, "#1F4A3466", new Vector3(0, height, 0), new Vector3(diameter, 1, diameter), parent, "UnlitTransparent")
             .Get<MeshRenderer>()!.SharedMaterial!.MainTexture = Glow;
 
-    /// <summary>Turns a sphere into a superellipsoid: a box or, if it is round, a cylinder with rounded edges.</summary>
+    /// <summary>
+    /// Turns a sphere into a superellipsoid, which is a box with rounded edges, or a cylinder with rounded edges if <paramref name="isRound"/> is set.
+    /// </summary>
     private static Mesh Bulge(Mesh mesh, bool isRound = false)
     {
         for (var i = 0; i < mesh.Positions.Length; i++)

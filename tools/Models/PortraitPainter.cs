@@ -30,11 +30,16 @@ internal sealed class PortraitPainter
     /// <summary>Wrapped diffuse lighting: the sun reaches all surfaces whose cosine with its direction is above the negative of this.</summary>
     private const float SunWrap = 0.4f;
 
+    /// <summary>Twice the area from which a triangle is painted, in samples.</summary>
+    private const float MinTriangleArea = 1e-4f;
+
     /// <summary>The strength of the light that shines around the outline of a figure.</summary>
     private const float RimLight = 0.12f;
 
-    // The light of the world's outdoor areas.
+    /// <summary>The direction to the sun, which is behind the viewer's right shoulder.</summary>
     private static readonly Vector3 ToSun = Vector3.Normalize(new Vector3(-0.45f, 0.75f, 0.6f));
+
+    // The light of the world's outdoor areas.
     private static readonly Vector3 Sun = new(0.42f, 0.4f, 0.36f);
     private static readonly Vector3 Sky = new(0.68f, 0.69f, 0.72f);
     private static readonly Vector3 Ground = new(0.784f, 0.722f, 0.675f);
@@ -75,6 +80,7 @@ internal sealed class PortraitPainter
     }
 
     /// <summary>Paints a picture that becomes a part of another one.</summary>
+    /// <param name="heights">The lowest and the highest visible point, in metres; null for all. Ignored if <paramref name="metres"/> is set.</param>
     /// <param name="metres">The height that the picture covers, with the ground near its lower edge; null to fit it to the figure.</param>
     public static SKImage PaintImage(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres = null)
     {
@@ -183,7 +189,7 @@ internal sealed class PortraitPainter
         var r = c.Position;
         var area = (q.X - p.X) * (r.Y - p.Y) - (q.Y - p.Y) * (r.X - p.X);
         // Back faces are culled as in the game, which hides the arcs of closed eyes. The area is NaN if a corner has no normal.
-        if (float.IsNaN(area) || area < 1e-4f)
+        if (float.IsNaN(area) || area < MinTriangleArea)
             return;
         var low = Vector3.Min(p, Vector3.Min(q, r));
         var high = Vector3.Max(p, Vector3.Max(q, r));
@@ -233,15 +239,17 @@ internal sealed class PortraitPainter
     /// A patch hovers a little above its surface, which bulges where it is drawn round. Seen from the side, the patch would stand out beyond the
     /// outline, and the bulge would cover it.
     /// </remarks>
-    /// <param name="facing">The cosine of the angle between the patch and the gaze. Little is visible from the side, and would be a splinter.</param>
+    /// <param name="facing">The cosine of the angle between the patch's normal and the direction to the viewer.</param>
     private static bool LiesOn(float surface, float depth, float facing)
     {
-        // All in metres along the gaze. A bulge covers more of it if the surface is seen from the side.
-        const float MaxHeight = 0.08f;
-        const float MaxBulge = 0.003f;
+        // Distances along the gaze. A bulge covers more of it if the surface is seen from the side.
+        const float MaxHeightMetres = 0.08f;
+        const float MaxBulgeMetres = 0.003f;
         const float MinFacing = 0.2f;
+
+        // Of a patch that is seen almost from the side, only a splinter would be visible.
         const float MinVisibleFacing = 0.12f;
-        return facing > MinVisibleFacing && depth < surface + MaxHeight && depth > surface - MaxBulge / MathF.Max(facing, MinFacing);
+        return facing > MinVisibleFacing && depth < surface + MaxHeightMetres && depth > surface - MaxBulgeMetres / MathF.Max(facing, MinFacing);
     }
 
     /// <summary>The mean length of the first sides of all triangles.</summary>

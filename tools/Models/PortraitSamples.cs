@@ -22,7 +22,7 @@ internal sealed class PortraitSamples
     /// <summary>The depths of the nearest opaque surfaces. They are <see cref="float.MinValue"/> where there is none.</summary>
     public float[] Depths { get; private set; } = [];
 
-    // The area that has been painted, with its last column and row.
+    // The bounds of the painted area. The column Right and the row Bottom belong to it.
     public int Left { get; private set; }
 
     public int Top { get; private set; }

@@ -8,7 +8,7 @@ namespace WrenfoldTools.Models;
 /// <summary>A solid described by its signed distance function. A part of a model is a smooth blend of several shapes.</summary>
 internal sealed class Shape
 {
-    /// <summary>The third coordinate for shapes that only two distances limit: deeper inside than any depth that matters.</summary>
+    /// <summary>The distance beyond the faces on an axis that does not limit the shape. It is so far inside that the other two always decide.</summary>
     private const float Unlimited = -1;
 
     public required ShapeKind Kind { get; init; }
@@ -21,7 +21,8 @@ internal sealed class Shape
 
     /// <summary>Half of the width, height and depth.</summary>
     /// <remarks>
-    /// For a limb or a way, X and Y are the radii of its ends, and Z is half of the height. For a ring, X is its radius and Y that of its tube.
+    /// For a limb or a way, X and Y are the radii of its ends. Z is half of the height of a way, and 0 for a limb.
+    /// For a ring, X is its radius and Y that of its tube.
     /// </remarks>
     public required Vector3 Size { get; init; }
 
@@ -90,8 +91,10 @@ internal sealed class Shape
                 return DistancesToRoundedBox(new Vectors8(DistancesToLimb(atHeightOfWay), BeyondHeight(local, Size.Z), Vector256.Create(Unlimited)));
             case ShapeKind.Block:
                 return DistancesToRoundedBox(Vectors8.Abs(local) - Size);
-            default:
+            case ShapeKind.Ring:
                 return Length(Length(local.X, local.Z) - Vector256.Create(Size.X), local.Y) - Vector256.Create(Size.Y);
+            default:
+                throw new InvalidOperationException($"There is no distance to a {Kind}.");
         }
     }
 

@@ -49,11 +49,12 @@ public sealed partial class TutorLineCatalog
         return _lines.GetValueOrDefault((language, key)) ?? _lines.GetValueOrDefault((language, activity + "_*"));
     }
 
-    /// <summary>Finds activity and number in a name: "General_GW_34GF_BC_2" is "general_34", and "Fishing_4LUW_TP" is "fishing_4".</summary>
+    /// <summary>Returns the activity of a name, and the key of its line: "General_GW_34GF_BC_2" gives "general" and "general_34".</summary>
     private static (string Activity, string Key) ParseName(string name)
     {
         var lower = name.ToLowerInvariant();
         var match = NumberedName().Match(lower);
+        // A name without a number is its own key. Some banks double its underscores, as in "mindfulBreathing__start".
         return match.Success
             ? (match.Groups[1].Value, $"{match.Groups[1].Value}_{match.Groups[2].Value}")
             : (lower.Split('_')[0], string.Join('_', lower.Split('_', StringSplitOptions.RemoveEmptyEntries)));

@@ -13,6 +13,8 @@ public static class GrainSynthesizer
     private const double TimeConstantsPerGrain = 7;
 
     private const double RisingBubbleShare = 0.5;
+
+    // The share by which the pitch of a bubble rises within one time constant.
     private const double MinPitchRise = 0.02;
     private const double MaxPitchRise = 0.12;
 
@@ -32,7 +34,8 @@ public static class GrainSynthesizer
             var hertz = RandomFrequency(band, random);
             // The damping of air bubbles in water, which lose sound and heat faster the smaller they are.
             var damping = 0.043 * hertz + 0.0014 * Math.Pow(hertz, 1.5);
-            var pitchRise = random.NextDouble() < 1 - RisingBubbleShare ? 0 : random.Between(MinPitchRise, MaxPitchRise);
+            var isRising = random.NextDouble() >= 1 - RisingBubbleShare;
+            var pitchRise = isRising ? random.Between(MinPitchRise, MaxPitchRise) : 0;
             var level = Math.Pow(random.NextDouble(), 2) * Math.Pow(band[0] / hertz, BubbleLevelSlope);
             AddGrain(samples, hertz, pitchRise, damping, level, isLoop, random);
         }
@@ -42,7 +45,7 @@ public static class GrainSynthesizer
     /// <param name="samples">The samples to which the grains are added.</param>
     /// <param name="band">The lowest and the highest frequency in hertz.</param>
     /// <param name="rate">The number of grains in a second.</param>
-    /// <param name="decaySeconds">The length of a grain.</param>
+    /// <param name="decaySeconds">The time in which a grain becomes inaudible.</param>
     /// <param name="isLoop">Whether the samples are played in a loop.</param>
     /// <param name="random">Chooses the time, pitch and level of each grain.</param>
     public static void AddCrackle(Span<float> samples, double[] band, double rate, double decaySeconds, bool isLoop, SeededRandom random)

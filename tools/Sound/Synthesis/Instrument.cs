@@ -19,9 +19,6 @@ public sealed class Instrument
     /// <summary>Noises of mallets and of breath have no frequencies above this one.</summary>
     private const double HighestNoiseHertz = 9000;
 
-    /// <summary>Partials above this frequency are left out, since nobody would hear them.</summary>
-    private const double HighestPartialHertz = 18_000;
-
     /// <summary>The sines that make up the sound.</summary>
     public Partial[] Partials { get; init; } = [];
 
@@ -68,6 +65,9 @@ public sealed class Instrument
         const double ShortestSeconds = 0.05;
         const double FadeInSeconds = 0.0015;
         const double FadeOutSeconds = 0.02;
+
+        // Partials above this frequency are left out, since nobody would hear them.
+        const double HighestPartialHertz = 18_000;
 
         // Small bars decay sooner than large ones.
         var size = Math.Pow(MiddleC / hertz, 0.5);
@@ -117,6 +117,9 @@ public sealed class Instrument
         const double FixedHighestHertz = 1200;
         const double HardPitchRatio = 4;
         const double SoftPitchRatio = 1;
+
+        // The level of the noise before the filter, at a Knock of 1.
+        const double FullLevel = 2;
         if (Knock <= 0)
             return;
         var filter = new BandPassFilter();
@@ -125,7 +128,7 @@ public sealed class Instrument
         filter.SetBand(Math.Max(MinLowestHertz, hertz * LowestPitchRatio), Math.Min(HighestNoiseHertz, FixedHighestHertz + hertz * highestPitchRatio));
         var length = Math.Min(samples.Length, AudioBuffer.FramesIn(KnockSeconds));
         for (var i = 0; i < length; i++)
-            samples[i] += (float)(filter.Process(random.NextNoise()) * Knock * 2 * Math.Exp(-i / (DecaySeconds * BankFile.Frequency)));
+            samples[i] += (float)(filter.Process(random.NextNoise()) * Knock * FullLevel * Math.Exp(-i / (DecaySeconds * BankFile.Frequency)));
     }
 
     /// <summary>Synthesises a string with the Karplus-Strong algorithm: a delay line of one period, whose output is softened and fed back.</summary>
