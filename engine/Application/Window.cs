@@ -27,7 +27,7 @@ public static class Window
     /// <summary>Minimises the window. The program keeps running without rendering.</summary>
     public static void Minimise() => WindowModule.Current.Minimise();
 
-    /// <summary>Saves the next frame that is presented as a PNG file.</summary>
+    /// <summary>Saves the next presented frame to a PNG file.</summary>
     public static void SaveScreenshot(string file) => WindowModule.Current.SaveScreenshot(file);
 
     /// <summary>Sets the size in pixels, from the next frame on.</summary>

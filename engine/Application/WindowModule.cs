@@ -16,8 +16,8 @@ internal sealed unsafe class WindowModule : FrameModule
     private const uint MinimisedFrameMilliseconds = 16;
 
     /// <summary>
-    /// The least number of frames a second that are allowed, however slow the screen is: longer frames would look like those of a slow machine,
-    /// for which the resolution is reduced.
+    /// The lowest refresh rate to which frames are paced, in hertz. On a slower screen, <see cref="AdaptiveResolution"/> would take the longer
+    /// frames for those of a slow machine.
     /// </summary>
     private const float MinFrameRate = 60;
 
@@ -139,8 +139,11 @@ internal sealed unsafe class WindowModule : FrameModule
     /// </summary>
     public void WaitForRefresh()
     {
+        // Graphics cards have already presented the frame, and loading screens must not wait.
+        if (!_hasUnpresentedFrame)
+            return;
         // At the reduced resolution, only the time that frames really take shows whether the full one can return.
-        if (!_hasUnpresentedFrame || DrawingModule.Current.Resolution.IsReduced)
+        if (DrawingModule.Current.Resolution.IsReduced)
             return;
         var now = TimeSource.Machine.Seconds;
         var start = Math.Max(now, _nextRefresh);
@@ -148,7 +151,7 @@ internal sealed unsafe class WindowModule : FrameModule
         _nextRefresh = start + 1 / MathF.Max(MinFrameRate, RefreshRate());
     }
 
-    /// <summary>Saves the next frame that is presented as a PNG file.</summary>
+    /// <summary>Saves the next presented frame to a PNG file.</summary>
     public void SaveScreenshot(string file)
     {
         if (_window == null)
@@ -259,15 +262,11 @@ internal sealed unsafe class WindowModule : FrameModule
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        var (width, height) = FitToScreen(options.Width, options.Height);
+        // Screenshots have exactly the size in pixels that is asked for, whatever the screen's size and scale are.
+        var (width, height) = options.IsForScreenshots ? (options.Width, options.Height) : FitToScreen(options.Width, options.Height);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (options.IsForScreenshots)
-        {
-            // Screenshots have exactly the size in pixels that is asked for, whatever the screen's size and scale are.
-            width = options.Width;
-            height = options.Height;
             flags &= ~SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        }
 
         // The renderer reads the number of its threads when the window is created.
         LeaveProcessorToMainThread();
@@ -280,8 +279,8 @@ internal sealed unsafe class WindowModule : FrameModule
     }
 
     /// <summary>
-    /// Makes Mesa's software renderer fill pixels with one thread less than there are processors. Otherwise one of them shares its processor
-    /// with the main thread, and all others wait for it at the end of a frame.
+    /// Makes Mesa's software renderer use one thread fewer than there are processors. Otherwise one of its threads shares a processor with the
+    /// main thread, and all its other threads wait for that one at the end of a frame.
     /// </summary>
     private static void LeaveProcessorToMainThread()
     {

@@ -79,6 +79,7 @@ public sealed class SoundEngine : ISoundSystem
         return SoundResult.OK;
     }
 
+    /// <summary>Does nothing, because the listeners in use are those that were positioned since the last update.</summary>
     public SoundResult SetNumListeners(int count) => Status;
 
     public SoundResult SetListenerAttributes(int listener, in SoundAttributes attributes)

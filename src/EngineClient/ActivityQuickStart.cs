@@ -87,7 +87,7 @@ public sealed class ActivityQuickStart : ScriptComponent
     {
         SetupApplicationSequence.ForwardErrors();
         Scope.SetMainEngineSceneName(nameof(ActivityQuickStart));
-        // Set this like the full program, because otherwise only the sound would stop when the window loses the focus.
+        // Otherwise the sound would pause while the window is in the background, although the game goes on.
         Application.RunInBackground = true;
         EngineMessagesProxy.Initialise();
         GlobalScope.Initialise();

@@ -3,7 +3,7 @@ namespace GameEngine;
 /// <summary>A component that reports its desired size to layouts.</summary>
 public interface IUiMeasured
 {
-    /// <summary>The priority among several measured components on one object. The highest one wins.</summary>
+    /// <summary>The priority among several measured components on one object. Each value comes from the highest one that sets it.</summary>
     int MeasurePriority => 0;
 
     /// <summary>Returns the desired size on one axis.</summary>

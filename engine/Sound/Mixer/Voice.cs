@@ -62,21 +62,21 @@ internal sealed class Voice
         }
     }
 
-    public void Begin(SoundPlayhead head, PlayableSound sound, float gain, float playbackRate, int from, int delay, BankCue? cue)
+    public void Begin(SoundPlayhead head, PlayableSound sound, float gain, float playbackRate, int firstFrame, int delayFrames, BankCue? cue)
     {
         Head = head;
         Sound = sound;
         Loops = cue?.Loops ?? false;
         IsOver = sound.Frames == 0;
-        _position = Loops ? from % Math.Max(sound.Frames, 1) : from;
+        _position = Loops ? firstFrame % Math.Max(sound.Frames, 1) : firstFrame;
         _playbackRate = playbackRate;
         _gain = gain;
         _layerParameter = cue?.LayerParameter ?? -1;
-        _delayFrames = delay;
+        _delayFrames = delayFrames;
         _fadeFrames = 0;
         _pausedPosition = -1;
         // A sound that starts in the middle must fade in, while one that starts at its beginning must keep its attack.
-        _hasBegun = from > 0;
+        _hasBegun = firstFrame > 0;
         _leftGain = 0;
         _rightGain = 0;
     }
@@ -229,8 +229,8 @@ internal sealed class Voice
             var gainStep = isInRamp ? (stepLeft, stepRight) : (0, 0);
             var target = bus.Slice(at * 2, count * 2);
             var done = speed == 1 && _position == Math.Floor(_position)
-                ? Copy(target, gain, gainStep)
-                : Interpolate(target, gain, gainStep, speed);
+                ? AddAtNormalSpeed(target, gain, gainStep)
+                : AddInterpolated(target, gain, gainStep, speed);
             at += done;
             if (done > 0)
                 continue;
@@ -246,7 +246,7 @@ internal sealed class Voice
 
     /// <summary>Adds samples at their normal speed.</summary>
     /// <returns>The number of frames, which is lower at the end of the sound or of the decoded samples.</returns>
-    private int Copy(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step)
+    private int AddAtNormalSpeed(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step)
     {
         var position = (int)_position;
         var span = Sound.SamplesAt(position);
@@ -287,7 +287,7 @@ internal sealed class Voice
 
     /// <summary>Adds samples at another speed, with linear interpolation.</summary>
     /// <returns>The number of frames, which is lower at the end of the sound or of the decoded samples.</returns>
-    private int Interpolate(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step, float speed)
+    private int AddInterpolated(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step, float speed)
     {
         var span = Sound.SamplesAt((int)_position);
         var data = span.Samples;

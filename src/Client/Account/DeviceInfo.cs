@@ -13,7 +13,8 @@ public static class DeviceInfo
     /// <summary>The device description; null before <see cref="Initialize"/>.</summary>
     public static Device Info { get; private set; } = null!;
 
-    public static string? DeviceId => Info.UniqueId;
+    /// <summary>The id of this device; null before <see cref="Initialize"/>.</summary>
+    public static string? DeviceId => Info?.UniqueId;
 
     public static void Initialize()
     {

@@ -46,7 +46,8 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     /// <summary>A routine that reloads the user's account record. Not used at present.</summary>
     public abstract IEnumerator RefreshAccount();
 
-    /// <summary>A routine that posts pending changes and signs the user out. On this device that succeeds even if the identity provider fails.</summary>
+    /// <summary>A routine that posts pending changes and signs the user out.</summary>
+    /// <remarks>The user is signed out of this device even if the identity provider fails.</remarks>
     public IEnumerator SignOut()
     {
         yield return HttpClient.RenewSilently().AsTransient();
@@ -62,7 +63,7 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
         Outbox?.Flush();
     }
 
-    /// <summary>Saves what the user has changed on the open screens. Call it before screens are deleted that the user has not left.</summary>
+    /// <summary>Saves what the user has changed on the open screens. Call it before deleting screens that the user has not left.</summary>
     public void SaveOpenWork()
     {
         foreach (var save in _openWork.ToArray())
@@ -79,7 +80,9 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
         }
     }
 
-    /// <summary>Registers a screen that saves the user's changes only when the user leaves it, because the program can end before.</summary>
+    /// <summary>
+    /// Registers a screen that otherwise saves the user's changes only when the user leaves it, so that they are also saved if the program ends first.
+    /// </summary>
     /// <param name="screen">The screen, or the part of it on which the changes are made.</param>
     /// <param name="save">Saves the changes. The screen may stay open afterwards.</param>
     internal void RegisterOpenWork(Transient screen, Action save)
@@ -123,7 +126,9 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
             loaded(account);
     }
 
-    /// <summary>Applies the parts of an account record that are common to all kinds of user.</summary>
+    /// <summary>Applies the product flags of an account record, and sends the backend a description of this device if the record asks for one.</summary>
+    /// <param name="flags">The product flags; null for none.</param>
+    /// <param name="requiresSurvey">Whether the record asks for the description.</param>
     protected void Accept(Dictionary<string, string?>? flags, bool requiresSurvey)
     {
         ProductFlags = new ProductFlags(flags ?? []);

@@ -14,11 +14,15 @@ public abstract class AreaData
     /// <summary>The class that implements the area.</summary>
     public Type? ClassType { get; set; }
 
+    /// <summary>The triggers, such as doorways, by name.</summary>
     public Dictionary<string, RuntimeObjectTrigger> TriggerMapping { get; } = [];
 
+    /// <summary>The sound emitters by name.</summary>
     public Dictionary<string, RuntimeObjectFMODEventInstance> FMODEventMapping { get; } = [];
 
+    /// <summary>The animals and fruit that say their words.</summary>
     public List<InteractableLearningRuntimeObject> InteractiveObjects { get; } = [];
 
+    /// <summary>The interactive props, such as a swing or a guitar.</summary>
     public List<NewInteractiveRuntimeObject> NewInteractiveObjects { get; } = [];
 }

@@ -15,7 +15,7 @@ public sealed class FMODEventInstance : Physical
         FMODEvent = new FMODEvent(fmodEventKey, scope, isOneShot, fadeOutOnStop: true);
         if (isOneShot)
             FMODEvent.OnStopped += Delete;
-        // Otherwise a looping sound would never stop.
+        // Otherwise a looping sound would go on until its scope ends.
         Deleted += _ => FMODEvent.Delete();
     }
 

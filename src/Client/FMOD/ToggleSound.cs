@@ -7,9 +7,10 @@ namespace Client.FMOD;
 /// <summary>The base of components that play a sound when the toggle on their object is switched on.</summary>
 public abstract class ToggleSound : ScriptComponent
 {
+    /// <summary>Whether the sound also plays when the component starts, even if <see cref="Mute"/> is set. Not used at present.</summary>
     public bool PlayOnAwake { get; set; }
 
-    /// <summary>Whether the toggle is silent. A sound that plays on awake is heard nevertheless.</summary>
+    /// <summary>Whether the toggle is silent.</summary>
     public bool Mute { get; set; }
 
     protected abstract object EventKey { get; }

@@ -68,7 +68,7 @@ public static class ServerLogger
 
     private static void Send(ClientLog log)
     {
-        log.DeviceUniqueId = DeviceInfo.Info?.UniqueId;
+        log.DeviceUniqueId = DeviceInfo.DeviceId;
         log.BuildId = WrenfoldApp.BuildManifest?.VersionNumber;
         log.UserId = Pellora.Initialized ? Pellora.BaseService!.HttpClient.GetUserId() : "unknown";
         PelloraLogger.SendClientLog(log);

@@ -86,7 +86,8 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
 
     public override float InteractRange => 0.05f;
 
-    /// <summary>Returns the point at a distance from the target in the direction of the moving object. It is NaN if both have the same position.</summary>
+    /// <summary>Returns the point at a distance from the target in the direction of the moving object.</summary>
+    /// <returns>NaN if the two differ only in height, or not at all.</returns>
     public static Vector3 MakeSurroundingPosition(Vector3 target, Vector3 mobile, float range) =>
         target + Vector3.Normalize((mobile - target).SetY(0)) * range;
 

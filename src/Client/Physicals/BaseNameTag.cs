@@ -152,8 +152,10 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         if (!SceneObject.Exists())
             return;
         var isInWorld = IsInWorld;
+        // Outside the world a tag counts as shown, so that it is there as soon as the world appears.
+        var shows = EnableNameTags && (!isInWorld || IsWorldViewShown);
         // Hidden tags are deactivated too, because each would cost two draw calls.
-        var staysActive = UpdateVisibility ? ShowOrHide(EnableNameTags && (!isInWorld || IsWorldViewShown)) : _visibility != Visibility.Hidden;
+        var staysActive = UpdateVisibility ? ShowOrHide(shows) : _visibility != Visibility.Hidden;
         SetActive(isInWorld && staysActive);
         if (SceneObject.ActiveInScene)
             Place();

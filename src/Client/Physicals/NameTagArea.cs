@@ -38,10 +38,12 @@ internal readonly record struct NameTagArea(Vector2 Centre, Vector2 HalfSize, fl
         var view = camera.Transform;
         var offset = topOfActor - view.Position;
         var depth = Vector3.Dot(offset, view.Forward);
+        if (depth <= 0)
+            return 0;
         var halfFace = HalfFace / depth;
         var top = Vector3.Dot(offset, view.Up) / depth;
         var isBeside = MathF.Abs(Centre.X - Vector3.Dot(offset, view.Right) / depth) > HalfSize.X + halfFace;
         var isBelow = Centre.Y + HalfSize.Y < top - 2 * halfFace;
-        return depth <= 0 || isBeside || isBelow ? 0 : MathF.Max(0, top - (Centre.Y - HalfSize.Y));
+        return isBeside || isBelow ? 0 : MathF.Max(0, top - (Centre.Y - HalfSize.Y));
     }
 }

@@ -75,6 +75,7 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
     /// <summary>Attaches a copy of each prop to its bone.</summary>
     public void InstantiateProps()
     {
+        // Otherwise all clones would share the list of their master.
         _props = [];
         for (var i = 0; i < StudentCustomSO.Props.Count && i < StudentCustomSO.PropBones.Count; i++)
             _props.Add(Attach(StudentCustomSO.Props[i], StudentCustomSO.PropBones[i]));

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Build;
 
-/// <summary>Describes one of a build's bundles on the server.</summary>
+/// <summary>The version, checksum and size of one of a build's bundles, whether it ships with the program or is downloaded.</summary>
 public sealed class AssetBundleVersion
 {
     public string? Bundle;
@@ -11,6 +11,6 @@ public sealed class AssetBundleVersion
     /// <summary>The expected checksum of the unpacked file.</summary>
     public string? Checksum;
 
-    /// <summary>The download size in bytes.</summary>
+    /// <summary>The size of the file in bytes; for a bundle that is downloaded, its compressed size.</summary>
     public long Size;
 }

@@ -5,7 +5,8 @@ using Tech.Localisation;
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>Calculates the sound parameters of letters and words. The asset key of a word is, for example, "AlphabetPhonicsAnt2".</summary>
+/// <summary>Chooses the narration of letters and words, and calculates its parameters.</summary>
+/// <remarks>The asset key of a word is, for example, "AlphabetPhonicsAnt2".</remarks>
 public static class AlphabetPhonicsHelper
 {
     public const string Alphabets = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";

@@ -48,7 +48,7 @@ public sealed class NavigationUI(Scope scope) : Physical(scope)
     private void IndexIntervene(int change)
     {
         var previousIndex = Index;
-        Index += Math.Clamp(change, -1, 1);
+        Index += change;
         IndexIntervened?.Invoke(previousIndex, Index);
         _hasIntervened = true;
         RefreshButtons();

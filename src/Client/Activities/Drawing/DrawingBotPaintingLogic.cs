@@ -80,7 +80,6 @@ public sealed class DrawingBotPaintingLogic
 
     public void AddPaintBrushAndPaletteProps()
     {
-        RemoveProps();
         _bot.AddProp(Props.PaintBrush, propBone1: true, PropScale);
         _bot.AddProp(Props.ArtPalette, propBone1: false, PropScale);
     }

@@ -14,7 +14,7 @@ namespace Client.Activities.Drawing;
 /// <summary>The overlay of the art class, with a gold star for each painting that the child judged correctly.</summary>
 public sealed class DrawingHUD(Scope scope) : Physical(scope)
 {
-    private const float LargestAward = 1.3f;
+    private const float LargestAwardScale = 1.3f;
     private const float GrowSeconds = 0.3f;
     private const float SettleSeconds = 0.15f;
     private const float FlightSeconds = 0.5f;
@@ -29,6 +29,7 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
 
     private static readonly Color Unlit = new(0.5f, 0.5f, 0.5f, 0);
 
+    /// <summary>Indexed by the number of stars that stay in the row, so that the last star always has the sixth sound.</summary>
     private static readonly Sounds[] CountingSounds =
     [
         Sounds.CountingWonStars6, Sounds.CountingWonStars5, Sounds.CountingWonStars4,
@@ -57,8 +58,8 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
         _layout.StarTrailParticleSystem.Play();
         Sparkle(Effects.StarSpawn, award);
         FMODEvent.PlayOneShot(Scope, Sounds.CollectStar);
-        yield return AnimateFor(GrowSeconds, share => award.LocalScale = new Vector3(share * LargestAward));
-        yield return AnimateFor(SettleSeconds, share => award.LocalScale = new Vector3(float.Lerp(LargestAward, 1, share)));
+        yield return AnimateFor(GrowSeconds, share => award.LocalScale = new Vector3(share * LargestAwardScale));
+        yield return AnimateFor(SettleSeconds, share => award.LocalScale = new Vector3(float.Lerp(LargestAwardScale, 1, share)));
         var start = award.Position;
         yield return AnimateFor(FlightSeconds, share =>
         {

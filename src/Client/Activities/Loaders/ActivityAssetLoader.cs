@@ -31,12 +31,10 @@ public abstract class ActivityAssetLoader<TActivityData> : IAssetContainer
 
     public virtual MappingInstance? this[DocumentID id] => LoadedAssets[id];
 
-    /// <summary>Returns the assets of a document.</summary>
-    /// <returns>Null while the assets are loading, or if they are of another type.</returns>
-    /// <exception cref="KeyNotFoundException">The assets were never requested, or a sentence's recordings are still loading.</exception>
+    /// <inheritdoc/>
     public virtual TAsset? Get<TAsset>(DocumentID id) where TAsset : MappingInstance => this[id] as TAsset;
 
-    /// <inheritdoc cref="Get{TAsset}(DocumentID)"/>
+    /// <inheritdoc/>
     public virtual TAsset? Get<TAsset>(ICurriculumDocument document) where TAsset : MappingInstance => Get<TAsset>(document.ID);
 
     public virtual void SetActivityData(Scope scope, TActivityData activityData, List<ActivityRequirement>? activityRequirements)

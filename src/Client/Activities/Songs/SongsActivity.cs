@@ -37,7 +37,7 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
     {
         if (ActivityData.SongID == null)
             _songSelection = new SongSelection(GlobalScope.Instance!);
-        _player = GameWorldRuntime.Player;
+        _player = GameWorldRuntime.PlayerOrNull;
         _wasMusicMuted = FMODController.Instance!.IsMusicMuted;
         FMODController.Instance.SetMusicMute(false);
 

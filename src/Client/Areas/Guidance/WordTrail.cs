@@ -28,7 +28,8 @@ public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> let
     /// <summary>Sets the next letter to the one that comes before the letters on the trail.</summary>
     public void ContinueAfter(int lettersOnTrail) => _nextLetter = letters.Count - 1 - lettersOnTrail % letters.Count;
 
-    /// <summary>Places as many complete words as there is room for at the player's end of the trail.</summary>
+    /// <summary>Places the word at the player's end of new crumbs, as often as all of it has room.</summary>
+    /// <remarks>The first mark is always a picture, even if the crumbs continue a word that is partly on the trail.</remarks>
     /// <param name="crumbs">From the destination to the player.</param>
     public void Lay(ReadOnlySpan<BreadCrumbs.Crumb> crumbs)
     {

@@ -58,7 +58,7 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         _run = World.NewTransient();
         _run.Deleted += _ => DismissHand();
         _run.NewService().Tick += EndCircleWhileHidden;
-        UpdateTapping(null);
+        UpdateTapping();
         LetTapsPassClassmates(_run);
         BindEvents(_run);
         while (IsNearFountain)
@@ -103,7 +103,7 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
     }
 
     /// <summary>Shows the hand once the trail has settled, or hides it when the player has left the fountain.</summary>
-    private void UpdateTapping(Transient? ended)
+    private void UpdateTapping()
     {
         if (!Tutorial.IsActive || _run!.IsDeleted)
             return;
@@ -123,13 +123,14 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
             _run.SetDependant(Tutorial.NewScheduleOnce(GeneralDelay, PointAtTrail));
     }
 
+    private void UpdateTappingAfter(Transient movement) => UpdateTapping();
+
     private void PointAtTrail()
     {
         if (BreadCrumbs.Instance?.VisibleCrumbs is not { Count: > 0 } crumbs || _isPaused)
             return;
         var position = crumbs[crumbs.Count / 2].Position;
         _tappingCircle = TappingCircle.Spawn(position, loop: true);
-        _tappingCircle.Position = position;
         _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, _tappingCircle.SceneObject, follow: true);
         _tapping.SetDependant(_tappingCircle);
         var ground = new RaycastResult { HitSomething = true, HitInfo = new RayHit { Point = position } };
@@ -149,9 +150,9 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
     private void DismissUntilEndOf(Transient movement, ref Transient? latest)
     {
         DismissHand();
-        latest?.Deleted -= UpdateTapping;
+        latest?.Deleted -= UpdateTappingAfter;
         latest = movement;
-        movement.Deleted += UpdateTapping;
+        movement.Deleted += UpdateTappingAfter;
     }
 
     private void PauseByDialogue(DialogueSequence dialogue)
@@ -177,6 +178,6 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         if (!_isPaused)
             return;
         _isPaused = false;
-        UpdateTapping(null);
+        UpdateTapping();
     }
 }

@@ -8,18 +8,18 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Learning;
 
-/// <inheritdoc/>
+/// <summary>Lists the paths of one document's images and sounds, and loads them.</summary>
 /// <typeparam name="TMappingInstance">The type that holds the loaded assets.</typeparam>
 public abstract class CurriculumAssetMapping<TMappingInstance> : CurriculumAssetMapping
     where TMappingInstance : MappingInstance
 {
     public Future<TMappingInstance> LoadRuntimeAssets(Scope? scope) => Load(scope, loaded => LoadInstance(scope, loaded));
 
-    /// <param name="dependents">The words to load assets for; null for all.</param>
+    /// <param name="dependents">The words whose recordings of a sentence are loaded; null for all. Other documents ignore it.</param>
     public Future<TMappingInstance> LoadRuntimeAssets(Scope? scope, IEnumerable<DocumentID>? dependents) =>
         Load(scope, loaded => LoadInstance(scope, dependents, loaded));
 
-    /// <param name="dependents">The words to load assets for; null for all.</param>
+    /// <param name="dependents">The words whose recordings of a sentence are loaded; null for all. Other documents ignore it.</param>
     /// <param name="voTypes">The voices to load; null for all.</param>
     public Future<TMappingInstance> LoadRuntimeAssets(Scope? scope, IEnumerable<DocumentID>? dependents, IEnumerable<Type>? voTypes) =>
         Load(scope, loaded => LoadInstance(scope, dependents, voTypes, loaded));

@@ -19,7 +19,7 @@ public sealed class PlayerOutfitsOwn
 
     public static PlayerOutfitsOwn Instance { get; private set; } = null!;
 
-    /// <summary>Whether the owned outfits have been loaded. Nothing can be bought before.</summary>
+    /// <summary>Whether the owned outfits have been loaded. Nothing can be bought until then.</summary>
     public bool IsKnown => _ownedOutfits.IsKnown;
 
     public int OwnedCount => _ownedOutfits.OutfitsOwned.Count;

@@ -51,8 +51,7 @@ public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeO
 
     private Transient TurnBack(Vector3 rotation)
     {
-        var turn = Run.SetDependant(Glidex.RotateTo(
-            Student.SceneObject, Glidex.Hash("rotation", rotation, "time", SecondsToTurnBack, "easetype", Glidex.EaseType.linear)));
+        var turn = Run.SetDependant(Glidex.RotateTo(Student.SceneObject, rotation, SecondsToTurnBack, Glidex.EaseType.linear));
         // If another tween replaces this one, the behaviour must still continue.
         turn.Canceled += static turn => turn.Delete();
         return turn;

@@ -33,7 +33,7 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
     private Coroutine _waiting = null!;
     private bool _isBeingCollected;
 
-    /// <summary>Raised when the coin has been collected, but not if it is removed before.</summary>
+    /// <summary>Raised when the coin has been collected, but not if it is removed first.</summary>
     public event Action? Collected;
 
     /// <summary>The distance at which the coin starts to fly to the avatar, in metres.</summary>

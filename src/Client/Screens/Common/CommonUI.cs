@@ -92,7 +92,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
             dependent.Active = mode == DisplayMode.Main;
     }
 
-    /// <summary>Changes the mode after a delay, unless another change is made before.</summary>
+    /// <summary>Changes the mode after a delay, unless it is changed in the meantime.</summary>
     /// <param name="delay">The delay in seconds.</param>
     public static void SetVisibleDelay(DisplayMode mode, bool updateStats, float delay)
     {

@@ -29,7 +29,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         Generic,
     }
 
-    /// <summary>Whether a parent has answered the question.</summary>
+    /// <summary>Whether a parent has answered the question and, if the gate asks for the play time, confirmed that too.</summary>
     public enum AuthenticationResult
     {
         Confirmed,

@@ -21,7 +21,10 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 {
     public const int MaxNameLength = 12;
 
-    private const float JumpSeconds = 0.2f;
+    /// <summary>The time from the start of the jump to the start of the effect.</summary>
+    private const float EffectDelaySeconds = 0.2f;
+
+    /// <summary>The time by which the effect begins before the avatar changes.</summary>
     private const float EffectLeadSeconds = 0.1f;
 
     private static readonly Vector3 EffectOffset = new(0, 0.6f, 0);
@@ -124,7 +127,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         _isChangingGender = true;
         UpdateControls();
         Player.PlayAnimation(StudentAnimControllerAnimations.GenderJump);
-        yield return JumpSeconds;
+        yield return EffectDelaySeconds;
         _swapEffect.SetActive(true);
         yield return EffectLeadSeconds;
 
@@ -141,7 +144,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         UpdateControls();
     }
 
-    /// <summary>Changes the gender, and restores the figure that the child has had with it before, if any.</summary>
+    /// <summary>Changes the gender, and restores the appearance that the child last had with it, if any.</summary>
     private void SwitchFigure(StudentData look, Gender gender)
     {
         _figures.Keep(look);

@@ -25,7 +25,7 @@ public sealed class ParentDashboardHeader(ParentDashboardScreen dashboard, Scope
             button.UpdateSelectedHeader(dashboard.CurrentlyDisplayedPage);
     }
 
-    /// <summary>Updates the layout after labels have changed.</summary>
+    /// <summary>Lays out the page buttons immediately.</summary>
     public void UpdateLayoutControls() => UiLayout.RebuildNow(_layout.MenuLayoutGroupRectTransform);
 
     protected override IEnumerator LoadInternal()

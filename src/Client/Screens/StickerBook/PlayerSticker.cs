@@ -14,6 +14,7 @@ public sealed class PlayerSticker
     /// <summary>The number of points earned with the word.</summary>
     public int Progression { get; set; }
 
+    /// <summary>The number of the page in the book, from 1, or <see cref="Unused"/>.</summary>
     public int Page { get; set; } = Unused;
 
     public Vector2 Position { get; set; }

@@ -4,7 +4,7 @@ using Velmont.Wrenfold.Shared.Classroom;
 
 namespace Velmont.Wrenfold.Shared.Course;
 
-/// <summary>The backend's short description of an activity. Not read by the program.</summary>
+/// <summary>The backend's short description of an activity. Not used at present.</summary>
 public sealed class ActivityInfo
 {
     public string? Name { get; set; }

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Velmont.Wrenfold.Shared.Course;
 
-/// <summary>The subject of an activity. Not read by the program.</summary>
+/// <summary>The subject of an activity. Not used at present.</summary>
 public sealed class SubjectInfo
 {
     public Guid Id { get; set; }

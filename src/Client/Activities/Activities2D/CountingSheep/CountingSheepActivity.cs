@@ -27,7 +27,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
     private const float BetweenHopsSeconds = 0.1f;
     private const float WinSeconds = 10;
 
-    /// <summary>Longer than the confetti falls, because it can't be thrown again before.</summary>
+    /// <summary>Longer than the confetti falls, because it can't be thrown again until then.</summary>
     private const float ConfettiIntervalSeconds = 6;
 
     private static readonly Vector3 FirstCloudPosition = new(-1.5f, 0.8f, 0);

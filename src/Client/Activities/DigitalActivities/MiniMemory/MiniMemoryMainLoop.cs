@@ -136,7 +136,6 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         yield return BeforeRevealSeconds;
         yield return RevealCards();
         _doneRevealingCards = true;
-        _layout.ReadyButton.ClearClicked();
         _layout.ReadyButton.Clicked += () => NewCoroutine(ReadyButton);
         _layout.ReadyButtonSceneObject.Active = true;
         Slide(_layout.ReadyButtonSceneObject, _layout.BottomPosition);

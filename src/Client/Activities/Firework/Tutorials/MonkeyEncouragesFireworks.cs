@@ -7,7 +7,7 @@ namespace Client.Activities.Firework.Tutorials;
 /// <summary>The step in which the tutor comforts a child whose launches have failed several times in a row.</summary>
 public sealed class MonkeyEncouragesFireworks(UITutorialSpots tutorial, FireworkActivity activity) : FireworkBaseTutorial(tutorial, activity)
 {
-    private static readonly int[] Encouragement = [9];
+    private const int EncouragingLine = 9;
 
     public static bool TryAdd(UITutorialSpots tutorial, FireworkActivity activity)
     {
@@ -38,6 +38,6 @@ public sealed class MonkeyEncouragesFireworks(UITutorialSpots tutorial, Firework
         yield return base.Begin();
         yield return LoadScript();
         SetStruggling(Struggling, true);
-        yield return PlayMonkeyTutorials(Script, Encouragement);
+        yield return PlayMonkeyTutorials(Script, [EncouragingLine]);
     }
 }

@@ -9,7 +9,7 @@ namespace Client.Activities.Fishing.Physicals;
 public sealed class GenericFish(FishingActivity activity, object key) : FishLearningObject(activity)
 {
     private const string BodyPath = "_anim/RIG_GROUP/skin_joints_group/skin_body_jnt";
-    private const string AnchorPath = "/skin_head_jnt/LineAnchor";
+    private const string AnchorPath = "skin_head_jnt/LineAnchor";
 
     public override object PrefabKey => key;
 
@@ -17,9 +17,9 @@ public sealed class GenericFish(FishingActivity activity, object key) : FishLear
     {
         Animator = SceneObject.Get<Animator>()!;
 
-        // Some templates name the rig after the kind of fish.
+        // A template may name the rig after the kind of fish, such as "carp_anim", instead of "fish_anim".
         var kind = key.ToString()!.Replace("Fish", "", StringComparison.Ordinal).ToLowerInvariant();
         SkinBodyJnt = (SceneObject.Find("fish" + BodyPath) ?? SceneObject.Find(kind + BodyPath))!;
-        LineAnchor = (SceneObject.Find("fish" + BodyPath + AnchorPath) ?? SceneObject.Find(kind + BodyPath + AnchorPath))!;
+        LineAnchor = SkinBodyJnt.Find(AnchorPath)!;
     }
 }

@@ -27,7 +27,7 @@ public sealed class MushroomActivityVariationExecutor : ActivityVariationExecuto
 
     protected override IEnumerator UpdateNPCOutfit(object? textureAssetKey)
     {
-        // Belongs to the squirrel, which may be deleted with its area while the texture loads.
+        // The squirrel owns the routine, because it may be deleted with its area while the texture loads.
         if (textureAssetKey != null && TryGetSquirrelFromCurrentArea(out var squirrel))
             yield return squirrel.NewCoroutine(() => squirrel.LoadAndSetTexture(textureAssetKey));
     }

@@ -3,7 +3,8 @@ using GameEngine;
 
 namespace Client.EntrySequence.Platform.CommandLineArgProcessor;
 
-/// <summary>Parses "-language NUMBER" and "-branch_override NAME". The branch name is only stored; nothing reads it at present.</summary>
+/// <summary>Parses "-language NUMBER" and "-branch_override NAME".</summary>
+/// <remarks>The branch name is only stored: <see cref="ApplicationUtility"/>, which reads it, is not used at present.</remarks>
 public sealed class CommandLineArgProcessor : ICommandLineArgProcessor
 {
     private const string LanguageOption = "-language";

@@ -2,13 +2,13 @@ using Client.Account;
 
 namespace Client.EntrySequence.Product.Configuration;
 
-/// <summary>The settings in which the editions differ.</summary>
+/// <summary>The settings of an edition. Some of them depend on the signed-in account.</summary>
 public abstract class ProductConfiguration
 {
     /// <summary>Whether the view takes the window's aspect ratio, within limits, instead of the reference one.</summary>
     public abstract bool IsFullScreen { get; }
 
-    /// <summary>Whether 2D activities begin and end with a fade.</summary>
+    /// <summary>Whether 2D activities begin and end with a fade. No edition uses this at present.</summary>
     public virtual bool FadeIn2DActivities => false;
 
     /// <summary>Whether digital activities offer another round at their end.</summary>

@@ -55,7 +55,8 @@ public static class AutomatedPlaythrough
 
             // Small talk belongs to no story and cannot be finished.
             var custom = npc.Actor.GetCustomDialogueIfAny();
-            if ((custom is { StoryThread.IsDefaultActorThread: false } ? custom : StoryThread.GetStoryDialogueForActor(actor)) is { } dialogue)
+            var dialogue = custom is { StoryThread.IsDefaultActorThread: false } ? custom : StoryThread.GetStoryDialogueForActor(actor);
+            if (dialogue != null)
                 return dialogue;
         }
 

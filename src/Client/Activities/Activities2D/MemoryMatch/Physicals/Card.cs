@@ -69,6 +69,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
 
     public CardState CurrentState { get; private set; }
 
+    /// <summary>Whether the card is enlarged for a moment, with or without its word.</summary>
     public bool IsPlayingAudio { get; private set; }
 
     public override object PrefabKey => Templates.Card;

@@ -22,7 +22,8 @@ public abstract class IntroScreen(Scope scope, object prefabKey) : CanvasPiece(s
     public IntroScreen Open(ActivitySequence sequence, string? title = null)
     {
         Instantiate();
-        Title = title ?? Title;
+        if (title != null)
+            Title = title;
         sequence.CommonUIBlockers.Add(this);
         return this;
     }

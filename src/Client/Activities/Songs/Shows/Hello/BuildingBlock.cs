@@ -84,7 +84,7 @@ public sealed class BuildingBlock(Scope scope) : Physical(scope)
 
     public void HideKidBackInBuilding() => AnimationUtility.Play(_layout.Animator, States.BackInBuilding);
 
-    /// <summary>Lets the classmate talk excitedly for three seconds.</summary>
+    /// <summary>Lets the classmate talk excitedly for a moment.</summary>
     public void MakeKitPerform()
     {
         var kid = Kid!;

@@ -97,7 +97,8 @@ public sealed partial class MainKid
         main._currentSide = main.IsOnSideB ? BuildingSide.A : BuildingSide.B;
     }
 
-    /// <param name="key">The animation event that asks for it; ignored.</param>
+    /// <summary>Lets the classmate listen, with a hand behind the ear, while the window kids ask.</summary>
+    /// <param name="key">The key of the animation event; ignored.</param>
     public static void LookAtMe(string key) => Instance.Kid.PlayAnimation(States.HelloMainLookatme, crossfadeDuration: QuickFadeSeconds);
 
     /// <summary>Mirrors the classmate or removes the mirroring, and adapts its prop to the side that it is about to turn to.</summary>

@@ -18,7 +18,9 @@ public sealed class SongFlowControlData : TimelineBehaviour
 
     public float[] TargetDataConditionValues { get; set; } = [];
 
-    /// <summary>Whether a jump requires that <see cref="MarkerName"/> is the marker that the music has passed most recently.</summary>
+    /// <summary>
+    /// Whether a jump requires that <see cref="MarkerName"/> is the marker that the music has passed most recently. Not used at present.
+    /// </summary>
     public bool UseMarker { get; set; }
 
     public bool TransitionAtEndOfClip { get; set; }
@@ -38,11 +40,13 @@ public sealed class SongFlowControlData : TimelineBehaviour
         if (!SongPlayer.IsMarkerSet(MarkerName) && UseMarker)
             return;
         SongsLogger.Log("SongFlowControlData => Marker Set OK");
-        for (var i = 0; i < TargetDataNames.Length && !MoveToTarget; i++)
+        for (var i = 0; i < TargetDataNames.Length; i++)
         {
-            MoveToTarget = ConditionHolds(TargetDataConditionKeys[i], TargetDataConditionValues[i]);
-            if (MoveToTarget)
-                TargetNameToMoveTo = TargetDataNames[i];
+            if (!ConditionHolds(TargetDataConditionKeys[i], TargetDataConditionValues[i]))
+                continue;
+            MoveToTarget = true;
+            TargetNameToMoveTo = TargetDataNames[i];
+            return;
         }
     }
 
