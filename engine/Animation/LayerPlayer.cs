@@ -113,9 +113,13 @@ internal sealed class LayerPlayer
             return;
         }
 
-        // A timeline that takes or leaves the animator changes the set, and the slots of the frozen pose belong to the old one.
-        if (_frozenSet != set)
-            _frozenSet = null;
+        // A timeline that takes or leaves the animator changes the set, and with it the slots of the frozen pose.
+        if (_frozenSet != null && _frozenSet != set)
+        {
+            _frozenPose = _frozenPose!.Convert(_frozenSet, set);
+            _frozenSet = set;
+        }
+
         var fraction = Smoothing.EaseInOut((float)Math.Clamp(_fadedSeconds / _fadeSeconds, 0, 1));
         if (_frozenSet != null)
             pose.Add(_frozenPose!, 1 - fraction, set);

@@ -127,4 +127,21 @@ internal sealed class Pose
         Array.Copy(other._sums, _sums, _count);
         Array.Copy(other._weights, _weights, _count);
     }
+
+    /// <summary>Returns a copy with the slots of another clip set. Properties that only the new set has get no weight.</summary>
+    public Pose Convert(ClipSet from, ClipSet to)
+    {
+        var converted = new Pose();
+        converted.Clear(to.Values.Length);
+        for (var slot = 0; slot < _count; slot++)
+        {
+            var newSlot = Array.IndexOf(to.Values, from.Values[slot]);
+            if (newSlot < 0)
+                continue;
+            converted._sums[newSlot] = _sums[slot];
+            converted._weights[newSlot] = _weights[slot];
+        }
+
+        return converted;
+    }
 }

@@ -134,8 +134,7 @@ public sealed class TimelineTests : EngineTest
         reactions.Add("begin").Raised += () => _trace.Add("begin!");
         reactions.Add("later").Raised += () => _trace.Add("later!");
         _director.Play();
-        for (var i = 0; i < 10; i++)
-            Host.Step(0.125f);
+        Step(10, 0.125f);
         // The marker "later" lies behind the jump, so it is reached only after the last one.
         _trace.AssertAndClear(
             "loop created", "loop started",
@@ -311,9 +310,10 @@ public sealed class TimelineTests : EngineTest
         _director.Play();
         Step(2);
         Assert.Equal(8, kid.Find("hat")!.Transform.LocalPosition.X, 3);
-        Assert.InRange(kid.Transform.LocalPosition.X, 1, 3);
+        // The fade from 1 to 3 takes 5 s and begins slowly.
+        Assert.Equal(1.01f, kid.Transform.LocalPosition.X, 2);
         Step(10);
-        Assert.InRange(kid.Transform.LocalPosition.X, 1, 3);
+        Assert.Equal(1.29f, kid.Transform.LocalPosition.X, 2);
     }
 
     [Fact]
@@ -354,7 +354,7 @@ public sealed class TimelineTests : EngineTest
     }
 
     [Fact]
-    public void ShortClipThatStartsAtTheEndOfAFramePlaysOnce()
+    public void TimelineClipThatStartsAtTheEndOfAFramePlaysOnce()
     {
         _track.AddClip(new TracedClip("a", _trace), 0.125, 0.05);
         _track.AddClip(null, 0.5, 0.5);
