@@ -187,6 +187,7 @@ public sealed partial class TeacherPlatform : Scope
         Branding.BrandingInitialized += ShowBranding;
         DisplayGameCamera(false);
         _purpleLoadingIcon.Initialize(Copy(_loadingIconTemplate, "Teacher Platform Purple"), isParentDashboard: false, isTeacherPlatform: true);
+        Deleted += _ => _purpleLoadingIcon.Delete();
         // The spinner gets no overlay, because it would hide the overlay of an open popup when it ends.
         SpinnerLoadingIcon.Initialise(Copy(_spinnerTemplate, "Teacher Platform"), isTeacherPlatform: true, overlay: null);
         NewCoroutine(OpenFirstPage);
@@ -293,7 +294,9 @@ public sealed partial class TeacherPlatform : Scope
             camera.PostRender -= Render;
         }
 
-        if (Scenes.Find(SceneName) is { } scene)
+        if (_sceneLoad?.Scene is { IsLoaded: true } scene)
             _unloadingOldTeacherPlatformScene = Scenes.UnloadAsync(scene);
+        else
+            _sceneLoad?.Abandon();
     }
 }
