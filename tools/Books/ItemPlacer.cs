@@ -20,7 +20,7 @@ internal sealed class ItemPlacer
     private const float ColumnStep = 1.06f;
     private const float RowStep = 0.72f;
 
-    /// <summary>The distance by which every second thing in the air is higher than its neighbours, as a share of its size.</summary>
+    /// <summary>The distance by which every second thing of a group in the air or far away is higher than its neighbours, as a share of its size.</summary>
     private const float FlightStep = 0.28f;
 
     /// <summary>The least size of things whose feet the leaves of a tree hide. Smaller ones, such as an apple, hang in front of the leaves.</summary>
@@ -65,6 +65,7 @@ internal sealed class ItemPlacer
         var all = new List<BookItem>();
         foreach (var item in items)
         {
+            // Things of the whole spread, which were placed first, serve both pages.
             var known = items.Concat(_scene.Placed.Where(static placed => placed.Thing.Page < 0).Select(static placed => placed.Item)).Concat(all);
             if (item.Base != null && !known.Any(other => other.Name == item.Base))
                 all.Add(BookItem.Read("still " + item.Base));
@@ -137,7 +138,10 @@ internal sealed class ItemPlacer
     /// <param name="defaultX">The item's place if the author states none, as a share of the other one's size from its middle.</param>
     private void PlaceRelated(BookItem item, float defaultX)
     {
-        var (baseItem, baseThing) = _scene.Placed.FindLast(placed => placed.Item.Name == item.Base);
+        var (baseItem, baseThing) = _scene.Placed.FindLast(placed =>
+            placed.Item.Name == item.Base && (placed.Thing.Page == _page.Number || placed.Thing.Page < 0));
+        if (baseItem == null)
+            throw new FormatException($"\"{item.Base}\" must be listed before the {item.Name} that is placed at it");
         var baseProp = _props[baseItem.Name];
         var baseSize = _sizes.SizeOf(baseItem);
         // Items with the same place stand side by side.
