@@ -1,12 +1,11 @@
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>Hides what stands between a close-up camera and what it shows, where the edge of the picture would cut it off.</summary>
+/// <summary>Hides what is in a camera's way.</summary>
 public sealed class HiddenObstacles
 {
     private readonly List<Renderer> _renderers = [];
@@ -17,11 +16,20 @@ public sealed class HiddenObstacles
         foreach (var obstacle in obstacles)
         {
             if (obstacle.IsActive && Vector3.Distance(camera, obstacle.Position) < distance)
-                _renderers.AddRange(obstacle.SceneObject.GetBelow<Renderer>().Where(static renderer => renderer.Enabled));
+                Hide(obstacle);
         }
+    }
 
-        foreach (var renderer in _renderers)
+    /// <summary>Hides an obstacle, including parts that are inactive now and may appear later, such as a name tag.</summary>
+    public void Hide(Physical obstacle)
+    {
+        foreach (var renderer in obstacle.SceneObject.GetBelow<Renderer>(inactiveToo: true))
+        {
+            if (!renderer.Enabled)
+                continue;
             renderer.Enabled = false;
+            _renderers.Add(renderer);
+        }
     }
 
     public void Show()

@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Areas;
 using Client.Physicals;
-using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -13,7 +12,7 @@ namespace Client.Screens.Intro;
 public sealed class ClassmateHider : Service
 {
     private readonly HashSet<StudentBot> _hidden = [];
-    private readonly List<Component> _disabledComponents = [];
+    private readonly HiddenObstacles _obstacles = new();
     private readonly List<StudentBot> _classmates;
     private readonly Physical _camera;
     private readonly float _distance;
@@ -27,7 +26,7 @@ public sealed class ClassmateHider : Service
         _camera = camera;
         _distance = distance;
         DependsOn(camera);
-        Deleted += _ => ShowClassmates();
+        Deleted += _ => _obstacles.Show();
     }
 
     protected override void Step()
@@ -36,32 +35,7 @@ public sealed class ClassmateHider : Service
         {
             var isInTheWay = classmate.IsActive && Vector3.Distance(_camera.Position, classmate.Position) <= _distance;
             if (isInTheWay && _hidden.Add(classmate))
-                Hide(classmate);
-        }
-    }
-
-    private void Hide(StudentBot classmate)
-    {
-        foreach (var renderer in classmate.SceneObject.GetBelow<Renderer>(inactiveToo: true))
-            Disable(renderer);
-        foreach (var nameText in classmate.SceneObject.GetBelow<WorldText>(inactiveToo: true))
-            Disable(nameText);
-    }
-
-    private void Disable(Component component)
-    {
-        if (!component.Enabled)
-            return;
-        component.Enabled = false;
-        _disabledComponents.Add(component);
-    }
-
-    private void ShowClassmates()
-    {
-        foreach (var component in _disabledComponents)
-        {
-            if (component.Exists())
-                component.Enabled = true;
+                _obstacles.Hide(classmate);
         }
     }
 }
