@@ -15,6 +15,8 @@ public static class LoudnessMeter
     /// <summary>The difference from the mean at which blocks stop counting, in decibels.</summary>
     private const double RelativeGate = 10;
 
+    private const double LoudnessOfUnitPower = -0.691;
+
     /// <summary>Measures interleaved samples. A sound that is shorter than a block of 0.4 s is measured as if silence followed it.</summary>
     public static double Measure(ReadOnlySpan<float> samples, int channels, int frequency)
     {
@@ -37,7 +39,7 @@ public static class LoudnessMeter
         }
 
         var mean = MeanAbove(AbsoluteGate, blocks);
-        return mean <= 0 ? Silence : ToLoudness(MeanAbove(ToLoudness(mean) - RelativeGate, blocks));
+        return mean <= 0 ? Silence : ToLoudness(MeanAbove(Math.Max(AbsoluteGate, ToLoudness(mean) - RelativeGate), blocks));
     }
 
     /// <summary>Measures the peak in dBFS.</summary>
@@ -47,7 +49,7 @@ public static class LoudnessMeter
         return peak <= 0 ? Silence : 20 * Math.Log10(peak);
     }
 
-    private static double ToLoudness(double power) => power <= 0 ? Silence : -0.691 + 10 * Math.Log10(power);
+    private static double ToLoudness(double power) => power <= 0 ? Silence : LoudnessOfUnitPower + 10 * Math.Log10(power);
 
     private static double MeanAbove(double gate, List<double> blocks)
     {
@@ -80,10 +82,13 @@ public static class LoudnessMeter
     /// <summary>The first filter of the standard, which imitates the effect of the head on high frequencies.</summary>
     private static Biquad CreateHighShelf(int frequency)
     {
+        const double CornerHertz = 1681.974450955533;
+        const double GainDecibels = 3.999843853973347;
+        const double MiddleExponent = 0.4996667741545416;
         const double Quality = 0.7071752369554196;
-        var k = Math.Tan(Math.PI * 1681.974450955533 / frequency);
-        var high = Math.Pow(10, 3.999843853973347 / 20);
-        var middle = Math.Pow(high, 0.4996667741545416);
+        var k = Math.Tan(Math.PI * CornerHertz / frequency);
+        var high = Math.Pow(10, GainDecibels / 20);
+        var middle = Math.Pow(high, MiddleExponent);
         var scale = 1 + k / Quality + k * k;
         return new Biquad(
             (high + middle * k / Quality + k * k) / scale,
@@ -93,10 +98,12 @@ public static class LoudnessMeter
             (1 - k / Quality + k * k) / scale);
     }
 
+    /// <summary>The second filter of the standard, which removes very low frequencies.</summary>
     private static Biquad CreateHighPass(int frequency)
     {
+        const double CornerHertz = 38.13547087602444;
         const double Quality = 0.5003270373238773;
-        var k = Math.Tan(Math.PI * 38.13547087602444 / frequency);
+        var k = Math.Tan(Math.PI * CornerHertz / frequency);
         var scale = 1 + k / Quality + k * k;
         return new Biquad(1, -2, 1, 2 * (k * k - 1) / scale, (1 - k / Quality + k * k) / scale);
     }
