@@ -27,10 +27,12 @@ public sealed class DocumentFinderTests : FlowTestBase
 
         var finder = new Finder();
         Assert.Equal([lesson], DependencyFinder.GetDependencies(activity, _documents));
+        // This search ignores links inside translatable values, such as a word's phonics.
         Assert.Empty(DependencyFinder.GetDependencies(phonic, _documents));
         Assert.Equal([lesson], FindLinksTo(activity));
         Assert.Equal([word], FindLinksTo(phonic));
         Assert.Empty(FindLinksTo(word));
+        // This search also finds documents that only mention the id, as the course does in its display name.
         Assert.Equal([course], finder.GetDependenciesByJson(word, _documents));
 
         var chart = new DependencyChart(_documents, finder);
@@ -48,6 +50,7 @@ public sealed class DocumentFinderTests : FlowTestBase
         var documents = new Finder().NoIdJsonCollection;
         Assert.True(documents.IsMatching(word, new CurriculumWordDocument { Name = "ox", Phonics = word.Phonics }));
         Assert.False(documents.IsMatching(word, phonic));
+        Assert.False(documents.IsMatching(word, new CurriculumWordDocument { Name = "cow", Phonics = word.Phonics, Text = new("ox") }));
     }
 
     private T Register<T>(T document)

@@ -9,7 +9,7 @@ public sealed class ItemGridTests : FlowTestBase
     [Theory]
     [InlineData(12, 2, 567)]
     [InlineData(10, 1, 33)]
-    [InlineData(3, 1, 167)]
+    [InlineData(7, 1, 167)]
     [InlineData(0, 0, 33)]
     public void ItemGridPadsTheLastPageToAWholeOne(int items, int pages, int rightPadding)
     {

@@ -19,8 +19,10 @@ public sealed class SongsInTheClassroomTests : SignedInClassroomTestBase
     public void CoursesOfferEverySong()
     {
         SignIn();
-        var offered = ActivityQuickStart.DataInCourses(EngineActivityType.Songs).Select(static data => ((SongActivityData)data).SongID);
-        Assert.Equal(SongVariantData.LoadData()!.AllSongVariants.Count, offered.Distinct().Count());
+        var offered = ActivityQuickStart.DataInCourses(EngineActivityType.Songs).Select(static data => ((SongActivityData)data).SongID)
+            .ToHashSet();
+        var missing = SongVariantData.LoadData()!.AllSongVariants.Where(song => !offered.Contains(song.ChunkGuid));
+        Assert.Empty(missing.Select(static song => song.Name));
     }
 
     [Fact]
@@ -48,6 +50,7 @@ public sealed class SongsInTheClassroomTests : SignedInClassroomTestBase
         PlayIntoTheFirstVerse("lesson");
         Until(static () => Song == null, 150);
         UntilActivityIsOn();
+        Assert.Equal(activities[0].Name, Player!.CurrentlySelectedBtn!.SceneObjectName);
         Shot("songs-lesson-after");
         Assert.Null(Scenes.Find("MusicRoom"));
         Assert.Null(Scenes.Find("Variant1"));
