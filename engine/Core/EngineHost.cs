@@ -25,7 +25,7 @@ public sealed class EngineHost : IDisposable
     /// <summary>The length of the frames that run while a screenshot waits for the program's background work.</summary>
     private const float WaitingFrameSeconds = 0.001f;
 
-    /// <summary>The real time between two of these frames, which is left to the background work.</summary>
+    /// <summary>The real time between two frames that wait for the background work, which is left to that work.</summary>
     private const int WaitingMilliseconds = 5;
 
     /// <summary>The number of frames that may run without drawing between two drawn frames of a loading screen.</summary>

@@ -11,6 +11,12 @@ public static class Rotations
     /// <summary>The sine of the pitch above which yaw and roll cannot be distinguished.</summary>
     private const float GimbalLockSine = 0.999999f;
 
+    /// <summary>The squared length of a cross product below which its two directions count as parallel.</summary>
+    private const float ParallelLengthSquared = 1e-10f;
+
+    /// <summary>The deviation from 1 below which a squared length counts as that of a normalised rotation.</summary>
+    private const float UnitTolerance = 1e-5f;
+
     public static Quaternion FromEuler(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y / DegreesPerRadian, degrees.X / DegreesPerRadian, degrees.Z / DegreesPerRadian);
 
@@ -46,8 +52,8 @@ public static class Rotations
             return Quaternion.Identity;
         var z = Vector3.Normalize(forward);
         var x = Vector3.Cross(up, z);
-        if (x.LengthSquared() < 1e-10f)
-            x = Vector3.Cross(MathF.Abs(z.Y) > 0.5f ? Vector3.UnitZ * -MathF.Sign(z.Y) : Vector3.UnitY, z);
+        if (x.LengthSquared() < ParallelLengthSquared)
+            x = Vector3.Cross(SubstituteUp(z), z);
         x = Vector3.Normalize(x);
         var y = Vector3.Cross(z, x);
         return Quaternion.CreateFromRotationMatrix(new Matrix4x4(
@@ -63,13 +69,20 @@ public static class Rotations
         var length = rotation.LengthSquared();
         if (length == 0 || !float.IsFinite(length))
             return Quaternion.Identity;
-        return MathF.Abs(length - 1) < 1e-5f ? rotation : Quaternion.Normalize(rotation);
+        return MathF.Abs(length - 1) < UnitTolerance ? rotation : Quaternion.Normalize(rotation);
     }
 
     /// <summary>Mirrors a rotation along the axes whose sign is -1.</summary>
     internal static Quaternion Mirror(Quaternion q, Vector3 signs) => signs == Vector3.One
         ? q
         : new Quaternion(q.X * signs.Y * signs.Z, q.Y * signs.X * signs.Z, q.Z * signs.X * signs.Y, q.W);
+
+    /// <summary>Returns the up axis for a direction that is parallel to the wanted one. Straight up and down count as a pitch from the z axis.</summary>
+    private static Vector3 SubstituteUp(Vector3 forward)
+    {
+        var isSteep = MathF.Abs(forward.Y) > 0.5f;
+        return isSteep ? Vector3.UnitZ * -MathF.Sign(forward.Y) : Vector3.UnitY;
+    }
 
     private static float Wrap(float degrees)
     {

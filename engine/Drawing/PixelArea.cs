@@ -49,7 +49,8 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
         return new PixelArea(x, y, Math.Max(Right, other.Right) - x, Math.Max(Top, other.Top) - y);
     }
 
-    /// <summary>Returns the part inside an area, without the pixels along the edges that lie in it, because a shape may cover them only partly.</summary>
+    /// <summary>Returns the part of this rectangle inside an area.</summary>
+    /// <remarks>Where an edge of this rectangle crosses the area, the pixels along it are left out, because a shape may cover them only partly.</remarks>
     public PixelArea WithoutEdgesIn(PixelArea area)
     {
         var x = X > area.X ? X + 1 : area.X;

@@ -2,7 +2,7 @@ using Client.Account;
 
 namespace Client;
 
-/// <summary>Tells which features of the curriculum are enabled for the current account.</summary>
+/// <summary>Tells which parts of the classroom and of the learning journey are enabled for the current account.</summary>
 public static class CurriculumBranding
 {
     public static bool HasLevels => Has("Levels");
@@ -23,8 +23,10 @@ public static class CurriculumBranding
     /// <summary>Whether the child must complete a part of the learning journey before entering the world.</summary>
     public static bool HasLearningJourneyRoadblock => Has("LearningJourneyRoadblock");
 
+    /// <summary>Whether the classroom shows the tab with the classes.</summary>
     public static bool HasOneTouchStart => Has("OneTouchStart");
 
+    /// <summary>Whether the classroom shows the tab with the lessons made for the school.</summary>
     public static bool HasMyLessons => Has("MyLessons");
 
     private static bool Has(string flag) => Pellora.BaseService!.ProductFlags.HasFlag(flag);

@@ -22,7 +22,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The height for figures with clothes and for tall animals, which leaves room for the hat of a jumping child.</summary>
     private const float DressedMetres = 1.9f;
 
-    /// <summary>The pose that is added to that of an animal with an open mouth.</summary>
+    /// <summary>The pose that opens an animal's mouth. It is added to the animal's other pose.</summary>
     private const string OpenMouth = "&MouthOpen";
 
     private const string Boots = "Boots";
@@ -33,7 +33,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     private const int PixelsPerMetre = 280;
     private const int ClosePixelsPerMetre = 420;
 
-    /// <summary>The greatest distance of two hands that hold a thing together. If they are farther apart, only the upper one holds it.</summary>
+    /// <summary>The greatest distance in metres between two hands that hold a thing together. If they are farther apart, only the upper one holds it.</summary>
     private const float MaxHandDistance = 0.36f;
 
     /// <summary>The smallest size at which held things are drawn, in metres.</summary>
@@ -42,7 +42,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>Held things above this size, compared with the height of a child, need a larger picture.</summary>
     private const float LargeHeldSize = 0.7f;
 
-    /// <summary>The height at which a thing is held at its lower end, as a share of its size from the top.</summary>
+    /// <summary>The distance of the hand from the upper edge of a thing that is held at its lower end, as a share of the thing's size.</summary>
     private const float GripShare = 0.97f;
 
     /// <summary>The distance of a handle from the upper edge of its thing's picture, as a share of its size.</summary>
@@ -51,7 +51,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The height in metres by which a thing that somebody eats covers the mouth.</summary>
     private const float BiteHeight = 0.025f;
 
-    /// <summary>The greatest height in metres by which its ends rise above the mouth, so that a banana does not hide the eyes.</summary>
+    /// <summary>The greatest height in metres by which the ends of food rise above the mouth that eats it, so that a banana does not hide the eyes.</summary>
     private const float MaxHeightAboveMouth = 0.05f;
 
     /// <summary>The height in metres that the square picture of a figure covers.</summary>
@@ -233,7 +233,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
 
         using var canvas = new SKCanvas(picture);
         // A brush, a crayon or a trumpet points to where its holder looks, and the crook of an umbrella away from the face.
-        if (prop.IsHeldBelow ? middle.X > picture.Width / 2f : (prop.Tilt != 0 && look.Yaw > 0) || (blows && look.Yaw < 0))
+        var isMirrored = prop.IsHeldBelow ? middle.X > picture.Width / 2f : (prop.Tilt != 0 && look.Yaw > 0) || (blows && look.Yaw < 0);
+        if (isMirrored)
             canvas.Scale(-1, 1, middle.X, 0);
         canvas.RotateDegrees(prop.Tilt, middle.X, top + side / 2);
         canvas.DrawImage(image, SKRect.Create(middle.X - side / 2, top, side, side), BookPainter.Smooth);
@@ -248,7 +249,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         return end / pixels.Width - new Vector2(0.5f);
     }
 
-    /// <summary>The height of the upper edge of the picture of some food above the mouth that bites into its middle, in metres.</summary>
+    /// <summary>The height in metres of the upper edge of a food's picture above the mouth that bites into the food.</summary>
     /// <param name="size">The height of the picture, in metres.</param>
     private static float HeightAtMouth(SKImage food, float size)
     {

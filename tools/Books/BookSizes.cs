@@ -29,10 +29,10 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     private const float PersonWidth = 0.62f;
     private const float ArmsWidth = 0.95f;
 
-    /// <summary>The factor on these widths for adults, whose heads are no larger than those of children.</summary>
+    /// <summary>The factor on the width of adults, whose heads are no larger than those of children.</summary>
     private const float AdultWidth = 0.8f;
 
-    /// <summary>The factor on these widths for animals, many of which stand on four legs or have a tail.</summary>
+    /// <summary>The factor on the width of animals, many of which stand on four legs or have a tail.</summary>
     private const float AnimalWidth = 1.12f;
 
     // The heights that are added for clothes, which may be a hat, and for a jump.

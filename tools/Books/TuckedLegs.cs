@@ -13,7 +13,7 @@ internal static class TuckedLegs
     private const float ShaftRadius = 0.072f;
     private const float ShaftHeight = 0.15f;
 
-    /// <summary>The height in metres below which the legs of a figure that stands upright begin.</summary>
+    /// <summary>The height in metres up to which the mesh of an upright figure counts as its legs.</summary>
     private const float MaxLegHeight = 0.24f;
 
     public static void Apply(PosedFigure figure, IReadOnlyList<PortraitPiece> pieces)

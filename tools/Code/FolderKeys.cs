@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>The asset keys that an incomplete enumeration has for the assets of its folder, apart from those of the key table.</summary>
+/// <summary>Finds asset keys that the key table need not list: those of source files, and of assets made from books, songs, clothes and words.</summary>
 /// <param name="clothes">The lines of <see cref="ClothesList"/>.</param>
 /// <param name="words">The cells of each line in <see cref="WordTable"/>.</param>
 /// <param name="questions">The questions of all units.</param>
@@ -30,7 +30,7 @@ public sealed class FolderKeys(
         return AssetHelper.SanitizeMemberName(name[..name.IndexOf('.', 1)]);
     }
 
-    /// <summary>The keys of the assets that are made from books, songs, the list of clothes, and the words of the curriculum.</summary>
+    /// <summary>The keys of the assets in a folder that are made from books, songs, the list of clothes, and the words of the curriculum.</summary>
     public IEnumerable<string> In(string folder) =>
         books.SelectMany(book => book.KeysIn(folder))
             .Concat(songs.SelectMany(song => SongKeys.In(folder, song)))
@@ -50,6 +50,7 @@ public sealed class FolderKeys(
         // The player's classmates say only sentences.
         if (folder == StudentFolder)
             return rows.SelectMany(static cells => Spoken(cells).Skip(1)).Concat(sentences);
+        // Lessons find the recording of a question by its British text, whatever is taught.
         return rows.SelectMany(Spoken).Concat(sentences)
             .Concat(rows.Select(static cells => EnglishText.Read(cells[QuestionColumn]).British))
             .Concat(questions.Select(static question => question.Text.British))

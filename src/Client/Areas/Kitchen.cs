@@ -5,7 +5,7 @@ using Footsteps = Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footstep
 
 namespace Client.Areas;
 
-/// <summary>The kitchen, where the player learns words for food and cooking.</summary>
+/// <summary>The bulldog's kitchen, where the player learns the names of fruits.</summary>
 public sealed class Kitchen : Area
 {
     public override AreaNames AreaName => AreaNames.Kitchen;

@@ -39,8 +39,8 @@ public sealed class NPCDialogueCamera(NPC npc)
         };
     }
 
-    /// <summary>Returns the camera of the NPC's hotspot or, for an NPC that moves about, a computed placement.</summary>
-    /// <returns>The first placement with a free view, or the last one if none has.</returns>
+    /// <summary>Returns the camera of the NPC's hotspot, or a computed placement if <see cref="Actor.UseDynamicDialogueCamera"/> is set.</summary>
+    /// <returns>Of the computed placements, the first with a free view, or the last one if none has. Null for a hotspot without a camera.</returns>
     public RuntimeObjectCamera? GetDialogueCamera()
     {
         if (!npc.Actor.UseDynamicDialogueCamera)

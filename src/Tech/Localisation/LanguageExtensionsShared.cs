@@ -56,8 +56,10 @@ public static class LanguageExtensionsShared
     public static bool HasContentSystemData(this Language language) =>
         Enum.IsDefined(language) && language is not (Language.Japanese or Language.Thai);
 
+    /// <summary>Not used at present.</summary>
     public static CultureInfo ToCultureInfo(this Language language) => new(language.GetLanguageCode());
 
+    /// <summary>Not used at present.</summary>
     public static CultureInfo ToCultureInfo(this TeachingCulture culture) => culture switch
     {
         TeachingCulture.EnglishUk => new CultureInfo("en-GB"),
@@ -65,6 +67,7 @@ public static class LanguageExtensionsShared
         _ => throw new ArgumentOutOfRangeException(nameof(culture), culture, null),
     };
 
+    /// <summary>Returns the language whose code is the culture's name. Not used at present.</summary>
     /// <exception cref="InvalidOperationException">The culture matches no supported language.</exception>
     public static Language ToLanguage(this CultureInfo culture) =>
         Enum.GetValues<Language>().First(language => language.GetLanguageCode() == culture.Name);

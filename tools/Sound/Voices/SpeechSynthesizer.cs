@@ -64,7 +64,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         return AudioClip.Create("", Resampler.ToMono(speech, frequency), 1, frequency);
     }
 
-    /// <summary>Removes the silence before and after the words, and fades what is left in and out.</summary>
+    /// <summary>Shortens the silence before and after the words to a fixed length, and fades what is left in and out.</summary>
     internal static AudioClip TrimSilence(AudioClip clip, float silence)
     {
         // The silence that is kept before and after the words.
@@ -89,7 +89,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         return AudioClip.Create("", [.. new float[(int)(frequency * AddedSeconds)], .. kept], 1, frequency);
     }
 
-    /// <summary>Sings a phrase. Its first note begins <see cref="SingingSynthesizer.LeadSeconds"/> after the clip.</summary>
+    /// <summary>Sings a phrase. Its first note begins <see cref="SingingSynthesizer.LeadSeconds"/> after the start of the clip.</summary>
     public AudioClip Sing(Speaker speaker, IReadOnlyList<SungWord> words)
     {
         var score = string.Join(' ', words.Select(static word => $"{word.Text} {string.Join(' ', word.Notes)}"));

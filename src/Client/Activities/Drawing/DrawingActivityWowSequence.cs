@@ -130,16 +130,9 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
     private Journey? SendLastPainterToSeat()
     {
         var walker = _class.Painters.Find(static painter => painter.Bot.SittingAnimation == null)?.Bot;
-        foreach (var painter in _class.Painters)
-        {
-            if (painter.Bot != walker)
-                painter.Bot.ActorController.SetAsStatic();
-        }
-
-        var walk = walker?.SetOutFor(walker.Seat.Position, allowPartialPath: false);
-        if (walk == null)
+        if (walker?.SetOutFor(walker.Seat.Position, allowPartialPath: false) is not { } walk)
             return null;
-        walker!.ActorController.IsPrance = true;
+        walker.ActorController.IsPrance = true;
         walk.Deleted += _ =>
         {
             if (IsDeleted || walker.IsDeleted)

@@ -63,7 +63,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
         _player = GameWorldRuntime.Player;
     }
 
-    /// <summary>The steps of a run, which the tutor follows. CorrectAnswered and IncorrectAnswered are never set.</summary>
+    /// <summary>The steps of a monster game, which the tutor follows. CorrectAnswered and IncorrectAnswered are never set.</summary>
     public enum ActivityState
     {
         NotStarted = 0,

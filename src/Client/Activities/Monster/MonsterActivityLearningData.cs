@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Monster;
 
-/// <summary>Hands out the words of a run in their order, one for each round.</summary>
+/// <summary>Hands out the words of one monster game in their order, one for each round.</summary>
 public sealed class MonsterActivityLearningData(MonsterActivity activity) : ActivityBeat<MonsterActivity>(activity)
 {
     private int _itemsReturned;

@@ -28,13 +28,14 @@ public static class MonsterActivitySettings
     /// <summary>The share of the pointer's pull that a spell follows.</summary>
     public const float SwipeDragLerp = 0.5f;
 
-    /// <summary>The speed of a spell after the fastest swipe, in metres a second.</summary>
+    /// <summary>The highest speed of a dragged spell, and the first speed of a spell after the fastest swipe, in metres a second.</summary>
     public const float SpellMaxVelocity = 4;
 
-    /// <summary>The speed of a spell that is thrown without a swipe, in metres a second.</summary>
+    /// <summary>The first speed of a spell that is thrown without a swipe, in metres a second.</summary>
     public const float SpellDefaultVelocity = 2;
 
-    /// <summary>The distance at which a spell hits the monster, in metres.</summary>
+    /// <summary>The distance at which a flying spell finds a collider of the monster, in metres.</summary>
+    /// <remarks>It has no effect at present, because the monsters' colliders are disabled.</remarks>
     public const float SpellHitRadius = 0.3f;
 
     /// <summary>The acceleration of a flying spell, in metres a second for each second.</summary>

@@ -4,7 +4,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>The words of a run, and the forms in which they are asked and answered.</summary>
+/// <summary>The words of one mushroom game, and the forms in which they are asked and answered.</summary>
 public sealed class MushroomActivityData(TrackedLearningCategory learningCategory, List<LearningElement> learningElements)
     : WordListActivityData(learningElements)
 {

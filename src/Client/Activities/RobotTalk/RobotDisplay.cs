@@ -8,7 +8,7 @@ namespace Client.Activities.RobotTalk;
 /// <summary>The robot's screen, which shows a face or a picture.</summary>
 public sealed class RobotDisplay(Scope scope)
 {
-    /// <summary>The cross-fade of the animations, as a fraction of the length of the state that is left.</summary>
+    /// <summary>The cross-fade of the animations, as a fraction of the current state's length.</summary>
     public const float CrossfadeDuration = 0.2f;
 
     private Animator _animator = null!;

@@ -1,6 +1,6 @@
 namespace Client.Areas.Transitions;
 
-/// <summary>The kinds of screen transition. The values are stored in doorways.</summary>
+/// <summary>The kinds of screen transition. The values are stored in doorways. Crossfade and Wipe are not used at present, and act like None.</summary>
 public enum TransitionType
 {
     None,

@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>The behaviours of one kind in an area.</summary>
+/// <summary>The behaviours of one kind that students have in an area, such as walking about.</summary>
 public abstract class StudentBehaviours : Transient
 {
     protected StudentBehaviours(Area area)
@@ -18,7 +18,8 @@ public abstract class StudentBehaviours : Transient
 
     protected Area Area { get; }
 
-    /// <param name="students">The students without a behaviour. Those who get one are removed from the list.</param>
+    /// <summary>Gives some of the students a behaviour of this kind.</summary>
+    /// <param name="students">The students who have no behaviour yet. Those who get one are removed from the list.</param>
     public abstract void Populate(List<Student> students);
 
     public void Start() => Behaviours.FindAll(static behaviour => !behaviour.Student.IsDeleted).ForEach(static behaviour => behaviour.Start());

@@ -28,7 +28,6 @@ public sealed class LoadingIconDashboard : ILoadingIcon
         _sceneObject = sceneObject;
         Disable();
         _layout = new LoadingIconDashboardLayout(sceneObject);
-        RefreshLocalisation();
         SetProgress(0, assetBundles: false);
         if (isParentDashboard)
             GameCanvas.ParentToCanvas(sceneObject.Transform, parentToMainContainer: false, worldPositionStays: false);

@@ -45,7 +45,7 @@ public sealed class EmailOfferPanel : SetupFlowPanel
 
     public override bool ShouldInstantiate() => !AuthPromptPanel.IsSignedIn;
 
-    /// <summary>Whether to ask for the address, which is sent to the backend and therefore needs one.</summary>
+    /// <summary>Whether to ask for the address. Without a backend, it could not be sent.</summary>
     public override bool ShouldDisplay() =>
         UserRegion.RegionSetByUser == ThaiRegionCode
         && Pellora.BaseService is { IsOffline: true }

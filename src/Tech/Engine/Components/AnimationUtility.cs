@@ -10,7 +10,7 @@ namespace Client;
 /// <summary>Plays the states of animators, and waits for their end.</summary>
 public static class AnimationUtility
 {
-    /// <summary>The usual cross-fade, as a fraction of the length of the state that is left.</summary>
+    /// <summary>The usual cross-fade, as a fraction of the current state's length.</summary>
     public const float UsualCrossfadeShare = 0.2f;
 
     /// <summary>Frames that an animator may take to enter a state.</summary>

@@ -4,6 +4,7 @@ using GameEngine;
 namespace Tech.Engine;
 
 /// <summary>A physical for 2D games, with 2D colliders, pointer callbacks and a sorting order.</summary>
+/// <remarks>Its pointer and contact callbacks are called only while <see cref="Physical.ListenForCollisions"/> is on.</remarks>
 public abstract class Physical2D : Physical
 {
     private Body2D? _rigidbody;
@@ -19,7 +20,7 @@ public abstract class Physical2D : Physical
     /// <summary>The layer that the cameras of 2D games render.</summary>
     public static new int InteractLayer => Layers.Number("2DActivities");
 
-    /// <summary>The 2D colliders of the object and its descendants; null until they have been collected.</summary>
+    /// <summary>The 2D colliders of the object and of the descendants that are active when they are collected; null before that.</summary>
     public new Collider2D[]? Colliders { get; private set; }
 
     public Body2D? Rigidbody

@@ -4,10 +4,10 @@ using Tech.Engine;
 
 namespace Client.Activities.Activities2D.CountingSheep;
 
-/// <summary>The scene of the counting game: a sky, to which each game adds the landscape of its theme.</summary>
+/// <summary>The scene of the counting game: clouds, behind which each game puts the landscape of its theme.</summary>
 public sealed class CountingSheepScene() : ActivityScene2D<CountingSheepSceneLayout>("CountingSheepScene", static scene => new(scene))
 {
-    /// <summary>Adds the landscape of a theme behind everything else in the scene.</summary>
+    /// <summary>Adds the landscape of a theme behind the clouds.</summary>
     public void SetTheme(CountingTheme theme)
     {
         var background = theme.Background.Instantiate();

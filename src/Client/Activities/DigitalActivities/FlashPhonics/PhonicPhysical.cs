@@ -16,7 +16,7 @@ public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
 {
     private const float PictureSide = 0.68f;
 
-    /// <summary>The cross-fade to the last animation, as a fraction of the length of the state that is left.</summary>
+    /// <summary>The cross-fade to the last animation, as a fraction of the current state's length.</summary>
     private const float CrossFadeShare = 0.1f;
 
     private PhonicElementLayout _layout = null!;

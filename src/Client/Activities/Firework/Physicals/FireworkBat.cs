@@ -10,7 +10,7 @@ namespace Client.Activities.Firework.Physicals;
 /// <summary>The host of the show, who hangs above the sign and looks about now and then.</summary>
 public sealed class FireworkBat(Scope scope) : Physical(scope)
 {
-    /// <summary>The cross-fade of the animations, as a fraction of the length of the state that is left.</summary>
+    /// <summary>The cross-fade of the animations, as a fraction of the current state's length.</summary>
     public const float CrossfadeDuration = 0.2f;
 
     private const int GlanceEveryMs = 10_000;

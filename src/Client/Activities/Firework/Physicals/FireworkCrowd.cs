@@ -12,7 +12,7 @@ namespace Client.Activities.Firework.Physicals;
 /// <summary>A child in the audience, with its own way to wait, cheer and groan.</summary>
 public sealed class FireworkCrowd : Physical
 {
-    /// <summary>The cross-fade of the animations, as a fraction of the length of the state that is left.</summary>
+    /// <summary>The cross-fade of the animations, as a fraction of the current state's length.</summary>
     public const float CrossfadeDuration = 0.05f;
 
     private static readonly Animation[] Idles = [Moves.Idle1, Moves.Idle2, Moves.Idle3, Moves.Idle4, Moves.Idle5, Moves.Idle6];

@@ -23,7 +23,7 @@ namespace Client.Activities.Firework.Physicals;
 /// <summary>A rocket with a word on its board. It bursts into a firework if the word is right, and fizzles if not.</summary>
 public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysical(scope)
 {
-    /// <summary>The cross-fade of the animations, as a fraction of the length of the state that is left.</summary>
+    /// <summary>The cross-fade of the animations, as a fraction of the current state's length.</summary>
     public const float CrossfadeDuration = 0.1f;
 
     private const float BoardMargin = 0.16f;

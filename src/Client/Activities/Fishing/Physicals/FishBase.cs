@@ -14,7 +14,7 @@ namespace Client.Activities.Fishing.Physicals;
 /// <summary>A fish that swims to and fro in its lane until it is caught or sent away.</summary>
 public abstract class FishBase : MotionPhysical
 {
-    /// <summary>The cross-fade of all fish animations, as a fraction of the length of the state that is left.</summary>
+    /// <summary>The cross-fade of all fish animations, as a fraction of the current state's length.</summary>
     public const float CrossfadeDuration = 0.2f;
 
     /// <summary>Fish turn around before the end of their lane, while they are still on the screen.</summary>

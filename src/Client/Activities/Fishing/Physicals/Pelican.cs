@@ -17,7 +17,7 @@ namespace Client.Activities.Fishing.Physicals;
 /// <summary>A pelican that says or shows a word until it is fed the fish with the matching picture.</summary>
 public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
 {
-    /// <summary>The cross-fade of the animations, as a fraction of the length of the state that is left.</summary>
+    /// <summary>The cross-fade of the animations, as a fraction of the current state's length.</summary>
     private const float CrossfadeShare = 0.1f;
 
     private const float FlyInMetres = 5;

@@ -16,7 +16,7 @@ namespace Client.Activities.Monster.Inputs;
 /// <summary>Base of the answers, which look like spells, are thrown at the monster and explode there.</summary>
 public abstract class Answer(MonsterActivity activity) : Interactable(activity)
 {
-    /// <summary>The cross-fade to the hint's reaction to a tap, as a fraction of the length of the state that is left.</summary>
+    /// <summary>The cross-fade to the hint's reaction to a tap, as a fraction of the current state's length.</summary>
     private const float InteractCrossfadeShare = 0.01f;
 
     private const float ExplosionSeconds = 1.5f;

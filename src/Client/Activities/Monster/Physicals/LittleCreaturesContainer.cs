@@ -20,7 +20,7 @@ public sealed class LittleCreaturesContainer : Physical
     private const int BeforeEnterMs = 1000;
     private const int CalmMs = 500;
 
-    /// <summary>The cross-fade to the circle, as a fraction of the length of the state that is left.</summary>
+    /// <summary>The cross-fade to the circle, as a fraction of the current state's length.</summary>
     private const float CircleCrossfadeShare = 0.5f;
 
     // The shares of a row clip in which the creatures hop, and in which they come to rest.

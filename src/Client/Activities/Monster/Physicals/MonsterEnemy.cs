@@ -16,7 +16,7 @@ namespace Client.Activities.Monster.Physicals;
 /// <summary>The monster of a round: it jumps in, advances on the creatures, and is defeated or runs off with one of them.</summary>
 public class MonsterEnemy : PhysicalAnimationEvent
 {
-    // Cross-fades, as fractions of the length of the state that is left.
+    // Cross-fades, as fractions of the current state's length.
     private const float GrabCrossfadeShare = 0.05f;
     private const float CarryCrossfadeShare = 0.1f;
     private const float BlockCrossfadeShare = 0.01f;

@@ -19,7 +19,7 @@ public sealed class BetweenRoundPullMushroom(MushroomActivity activity) : Physic
 
     public void Disappear() => _particleSystem.Stop();
 
-    /// <summary>A routine that ends soon after the last actor has arrived.</summary>
+    /// <summary>A routine that pulls the actors to the middle. It ends soon after the last one has arrived, or after a few seconds.</summary>
     public IEnumerator PullStudents(List<Actor> actors)
     {
         var pullSpeed = Settings.InitialPullSpeed;

@@ -80,6 +80,6 @@ public sealed class TestSongsActivity : Scope
     }
 
     /// <summary>The song that the harness plays.</summary>
-    /// <param name="ParamterInfo">Each parameter with the names of its items.</param>
+    /// <param name="ParamterInfo">Each parameter with the names of its items. Not used at present: the song has its own list of animals.</param>
     public sealed record SongData(object SongKey, int NumVerses, List<(string Name, string[] Items)> ParamterInfo);
 }

@@ -31,7 +31,7 @@ public sealed class Curtains(Scope scope) : Physical(scope)
         NewScheduleOncef(ClosingSeconds, () => IsOpen = false);
     }
 
-    /// <summary>Closes the curtains and waits for their animation, without changing <see cref="IsOpen"/>.</summary>
+    /// <summary>Closes the curtains and waits for their animation, without changing <see cref="IsOpen"/>. Not used at present.</summary>
     public IEnumerator YieldClose()
     {
         yield return _layout.Animator.PlayTimed(CurtainControllerAnimations.CurtainsClose);

@@ -137,6 +137,7 @@ public abstract class SongsShow : ActivityBeat
         yield break;
     }
 
+    /// <summary>Ends the show. This default is not used at present, because both shows have endings of their own.</summary>
     protected virtual IEnumerator RunEnding()
     {
         Band.Ends();

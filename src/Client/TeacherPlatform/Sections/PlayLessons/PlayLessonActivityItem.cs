@@ -14,12 +14,15 @@ public sealed class PlayLessonActivityItem(Scope scope) : ActivityInfoBarItem(sc
     public enum ButtonType
     {
         RollCall = 0,
+
+        /// <summary>Not used at present.</summary>
         Overview = 1,
+
         Normal = 2,
         End = 3,
     }
 
-    /// <summary>The ways in which activities are played.</summary>
+    /// <summary>The ways in which activities are played. Not used at present.</summary>
     public enum PlayType
     {
         /// <summary>The teacher leads the activity, and the screen shows a picture.</summary>
