@@ -61,7 +61,7 @@ public sealed class WorldGuide
     private static Transient PointAt(TutorialHand hand, Interactable target)
     {
         var gesture = hand.Gesture(GestureType.Tapping, target);
-        hand.LeadTapsTo(new RaycastResult { HitSomething = true, Physical = target, HitInfo = new RayHit { Point = target.Position } }, gesture);
+        hand.LeadTapsTo(target.Position, gesture, target);
         return gesture;
     }
 
@@ -71,16 +71,14 @@ public sealed class WorldGuide
         var gesture = IsHiddenByPlayer(reward.Position)
             ? hand.Gesture(GestureType.Tapping, FindPlaceBesidePlayer(reward.Position))
             : hand.Gesture(GestureType.Tapping, reward);
-        var isPresent = reward.CanInteract();
-        hand.LeadTapsTo(
-            new RaycastResult { HitSomething = true, Physical = isPresent ? reward : null, HitInfo = new RayHit { Point = reward.Position } }, gesture);
+        hand.LeadTapsTo(reward.Position, gesture, reward.CanInteract() ? reward : null);
         return gesture;
     }
 
     private static Transient PointAt(TutorialHand hand, Vector3 ground)
     {
         var gesture = hand.Gesture(GestureType.Tapping, ground);
-        hand.LeadTapsTo(new RaycastResult { HitSomething = true, HitInfo = new RayHit { Point = ground } }, gesture, exceptOnLaunchers: true);
+        hand.LeadTapsTo(ground, gesture, exceptOnLaunchers: true);
         return gesture;
     }
 

@@ -1,8 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Physicals;
-using GameEngine;
-using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -52,7 +50,7 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
     protected virtual Transient ShowGuidance()
     {
         _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, Target.SceneObject, follow: true);
-        Tutorial.Hand.LeadTapsTo(new RaycastResult { HitSomething = true, Physical = Target, HitInfo = new RayHit { Point = Target.Position } }, _tapping);
+        Tutorial.Hand.LeadTapsTo(Target.Position, _tapping, Target);
         return _tapping;
     }
 

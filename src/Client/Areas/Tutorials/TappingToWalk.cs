@@ -8,8 +8,6 @@ using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens;
 using Client.UIs;
-using GameEngine;
-using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -133,8 +131,7 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         _tappingCircle = TappingCircle.Spawn(position, loop: true);
         _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, _tappingCircle.SceneObject, follow: true);
         _tapping.SetDependant(_tappingCircle);
-        var ground = new RaycastResult { HitSomething = true, HitInfo = new RayHit { Point = position } };
-        Tutorial.Hand.LeadTapsTo(ground, _tapping);
+        Tutorial.Hand.LeadTapsTo(position, _tapping);
     }
 
     private void DismissHand()

@@ -123,11 +123,13 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     }
 
     /// <summary>Makes taps on the hand reach an object or point in the world for as long as a gesture is shown.</summary>
+    /// <param name="physical">The object at the point; null for the ground.</param>
     /// <param name="exceptOnLaunchers">Whether a tap on a game that the hand covers starts that game.</param>
-    public void LeadTapsTo(RaycastResult target, Transient gesture, bool exceptOnLaunchers = false)
+    public void LeadTapsTo(Vector3 point, Transient gesture, Physical? physical = null, bool exceptOnLaunchers = false)
     {
+        var target = new RaycastResult { HitSomething = true, Physical = physical, HitInfo = new RayHit { Point = point } };
         var controller = GameWorldRuntime.Player.Controller;
-        Func<Vector2, RaycastResult?> targetOfTap = point => IsUnder(point) && !(exceptOnLaunchers && IsOnLauncher(point)) ? target : null;
+        Func<Vector2, RaycastResult?> targetOfTap = tap => IsUnder(tap) && !(exceptOnLaunchers && IsOnLauncher(tap)) ? target : null;
         controller.TutorialTarget = targetOfTap;
         gesture.Deleted += _ =>
         {

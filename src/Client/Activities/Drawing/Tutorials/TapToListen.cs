@@ -1,8 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Physicals;
-using GameEngine;
-using Tech.Engine;
 using Tech.Flow;
 using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
@@ -63,7 +61,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     protected Transient PointAt(Easel easel)
     {
         var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, easel.Canvas.Position);
-        Tutorial.Hand.LeadTapsTo(new RaycastResult { HitSomething = true, Physical = easel, HitInfo = new RayHit { Point = easel.Position } }, hand);
+        Tutorial.Hand.LeadTapsTo(easel.Position, hand, easel);
         easel.OnPreInteract += RemoveHand;
         hand.Deleted += _ => easel.OnPreInteract -= RemoveHand;
         return hand;
