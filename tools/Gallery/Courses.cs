@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Collections.Generic;
 using System.Linq;
 using Client.Learning;
 using Client.TeacherPlatform;
@@ -10,7 +9,8 @@ using WrenfoldTools;
 
 namespace Gallery;
 
-/// <summary>The four courses, the levels of one, and a lesson. Tap a course or level to open it, or the lesson's title for the next lesson.</summary>
+/// <summary>The four courses, the weeks of one part of a course, and a lesson.</summary>
+/// <remarks>Tap the open course for its next part, a week to open it, or the lesson's title for the next lesson.</remarks>
 public sealed class Courses : LocalisedScene
 {
     private const float Top = 340;
@@ -25,24 +25,25 @@ public sealed class Courses : LocalisedScene
         Open(CollectionManager.CourseCollection.First());
     }
 
-    private static IEnumerable<Level> Leaves(Level level) => level.CurriculumSubLevels.Count == 0 ? [level] : level.CurriculumSubLevels.SelectMany(Leaves);
-
-    private void Open(CurriculumCourse course, Level? open = null, int number = 0)
+    private void Open(CurriculumCourse course, int part = 0, int week = 0, int number = 0)
     {
         _page?.Delete();
         _page = new EmptyScope();
         foreach (var (place, other) in CollectionManager.CourseCollection.Index())
-            AddCard(-478, Top - 90 - place * 172, 166, 164, other.Icon, other.DisplayName!, 21, other == course).Clicked += () => Open(other);
-        Level[] levels = [.. course.Levels.SelectMany(Leaves)];
-        open ??= levels[2];
-        foreach (var (place, level) in levels.Index())
         {
-            var card = AddCard(-316 + place % 3 * 137, Top - 66 - place / 3 * 137, 131, 130, level.CurriculumIcon, level.DisplayName!, 16, level == open);
-            card.Clicked += () => Open(course, level);
+            var card = AddCard(-478, Top - 90 - place * 172, 166, 164, other.Icon, other.DisplayName!, 21, other == course);
+            card.Clicked += () => Open(other, other == course ? part + 1 : 0);
         }
 
-        var lesson = open.Lessons[number % open.Lessons.Count];
-        AddLesson(lesson).Clicked += () => Open(course, open, number + 1);
+        var weeks = course.Levels[part % course.Levels.Count].CurriculumSubLevels;
+        foreach (var (place, level) in weeks.Index())
+        {
+            var card = AddCard(-316 + place % 3 * 137, Top - 66 - place / 3 * 137, 131, 130, level.CurriculumIcon, level.DisplayName!, 16, place == week);
+            card.Clicked += () => Open(course, part, place);
+        }
+
+        var lessons = weeks[week].Lessons;
+        AddLesson(lessons[number % lessons.Count]).Clicked += () => Open(course, part, week, number + 1);
     }
 
     private UiButton AddCard(float x, float y, float width, float height, CurriculumIcon? icon, string title, float size, bool isOpen)
