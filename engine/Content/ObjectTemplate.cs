@@ -9,13 +9,6 @@ public sealed class ObjectTemplate : EngineObject
     private Func<Scene, SceneObject>? _build;
     private SceneObject? _root;
 
-    /// <summary>Creates a template from a copy of an existing object.</summary>
-    public ObjectTemplate(SceneObject original) : this(original.Name, scene => ObjectCopier.Copy(original, scene, null))
-    {
-        // Make the copy now, because the original may change later.
-        _ = Root;
-    }
-
     /// <param name="build">Builds <see cref="Root"/> in a scene. Runs on the main thread when it is first needed.</param>
     internal ObjectTemplate(string name, Func<Scene, SceneObject> build) : base(name) => _build = build;
 

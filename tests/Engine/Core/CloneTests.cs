@@ -18,7 +18,7 @@ public sealed class CloneTests : EngineTest
         {
             var original = new SceneObject(type.Name);
             original.Add(type);
-            var template = new ObjectTemplate(original);
+            var template = TemplateOf(original);
             foreach (var copy in new[] { template.Instantiate(), original.Clone() })
                 Assert.Equal(original.Components.Select(static part => part.GetType()), copy.Components.Select(static part => part.GetType()));
         }
@@ -63,13 +63,15 @@ public sealed class CloneTests : EngineTest
         var narrow = Element("narrow", null);
         narrow.SizeDelta = new Vector2(200, 100);
 
-        var copy = new ObjectTemplate(element.SceneObject).Instantiate(parent: narrow.Transform).Get<UiRect>()!;
+        var copy = TemplateOf(element.SceneObject).Instantiate(parent: narrow.Transform).Get<UiRect>()!;
         Host.Step();
 
         Assert.Equal(new Vector2(10), copy.OffsetMin);
         Assert.Equal(new Vector2(-20), copy.OffsetMax);
         Assert.Equal(new Vector2(170, 70), copy.Size);
     }
+
+    private static ObjectTemplate TemplateOf(SceneObject original) => new(original.Name, scene => ObjectCopier.Copy(original, scene, null));
 
     private static UiRect Element(string name, UiRect? parent)
     {
