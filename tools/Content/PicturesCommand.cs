@@ -47,25 +47,23 @@ public sealed class PicturesCommand : ToolCommand
 
         var areAllCopied = true;
         foreach (var requests in requestsBySet)
-        {
-            var set = Sets[requests.Key];
-            var (icons, info) = Download(set);
-            var copiedCount = 0;
-            foreach (var request in requests)
-            {
-                if (Copy(icons, name: request[0][(request[0].IndexOf(':') + 1)..], key: request[1]))
-                    copiedCount++;
-            }
-
-            areAllCopied &= copiedCount == requests.Count();
-            if (copiedCount > 0)
-                AddCredits(set, info);
-        }
-
+            areAllCopied &= CopyAll(Sets[requests.Key], requests);
         return areAllCopied ? 0 : 1;
     }
 
     private static string SetOf(string name) => name.Contains(':') ? name[..name.IndexOf(':')] : DefaultSet;
+
+    private static string NameOf(string name) => name[(name.IndexOf(':') + 1)..];
+
+    /// <summary>Downloads a set, copies pictures of it and credits it. Returns whether the set has all of them.</summary>
+    private static bool CopyAll(PictureSet set, IEnumerable<string[]> requests)
+    {
+        var (icons, info) = Download(set);
+        var copied = requests.Select(request => Copy(icons, NameOf(request[0]), key: request[1])).ToList();
+        if (copied.Contains(true))
+            AddCredits(set, info);
+        return !copied.Contains(false);
+    }
 
     private static bool Copy(JObject set, string name, string key)
     {
