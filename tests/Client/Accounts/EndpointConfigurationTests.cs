@@ -20,9 +20,15 @@ public sealed class EndpointConfigurationTests : FlowTestBase
         var configuration = Configuration.GetConfiguration(endpoint, domain, region, false, china);
         Assert.Equal(provider, configuration.IdentityServer.AbsoluteUri);
         Assert.Equal(service, configuration.ServiceUrl.AbsoluteUri);
-        configuration.SetRegion(null);
-        Assert.Equal(provider, configuration.IdentityServer.AbsoluteUri);
-        Assert.DoesNotContain("eu.", configuration.ServiceUrl.AbsoluteUri);
+    }
+
+    [Fact]
+    public void ChangeOfRegionMovesTheServiceButNotTheIdentityProvider()
+    {
+        var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, "a.com", "eu", fromLauncher: false, fromChina: false);
+        configuration.SetRegion("us");
+        Assert.Equal("https://eu.a.com/auth", configuration.IdentityServer.AbsoluteUri);
+        Assert.Equal("https://us.a.com/world/api/", configuration.ServiceUrl.AbsoluteUri);
     }
 
     [Theory]

@@ -36,6 +36,7 @@ public sealed partial class PrintingTests : ClassroomTestBase
         const string Name = "Ann's \"cows\"; $(touch pwned) & -t";
         UsePrinter("""
             printf '%s\n' "$@" >> arguments
+            # The last argument is the document.
             for file; do :; done
             [ -z "$WRENFOLD_SHOTS" ] || cp "$(dirname "$file")"/*.png "$WRENFOLD_SHOTS"
             cp "$file" document.pdf
@@ -56,6 +57,16 @@ public sealed partial class PrintingTests : ClassroomTestBase
         Assert.Equal(2, A4Page().Count(document));
 
         AssertPagesAreDrawn();
+    }
+
+    [Fact]
+    public void LessonPlanCanBeUsedAfterItWasPrinted()
+    {
+        UsePrinter("exit 0");
+        EnterAsGuest();
+        OpenPlan("Lesson 1", Lessons[0].DigitalActivities);
+        Print();
+        UntilPrinted();
         Assert.Equal(1, Platform.CanvasScale);
         Assert.Equal(GameCanvas.RenderTexture, Platform.Layout.Camera.Target);
         Open("ReadMoreButton");
@@ -103,7 +114,7 @@ public sealed partial class PrintingTests : ClassroomTestBase
         if (!HasWindow)
             return;
         var pages = Enumerable.Range(0, 2).Select(ReadPage).ToList();
-        Assert.True(InkIn(pages[0], fromTop: 0, toTop: 0.08f) > 0.005f);
+        Assert.True(InkIn(pages[0], 0, 0.08f) > 0.005f);
         Assert.All(pages, static page => Assert.True(InkIn(page, 0, 1) > 0.01f));
         Assert.All(pages, static page => Assert.Equal(0, InkIn(page, 0.995f, 1)));
     }
@@ -111,10 +122,10 @@ public sealed partial class PrintingTests : ClassroomTestBase
     private static Texture ReadPage(int number) =>
         Texture.Decode(File.ReadAllBytes(LessonPreviewPrinter.UnformattedTargetImagePath.Replace("{0}", number.ToString())));
 
-    /// <summary>The share of a page's pixels that are not white, between two heights.</summary>
-    private static float InkIn(Texture page, float fromTop, float toTop)
+    /// <summary>The share of a page's pixels that are not white, between two heights. These are fractions of the page, measured from its top.</summary>
+    private static float InkIn(Texture page, float start, float end)
     {
-        var rows = page.PixelRows[((int)((1 - toTop) * page.Height) * page.Width)..((int)((1 - fromTop) * page.Height) * page.Width)];
+        var rows = page.PixelRows[((int)((1 - end) * page.Height) * page.Width)..((int)((1 - start) * page.Height) * page.Width)];
         return 1 - (float)rows.Count(Color.White.Packed) / rows.Length;
     }
 

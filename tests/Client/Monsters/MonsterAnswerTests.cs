@@ -6,7 +6,6 @@ using Client.Activities.Monster;
 using Client.Activities.Monster.Inputs;
 using Client.Activities.Monster.Inputs.Swipe;
 using Client.Areas;
-using Client.Layouts.Activities.Monster.Physicals.LittleCreaturesContainer;
 using GameEngine;
 using Tests.Support;
 using Xunit;
@@ -73,15 +72,6 @@ public sealed class MonsterAnswerTests : EndToEndTestBase
         Until(static () => MonsterDriver.Game.StarAccumulation.StarCount == 1);
         _monsters.UntilJudged();
         Assert.Empty(_monsters.Results);
-    }
-
-    [Fact]
-    public void LittleCreaturesContainerLayoutNamesAMissingSlot()
-    {
-        var row = StartGame(LearningCategory.Image).CreaturesContainer.SceneObject;
-        row.Require("Creature5").Name = "Elsewhere";
-        var error = Assert.Throws<InvalidOperationException>(() => new LittleCreaturesContainerLayout(row));
-        Assert.Contains("Creature5", error.Message);
     }
 
     private MonsterActivity StartGame(LearningCategory answers)

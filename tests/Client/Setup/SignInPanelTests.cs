@@ -22,23 +22,26 @@ public sealed class SignInPanelTests : SetupTestBase
 
     private readonly BackendDriver _backend;
     private readonly List<string> _seen = [];
-    private readonly Queue<string> _browserAccounts = [];
+    private readonly Queue<string> _answersInBrowser = [];
 
     public SignInPanelTests()
     {
         _backend = Own(new BackendDriver());
-        _backend.PageOpened += ChooseNextAccount;
+        _backend.PageOpened += AnswerNextPage;
         DeviceInfo.Initialize();
         LocalisationManager.SetLastUserLanguage(Language.English);
         UserRegion.RegionSetByUser = "GB";
     }
 
-    /// <summary>Answers the questions and chooses the accounts in their order, and compares what the user sees until the edition starts.</summary>
+    /// <summary>Answers the questions and the pages in their order, and compares what the user sees until the edition starts.</summary>
     /// <param name="product">The edition.</param>
     /// <param name="platform">Builds for Windows never ask whether to sign in.</param>
     /// <param name="state">A stored or refused earlier sign-in, a provider that is down, or a request that fails once.</param>
     /// <param name="answers">The answers to the question whether to sign in.</param>
-    /// <param name="accounts">The accounts that are chosen in the browser; "nobody" cancels.</param>
+    /// <param name="pages">
+    /// What the user does on each page that opens in the browser: chooses an account, or cancels ("nobody").
+    /// "sign-out" stands for the page that signs out a wrong account; it needs no answer.
+    /// </param>
     /// <param name="seen">The questions, popups and browser pages, and the account in the end.</param>
     [Theory]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "", "no", "", "question; guest")]
@@ -58,7 +61,7 @@ public sealed class SignInPanelTests : SetupTestBase
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Windows, "", "", "nobody child", "browser; popup SignInError; browser; child")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Windows, "stored", "", "", "child")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Windows, "GET world/api/worlduser", "", "child", "browser; popup AuthDown; child")]
-    public void SetupFlowLeadsToAnAccountOrToGuestPlay(Product product, BuildPlatform platform, string state, string answers, string accounts, string seen)
+    public void SetupFlowLeadsToAnAccountOrToGuestPlay(Product product, BuildPlatform platform, string state, string answers, string pages, string seen)
     {
         WrenfoldApp.BuildManifest = new BuildManifest
         {
@@ -73,8 +76,8 @@ public sealed class SignInPanelTests : SetupTestBase
         _backend.Faults.ProviderIsDown = state == "down";
         if (state.StartsWith("GET", StringComparison.Ordinal))
             _backend.Faults.Add(state, "500", times: 1);
-        foreach (var account in accounts.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            _browserAccounts.Enqueue(account);
+        foreach (var answer in pages.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            _answersInBrowser.Enqueue(answer);
 
         var remainingAnswers = new Queue<string>(answers.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         var setup = ScreenManager.Overlay(new SetupFlow(product));
@@ -114,7 +117,7 @@ public sealed class SignInPanelTests : SetupTestBase
 
     private void StoreSignIn()
     {
-        _browserAccounts.Enqueue("child");
+        _answersInBrowser.Enqueue("child");
         var signIn = new Tech.Flow.Coroutine(static () => Connect());
         UntilInRealTime(() => signIn.IsDeleted);
         ProgramStatics.Restore(typeof(Pellora));
@@ -127,10 +130,10 @@ public sealed class SignInPanelTests : SetupTestBase
         yield return Pellora.Connect(false, null);
     }
 
-    private void ChooseNextAccount(string page)
+    private void AnswerNextPage(string page)
     {
         _seen.Add("browser");
-        var account = _browserAccounts.Dequeue();
+        var account = _answersInBrowser.Dequeue();
         _backend.Person = account == "nobody" ? "" : account;
     }
 }

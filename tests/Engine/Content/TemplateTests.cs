@@ -69,19 +69,38 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
+    public void TemplateInstanceIsBuiltAsItsSourceDescribes()
+    {
+        var blob = ContentPack.Load<ObjectTemplate>("World/Blob")!.Instantiate();
+        Assert.Equal("Blob(Clone)", blob.Name);
+        Assert.Equal(10, blob.Layer);
+        Assert.Equal(new Vector3(1, 2, 3), blob.Transform.Position);
+        Assert.Equal(3, blob.Find("Rig")!.Get<Light>()!.Strength);
+        Assert.Equal(90, blob.Find("Rig/Hand")!.Transform.LocalEuler.Y, 0.001f);
+        Assert.Equal("hat", blob.Find("Hats/Cap/Feather")!.Transform.Parent!.SceneObject.Tag);
+
+        var component = blob.Get<TemplateTestComponent>()!;
+        Assert.Equal("hello", component.Note.Text);
+        Assert.Equal(2, component.Size.Width);
+        Assert.Equal(Color.FromHex("#FF0000"), component.Size.Tint);
+        Assert.Equal(TemplateTestMood.Happy, component.Mood);
+        Assert.Equal(1.5f, component.Speed);
+    }
+
+    [Fact]
+    public void TemplateInstanceTakesTheGivenPositionAndRotation()
+    {
+        var blob = ContentPack.Load<ObjectTemplate>("World/Blob")!.Instantiate(new Vector3(5, 0, 0), Rotations.FromEuler(0, 90, 0));
+        Assert.Equal(new Vector3(5, 0, 0), blob.Transform.Position);
+        Assert.Equal(90, blob.Transform.LocalEuler.Y, 0.001f);
+    }
+
+    [Fact]
     public void TemplateInstancesHaveTheirOwnListsAndReferToTheirOwnObjects()
     {
         var template = ContentPack.Load<ObjectTemplate>("World/Blob")!;
         var first = template.Instantiate();
-        var second = template.Instantiate(new Vector3(5, 0, 0), Rotations.FromEuler(0, 90, 0));
-
-        Assert.Equal("Blob(Clone)", first.Name);
-        Assert.Equal(10, first.Layer);
-        Assert.Equal(new Vector3(1, 2, 3), first.Transform.Position);
-        Assert.Equal(new Vector3(5, 0, 0), second.Transform.Position);
-        Assert.Equal(3, second.Find("Rig")!.Get<Light>()!.Strength);
-        Assert.Equal(90, second.Find("Rig/Hand")!.Transform.LocalEuler.Y, 0.001f);
-        Assert.Equal("hat", second.Find("Hats/Cap/Feather")!.Transform.Parent!.SceneObject.Tag);
+        var second = template.Instantiate();
 
         var components = new[] { first, second, second.Clone() }.Select(static copy => copy.Get<TemplateTestComponent>()!).ToArray();
         foreach (var component in components)
@@ -89,11 +108,6 @@ public sealed class TemplateTests : EngineTest
             Assert.Same(component.SceneObject.Find("Rig/Hand")!.Transform, component.CarryAtBone);
             Assert.Equal([component.SceneObject.Find("Hats/Cap")!, component.SceneObject.Find("Hats/Bow")!], component.Hats);
             Assert.Same(component.SceneObject.Find("Rig")!.Get<Light>(), component.Lamp);
-            Assert.Equal("hello", component.Note.Text);
-            Assert.Equal(2, component.Size.Width);
-            Assert.Equal(Color.FromHex("#FF0000"), component.Size.Tint);
-            Assert.Equal(TemplateTestMood.Happy, component.Mood);
-            Assert.Equal(1.5f, component.Speed);
             Assert.Equal(1, component.WakeCount);
         }
 
@@ -188,7 +202,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void ContentCheckNamesEveryFaultWithFileAndLine()
+    public void ContentCheckReportsEveryFaultWithItsFile()
     {
         ContentPack.Put<AudioClip>("World/Chime", [1, 2, 3]);
         ContentPack.Put<ObjectTemplate>("World/Bad", """

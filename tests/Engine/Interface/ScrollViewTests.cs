@@ -44,6 +44,7 @@ public sealed class ScrollViewTests : EngineTest
         InputFeed.Drag(new Vector2(450, 200), new Vector2(350, 200), steps: 5);
         Step(6);
         Assert.Equal(-100, _content.CornerPosition.X, 0.5f);
+        // The pointer has not been released yet.
         Assert.Equal(0, speedAtRelease);
         Step(20);
         Assert.True(speedAtRelease < -200, $"{speedAtRelease}");
@@ -69,7 +70,10 @@ public sealed class ScrollViewTests : EngineTest
         TurnWheel(-2);
         Step(2);
         Assert.Equal(-120, _content.CornerPosition.X, 0.01f);
-        TurnWheel(5);
+        TurnWheel(-12);
+        Step(2);
+        Assert.Equal(-600, _content.CornerPosition.X, 0.01f);
+        TurnWheel(12);
         Step(2);
         Assert.Equal(0, _content.CornerPosition.X, 0.01f);
     }

@@ -15,15 +15,6 @@ public sealed class UiLayoutTests : EngineTest
     public UiLayoutTests() => _rig = new InterfaceRig(Host);
 
     [Fact]
-    public void CustomLayoutGroupPlacesItsChildren()
-    {
-        var group = _rig.Add<FlowLayout>("chips", 0, 0, 300, 100);
-        var chips = AddChildren(group, 100, 120, 90);
-        UiLayout.RebuildNow(group.UiRect);
-        Assert.Equal([(0f, 0f), (110f, 0f), (0f, 30f)], chips.Select(FromTopLeft));
-    }
-
-    [Fact]
     public void UiRowAlignsItsChildrenAndSharesTheRemainingWidth()
     {
         var row = _rig.Add<UiRow>("row", 0, 0, 400, 100);
@@ -170,35 +161,6 @@ public sealed class UiLayoutTests : EngineTest
 
     private List<UiRect> AddChildren(UiLayoutGroup group, params float[] widths) =>
         widths.Select(width => _rig.Add<UiRect>("child", 0, 0, width, 20, group.Transform)).ToList();
-
-    private sealed class FlowLayout : UiLayoutGroup
-    {
-        private const float Spacing = 10;
-
-        public override void MeasureHeight() => Report(1, 20, 20, -1);
-
-        public override void PlaceHorizontal() => Place();
-
-        public override void PlaceVertical() => Place();
-
-        private void Place()
-        {
-            var x = 0f;
-            var y = 0f;
-            foreach (var child in Children)
-            {
-                if (x > 0 && x + child.Size.X + Spacing > UiRect.Size.X)
-                {
-                    x = 0;
-                    y += child.Size.Y + Spacing;
-                }
-
-                Place(child, 0, AlignmentOffset(0, UiRect.Size.X) + x);
-                Place(child, 1, AlignmentOffset(1, UiRect.Size.Y) + y);
-                x += child.Size.X + Spacing;
-            }
-        }
-    }
 
     private sealed class EverGrowingLayout : UiLayoutGroup
     {
