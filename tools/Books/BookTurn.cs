@@ -6,13 +6,13 @@ internal enum BookTurn
     /// <summary>Towards the reader.</summary>
     None = 0,
 
-    /// <summary>For somebody who is alone, or whose pose itself turns the head.</summary>
+    /// <summary>For somebody who turns to nobody, or whose pose itself turns the head.</summary>
     Slight = 18,
 
-    /// <summary>To somebody else, with the face still towards the reader.</summary>
+    /// <summary>Towards a neighbour, or wherever a greater turn would hide the face.</summary>
     Company = 28,
 
-    /// <summary>To whom or what somebody watches.</summary>
+    /// <summary>Towards the person or thing that somebody watches.</summary>
     Watching = 44,
 
     /// <summary>To the left or right because the author says so.</summary>

@@ -9,19 +9,22 @@ internal static class GroundShadow
     private static readonly SKColor ShadowColour = new(40, 30, 60);
 
     /// <summary>Draws a shadow on the ground: a soft one, as wide as the lowest part of the picture, and a dark one below each foot, leg or wheel.</summary>
-    /// <param name="rise">The height in pixels by which the farthest part of the thing that touches the ground lies above the nearest one.</param>
+    /// <param name="rise">The height in pixels between the nearest and the farthest point at which the thing touches the ground.</param>
     public static void Add(SKBitmap picture, float rise)
     {
-        // The lowest part of the picture, and the shadow's height compared with its width.
+        // The share of the visible height that counts as the lowest part.
         const float LowestShare = 0.12f;
+
+        // The height of the soft shadow, divided by its width.
         const float Flatness = 0.17f;
 
-        // The share of its height by which the soft shadow lies farther back, below the body and not before it.
+        // How far the soft shadow lies behind the middle of the ground that the thing covers, divided by half the shadow's height.
         const float Setback = 0.3f;
 
-        // The smallest size of half the shadow, as shares of the picture's side.
-        const float MinHalfWidth = 0.01f;
-        const float MinHalfHeight = 0.006f;
+        // Added to half the width and half the height, so that thin things have a shadow too. Shares of the picture's side.
+        const float ExtraHalfWidth = 0.01f;
+        const float ExtraHalfHeight = 0.006f;
+
         var side = picture.Width;
         var visible = TransparentPicture.VisiblePart(picture, 0);
         var lowest = TransparentPicture.VisiblePart(picture, visible.Bottom - (int)(visible.Height * LowestShare));
@@ -29,13 +32,15 @@ internal static class GroundShadow
         var room = side * (1 - BookThing.GroundShare);
         using var canvas = new SKCanvas(picture);
         DrawContactShadow(canvas, picture, ground - rise);
-        Draw(width: 0.5f, blur: 0.006f, alpha: 62);
-        Draw(width: 0.68f, blur: 0.018f, alpha: 58);
+        // The soft shadow consists of a sharper oval and a wider, more blurred one.
+        Draw(halfWidthShare: 0.5f, blur: 0.006f, alpha: 62);
+        Draw(halfWidthShare: 0.68f, blur: 0.018f, alpha: 58);
 
-        void Draw(float width, float blur, byte alpha)
+        void Draw(float halfWidthShare, float blur, byte alpha)
         {
-            var halfWidth = Math.Min(lowest.Width * width + side * MinHalfWidth, Math.Min(lowest.MidX, side - lowest.MidX) - 3 * blur * side);
-            var halfHeight = Math.Min(halfWidth * Flatness + side * MinHalfHeight, room - 2 * blur * side + rise / 2);
+            // The blurred edge must end inside the picture.
+            var halfWidth = Math.Min(lowest.Width * halfWidthShare + side * ExtraHalfWidth, Math.Min(lowest.MidX, side - lowest.MidX) - 3 * blur * side);
+            var halfHeight = Math.Min(halfWidth * Flatness + side * ExtraHalfHeight, room - 2 * blur * side + rise / 2);
             using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, side * blur);
             using var paint = new SKPaint { IsAntialias = true, Color = ShadowColour.WithAlpha(alpha), BlendMode = SKBlendMode.DstOver, MaskFilter = filter };
             canvas.DrawOval(lowest.MidX, ground - rise / 2 - halfHeight * Setback, halfWidth, halfHeight, paint);
@@ -45,9 +50,12 @@ internal static class GroundShadow
     /// <summary>The height between the points at which the two ends of a thing touch the ground, since its wheels or legs are not all equally near.</summary>
     public static float RiseOf(SKBitmap picture)
     {
-        // The part of the width that counts as an end, and the greatest rise, above which an end hangs in the air, as a share of the picture's side.
+        // The share of the thing's width that counts as an end.
         const float EndShare = 0.3f;
+
+        // The greatest rise, as a share of the picture's side. An end that is higher hangs in the air.
         const float MaxRise = 0.08f;
+
         var visible = TransparentPicture.VisiblePart(picture, 0);
         var endWidth = (int)(visible.Width * EndShare);
         var left = TransparentPicture.LowestRow(picture, visible.Left, visible.Left + endWidth);
@@ -60,10 +68,10 @@ internal static class GroundShadow
     /// <param name="highestGround">The row of the farthest point at which it touches the ground.</param>
     private static void DrawContactShadow(SKCanvas canvas, SKBitmap picture, float highestGround)
     {
-        // Shares of the picture's side.
+        // How far the outline is moved down, how much it is blurred, and how far above the ground it may begin, as shares of the picture's side.
         const float Offset = 0.011f;
         const float Blur = 0.004f;
-        const float Tolerance = 0.02f;
+        const float Overlap = 0.02f;
         const byte Alpha = 130;
         var side = picture.Width;
         using var copy = picture.Copy();
@@ -72,7 +80,7 @@ internal static class GroundShadow
         using var dark = SKColorFilter.CreateBlendMode(ShadowColour.WithAlpha(Alpha), SKBlendMode.SrcIn);
         using var paint = new SKPaint { ImageFilter = blur, ColorFilter = dark, BlendMode = SKBlendMode.DstOver };
         canvas.Save();
-        canvas.ClipRect(new SKRect(0, highestGround - side * Tolerance, side, side));
+        canvas.ClipRect(new SKRect(0, highestGround - side * Overlap, side, side));
         canvas.DrawImage(outline, 0, side * Offset, paint);
         canvas.Restore();
     }
