@@ -11,6 +11,9 @@ public static class AnimatorCheck
 {
     private const float ToleranceSeconds = 0.01f;
 
+    /// <summary>The length that the engine's animator gives to a state without a clip.</summary>
+    private const float EmptyStateSeconds = 1;
+
     /// <summary>Describes each unmet need in one line.</summary>
     public static IEnumerable<string> Faults(ControllerNeeds needs, AnimatorAsset controller) =>
         [.. ControllerFaults(needs, controller), .. LayerFaults(needs, controller), .. EventFaults(needs, controller)];
@@ -63,7 +66,7 @@ public static class AnimatorCheck
     {
         var clips = ClipsOf(state);
         var loops = clips.Any(static clip => clip.Loops);
-        var length = clips.Count == 0 ? 1 : clips.Max(static clip => clip.Length);
+        var length = clips.Count == 0 ? EmptyStateSeconds : clips.Max(static clip => clip.Length);
         if (needs.Loops == true && !loops && state.Next == null)
             yield return "must go on until something else is played";
         if (needs.Loops == false && loops)

@@ -65,6 +65,7 @@ public sealed class BundleBenchmark : Benchmark
     private static void Prepare(string file)
     {
         var content = new byte[LengthBytes];
+        // Half of the content can be compressed.
         new Random(7).NextBytes(content.AsSpan(0, LengthBytes / 2));
         File.WriteAllBytes(file, content);
         var digest = AssetBundleManager.CalculateBundleHashOnDisk(Bundle);
@@ -76,7 +77,7 @@ public sealed class BundleBenchmark : Benchmark
         File.WriteAllText(file + ".temp.version", AssetBundleManager.GetUrl(Bundle));
     }
 
-    /// <summary>Starts a server that answers the request for the rest of the file with an empty range.</summary>
+    /// <summary>Starts a server that answers one request: whether it can resume downloads.</summary>
     private static HttpListener Serve(out string address)
     {
         address = $"http://127.0.0.1:{SystemBrowser.GetRandomUnusedPort()}/";
@@ -92,6 +93,6 @@ public sealed class BundleBenchmark : Benchmark
         if (!server.IsListening)
             return;
         using var response = server.EndGetContext(result).Response;
-        response.StatusCode = 206;
+        response.StatusCode = (int)HttpStatusCode.PartialContent;
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class LanguageStep : IContentStep
     internal const string Table = "tables/texts.json";
     private const string Folder = "texts";
 
-    /// <summary>A text that occurs twice is a fault, because the program would only get the last one.</summary>
+    /// <summary>Reports a key that occurs twice, of which the program would only get the last text.</summary>
     private static readonly JsonLoadSettings WithoutDuplicates = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
 
     /// <summary>The tags that styled texts support: bold, links and bullets.</summary>

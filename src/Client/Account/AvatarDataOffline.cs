@@ -6,6 +6,7 @@ namespace Client.Account;
 /// <summary>Keeps a guest's avatar in memory until the program ends.</summary>
 public sealed class AvatarDataOffline : IAvatarData
 {
+    /// <summary>Creates an avatar called "Guest". The program runs <see cref="Initialise"/> next, which also resets the name.</summary>
     public AvatarDataOffline()
     {
         StudentData = Default();

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.GrowthMindset;
 
-/// <summary>Watches one sign of effort in the child's taps.</summary>
+/// <summary>Watches one sign of effort in the child's taps. Not used at present.</summary>
 public interface ITracker
 {
     float Weight { get; }

@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Client.GrowthMindset;
 
-/// <summary>The base of trackers that judge the child's effort once a second, until their owner is deleted.</summary>
+/// <summary>The base of trackers that judge the child's effort once a second, until their owner is deleted. Not used at present.</summary>
 public abstract class Tracker : ITracker
 {
     private readonly List<TouchPoint> _touches = [];

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>A 2D object that can be tapped. The code that reads the pointer raises its events. Not used at present.</summary>
+/// <summary>A 2D object with events for taps, which nothing raises. Not used at present.</summary>
 public sealed class Interactable2D : Physical2D
 {
     public Interactable2D(Scope scope) : base(scope)
@@ -16,7 +16,7 @@ public sealed class Interactable2D : Physical2D
     {
     }
 
-#pragma warning disable CS0067 // The object itself raises none of them.
+#pragma warning disable CS0067 // Nothing raises the events.
     public new event Action? OnMouseDown;
 
     public event Action? OnClick;

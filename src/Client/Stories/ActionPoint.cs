@@ -8,11 +8,12 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Stories;
 
-/// <summary>A story point that finishes when the player has walked to its location. No present story has one.</summary>
+/// <summary>A story point that advances when the player has walked to its location. No present story has one.</summary>
 public sealed class ActionPoint(StoryThreadNames storyThreadName, Guid id) : StoryPoint(storyThreadName, id)
 {
     public string Description { get; set; } = "";
 
+    /// <summary>The progress at which the point finishes. Arriving counts 1; any further progress needs calls of <see cref="Advance"/>.</summary>
     public int ProgressTarget { get; set; }
 
     /// <summary>The distance from the location at which the player has arrived, in metres.</summary>

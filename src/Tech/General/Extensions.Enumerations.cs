@@ -11,13 +11,14 @@ public static partial class Extensions
     /// <summary>Caches the attributes, because reflection creates new instances each time and a modified description must persist.</summary>
     private static readonly ConcurrentDictionary<MemberInfo, Description?> Descriptions = [];
 
-    /// <summary>Returns the text of a member's <see cref="Description"/>, or its name if it has none.</summary>
+    /// <summary>Returns the text of a member's <see cref="Description"/>, or its name if it has none. Not used at present.</summary>
     public static string GetDescription(this Enum enumValue)
     {
         var text = DescriptionOf(enumValue)?.Text;
         return string.IsNullOrEmpty(text) ? enumValue.ToString() : text;
     }
 
+    /// <summary>Changes the text of a member's <see cref="Description"/>. Not used at present.</summary>
     public static void SetDescription(this Enum enumValue, string text)
     {
         var description = DescriptionOf(enumValue) ?? throw new InvalidOperationException(
@@ -25,7 +26,7 @@ public static partial class Extensions
         description.Text = text;
     }
 
-    /// <summary>Returns the flags that are set in a value. A member with the value 0 always counts as set.</summary>
+    /// <summary>Returns the flags that are set in a value. A member with the value 0 always counts as set. Not used at present.</summary>
     public static IEnumerable<T> GetFlags<T>(this T e) where T : struct, Enum =>
         EnumUtil.GetEnumVals<T>().Where(member => EnumUtil.HasFlag(e, member));
 

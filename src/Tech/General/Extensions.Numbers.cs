@@ -22,13 +22,14 @@ public static partial class Extensions
     private static readonly (long Size, string Name)[] Scales =
         [(1_000_000, " million "), (1_000, " thousand "), (100, " hundred ")];
 
-    /// <summary>Adds with wrap-around. The result keeps the sign of the sum, and a maximum of 0 disables wrapping.</summary>
+    /// <summary>Adds with wrap-around. The result keeps the sign of the sum, and a maximum of 0 disables wrapping. Not used at present.</summary>
     public static int LoopedAddition(this int currentValue, int addValue, int maxExclusive)
     {
         var sum = currentValue + addValue;
         return maxExclusive == 0 ? sum : sum % maxExclusive;
     }
 
+    /// <summary>Divides and rounds up. Not used at present.</summary>
     public static int DivRoundUp(this int dividend, int divisor)
     {
         var (quotient, remainder) = Math.DivRem(dividend, divisor);
@@ -47,13 +48,13 @@ public static partial class Extensions
             : throw new InvalidOperationException("There are no values to take a mean of");
     }
 
-    /// <summary>Converts a colour channel from 0 to 255 into one from 0 to 1.</summary>
+    /// <summary>Converts a colour channel from 0 to 255 into one from 0 to 1. Not used at present.</summary>
     public static float ToRGBScale(this int i) => i * OneOf255;
 
-    /// <summary>Spells a number in British English. A round number ends in a space ("one hundred ").</summary>
+    /// <summary>Spells a number in British English. A round number ends in a space ("one hundred "). Not used at present.</summary>
     public static string NumberToWords(this int number) => Words(number);
 
-    /// <summary>Returns the number of whole days since a date in UTC.</summary>
+    /// <summary>Returns the number of whole days since a date in UTC. Not used at present.</summary>
     public static int DaysAgo(this DateTime date) => (int)(Clock.UtcNow - date).TotalDays;
 
     public static string FormatToLocale(this DateTime dateTime) =>

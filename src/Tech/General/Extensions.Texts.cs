@@ -17,6 +17,7 @@ public static partial class Extensions
     public static bool Contains(this string? source, string? toCheck, StringComparison comp) =>
         source != null && toCheck != null && source.IndexOf(toCheck, comp) >= 0;
 
+    /// <summary>Replaces the first occurrence of a text. Not used at present.</summary>
     public static string ReplaceFirst(this string text, string search, string replace)
     {
         var index = text.IndexOf(search, StringComparison.Ordinal);
@@ -32,7 +33,7 @@ public static partial class Extensions
         return new string(characters);
     }
 
-    /// <summary>Finds the substrings that start with one marker (included) and end before another.</summary>
+    /// <summary>Finds the substrings that start with one marker (included) and end before another. Not used at present.</summary>
     public static List<string> FindTextBetween(this string source, string from, string to)
     {
         var pieces = new List<string>();
@@ -49,7 +50,7 @@ public static partial class Extensions
         return pieces;
     }
 
-    /// <summary>Returns the index of the nth occurrence, or -1. Occurrences may overlap.</summary>
+    /// <summary>Returns the index of the nth occurrence, or -1. Occurrences may overlap. Not used at present.</summary>
     public static int IndexOfNth(this string input, string value, int startIndex, int nth)
     {
         if (nth < 1)
@@ -60,10 +61,11 @@ public static partial class Extensions
         return index;
     }
 
+    /// <summary>Appends a character unless the text ends with it. Not used at present.</summary>
     public static string EnsureEndsWith(this string str, char endsWithCharacter) =>
         str.EndsWith(endsWithCharacter) ? str : str + endsWithCharacter;
 
-    /// <summary>Appends a full stop unless the text ends with one, or with a question or exclamation mark.</summary>
+    /// <summary>Appends a full stop unless the text ends with one, or with a question or exclamation mark. Not used at present.</summary>
     public static string EnsureEndsWithFullStop(this string str) => str[^1] is '.' or '!' or '?' ? str : str + ".";
 
     /// <summary>Removes everything after the last slash.</summary>

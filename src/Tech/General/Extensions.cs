@@ -8,7 +8,7 @@ namespace Tech.General;
 /// <summary>Extension methods for sequences, strings, numbers, dates, paths and enumerations.</summary>
 public static partial class Extensions
 {
-    /// <summary>Joins the text forms of all elements. A null counts as an empty text.</summary>
+    /// <summary>Joins the text forms of all elements. A null counts as an empty text. Not used at present.</summary>
     public static string JoinString<T>(this IEnumerable<T> objects, string delimiter = " ") =>
         string.Join(delimiter, objects);
 
@@ -31,6 +31,7 @@ public static partial class Extensions
             list.Remove(item);
     }
 
+    /// <summary>Removes the last element. Not used at present.</summary>
     public static void RemoveLast<T>(this IList<T> list)
     {
         if (list.Count == 0)
@@ -38,7 +39,7 @@ public static partial class Extensions
         list.RemoveAt(list.Count - 1);
     }
 
-    /// <summary>Removes the last element that equals the item, if there is one.</summary>
+    /// <summary>Removes the last element that equals the item, if there is one. Not used at present.</summary>
     public static void RemoveLast<T>(this IList<T> list, T item)
     {
         for (var i = list.Count - 1; i >= 0; i--)
@@ -78,7 +79,7 @@ public static partial class Extensions
     /// <inheritdoc cref="MaxBy"/>
     public static T? MinBy<T>(this IEnumerable<T> ienum, Func<T, float> compare) => ienum.MaxBy(item => -compare(item));
 
-    /// <summary>Picks a random element, with a probability proportional to its weight.</summary>
+    /// <summary>Picks a random element, with a probability proportional to its weight. Not used at present.</summary>
     public static T? RandomElementByWeight<T>(this IEnumerable<T> sequence, Func<T, float> weightSelector)
     {
         var threshold = sequence.Sum(weightSelector) * Rand.Fresh().NextSingle();
@@ -98,8 +99,10 @@ public static partial class Extensions
         return last;
     }
 
+    /// <summary>Whether a sequence is empty. Not used at present.</summary>
     public static bool NotAny<T>(this IEnumerable<T> ienum) => !ienum.Any();
 
+    /// <summary>Whether no element meets a condition. Not used at present.</summary>
     public static bool NotAny<T>(this IEnumerable<T> ienum, Func<T, bool> predicate) => !ienum.Any(predicate);
 
     /// <summary>Builds a dictionary, keeping the first element for each duplicate key.</summary>
@@ -134,7 +137,7 @@ public static partial class Extensions
 
     public static IEnumerable<T> Concat<T>(this IEnumerable<T> ienum, T item) => ienum.Append(item);
 
-    /// <summary>Returns all elements except those of one type.</summary>
+    /// <summary>Returns all elements except those of one type. Not used at present.</summary>
     public static IEnumerable<object?> NotOfType<T>(this IEnumerable ienum)
     {
         foreach (var item in ienum)

@@ -34,7 +34,8 @@ public static partial class Recognition
         return percentage;
     }
 
-    /// <summary>Whether every word was recognised. Despite its name, this ignores their order.</summary>
+    /// <summary>Whether every word was recognised exactly as it is written. Despite its name, this ignores their order.</summary>
+    /// <remarks>Recognised words are in lower case, so a sentence with a capital letter or punctuation never passes.</remarks>
     public static bool DidSayAllTheCorrectWordsInTheCorrectOrder(
         string expectedSentence, List<RecognitionResult> results, out float bestPercentage)
     {

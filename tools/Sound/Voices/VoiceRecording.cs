@@ -15,7 +15,8 @@ internal static class VoiceRecording
 
     private static readonly string[] Endings = [".wav", ".flac", ".ogg"];
 
-    /// <summary>Returns the files that stand at the places of clips, by the paths of the clips. The case of a file's name does not matter.</summary>
+    /// <summary>Returns the recording of each clip that has one, by the clip's path.</summary>
+    /// <remarks>A recording lies at the clip's path below <c>content/assets</c>. The case of its name does not matter.</remarks>
     public static Dictionary<string, string> Find(ContentContext context, IReadOnlyCollection<string> clips)
     {
         var folders = clips.Select(static clip => AssetFiles.Folder + clip[..clip.LastIndexOf('/')]).Distinct();

@@ -35,6 +35,7 @@ public sealed class CameraThresholdTrigger(Scope scope, RuntimeObjectTriggerCame
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
+        // Taps do not reach this layer.
         SetCollisionLayer((int)Layers.Default);
         OnPlayerEntered += PlayerCrossedCameraThreshold;
         OnPlayerExited += PlayerCrossedCameraThreshold;

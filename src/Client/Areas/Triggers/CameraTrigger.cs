@@ -28,6 +28,7 @@ public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
+        // Taps do not reach this layer.
         SetCollisionLayer((int)Layers.Default);
         OnPlayerEntered += _ =>
         {

@@ -11,7 +11,7 @@ public sealed class DelayedInitializer<TObject, TDocument>(TObject curriculumObj
     where TObject : CurriculumObject
     where TDocument : ICurriculumDocument
 {
-    /// <summary>Fills the object from its document. If that fails the object stays empty, and other objects are unaffected.</summary>
+    /// <summary>Fills the object from its document. If that fails, the object keeps the values that it has so far, and other objects are unaffected.</summary>
     public void Initialize()
     {
         try

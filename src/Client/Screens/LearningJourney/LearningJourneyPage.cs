@@ -19,7 +19,8 @@ public abstract class LearningJourneyPage(Scope scope) : Physical2D(scope)
     /// <summary>The rectangle that is resized to fill the view.</summary>
     public virtual UiRect MainRectTransform => SceneObject.Get<UiRect>()!;
 
-    /// <summary>Called whenever a page has been chosen, even if it is unchanged, with whether it is this one.</summary>
+    /// <summary>Called on all pages whenever one of them is chosen, even if it is the current one.</summary>
+    /// <param name="focused">Whether this page was chosen.</param>
     public virtual void SetFocused(bool focused)
     {
     }

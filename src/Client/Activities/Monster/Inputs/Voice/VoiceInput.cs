@@ -14,7 +14,8 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Monster.Inputs.Voice;
 
-/// <summary>The input that records the child saying the word, and throws a spell that hits only if the recogniser understood it.</summary>
+/// <summary>The input that records the child saying the word and then throws a spell.</summary>
+/// <remarks>The spell hits if the word was recognised or a grown-up accepts the answer.</remarks>
 public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
 {
     /// <summary>The distance by which the prompt is raised so that it does not cover the stars, in units of the canvas.</summary>
