@@ -64,6 +64,17 @@ public sealed class TimelineFileTests : EngineTest
         Assert.Equal([("there is no track \"NoSuchTrack\"", 2), ("a clip needs a length: \"for\"", 3)], faults);
     }
 
+    [Fact]
+    public void TimelineSkipsAClipWithAnInvalidValue()
+    {
+        _content.Write("assets/Mixed.timeline.json", """
+            { "tracks": [ { "type": "ActiveTrack", "clips": [ { "for": 1 }, { "at": 1, "for": 1, "afterEnd": "NoSuchState" } ] } ] }
+            """);
+        _content.BuildAndMount(new TimelineStep(), new AssetStep());
+        Assert.Equal(1, ContentPack.Load<Timeline>("Mixed")!.Duration);
+        Assert.Contains("NoSuchState", Assert.Single(TakeLog()));
+    }
+
     public override void Dispose()
     {
         _content.Dispose();
