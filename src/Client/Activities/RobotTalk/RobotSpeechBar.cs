@@ -21,7 +21,7 @@ public sealed class RobotSpeechBar : ActivityBeat
         SetSpeechBar(SpeechBarState.Inactive);
 
         // Without a material of its own, the image would scroll every other image along with it.
-        _animatedSpeechImage.Material ??= new Material(Shader.Find("DefaultUI")!);
+        _animatedSpeechImage.Material ??= new Material(ShaderManager.Get(Assets.Shaders.ScrollingUVs));
         _scrollingUVsService = SetDependant(new ScrollingUVsService(_animatedSpeechImage.Material, ScrollSpeed, horizontal: true, vertical: false));
         _scrollingUVsService.Suspend();
     }
