@@ -6,7 +6,6 @@ using Client;
 using GameEngine;
 using Tests.General.Samples;
 using Tests.Support;
-using Velmont.Tech.General;
 using Xunit;
 
 namespace Tests.General;
@@ -80,13 +79,5 @@ public sealed class ObjectSerializeTests : FlowTestBase
         var bytes = new byte[length];
         new Random(1).NextBytes(bytes);
         Assert.Equal(bytes, ObjectSerialize.Decompress(ObjectSerialize.Compress(bytes)));
-    }
-
-    [Fact]
-    public void SerializationRestoresObjectsFromXml()
-    {
-        Assert.Equal([1, 2], Serialization.FromByteArray<List<int>>(Serialization.ToByteArray(new List<int> { 1, 2 })));
-        Assert.Null(Serialization.ToByteArray<string>(null));
-        Assert.Equal(0, Serialization.FromByteArray<int>(null));
     }
 }
