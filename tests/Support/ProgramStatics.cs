@@ -14,7 +14,7 @@ namespace Tests.Support;
 /// <remarks>
 /// It covers every static field that is not read-only and the items of every static collection, so no class has to register anything.
 /// Only generic types and generated code are left out.
-/// The own fields of a static object are not covered: the program must create such an object anew at each start.
+/// The fields of a static object itself are not covered: the program must create such an object anew at each start.
 /// </remarks>
 public sealed class ProgramStatics
 {
