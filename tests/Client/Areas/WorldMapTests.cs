@@ -97,7 +97,7 @@ public sealed class WorldMapTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TapsOnTheHandThatHelpsAHesitatingChildTravelToAPlace()
+    public void WorldMapTravelsWithTapsOnTheHandThatHelpsAHesitatingChild()
     {
         World.GoTo(AreaNames.MusicRoom);
         OpenMap();

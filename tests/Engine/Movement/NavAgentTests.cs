@@ -106,7 +106,7 @@ public sealed class NavAgentTests : EngineTest
     }
 
     [Fact]
-    public void DestinationBeyondTheGroundIsMovedToItsEdge()
+    public void NavAgentMovesADestinationBeyondTheGroundToItsEdge()
     {
         var agent = CreateAgent(Vector3.Zero);
         agent.Destination = new Vector3(300, 0, 3);

@@ -134,7 +134,7 @@ public sealed class AnimationSourceTests : EngineTest
     }
 
     [Fact]
-    public void LoopReturnsToItsFirstKeyWithThatKeysEasing()
+    public void AnimationLoopReturnsToItsFirstKeyWithThatKeysEasing()
     {
         var path = new KeyframeCurve([new Keyframe(0, Vector4.One, KeyEasing.Overshoot), new Keyframe(1, Vector4.Zero)], period: 2);
         var values = Enumerable.Range(0, 2001).Select(i => path.At(i / 1000f).X);

@@ -28,7 +28,7 @@ public sealed class BookEditorAssetsTests : HostTestBase
     }
 
     [Fact]
-    public void SaveWritesTheEditsOfAllSpreads()
+    public void BookEditorSavesTheEditsOfAllSpreads()
     {
         AddRegion(spread: 1, "first");
         AddRegion(spread: 2, "second");

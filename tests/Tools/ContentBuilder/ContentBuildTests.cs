@@ -143,7 +143,7 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
-    public void AuthoredSourcesReplaceGeneratedOnes()
+    public void ContentBuildPrefersAuthoredSourcesToGeneratedOnes()
     {
         _content.Write("all.rule", "ant cow dog");
         _content.Write("words/dog.word", "written");

@@ -29,7 +29,7 @@ public sealed class BackendHostTests : IDisposable
     }
 
     [Fact]
-    public async Task FaultsForANumberOfRequestsComeBeforeTheLatestEndlessOne()
+    public async Task BackendInjectsFaultsForANumberOfRequestsBeforeTheLatestEndlessOne()
     {
         _backend.Faults.Add("GET place", "504");
         _backend.Faults.Add("GET place", "503");

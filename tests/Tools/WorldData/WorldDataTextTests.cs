@@ -45,7 +45,7 @@ public sealed class WorldDataTextTests : EditorAreaTestBase
     }
 
     [Fact]
-    public void MissingObjectInAListIsReportedAndLeavesAnEmptySlot()
+    public void WorldDataReportsAMissingObjectInAListAndLeavesAnEmptySlot()
     {
         SaveWith(Add<EditorObjectCrowdGroup>("Crowd"), "Spots : nobody");
         Reopen();
