@@ -128,8 +128,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
     private sealed class Job(AssetReader owner, AssetKey key)
     {
         private readonly TaskCompletionSource<EngineObject?> _result = new();
-        // 1 once a thread has started the job. Interlocked has no operation for bool.
-        private int _isStarted;
+        private bool _isStarted;
 
         public AssetKey Key { get; } = key;
 
@@ -141,7 +140,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
         /// <summary>Reads the asset on this thread, unless another one has already started to.</summary>
         public void Run()
         {
-            if (Interlocked.Exchange(ref _isStarted, 1) == 0)
+            if (!Interlocked.Exchange(ref _isStarted, true))
                 _result.SetResult(owner.Read(this));
         }
 

@@ -22,8 +22,8 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     private Matrix4x4 _toClip;
     private Exception? _failure;
 
-    /// <summary>1 while a started job waits for a thread. Whoever sets it to 0 does the job.</summary>
-    private int _isWaiting;
+    /// <summary>Whether a started job waits for a thread. Whoever clears it does the job.</summary>
+    private bool _isWaiting;
 
     private int[] _indices = new int[1 << 16];
     private int _count;
@@ -48,7 +48,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     public void Start(CameraPass pass)
     {
         // Wait for the last job, because an exception may have prevented the call of Finish.
-        if (Interlocked.Exchange(ref _isWaiting, 0) == 0)
+        if (!Interlocked.Exchange(ref _isWaiting, false))
             _isDone.Wait();
         _list = pass.List;
         _toClip = pass.View.ToClip;
@@ -57,7 +57,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
             _hiddenAreas.Add(InClipSpace(hidden, pass.Area));
         _failure = null;
         _isDone.Reset();
-        Volatile.Write(ref _isWaiting, 1);
+        Volatile.Write(ref _isWaiting, true);
         ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
     }
 
@@ -75,7 +75,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     /// <summary>Does the job unless another thread has taken it.</summary>
     public void Execute()
     {
-        if (Interlocked.Exchange(ref _isWaiting, 0) == 0)
+        if (!Interlocked.Exchange(ref _isWaiting, false))
             return;
         try
         {

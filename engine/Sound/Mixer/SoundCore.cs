@@ -35,7 +35,7 @@ internal sealed class SoundCore
     private uint _random = 0x9E3779B9;
     private float _musicDuckGain = 1;
     private float _effectsDuckGain = 1;
-    private int _isAdvancing;
+    private bool _isAdvancing;
     private volatile bool _isSuspended;
     private volatile bool _isPaused;
     private volatile bool _isMuted;
@@ -109,7 +109,7 @@ internal sealed class SoundCore
     public void Advance(int frames, Span<float> output)
     {
         // A lost audio device can recover while the main thread is advancing the time in its place.
-        if (Interlocked.CompareExchange(ref _isAdvancing, 1, 0) != 0)
+        if (Interlocked.Exchange(ref _isAdvancing, true))
         {
             output.Clear();
             return;
@@ -125,7 +125,7 @@ internal sealed class SoundCore
         else
             Mix(output, frames, isFrozen);
         RemoveEnded();
-        Volatile.Write(ref _isAdvancing, 0);
+        Volatile.Write(ref _isAdvancing, false);
     }
 
     /// <summary>Returns a random number from 0 to 1 (exclusive). The sequence depends only on the seed.</summary>
