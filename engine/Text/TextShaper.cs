@@ -161,7 +161,7 @@ internal static class TextShaper
         return script == Script.Inherited ? Script.Common : script;
     }
 
-    // Joiners, zero-width spaces and variation selectors are never drawn, so they need not be in the typeface.
+    // Spaces, soft hyphens, joiners and variation selectors are never drawn, so they need not be in the typeface.
     private static bool IsNeverDrawn(int codePoint) =>
         codePoint is ' ' or 0xAD or >= 0x200B and <= 0x200F or >= 0x2060 and <= 0x2064 or >= 0xFE00 and <= 0xFE0F or 0xFEFF;
 
