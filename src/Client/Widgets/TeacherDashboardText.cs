@@ -27,7 +27,6 @@ public sealed class TeacherDashboardText : UiText
     private string _tpStyleIdentifier = "";
     private Style _styleType = Style.GeneralHeading;
     private bool _styleColourEnabled = true;
-    private bool _useAllCaps;
 
     private TeacherPlatformStyle? _tpStyle;
     private TeacherPlatformStyle? _customStyle;
@@ -44,11 +43,7 @@ public sealed class TeacherDashboardText : UiText
     public TeacherPlatformStyle? TeacherPlatformStyle => _customStyle ?? _tpStyle;
 
     /// <summary>Whether the text of the key is shown in capitals.</summary>
-    public bool UseAllCaps
-    {
-        get => _useAllCaps;
-        set => _useAllCaps = value;
-    }
+    public bool UseAllCaps { get; set; }
 
     /// <summary>Updates all texts of a hierarchy to the current language.</summary>
     public static void ReApplyLocalisation(SceneObject root) =>

@@ -6,23 +6,13 @@ namespace EngineWidgets;
 /// <summary>Scrolls the texture of the image on its object.</summary>
 public sealed class UIImageScroller : ScriptComponent
 {
-    private float _xScrollSpeed = -0.1f;
-    private float _yScrollSpeed;
     private Material? _material;
 
     /// <summary>The horizontal speed, in texture widths per second.</summary>
-    public float XScrollSpeed
-    {
-        get => _xScrollSpeed;
-        set => _xScrollSpeed = value;
-    }
+    public float XScrollSpeed { get; set; } = -0.1f;
 
     /// <summary>The vertical speed, in texture heights per second.</summary>
-    public float YScrollSpeed
-    {
-        get => _yScrollSpeed;
-        set => _yScrollSpeed = value;
-    }
+    public float YScrollSpeed { get; set; }
 
     protected override void Begin()
     {
@@ -36,7 +26,7 @@ public sealed class UIImageScroller : ScriptComponent
     protected override void EachFrame()
     {
         if (_material != null)
-            _material.MainTextureOffset += new Vector2(_xScrollSpeed, _yScrollSpeed) * Clock.Delta;
+            _material.MainTextureOffset += new Vector2(XScrollSpeed, YScrollSpeed) * Clock.Delta;
     }
 
     protected override void Removed() => _material?.Destroy();
