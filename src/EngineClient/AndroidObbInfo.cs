@@ -2,7 +2,7 @@ using EngineClient;
 
 namespace Client.AndroidObbLoader;
 
-/// <summary>The expansion file settings that an Android build needs before anything else loads.</summary>
+/// <summary>The expansion file settings that an Android build needs before anything else loads. Not used at present.</summary>
 public static class AndroidObbInfo
 {
     /// <summary>Whether the build has an expansion file. Always true, because only such builds load the scene that checks.</summary>

@@ -14,6 +14,7 @@ public sealed class GameWorldProgression
 
     public ProgressionSystem Progression { get; }
 
+    /// <summary>Not used at present.</summary>
     public QuestManager Quests { get; } = new();
 
     public static GameWorldProgression Initialise(List<ProgressionLevel> allLevels) => _instance = Create(allLevels);

@@ -26,7 +26,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
     private Vector2 _dragStartPosition;
     private bool _isDragged;
 
-    /// <summary>Raised with <see cref="NormalizedPosition"/> whenever the content has moved.</summary>
+    /// <summary>Raised with <see cref="NormalizedPosition"/> whenever the content has moved. Not used at present.</summary>
     public event Action<Vector2>? Changed;
 
     public UiRect? Content { get; set; }

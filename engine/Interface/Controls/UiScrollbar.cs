@@ -12,7 +12,7 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyHandler
     // The distance from the handle's centre to the pointer that drags it, as a fraction of the bar's length.
     private float _grabOffset;
 
-    /// <summary>Raised with the new value after every change, including one from code.</summary>
+    /// <summary>Raised with the new value after every change, including one from code. Not used at present.</summary>
     public event Action<float>? Changed;
 
     /// <summary>The scroll view that the bar controls, or null.</summary>

@@ -33,7 +33,7 @@ public sealed partial class Cinecamera : Physical
     {
     }
 
-    /// <summary>Starts with the view of another virtual camera.</summary>
+    /// <summary>Starts with the view of another virtual camera. Not used at present.</summary>
     public Cinecamera(Scope scope, string name, Cinecamera camera, LerpMode blend)
         : this(scope, name, camera.Position, camera.Rotation, GetDefinitionFromBlendMode(blend), camera.FieldOfView)
     {

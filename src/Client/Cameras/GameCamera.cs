@@ -186,6 +186,7 @@ public sealed class GameCamera : Service
         _dialogVirtualCamera = null;
     }
 
+    /// <summary>Not used at present.</summary>
     public void SetActive(bool active) => SceneObject.Active = active;
 
     protected override void Step()

@@ -22,6 +22,7 @@ public sealed class DialogueManager
 
     public event Action<DialogueSequence, DialogueEntry>? OnDialogueEntryStarted;
 
+    /// <summary>Not used at present.</summary>
     public event Action<List<DialogueResponse>, Future<DialogueResponse>>? OnDialogueResultRequested;
 
     public event Action<DialogueResponse>? OnDialogueResultSelected;

@@ -7,10 +7,11 @@ namespace Client.Dialogue;
 /// <summary>Creates one-line dialogues at run time.</summary>
 public static class NpcResponses
 {
-    /// <summary>Creates a greeting with the player's name.</summary>
+    /// <summary>Creates a greeting with the player's name. Not used at present.</summary>
     public static DialogueSequence GenerateQuickDialogue(ActorNames actorName) =>
         DialogueSequence.OneLine(DialogueNode.WithPlayerName(DefaultDialogue._Generic), null, actorName, ActorNames.Player);
 
+    /// <summary>Not used at present.</summary>
     public static DialogueSequence GetRandomSequence(ActorNames actorName) => GenerateQuickDialogue(actorName);
 
     /// <summary>Whether an NPC has a dialogue about a topic of the curriculum. Not used at present.</summary>

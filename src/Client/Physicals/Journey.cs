@@ -110,6 +110,7 @@ public sealed class Journey : Service
     /// <summary>The distance from the destination at which the actor begins to slow down, in metres. Not used at present.</summary>
     public float DecelerateDist => _moveType == JourneySpeed.Run ? 0.15f : 0.01f;
 
+    /// <summary>Not used at present.</summary>
     public float RemainingDistance => _agent.RemainingDistance;
 
     /// <summary>Sets the speed to the preferred one, or chooses walking or running by the distance if that is <see cref="JourneySpeed.Best"/>.</summary>

@@ -46,7 +46,7 @@ public sealed partial class PlayerController : ActorController
         };
     }
 
-    /// <summary>Raised when the walk after a tap on the ground has ended, successfully or not.</summary>
+    /// <summary>Raised when the walk after a tap on the ground has ended, successfully or not. Not used at present.</summary>
     public event Action? WalkedToNewPoint;
 
     /// <summary>Raised when the player starts to follow the pointer, with a transient that ends when the pointer is released.</summary>

@@ -86,7 +86,7 @@ public sealed class Shadow : Physical
     /// <summary>Not used at present.</summary>
     public void SetScale(Vector3 scale) => LocalScale = scale;
 
-    /// <inheritdoc cref="SetScale(Vector3)"/>
+    /// <summary>Not used at present.</summary>
     public void SetScale(float scale) => SetScale(new Vector3(scale));
 
     protected override void PostInstantiate()

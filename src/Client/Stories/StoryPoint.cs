@@ -21,6 +21,7 @@ public abstract class StoryPoint(StoryThreadNames? threadName, Guid id)
 
     public event Action<int>? Progressed;
 
+    /// <summary>Not used at present.</summary>
     public event Action<StoryPoint>? Started;
 
     public event Action? Finished;

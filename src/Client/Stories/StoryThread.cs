@@ -11,6 +11,7 @@ namespace Client.Stories;
 /// <param name="id">Part of the key under which the states of its points are saved.</param>
 public class StoryThread(Guid id)
 {
+    /// <summary>Not used at present.</summary>
     public event Action? Finished;
 
     public List<StoryPoint> StoryPoints { get; init; } = [];

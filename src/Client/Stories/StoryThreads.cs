@@ -10,8 +10,10 @@ public sealed class StoryThreads
 
     private StoryThreads() => All = [StartActivityZindleTest, DefaultThreads];
 
+    /// <summary>Not used at present.</summary>
     public event Action<StoryThread>? StoryThreadStarted;
 
+    /// <summary>Not used at present.</summary>
     public event Action<StoryThread>? StoryThreadFinished;
 
     public event Action<StoryPoint>? StoryPointStateChanged;

@@ -10,6 +10,7 @@ namespace Client.TeacherPlatform;
 /// <summary>A node in the tree of levels that a teacher browses. It has further nodes, a collection of lessons, or both.</summary>
 public sealed class CourseNode
 {
+    /// <summary>Not used at present.</summary>
     public DocumentID Id { get; set; }
 
     public string? Name { get; set; }

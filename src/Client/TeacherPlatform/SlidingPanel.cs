@@ -15,10 +15,10 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
     private Transient? _showing;
     private Transient? _companionHold;
 
-    /// <summary>Raised when the panel has finished sliding in.</summary>
+    /// <summary>Raised when the panel has finished sliding in. Not used at present.</summary>
     public event Action? OnShow;
 
-    /// <summary>Raised when the panel has finished sliding out.</summary>
+    /// <summary>Raised when the panel has finished sliding out. Not used at present.</summary>
     public event Action? OnHide;
 
     public PanelSide Side { get; private set; }

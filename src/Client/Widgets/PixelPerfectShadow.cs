@@ -45,7 +45,7 @@ public class PixelPerfectShadow : UiMeshEffect
         }
     }
 
-    /// <summary>Whether the shadow's alpha is multiplied by the graphic's.</summary>
+    /// <summary>Whether the shadow's alpha is multiplied by the graphic's. Not used at present.</summary>
     public bool useGraphicAlpha
     {
         get => m_UseGraphicAlpha;

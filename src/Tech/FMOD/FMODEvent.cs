@@ -77,8 +77,10 @@ public sealed partial class FMODEvent : Service
         Loading.Deleted += _ => FinishLoad(playOnLoad, setParamFunc);
     }
 
+    /// <summary>Not used at present.</summary>
     public static event Action<FMODEvent>? EventAdded;
 
+    /// <summary>Not used at present.</summary>
     public static event Action<FMODEvent>? EventRemoved;
 
     public event Action? OnStopped;
@@ -285,6 +287,7 @@ public sealed partial class FMODEvent : Service
         return state;
     }
 
+    /// <summary>Not used at present.</summary>
     public int GetLength()
     {
         var length = 0;
@@ -300,6 +303,7 @@ public sealed partial class FMODEvent : Service
 
     public void SetBool(string name, bool value) => SetFloat(name, value ? 1 : 0);
 
+    /// <summary>Not used at present.</summary>
     public float GetFloat(FMODEventParameter parameter) => GetFloat(parameter.Key);
 
     public float GetFloat(string name)
@@ -309,6 +313,7 @@ public sealed partial class FMODEvent : Service
         return value;
     }
 
+    /// <summary>Not used at present.</summary>
     public bool GetBool(FMODEventParameter parameter) => GetBool(parameter.Key);
 
     public bool GetBool(string name) => GetFloat(name) == 1;
@@ -327,6 +332,7 @@ public sealed partial class FMODEvent : Service
         return 0;
     }
 
+    /// <summary>Not used at present.</summary>
     public float GetMaximumDistance()
     {
         var distance = 0f;

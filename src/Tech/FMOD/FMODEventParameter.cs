@@ -1,6 +1,6 @@
 namespace Tech.FMOD;
 
-/// <summary>A parameter that controls a sound event.</summary>
+/// <summary>A parameter that controls a sound event. Its range and its default value are not used at present.</summary>
 public sealed class FMODEventParameter(string key, float minimumValue, float maximumValue, float defaultValue)
 {
     /// <summary>The exact name, as the sound engine knows it.</summary>

@@ -36,10 +36,10 @@ public sealed class Coroutine : Service
             Step();
     }
 
-    /// <summary>Raised before the coroutine runs again.</summary>
+    /// <summary>Raised before the coroutine runs again. Not used at present.</summary>
     public event RoutineEventHandler? Resumed;
 
-    /// <summary>Raised before the coroutine pauses by itself.</summary>
+    /// <summary>Raised before the coroutine pauses by itself. Not used at present.</summary>
     public event RoutineEventHandler? Suspended;
 
     /// <summary>The routine in progress; null once the coroutine has stopped.</summary>
@@ -50,7 +50,7 @@ public sealed class Coroutine : Service
     public string? MethodName =>
         Method == null ? null : $"{Method.Method.DeclaringType?.FullName}.{Method.Method}";
 
-    /// <summary>The transient that the coroutine waits for. Setting it starts the wait.</summary>
+    /// <summary>The transient that the coroutine waits for. Setting it starts the wait. Not used at present.</summary>
     public Transient? WaitingOn
     {
         get => _waitingOn;

@@ -20,10 +20,10 @@ public class Timer : Service
     /// <summary>Raised each time the duration is reached; a timer that is not ongoing has ended by then.</summary>
     public event Action? Elapsed;
 
-    /// <summary>Raised after each <see cref="Suspend"/>, whether or not it changed anything.</summary>
+    /// <summary>Raised after each <see cref="Suspend"/>, whether or not it changed anything. Not used at present.</summary>
     public event Action? Suspended;
 
-    /// <summary>Raised after each <see cref="Resume"/>, whether or not it changed anything.</summary>
+    /// <summary>Raised after each <see cref="Resume"/>, whether or not it changed anything. Not used at present.</summary>
     public event Action? Resumed;
 
     /// <summary>Whether the duration has ever been reached.</summary>
@@ -51,7 +51,7 @@ public class Timer : Service
         ElapsedMS = 0;
     }
 
-    /// <summary>Extends the duration by a number of milliseconds.</summary>
+    /// <summary>Extends the duration by a number of milliseconds. Not used at present.</summary>
     public void AddTime(long deltaTime) => _durationMS += deltaTime;
 
     public override void Suspend()

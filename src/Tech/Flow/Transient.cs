@@ -81,6 +81,7 @@ public class Transient
         return transient;
     }
 
+    /// <summary>Not used at present.</summary>
     public void ClearDeletedSubscriptions() => _deleted = null;
 
     /// <summary>Ends this transient, after its dependants in the order in which they were added. Deleting it twice is harmless.</summary>
@@ -142,6 +143,7 @@ public class Transient
         return this;
     }
 
+    /// <summary>Not used at present.</summary>
     public void TransferDependant<T>(T dependant, Transient newDependancy) where T : Transient
     {
         RemoveDependantInternal(dependant);
@@ -161,7 +163,7 @@ public class Transient
         return all;
     }
 
-    /// <summary>Returns all dependants at every depth, and lists each in <paramref name="debug"/> before its own dependants.</summary>
+    /// <summary>Returns all dependants at every depth, and lists each in <paramref name="debug"/> before its own dependants. Not used at present.</summary>
     public List<Transient> GetDependantsRecursive(List<string> debug)
     {
         var all = new List<Transient>();

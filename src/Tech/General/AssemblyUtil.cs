@@ -33,7 +33,7 @@ public static class AssemblyUtil
         return type is { IsNested: false } && EnumUtil.TryParse(type, member, out var value, markAsNeeded: false) ? value : null;
     }
 
-    /// <summary>Parses a dotted name like <see cref="EnumParse"/>, but searches only the listed types.</summary>
+    /// <summary>Parses a dotted name like <see cref="EnumParse"/>, but searches only the listed types. Not used at present.</summary>
     public static object? SelectObjectFromTypes(IEnumerable<Type> types, string search)
     {
         var (typeName, member) = SplitAtLastDot(search);
@@ -51,11 +51,11 @@ public static class AssemblyUtil
     public static Dictionary<string, T> GetStaticPropertiesOf<T>(Type obj) where T : class =>
         GetStaticPropertiesOf(obj, typeof(T)).ToDictionary(static entry => entry.Key, static entry => (T)entry.Value!);
 
-    /// <summary>Returns the concrete classes in T's assembly that derive from it.</summary>
+    /// <summary>Returns the concrete classes in T's assembly that derive from it. Not used at present.</summary>
     public static IEnumerable<Type> GetDerivedClassTypesOf<T>() where T : class =>
         typeof(T).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract);
 
-    /// <summary>Returns the distinct names one level below a dotted prefix.</summary>
+    /// <summary>Returns the distinct names one level below a dotted prefix. Not used at present.</summary>
     public static List<string> GetChildNamesOf(Type rootClass, string lookupType)
     {
         var depth = lookupType.Split('.').Length;

@@ -73,6 +73,7 @@ public sealed class CodeFileWriter
     public void WriteField(string fieldName, long value, string extra = ",") =>
         WriteLine($"{fieldName} = {value.ToString(CultureInfo.InvariantCulture)}", extra);
 
+    /// <summary>Not used at present.</summary>
     public void WriteField(string fieldName, int value, string extra = ",") =>
         WriteField(fieldName, (long)value, extra);
 
@@ -83,8 +84,10 @@ public sealed class CodeFileWriter
         WriteLine($"{fieldName} = {typeName}.{enumValue}", extra);
     }
 
+    /// <summary>Not used at present.</summary>
     public void StartIfDef(string condition) => _text.Append("#if ").AppendLine(condition);
 
+    /// <summary>Not used at present.</summary>
     public void EndIfDef() => _text.AppendLine("#endif");
 
     /// <summary>Writes the file only if its content has changed, so that its timestamp reflects real changes.</summary>

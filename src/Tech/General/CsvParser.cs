@@ -15,7 +15,7 @@ public static class CsvParser
 {
     public const char CommentChar = '#';
 
-    /// <summary>Splits at every line feed and separator, without quotes or comments.</summary>
+    /// <summary>Splits at every line feed and separator, without quotes or comments. Not used at present.</summary>
     public static string[][] ParseBasic(string csvBody, char seperator = ',') =>
         csvBody.Split('\n').Select(line => line.Split(seperator)).ToArray();
 

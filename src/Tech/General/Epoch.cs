@@ -5,6 +5,7 @@ namespace Tech.General;
 /// <summary>Converts dates to and from Unix time in milliseconds.</summary>
 public static class Epoch
 {
+    /// <summary>Not used at present.</summary>
     public static DateTime FromEpochMilliseconds(long millisecondsSinceEpoch) =>
         DateTime.UnixEpoch.AddMilliseconds(millisecondsSinceEpoch);
 

@@ -36,7 +36,7 @@ public static partial class Extensions
         return remainder == 0 ? quotient : quotient + 1;
     }
 
-    /// <summary>Rounds to the nearest integer, with halves away from zero.</summary>
+    /// <summary>Rounds to the nearest integer, with halves away from zero. Not used at present.</summary>
     public static int Round(this float val) => (int)MathF.Round(val, MidpointRounding.AwayFromZero);
 
     /// <summary>Returns the standard deviation, which is undefined for an empty sequence.</summary>

@@ -5,7 +5,7 @@ namespace Tech.General;
 
 public static partial class Extensions
 {
-    /// <summary>Forms the plural from the last letter alone, so exceptions such as "toy" and "box" come out wrong.</summary>
+    /// <summary>Forms the plural from the last letter alone, so exceptions such as "toy" and "box" come out wrong. Not used at present.</summary>
     public static string MakePlural(this string word) => word[^1] switch
     {
         'o' or 's' => word + "es",
@@ -13,7 +13,9 @@ public static partial class Extensions
         _ => word + "s",
     };
 
-    /// <summary>Searches a string that may be null. Call it through the class name, because the string's own method takes precedence.</summary>
+    /// <summary>
+    /// Searches a string that may be null. Call it through the class name, because the string's own method takes precedence. Not used at present.
+    /// </summary>
     public static bool Contains(this string? source, string? toCheck, StringComparison comp) =>
         source != null && toCheck != null && source.IndexOf(toCheck, comp) >= 0;
 
@@ -26,6 +28,7 @@ public static partial class Extensions
 
     public static string UppercaseFirst(this string? s) => StringUtility.Capitalize(s) ?? "";
 
+    /// <summary>Not used at present.</summary>
     public static string Reverse(this string source)
     {
         var characters = source.ToCharArray();

@@ -12,19 +12,21 @@ public static partial class Extensions
     public static string JoinString<T>(this IEnumerable<T> objects, string delimiter = " ") =>
         string.Join(delimiter, objects);
 
+    /// <summary>Not used at present.</summary>
     public static void ForEach<T>(this IEnumerable<T> ienum, Action<T> action)
     {
         foreach (var item in ienum)
             action(item);
     }
 
+    /// <summary>Not used at present.</summary>
     public static void AddRange<T>(this ICollection<T> list, IEnumerable<T> itemToAdd)
     {
         foreach (var item in itemToAdd)
             list.Add(item);
     }
 
-    /// <summary>Removes one occurrence of each item.</summary>
+    /// <summary>Removes one occurrence of each item. Not used at present.</summary>
     public static void RemoveRange<T>(this ICollection<T> list, IEnumerable<T> itemToRemove)
     {
         foreach (var item in itemToRemove)
@@ -51,6 +53,7 @@ public static partial class Extensions
         }
     }
 
+    /// <summary>Not used at present.</summary>
     public static void Deconstruct<TKey, TValue>(this KeyValuePair<TKey, TValue> tuple, out TKey key, out TValue value)
     {
         key = tuple.Key;
@@ -75,7 +78,7 @@ public static partial class Extensions
         return best;
     }
 
-    /// <summary>Returns the first element with the smallest key, or the default value for an empty sequence.</summary>
+    /// <summary>Returns the first element with the smallest key, or the default value for an empty sequence. Not used at present.</summary>
     /// <inheritdoc cref="MaxBy"/>
     public static T? MinBy<T>(this IEnumerable<T> ienum, Func<T, float> compare) => ienum.MaxBy(item => -compare(item));
 
@@ -105,7 +108,7 @@ public static partial class Extensions
     /// <summary>Whether no element meets a condition. Not used at present.</summary>
     public static bool NotAny<T>(this IEnumerable<T> ienum, Func<T, bool> predicate) => !ienum.Any(predicate);
 
-    /// <summary>Builds a dictionary, keeping the first element for each duplicate key.</summary>
+    /// <summary>Builds a dictionary, keeping the first element for each duplicate key. Not used at present.</summary>
     public static Dictionary<TKey, TValue> ToDictionarySafe<T, TKey, TValue>(
         this IEnumerable<T> source, Func<T, TKey> keyGetter, Func<T, TValue> valueGetter) where TKey : notnull
     {
@@ -120,7 +123,7 @@ public static partial class Extensions
         return dictionary;
     }
 
-    /// <summary>Returns all combinations of a certain size, each in source order, grouped by their last element.</summary>
+    /// <summary>Returns all combinations of a certain size, each in source order, grouped by their last element. Not used at present.</summary>
     public static List<List<T>> DifferentCombinations<T>(this IEnumerable<T> elements, int k)
     {
         if (k == 0)
@@ -135,6 +138,7 @@ public static partial class Extensions
         return combinations;
     }
 
+    /// <summary>Not used at present.</summary>
     public static IEnumerable<T> Concat<T>(this IEnumerable<T> ienum, T item) => ienum.Append(item);
 
     /// <summary>Returns all elements except those of one type. Not used at present.</summary>

@@ -17,7 +17,7 @@ public static class ListUtility
             list.Add(list[i]);
     }
 
-    /// <summary>Returns every combination of one element from each list. The last list varies fastest.</summary>
+    /// <summary>Returns every combination of one element from each list. The last list varies fastest. Not used at present.</summary>
     public static List<List<T>> GetCombinations<T>(List<List<T>> allItems)
     {
         if (allItems.Count == 0)
@@ -31,7 +31,7 @@ public static class ListUtility
     /// <summary>Splits a sequence into chunks of a fixed size; the last may be shorter.</summary>
     public static IEnumerable<List<T>> Split<T>(IEnumerable<T> input, int size) => input.Chunk(size).Select(Enumerable.ToList);
 
-    /// <summary>Returns a random permutation in which no element keeps its index, unless there is only one.</summary>
+    /// <summary>Returns a random permutation in which no element keeps its index, unless there is only one. Not used at present.</summary>
     public static List<int> GenerateDerangementIndices<T>(List<T> data)
     {
         var indices = Enumerable.Range(0, data.Count).ToList();
@@ -45,9 +45,11 @@ public static class ListUtility
         return indices;
     }
 
+    /// <summary>Not used at present.</summary>
     public static List<T> GetRandomDurangement<T>(List<T> data) =>
         GenerateDerangementIndices(data).ConvertAll(index => data[index]);
 
+    /// <summary>Not used at present.</summary>
     public static void DerangeList<T>(List<T> data)
     {
         var deranged = GetRandomDurangement(data);

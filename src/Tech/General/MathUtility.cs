@@ -20,7 +20,7 @@ public static class MathUtility
         throw new ArgumentException("input was not a valid hexstring: " + hex);
     }
 
-    /// <summary>Returns the standard deviation, or 0 for an empty sequence.</summary>
+    /// <summary>Returns the standard deviation, or 0 for an empty sequence. Not used at present.</summary>
     public static double StandardDeviation(IEnumerable<double> values)
     {
         var list = values.ToList();
@@ -30,12 +30,14 @@ public static class MathUtility
         return Math.Sqrt(list.Average(value => (value - mean) * (value - mean)));
     }
 
+    /// <summary>Not used at present.</summary>
     public static int Modulo(int x, int modulus)
     {
         var remainder = x % modulus;
         return remainder < 0 ? remainder + modulus : remainder;
     }
 
+    /// <summary>Not used at present.</summary>
     public static float Modulo(float x, float modulus)
     {
         var remainder = x % modulus;

@@ -24,7 +24,7 @@ public static partial class StringUtility
     public static string? Capitalize(string? str) =>
         string.IsNullOrEmpty(str) ? str : char.ToUpperInvariant(str[0]) + str[1..];
 
-    /// <summary>Moves every character to another index.</summary>
+    /// <summary>Moves every character to another index. Not used at present.</summary>
     public static string Scramble(string str)
     {
         var random = Rand.Fresh();
@@ -38,13 +38,16 @@ public static partial class StringUtility
         return new string(characters);
     }
 
+    /// <summary>Not used at present.</summary>
     public static string EscapeCharacters(string str) => str.Replace("\"", "\\\"");
 
+    /// <summary>Not used at present.</summary>
     public static string DescapeCharacters(string str) => str.Replace("\\\"", "\"");
 
+    /// <summary>Not used at present.</summary>
     public static string RemovePunctuation(string str) => Keep(str, static character => !IsPunctuation(character));
 
-    /// <summary>Splits a text at punctuation, keeping empty pieces.</summary>
+    /// <summary>Splits a text at punctuation, keeping empty pieces. Not used at present.</summary>
     public static string[] SplitOnPunctuation(string str, bool splitOnSpaces = false) =>
         str.Split(splitOnSpaces ? PunctuationAndSpace : PunctuationCharacters);
 
@@ -54,30 +57,38 @@ public static partial class StringUtility
     public static string ReplaceWhiteSpace(string str, string replacement) =>
         WhiteSpaceRegex().Replace(str, _ => replacement);
 
+    /// <summary>Not used at present.</summary>
     public static bool DoesContainPunctuation(string str) => str.IndexOfAny(PunctuationCharacters) >= 0;
 
+    /// <summary>Not used at present.</summary>
     public static bool IsPunctuation(char character) => PunctuationCharacters.Contains(character);
 
+    /// <summary>Not used at present.</summary>
     public static bool IsPunctuation(string character) => character.Length == 1 && IsPunctuation(character[0]);
 
     public static string RemoveNumbers(string stringValue) =>
         Keep(stringValue, static character => !char.IsAsciiDigit(character));
 
+    /// <summary>Not used at present.</summary>
     public static string GetFileNameFromPath(string path) => PathHelper.GetFileName(path);
 
+    /// <summary>Not used at present.</summary>
     public static string LastBitAfterCharacter(string str, char character) => str[(str.LastIndexOf(character) + 1)..];
 
     /// <summary>Whether a character is an ASCII letter.</summary>
     public static bool IsLetter(char character) => char.IsAsciiLetter(character);
 
+    /// <summary>Not used at present.</summary>
     public static Stream ToStream(string str) => new MemoryStream(Encoding.UTF8.GetBytes(str), writable: false);
 
+    /// <summary>Not used at present.</summary>
     public static void ApplyAlphaNumericSorting(List<string> stringValues) =>
         stringValues.Sort(new AlphaNumericComparer());
 
     public static string GetNamePossessiveEnglish(string name) =>
         name + (name.EndsWith('s') || name.EndsWith('z') ? "'" : "'s");
 
+    /// <summary>Not used at present.</summary>
     public static string Truncate(string? str, int length)
     {
         if (string.IsNullOrEmpty(str))
@@ -85,12 +96,14 @@ public static partial class StringUtility
         return str.Length > length ? str[..length] : str;
     }
 
+    /// <summary>Not used at present.</summary>
     public static string ExtractNumbers(string str) => Keep(str, char.IsDigit);
 
+    /// <summary>Not used at present.</summary>
     public static string SortCommaSeparatedValues(string str, char separator = ',') =>
         string.Join(separator + " ", str.Split(separator, StringSplitOptions.TrimEntries).Order());
 
-    /// <summary>Returns the indices of non-overlapping matches. An empty pattern throws on enumeration.</summary>
+    /// <summary>Returns the indices of non-overlapping matches. An empty pattern throws on enumeration. Not used at present.</summary>
     public static IEnumerable<int> AllIndexesOf(
         string text, string searchPattern, StringComparison stringComparison = StringComparison.Ordinal)
     {
@@ -106,11 +119,11 @@ public static partial class StringUtility
         }
     }
 
-    /// <summary>Converts to British spelling by replacing letter sequences, even inside other words.</summary>
+    /// <summary>Converts to British spelling by replacing letter sequences, even inside other words. Not used at present.</summary>
     public static string ConvertToUk(string text) =>
         Spellings.Aggregate(text, static (result, spelling) => result.Replace(spelling.American, spelling.British));
 
-    /// <summary>Converts to American spelling by replacing letter sequences, even inside other words.</summary>
+    /// <summary>Converts to American spelling by replacing letter sequences, even inside other words. Not used at present.</summary>
     public static string ConvertToUs(string text) =>
         Spellings.Aggregate(text, static (result, spelling) => result.Replace(spelling.British, spelling.American));
 

@@ -50,7 +50,7 @@ public static class WavHelper
         fileStream.Write(header);
     }
 
-    /// <summary>Reads a whole stream from its start, restoring the position if it can seek.</summary>
+    /// <summary>Reads a whole stream from its start, restoring the position if it can seek. Not used at present.</summary>
     public static byte[] ReadToEnd(Stream stream)
     {
         var position = stream.CanSeek ? stream.Position : 0;

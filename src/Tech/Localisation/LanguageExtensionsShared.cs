@@ -26,6 +26,7 @@ public static class LanguageExtensionsShared
     /// <summary>Returns the first two letters of the language code.</summary>
     public static string GetMiniLanguageCode(this Language language) => language.GetLanguageCode()[..2];
 
+    /// <summary>Not used at present.</summary>
     public static string GetShortName(this Language language) => language switch
     {
         Language.Chinese => "CN",

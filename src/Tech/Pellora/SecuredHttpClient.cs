@@ -73,6 +73,7 @@ public sealed partial class SecuredHttpClient
     public Task<APIResultModel<T>> PostFile<T>(string url, byte[] file, IReadOnlyDictionary<string, string>? args = null) =>
         Send<T>(HttpMethod.Post, url, args, () => new MultipartFormDataContent { { new ByteArrayContent(file), "file", "file" } });
 
+    /// <summary>Not used at present.</summary>
     public Task<APIResultModel<T>> Put<T>(string url, object? content, IReadOnlyDictionary<string, string>? args = null) =>
         Send<T>(HttpMethod.Put, url, args, Json(content));
 

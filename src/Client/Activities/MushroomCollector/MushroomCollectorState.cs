@@ -7,7 +7,7 @@ public sealed class MushroomCollectorState(Actor actor)
 {
     public Actor Actor { get; } = actor;
 
-    /// <summary>The collector's points.</summary>
+    /// <summary>The collector's points. Not used at present: the HUD counts them itself.</summary>
     public int MushroomCount { get; set; }
 
     /// <summary>The milliseconds for which the collector still lies there, stunned.</summary>

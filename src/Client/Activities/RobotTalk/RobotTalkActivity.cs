@@ -67,6 +67,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
 
     public Robot Robot { get; }
 
+    /// <summary>Not used at present.</summary>
     public RobotSpeechBar RobotSpeachBar { get; }
 
     public RobotTalkHud HUD { get; }

@@ -37,7 +37,7 @@ public sealed class ScriptPartSpeechData
         IsPhonospell = isPhonospell;
     }
 
-    /// <summary>Creates a part for a newly recorded file.</summary>
+    /// <summary>Creates a part for a newly recorded file. Not used at present.</summary>
     public ScriptPartSpeechData(string clipFileLocation, int duration, float offset) : this(offset, isPhonospell: false)
     {
         ClipFileLocation = clipFileLocation;
@@ -67,7 +67,7 @@ public sealed class ScriptPartSpeechData
     /// <summary>The length in milliseconds, which is known once the sound has loaded.</summary>
     public int Duration { get; private set; }
 
-    /// <summary>The path of a newly recorded file, with Windows separators; empty in the running program.</summary>
+    /// <summary>The path of a newly recorded file, with Windows separators; empty in the running program. Not used at present.</summary>
     public string ClipFileLocation { get; private set; } = "";
 
     /// <summary>The seconds from the end of the clip to the next <see cref="OffsetSegment"/>. Not used at present.</summary>
@@ -80,10 +80,10 @@ public sealed class ScriptPartSpeechData
         }
     }
 
-    /// <summary>The folder of the recorded file, which is named after the voice.</summary>
+    /// <summary>The folder of the recorded file, which is named after the voice. Not used at present.</summary>
     public string ClipFileLocationVoice => ClipFileLocation.Split('\\') is [.., var voice, _] ? voice : "";
 
-    /// <summary>The name of the recorded file without its endings.</summary>
+    /// <summary>The name of the recorded file without its endings. Not used at present.</summary>
     public string ClipFileLocationName => ClipFileLocation.Split('\\')[^1].Split('.')[0];
 
     /// <summary>The word and its emphasised sound as the script names them; null for a part that no script has supplied.</summary>

@@ -36,7 +36,7 @@ public sealed class Storybook2Data
 
     public PageDataNonEngine RightPage { get; set; } = new();
 
-    /// <summary>The number of the spread in a book from the web, from 1; otherwise 0.</summary>
+    /// <summary>The number of the spread in a book from the web, from 1; otherwise 0. Not used at present.</summary>
     public int PageNumber { get; init; }
 
     /// <param name="isSimplified">

@@ -10,7 +10,7 @@ public sealed class NewInteractiveActivityLauncherObject : NewInteractiveObject
 {
     private Actor? _actor;
 
-    /// <summary>Creates a prop that loads its own template.</summary>
+    /// <summary>Creates a prop that loads its own template. Not used at present.</summary>
     public NewInteractiveActivityLauncherObject(InteractiveActivityLauncherRuntimeObject data, Area scope) : base(data, scope)
     {
     }

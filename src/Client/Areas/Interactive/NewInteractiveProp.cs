@@ -16,7 +16,7 @@ public sealed class NewInteractiveProp : Physical
 
     public NewInteractiveProp(object prefabKey, Scope scope) : base(scope) => PrefabKey = prefabKey;
 
-    /// <summary>Wraps an existing scene object.</summary>
+    /// <summary>Wraps an existing scene object. Not used at present.</summary>
     public NewInteractiveProp(SceneObject sceneObject, Scope scope, bool preserveSceneObject) : base(sceneObject, scope, preserveSceneObject)
     {
     }

@@ -38,6 +38,7 @@ public sealed class DoorwayTrigger : AreaTrigger
 
     public AreaNames TargetArea => _data.TargetArea;
 
+    /// <summary>Not used at present.</summary>
     public string DoorName { get; }
 
     /// <summary>Whether the player cannot go through. Nothing locks a doorway at present.</summary>

@@ -26,6 +26,7 @@ public static class LearningDataAssetRetriever
         return key;
     }
 
+    /// <summary>Not used at present.</summary>
     public static Future<Sprite> GetUnitTagImage(WrenfoldTopic topic, Scope scope) =>
         Asset.LoadAsync<Sprite>(Enum.Parse<UnitTagIcons>(topic.ToString(), ignoreCase: true), scope);
 }

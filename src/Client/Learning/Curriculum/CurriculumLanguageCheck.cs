@@ -13,6 +13,7 @@ public sealed class CurriculumLanguageCheck : CurriculumObject
 
     public List<CurriculumQuestion?> Questions { get; set; } = [];
 
+    /// <summary>The document's ID as text.</summary>
     public string? Id { get; set; }
 
     public void Initialize(LanguageCheckActivityDataDocument document)

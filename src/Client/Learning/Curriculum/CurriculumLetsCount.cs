@@ -8,6 +8,7 @@ namespace Client.Classroom.Curriculum;
 /// <summary>The words and the number of cards for a counting activity.</summary>
 public sealed class CurriculumLetsCount : CurriculumObject
 {
+    /// <summary>The document's ID as text. Not used at present.</summary>
     public string? Id { get; set; }
 
     public int CardCount { get; set; }

@@ -9,6 +9,7 @@ public sealed class CurriculumNurseryRhyme : CurriculumObject
 {
     public string? NurseryRhymeId { get; set; }
 
+    /// <summary>The document's ID as text. Not used at present.</summary>
     public string? Id { get; set; }
 
     public Translatable<string>? DisplayName { get; set; }

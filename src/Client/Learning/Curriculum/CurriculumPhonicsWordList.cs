@@ -7,6 +7,7 @@ namespace Client.Classroom.Curriculum;
 /// <summary>A list of words for phonics activities, each with the phonic to practise.</summary>
 public sealed class CurriculumPhonicsWordList : CurriculumObject
 {
+    /// <summary>The document's ID as text.</summary>
     public string? Id { get; set; }
 
     public IEnumerable<WordWithPhonic> Words { get; set; } = [];

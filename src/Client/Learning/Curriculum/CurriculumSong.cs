@@ -13,6 +13,7 @@ public sealed class CurriculumSong : CurriculumObject
 
     public Guid SongId { get; set; }
 
+    /// <summary>The document's ID as text.</summary>
     public string? Id { get; set; }
 
     public void Initialize(SongsActivityDataSourceDocument document)

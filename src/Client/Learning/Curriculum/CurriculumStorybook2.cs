@@ -9,6 +9,7 @@ public sealed class CurriculumStorybook2 : CurriculumObject
 {
     public WrenfoldStorybookSubLevel SubLevel { get; set; }
 
+    /// <summary>The document's ID as text.</summary>
     public string? Id { get; set; }
 
     public bool Simplified { get; set; }

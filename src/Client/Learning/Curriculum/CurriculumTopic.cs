@@ -9,6 +9,7 @@ public sealed class CurriculumTopic : CurriculumObject
 {
     public WrenfoldTopic Topic { get; set; }
 
+    /// <summary>The document's ID as text. Not used at present.</summary>
     public string? Id { get; set; }
 
     public void Initialize(TopicDataSourceDocument document)

@@ -13,6 +13,7 @@ public sealed class CurriculumTopicStorybook : CurriculumObject
 
     public Translatable<string>? Description { get; set; }
 
+    /// <summary>The document's ID as text.</summary>
     public string? Id { get; set; }
 
     public void Initialize(TopicStorybookActivityDataDocument document)

@@ -10,6 +10,7 @@ public sealed class CurriculumWordList : CurriculumObject
 {
     public List<CurriculumWord?> Words { get; set; } = [];
 
+    /// <summary>The document's ID as text. Not used at present.</summary>
     public string? Id { get; set; }
 
     public void Initialize(WordListDataSourceDocument document)

@@ -30,6 +30,7 @@ public sealed partial class OutfitData
         TextOf(map, "Category"), TextOf(map, "Type"), short.Parse(TextOf(map, "Cost"), CultureInfo.InvariantCulture), TextOf(map, "Suit"), TextOf(map, "Asset"),
         map["Param1"]?.ToString(), map["Param2"]?.ToString());
 
+    /// <summary>Not used at present.</summary>
     public static Dictionary<string, object?> ParseDataToObject(OutfitData outfit) => new()
     {
         ["Category"] = outfit.Category,
@@ -41,6 +42,7 @@ public sealed partial class OutfitData
         ["Param2"] = outfit.Param2,
     };
 
+    /// <summary>Not used at present.</summary>
     public static List<Dictionary<string, object?>> ParseDataListToObjectList(IEnumerable<OutfitData> outfits) => [.. outfits.Select(ParseDataToObject)];
 
     /// <summary>Writes the catalogue of a sheet into the asset folder of the editor project. Not used at present.</summary>
@@ -54,8 +56,10 @@ public sealed partial class OutfitData
         File.WriteAllText(MakeToolPath(sheetName), JsonConvert.SerializeObject(catalogue, Formatting.Indented));
     }
 
+    /// <summary>Not used at present.</summary>
     public static string MakeEnginePath(string sheetName) => $"{LocalPath}/{AssetHelper.SanitizeMemberName(sheetName)}GameData.json";
 
+    /// <summary>Not used at present.</summary>
     public static string MakeToolPath(string sheetName)
     {
         var isInProject = Directory.GetCurrentDirectory().Contains("EngineProject", StringComparison.Ordinal);

@@ -32,9 +32,11 @@ public sealed partial record OutfitDataDeal(OutfitSlot Category, OutfitDeal Deal
     public static OutfitDataDeal ParseObjectToData(IReadOnlyDictionary<string, object?> map) =>
         new(Enum.Parse<OutfitSlot>($"{map["Category"]}"), Enum.Parse<OutfitDeal>($"{map["Deal"]}"));
 
+    /// <summary>Not used at present.</summary>
     public static Dictionary<string, object?> ParseDataToObject(OutfitDataDeal deal) =>
         new() { ["Category"] = deal.Category.ToString(), ["Deal"] = deal.Deal.ToString() };
 
+    /// <summary>Not used at present.</summary>
     public static List<Dictionary<string, object?>> ParseDataListToObjectList(IEnumerable<OutfitDataDeal> deals) => [.. deals.Select(ParseDataToObject)];
 
     // Enum.TryParse alone also accepts any number.

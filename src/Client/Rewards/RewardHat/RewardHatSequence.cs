@@ -30,7 +30,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
     private FMODEvent _bgm = null!;
     private bool _isKept;
 
-    /// <summary>Whether the sequence has loaded and is running.</summary>
+    /// <summary>Whether the sequence has loaded and is running. Not used at present.</summary>
     public static new bool IsRunning => Instance != null;
 
     public static RewardHatController Controller { get; private set; } = null!;

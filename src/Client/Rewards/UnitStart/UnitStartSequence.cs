@@ -15,7 +15,7 @@ public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSe
 
     private Banner _unitStart = null!;
 
-    /// <summary>Whether the sequence has loaded and is running.</summary>
+    /// <summary>Whether the sequence has loaded and is running. Not used at present.</summary>
     public static new bool IsRunning => Instance != null;
 
     /// <summary>Not used at present.</summary>

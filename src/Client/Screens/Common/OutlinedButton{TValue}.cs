@@ -47,6 +47,7 @@ public sealed class OutlinedButton<TValue>(Scope scope) : Physical(scope)
         SetButtonActiveState(ButtonType.Text);
     }
 
+    /// <summary>Not used at present.</summary>
     public void SetSprite(Sprite sprite, TValue value)
     {
         _layout.Image.Sprite = sprite;

@@ -10,7 +10,7 @@ public sealed partial class YesNoPrompt
     public static bool HasActivity(NPC npc) =>
         npc.Actor.GetCustomDialogueIfAny() is { } custom ? custom.StoryThread != null : StoryThread.HasDialogueForActor(npc.ActorName);
 
-    /// <summary>Returns the dialogue that an NPC starts next: its own, that of the current story, or a random greeting.</summary>
+    /// <summary>Returns the dialogue that an NPC starts next: its own, that of the current story, or a random greeting. Not used at present.</summary>
     public static DialogueSequence GetDialogueSequence(NPC npc) =>
         npc.Actor.GetCustomDialogueIfAny() ?? StoryThread.GetCurrentDialogueForActor(npc.ActorName) ?? NpcResponses.GetRandomSequence(npc.ActorName);
 }

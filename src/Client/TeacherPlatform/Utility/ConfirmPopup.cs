@@ -10,8 +10,10 @@ namespace Client.TeacherPlatform.Utility;
 /// <summary>A question to confirm or cancel, without an overlay. The scope that shows it must hold a master.</summary>
 public sealed class ConfirmPopup(Scope scope) : BoundPhysical<ConfirmPopupLayout>(scope)
 {
+    /// <summary>Not used at present.</summary>
     public event Action? CancelClicked;
 
+    /// <summary>Not used at present.</summary>
     public event Action? OkClicked;
 
     public override object PrefabKey => Keys.ConfirmPopup;

@@ -29,7 +29,7 @@ public sealed class TeacherPlatformStyle
     {
     }
 
-    /// <inheritdoc cref="TeacherPlatformStyle(TeacherPlatformStyle, int, int)"/>
+    /// <summary>Not used at present.</summary>
     public TeacherPlatformStyle(TeacherPlatformStyle style) : this(style, style.TargetFontSize)
     {
     }
@@ -48,8 +48,10 @@ public sealed class TeacherPlatformStyle
 
     public float LineSpacing { get; set; }
 
+    /// <summary>Not used at present.</summary>
     public float LetterSpacing { get; set; }
 
+    /// <summary>Not used at present.</summary>
     public bool UpperCaseOnly { get; set; }
 
     /// <summary>Sets <see cref="Font"/> to the font for a language, for all texts of this style.</summary>

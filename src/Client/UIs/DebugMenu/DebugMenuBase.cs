@@ -8,12 +8,14 @@ namespace Client.UIs.DebugMenu;
 /// <summary>The base of the debug menu's page classes, with the drawing shortcuts that they share.</summary>
 public abstract class DebugMenuBase
 {
+    /// <summary>Not used at present.</summary>
     public const int ButtonsPerPage = MenuDrawer.ButtonsPerPage;
 
     public static MenuDrawer drawer => MenuDrawer.Instance!;
 
     public static DebugCheats cheats => DebugMenuController.cheats;
 
+    /// <summary>Not used at present.</summary>
     public static int _buttonsDrawnThisFrame => drawer._buttonsDrawnThisFrame;
 
     public static MenuState _state

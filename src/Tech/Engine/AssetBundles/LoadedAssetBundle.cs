@@ -15,6 +15,7 @@ public sealed class LoadedAssetBundle(string name, ContentBundle assetBundle, lo
 
     public string Name { get; } = name;
 
+    /// <summary>Not used at present.</summary>
     public bool IsSceneBundle => AssetBundle.IsSceneBundle;
 
     /// <summary>The bundles that depend on this one. Not used at present.</summary>

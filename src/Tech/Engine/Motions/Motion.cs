@@ -34,6 +34,7 @@ public abstract class Motion
     public static bool Vector3Equal(Vector3 a, Vector3 b, float precision = -1) =>
         Vector3.DistanceSquared(a, b) <= (precision < 0 ? Motion.precision : precision);
 
+    /// <summary>Not used at present.</summary>
     /// <param name="precision">The tolerance in degrees; negative for the default.</param>
     public static bool QuaternionEqual(Quaternion a, Quaternion b, float precision = -1)
     {

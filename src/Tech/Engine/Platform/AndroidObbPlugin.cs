@@ -3,7 +3,7 @@ using Tech.Engine.Java;
 
 namespace Client.AndroidObbLoader;
 
-/// <summary>Locates an Android build's expansion file, and restarts the program with it.</summary>
+/// <summary>Locates an Android build's expansion file, and restarts the program with it. Not used at present.</summary>
 public static class AndroidObbPlugin
 {
     private const string EnvironmentMediaMounted = "mounted";

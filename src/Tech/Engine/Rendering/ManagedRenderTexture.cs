@@ -6,7 +6,7 @@ namespace Tech.Engine;
 /// <summary>Owns a render texture and releases it when deleted.</summary>
 public sealed class ManagedRenderTexture : Transient
 {
-    /// <summary>Creates an owner whose texture is assigned later.</summary>
+    /// <summary>Creates an owner whose texture is assigned later. Not used at present.</summary>
     public ManagedRenderTexture(Scope? scope, bool isTemporary) : this(scope, null, isTemporary)
     {
     }
@@ -24,7 +24,7 @@ public sealed class ManagedRenderTexture : Transient
             DependsOn(scope);
     }
 
-    /// <summary>Creates a texture with the settings of another one.</summary>
+    /// <summary>Creates a texture with the settings of another one. Not used at present.</summary>
     public ManagedRenderTexture(Scope? scope, RenderTexture textureToCopy)
         : this(scope, new RenderTexture(textureToCopy), isTemporary: false)
     {

@@ -24,6 +24,7 @@ public sealed class ScrollingUVsService : Service
         Reset();
     }
 
+    /// <summary>Not used at present.</summary>
     public void SetSpeed(float speed) => _speed = speed;
 
     /// <summary>Not used at present.</summary>

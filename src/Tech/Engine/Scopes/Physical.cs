@@ -166,7 +166,7 @@ public abstract class Physical : Service
     /// <summary>Whether a canvas object goes into the main container; otherwise it is drawn in front of it.</summary>
     public virtual bool CanvasMainContainer => true;
 
-    /// <summary>The object's world position at instantiation.</summary>
+    /// <summary>The object's world position at instantiation. Not used at present.</summary>
     protected Vector3 OriginalPosition { get; private set; }
 
     /// <summary>The object's local scale at instantiation.</summary>
@@ -247,11 +247,12 @@ public abstract class Physical : Service
         return clone;
     }
 
+    /// <summary>Not used at present.</summary>
     public Physical CloneInstantiate(RuntimeObject data) => CloneInstantiate(data.Position, data.Rotation, data.LocalScale);
 
     public void CallInstantiated() => Instantiated?.Invoke();
 
-    /// <summary>Turns the object about its vertical axis.</summary>
+    /// <summary>Turns the object about its vertical axis. Not used at present.</summary>
     /// <param name="yAxis">In degrees.</param>
     public void Rotate(float yAxis) => LocalRotation *= Rotations.FromEuler(new Vector3(0, yAxis, 0));
 
@@ -279,6 +280,7 @@ public abstract class Physical : Service
             SceneObject.Active = active;
     }
 
+    /// <summary>Not used at present.</summary>
     public bool MatchesSceneObject(SceneObject sceneObject) => SceneObject == sceneObject;
 
     /// <summary>Collects the object's colliders, so that raycasts can find this physical.</summary>

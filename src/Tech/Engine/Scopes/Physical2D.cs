@@ -47,13 +47,16 @@ public abstract class Physical2D : Physical
     /// <summary>Moves the object without changing its depth.</summary>
     public void SetPosition(Vector2 point) => Position = new Vector3(point, Position.Z);
 
+    /// <summary>Not used at present.</summary>
     public void SetPosition(Vector3 point) => Position = point;
 
     /// <summary>Moves the object without changing its depth.</summary>
     public void SetLocalPosition(Vector2 point) => LocalPosition = new Vector3(point, LocalPosition.Z);
 
+    /// <summary>Not used at present.</summary>
     public void SetLocalPosition(Vector3 point) => LocalPosition = point;
 
+    /// <summary>Not used at present.</summary>
     public void SetScale(Vector3 scale) => LocalScale = scale;
 
     public void SetScale(float scale) => LocalScale = new Vector3(scale);

@@ -38,13 +38,14 @@ public static class Physical2DExtensions
             ForceSetSortingLayer(sceneObject.Transform.Child(i).SceneObject, target + i + 1);
     }
 
+    /// <summary>Not used at present.</summary>
     public static void ForceSetSortingLayer(this Physical2D physical, int target) => physical.SceneObject.ForceSetSortingLayer(target);
 
     public static void SetSortingLayerTo(this SceneObject sceneObject, int target) => sceneObject.ForceSetSortingLayer(target);
 
     public static void SetSortingLayerTo(this Physical2D physical, int target) => physical.SceneObject.ForceSetSortingLayer(target);
 
-    /// <summary>Raises an object's sorting order by an offset, which grows by one for each successive child.</summary>
+    /// <summary>Raises an object's sorting order by an offset, which grows by one for each successive child. Not used at present.</summary>
     public static void ModifySortingLayer(this SceneObject sceneObject, int layersToMove)
     {
         foreach (var renderer in Renderers(sceneObject))
@@ -53,6 +54,7 @@ public static class Physical2DExtensions
             ModifySortingLayer(sceneObject.Transform.Child(i).SceneObject, layersToMove + i + 1);
     }
 
+    /// <summary>Not used at present.</summary>
     public static void ModifySortingLayer(this Physical2D physical, int layersToMove) =>
         physical.SceneObject.ModifySortingLayer(layersToMove);
 
@@ -95,6 +97,7 @@ public static class Physical2DExtensions
     public static void BringToFrontOf(this SceneObject sceneObject, SceneObject other) =>
         sceneObject.ModifySortingLayer(other.GetHighestSortingOrder() - sceneObject.GetLowestSortingOrder() + 1);
 
+    /// <summary>Not used at present.</summary>
     public static void BringToFrontOf(this Physical2D physical, Physical2D other) =>
         physical.SceneObject.BringToFrontOf(other.SceneObject);
 
@@ -107,6 +110,7 @@ public static class Physical2DExtensions
             SetOrder(renderer, renderer.SortingOrder + offset);
     }
 
+    /// <summary>Not used at present.</summary>
     public static void SendBehindOf(this Physical2D physical, Physical2D other) =>
         physical.SceneObject.SendBehindOf(other.SceneObject);
 

@@ -32,8 +32,10 @@ public sealed class PhysicalPool<TPhysical> where TPhysical : Physical, IPoolabl
     /// <summary>The number of clones that the pool has created.</summary>
     public int CountAll { get; private set; }
 
+    /// <summary>Not used at present.</summary>
     public int CountActive => CountAll - CountInactive;
 
+    /// <summary>Not used at present.</summary>
     public int CountInactive => _stack.Count;
 
     public Transient Scope { get; }

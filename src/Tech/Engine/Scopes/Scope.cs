@@ -107,7 +107,7 @@ public abstract class Scope : Service
         return null;
     }
 
-    /// <summary>Returns the physical that controls a scene object, or null.</summary>
+    /// <summary>Returns the physical that controls a scene object, or null. Not used at present.</summary>
     public static Physical? GetPhysical(SceneObject sceneObject) => Find(physical => physical.MatchesSceneObject(sceneObject));
 
     /// <summary>Not used at present.</summary>
@@ -117,7 +117,7 @@ public abstract class Scope : Service
     public static RaycastResult Raycast(Ray ray, float maxDistance, int layerMask) =>
         Physics.RayCast(ray, out var hit, maxDistance, layerMask) ? Result(hit, GetPhysical(hit.Collider)) : default;
 
-    /// <summary>Returns a ray's nearest hit, ignoring physicals of certain types.</summary>
+    /// <summary>Returns a ray's nearest hit, ignoring physicals of certain types. Not used at present.</summary>
     public static RaycastResult Raycast(Ray ray, float maxDistance, int layerMask, Type[] ignorePhysicalTypes)
     {
         foreach (var hit in Physics.RayCastAll(ray, maxDistance, layerMask))

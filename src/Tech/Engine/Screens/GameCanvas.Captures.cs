@@ -30,6 +30,7 @@ public static partial class GameCanvas
             hidden.ForEach(static sceneObject => sceneObject.Active = true);
     }
 
+    /// <summary>Not used at present.</summary>
     public static void CaptureToRenderTexture(RenderTexture renderTexture, int layermask)
     {
         var before = CanvasCamera.Target;
@@ -38,6 +39,7 @@ public static partial class GameCanvas
         CanvasCamera.Target = before;
     }
 
+    /// <summary>Not used at present.</summary>
     /// <returns>A pooled texture, which the caller must release.</returns>
     public static RenderTexture CaptureToRenderTexture(string name, int layermask)
     {
@@ -46,6 +48,7 @@ public static partial class GameCanvas
         return texture;
     }
 
+    /// <summary>Not used at present.</summary>
     public static ManagedRenderTexture CaptureToRenderTexture(Scope scope, string name, int layermask)
     {
         var texture = NewCapture(scope, name);

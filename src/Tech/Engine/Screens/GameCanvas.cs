@@ -43,7 +43,7 @@ public static partial class GameCanvas
     /// <summary>Whether the view is full-screen but has black bars, because the screen is too wide or too narrow.</summary>
     public static bool ScreenSizeLimited { get; private set; }
 
-    /// <summary>The number of view pixels per unit of the reference size.</summary>
+    /// <summary>The number of view pixels per unit of the reference size. Not used at present.</summary>
     public static float RenderScale { get; private set; }
 
     /// <summary>The aspect ratio of the screen, which full-screen mode limits to the range from 4:3 to 16:9.</summary>
@@ -140,7 +140,7 @@ public static partial class GameCanvas
     public static void ParentToCanvas(Transform transform, bool parentToMainContainer, bool worldPositionStays) =>
         transform.SetParent((parentToMainContainer ? _mainContainer : _commonUIContainer).Transform, worldPositionStays);
 
-    /// <summary>Creates another canvas with the main canvas's settings, owned by the scope.</summary>
+    /// <summary>Creates another canvas with the main canvas's settings, owned by the scope. Not used at present.</summary>
     public static UiCanvas CreateCanvas(Scope scope, Scene? targetScene = null)
     {
         var sceneObject = new SceneObject("Canvas");

@@ -50,6 +50,7 @@ public static class LoadingIcon
 
     public static void RefreshLocalsation() => _icon?.RefreshLocalisation();
 
+    /// <summary>Not used at present.</summary>
     public static void SetProgress(float progress, bool assetBundles)
     {
         _progress = progress;

@@ -36,7 +36,7 @@ public static class ScreenManager
 
     public static bool CurrentIs<T>() => Current is T;
 
-    /// <summary>Returns the lowest screen of exactly that class, or null.</summary>
+    /// <summary>Returns the lowest screen of exactly that class, or null. Not used at present.</summary>
     public static Screen? GetScreen(Type screenType) => Screens.Find(screen => screen.GetType() == screenType);
 
     /// <inheritdoc cref="GetScreen(Type)"/>

@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Tech.Engine.Splines;
 
-/// <summary>A path of Bézier curves, or of points baked from them.</summary>
+/// <summary>A path of Bézier curves, or of points baked from them. Not used at present: no area has such a path.</summary>
 public sealed class BezierSpline
 {
     private const float BakedStep = 0.005f;
@@ -27,6 +27,7 @@ public sealed class BezierSpline
 
     public BezierSpline(Transform? transform) => _transform = transform;
 
+    /// <summary>Not used at present.</summary>
     public BezierSpline(SplineDataPoint[] bakedData, float bakedLength)
     {
         _bakedData = bakedData;
@@ -100,6 +101,7 @@ public sealed class BezierSpline
         return index + 1 < _bakedData.Length ? _bakedData[index].Lerp(_bakedData[index + 1], pointTime - index) : _bakedData[^1];
     }
 
+    /// <summary>Not used at present.</summary>
     public SplineDataPoint GetDataPoint(float time) => IsBaked ? GetBakedDataPoint(time) : GetRawDataPoint(time);
 
     /// <summary>Returns the point at a fraction of the length, treating baked points as evenly spaced.</summary>

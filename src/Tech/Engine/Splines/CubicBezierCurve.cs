@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace Tech.Engine.Splines;
 
-/// <summary>A cubic Bézier curve.</summary>
+/// <summary>A cubic Bézier curve of a <see cref="BezierSpline"/>. Not used at present.</summary>
 public sealed class CubicBezierCurve
 {
     /// <summary>The number of lines in a curve's text form.</summary>
@@ -54,10 +54,12 @@ public sealed class CubicBezierCurve
     /// <param name="t">Not used, because the tangent is given.</param>
     public Vector3 CalculateBinormal(float t, Vector3 tangent) => Vector3.Normalize(Vector3.Cross(_transform?.Up ?? Vector3.UnitY, tangent));
 
+    /// <summary>Not used at present.</summary>
     public Vector3 CalculateNormal(float t) => CalculateNormal(t, CalculateTangent(t));
 
     public Vector3 CalculateNormal(float t, Vector3 tangent) => Vector3.Cross(tangent, CalculateBinormal(t, tangent));
 
+    /// <summary>Not used at present.</summary>
     public Quaternion CalculateOrientation(float t)
     {
         var tangent = CalculateTangent(t);
@@ -116,7 +118,7 @@ public sealed class CubicBezierCurve
         return (before + Math.Clamp(fraction, 0, 1)) * SampleStep;
     }
 
-    /// <summary>Returns the time at a fraction of the curve's length.</summary>
+    /// <summary>Returns the time at a fraction of the curve's length. Not used at present.</summary>
     public float GetUniformTime(float t) => GetTimeForLength(Length * t);
 
     public void GenerateText(StringBuilder builder)

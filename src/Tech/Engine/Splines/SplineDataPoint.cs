@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Splines;
 
-/// <summary>A position on a spline, with its three local axes.</summary>
+/// <summary>A position on a spline, with its three local axes. Not used at present.</summary>
 public sealed class SplineDataPoint(Vector3 position, Vector3 binormal, Vector3 normal, Vector3 tangent)
 {
     public Vector3 Position { get; } = position;

@@ -20,6 +20,7 @@ public sealed class GeTransform
     {
     }
 
+    /// <summary>Not used at present.</summary>
     public GeTransform(Vector3 position, Vector3 eulerAngles) : this(position, Rotations.FromEuler(eulerAngles))
     {
     }
@@ -31,11 +32,12 @@ public sealed class GeTransform
         Scale = scale;
     }
 
+    /// <summary>Not used at present.</summary>
     public GeTransform(RuntimeObject data) : this(data.Position, data.Rotation, data.LocalScale)
     {
     }
 
-    /// <summary>Copies a scene object's local transform.</summary>
+    /// <summary>Copies a scene object's local transform. Not used at present.</summary>
     public GeTransform(Transform transform) : this(transform.LocalPosition, transform.LocalRotation, transform.LocalScale)
     {
     }

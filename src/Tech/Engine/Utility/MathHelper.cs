@@ -14,7 +14,7 @@ public static class MathHelper
         return Vector3.Dot(target - pointA, line) / line.LengthSquared();
     }
 
-    /// <summary>Returns the angle from one point to another in radians, counter-clockwise from +x, between 0 and 2π.</summary>
+    /// <summary>Returns the angle from one point to another in radians, counter-clockwise from +x, between 0 and 2π. Not used at present.</summary>
     public static float FindAngleInRadianCustomly(Vector2 p1, Vector2 p2)
     {
         var offset = p2 - p1;
@@ -24,7 +24,7 @@ public static class MathHelper
         return offset.Y < 0 ? MathF.Tau - angle : angle;
     }
 
-    /// <summary>Wraps an angle into 0 to 360 degrees; a negative multiple of 360 gives 360.</summary>
+    /// <summary>Wraps an angle into 0 to 360 degrees; a negative multiple of 360 gives 360. Not used at present.</summary>
     public static float UnwrapAngle(float angle) => angle >= 0 ? angle % 360 : 360 - -angle % 360;
 
     public static Vector2 VectorFromHexStrings(string x, string y) =>

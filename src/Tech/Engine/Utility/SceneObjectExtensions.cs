@@ -6,7 +6,7 @@ namespace Tech.Engine;
 /// <summary>Extension methods for scene objects and their hierarchies.</summary>
 public static class SceneObjectExtensions
 {
-    /// <summary>Moves an object to a transform's position and rotation, and optionally gives it its scale.</summary>
+    /// <summary>Moves an object to a transform's position and rotation, and optionally gives it its scale. Not used at present.</summary>
     public static void SetPosition(this SceneObject o, GeTransform transform, bool withScale = false)
     {
         o.Transform.Position = transform.Position;
@@ -34,7 +34,7 @@ public static class SceneObjectExtensions
             child.SceneObject.SetLayerRecursively(layer);
     }
 
-    /// <summary>Temporarily moves a whole hierarchy to a layer.</summary>
+    /// <summary>Temporarily moves a whole hierarchy to a layer. Not used at present.</summary>
     /// <param name="trans">The transient whose end restores the layers; null creates a new one.</param>
     public static Transient SetLayerRecursivelyWithCache(this SceneObject o, int layer, Transient? trans = null)
     {
@@ -47,7 +47,7 @@ public static class SceneObjectExtensions
         return trans;
     }
 
-    /// <summary>Enables or disables all renderers on the active objects of a hierarchy.</summary>
+    /// <summary>Enables or disables all renderers on the active objects of a hierarchy. Not used at present.</summary>
     public static void ToggleRenderers(this SceneObject o, bool enabled) =>
         o.GetBelow<Renderer>().ForEach(renderer => renderer.Enabled = enabled);
 }

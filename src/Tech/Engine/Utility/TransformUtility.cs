@@ -6,7 +6,7 @@ namespace Tech.Engine;
 /// <summary>Resets and copies transforms.</summary>
 public static class TransformUtility
 {
-    /// <summary>Moves an object to the world's origin, and resets its rotation and its local scale.</summary>
+    /// <summary>Moves an object to the world's origin, and resets its rotation and its local scale. Not used at present.</summary>
     public static void ResetTransform(this Transform t)
     {
         t.Position = Vector3.Zero;
@@ -28,6 +28,7 @@ public static class TransformUtility
         t.LocalScale = Vector3.One;
     }
 
+    /// <summary>Not used at present.</summary>
     public static void CopyTransform(Transform source, Transform destination)
     {
         destination.Position = source.Position;
@@ -35,6 +36,7 @@ public static class TransformUtility
         destination.LocalScale = source.LocalScale;
     }
 
+    /// <summary>Not used at present.</summary>
     public static void CopyTransform(UiRect source, UiRect destination)
     {
         destination.Pivot = source.Pivot;
@@ -43,7 +45,9 @@ public static class TransformUtility
         CopyTransform(source.Transform, destination.Transform);
     }
 
+    /// <summary>Not used at present.</summary>
     public static string GetFullTransformPath(this SceneObject o) => o.GetHierarchyPath();
 
+    /// <summary>Not used at present.</summary>
     public static string GetFullTransformPath(this Transform t) => t.SceneObject.GetHierarchyPath();
 }

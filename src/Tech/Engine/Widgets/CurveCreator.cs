@@ -56,6 +56,7 @@ public sealed class CurveCreator : UiPart
 
     public UiRect Rect => UiRect;
 
+    /// <summary>Not used at present.</summary>
     public KeyPointCurve Bezier => _bezier;
 
     public LineRenderer LineRenderer => _lineRenderer ??= Get<LineRenderer>()!;

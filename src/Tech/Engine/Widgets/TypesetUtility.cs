@@ -10,13 +10,17 @@ namespace Tech.Engine;
 /// <summary>Helpers for rich text markup, colour fades and font sizes.</summary>
 public static class TypesetUtility
 {
+    /// <summary>Not used at present.</summary>
     public static string Bolden(string s) => $"<b>{s}</b>";
 
+    /// <summary>Not used at present.</summary>
     public static string Underline(string s) => $"<u>{s}</u>";
 
+    /// <summary>Not used at present.</summary>
     /// <param name="hex">Six digits without a "#".</param>
     public static string SetColour(string s, string hex) => $"<color=#{hex}>{s}</color>";
 
+    /// <summary>Not used at present.</summary>
     public static string SetSize(string s, int sizePercentage) => $"<size={sizePercentage}%>{s}</size>";
 
     public static string GetOpeningGlyColourTag(Color colour) => $"<{colour.ToHexString()}{colour.A.ToByte():X2}>";
@@ -32,12 +36,12 @@ public static class TypesetUtility
             : rawText[..start] + GetColourAsGlyFormattedString(colour, colouredPhrase) + rawText[(start + colouredPhrase.Length)..];
     }
 
-    /// <summary>Fades an image. Deleting the result jumps to the final colour.</summary>
+    /// <summary>Fades an image. Deleting the result jumps to the final colour. Not used at present.</summary>
     /// <param name="duration">In seconds.</param>
     public static Transient LerpTextColour(Scope scope, UiImage image, Color from, Color to, float duration) =>
         Lerp(scope, from, to, duration, colour => image.Color = colour);
 
-    /// <summary>Fades a phrase within a text. Deleting the result jumps to the final colour.</summary>
+    /// <summary>Fades a phrase within a text. Deleting the result jumps to the final colour. Not used at present.</summary>
     /// <param name="duration">In seconds.</param>
     public static Transient LerpTextColour(
         Scope scope, UiText text, string rawText, string colouredPhrase, Color from, Color to, float duration) =>

@@ -11,7 +11,7 @@ public sealed class UIImageScroller : ScriptComponent
     /// <summary>The horizontal speed, in texture widths per second.</summary>
     public float XScrollSpeed { get; set; } = -0.1f;
 
-    /// <summary>The vertical speed, in texture heights per second.</summary>
+    /// <summary>The vertical speed, in texture heights per second. Not used at present.</summary>
     public float YScrollSpeed { get; set; }
 
     protected override void Begin()

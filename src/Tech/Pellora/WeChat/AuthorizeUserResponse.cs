@@ -3,7 +3,7 @@ using Tech.WeChat;
 
 namespace WeChat.Android;
 
-/// <summary>An authorisation response from the messaging app's library.</summary>
+/// <summary>An authorisation response from the messaging app's library. Not used at present.</summary>
 public sealed class AuthorizeUserResponse : IAuthorizeUserResponse
 {
     internal AuthorizeUserResponse(IJavaObject baseResponse)

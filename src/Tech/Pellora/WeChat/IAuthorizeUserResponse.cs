@@ -1,6 +1,6 @@
 namespace Tech.WeChat;
 
-/// <summary>The user's response to an authorisation request.</summary>
+/// <summary>The user's response to an authorisation request. Not used at present.</summary>
 public interface IAuthorizeUserResponse
 {
     int ErrorCode { get; }

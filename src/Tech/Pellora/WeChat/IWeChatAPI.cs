@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.WeChat;
 
-/// <summary>The sign-in with the messaging app on the user's device.</summary>
+/// <summary>The sign-in with the messaging app on the user's device. Not used at present.</summary>
 public interface IWeChatAPI
 {
     /// <summary>The id under which the program is registered.</summary>

@@ -3,7 +3,7 @@ using WeChat.Android;
 
 namespace Tech.WeChat.Android;
 
-/// <summary>Receives callbacks from the messaging app's library.</summary>
+/// <summary>Receives callbacks from the messaging app's library. Not used at present.</summary>
 internal sealed class WeChatJavaCallBackHandler
 {
     private readonly WeChatAPIAndroid _weChatApi;

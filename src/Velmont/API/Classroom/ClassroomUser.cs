@@ -10,8 +10,10 @@ public sealed class ClassroomUser : ApplicationUser
 {
     public override RoleType Role => RoleType.Teacher;
 
+    /// <summary>Not used at present.</summary>
     public Guid SchoolId { get; set; }
 
+    /// <summary>Not used at present.</summary>
     public string? SchoolName { get; set; }
 
     public ClassroomFeatureLevel FeatureLevel { get; set; }

@@ -23,6 +23,7 @@ public sealed class School
 
     public List<Class>? Classes { get; set; }
 
+    /// <summary>Not used at present.</summary>
     public Guid? SchoolGroupId { get; set; }
 
     /// <summary>Not used at present: the account's product flag "Courses" decides which courses are shown.</summary>

@@ -11,7 +11,7 @@ public sealed class PeripheralButton : ActivitySettingsButton
     private readonly bool _hasCustomSprites;
     private SettingsToggleLayout _layout = null!;
 
-    /// <summary>Creates a button with a single picture, which is grey while the option is on.</summary>
+    /// <summary>Creates a button with a single picture, which is grey while the option is on. Not used at present.</summary>
     public PeripheralButton(object imageKey, Scope scope) : base(scope, imageKey)
     {
     }

@@ -10,6 +10,7 @@ namespace Client.Entities.ActivityLauncher.Requirements;
 /// <summary>Allows only words of some parts of speech.</summary>
 public sealed class RequirePartOfSpeech(List<PartOfSpeech> partOfSpeeches) : ActivityRequirement
 {
+    /// <summary>Not used at present.</summary>
     public RequirePartOfSpeech(PartOfSpeech partOfSpeech) : this([partOfSpeech])
     {
     }

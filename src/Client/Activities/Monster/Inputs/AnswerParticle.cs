@@ -61,7 +61,7 @@ public abstract class AnswerParticle(Scope scope) : Physical(scope)
         LocalPosition = Vector3.Zero;
     }
 
-    /// <summary>Removes all living particles.</summary>
+    /// <summary>Removes all living particles. Not used at present.</summary>
     public void Clear()
     {
         foreach (var system in _origonalEmitValues.Keys)

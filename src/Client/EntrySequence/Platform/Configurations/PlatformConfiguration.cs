@@ -8,7 +8,7 @@ public abstract class PlatformConfiguration
     /// <summary>Whether the debug menu is enabled whatever the build configuration says. Release builds do not contain it.</summary>
     public virtual bool AlwaysShowDebugMenu => false;
 
-    /// <summary>Whether a missing branch name is read from source control.</summary>
+    /// <summary>Whether a missing branch name is read from source control. Not used at present.</summary>
     public abstract bool ForceCheckBranchName { get; }
 
     /// <summary>Whether the program offers to quit.</summary>

@@ -61,7 +61,7 @@ public static class AutoTP
             _automationRoutine = platform.NewCoroutine(() => AutomationRoutine(platform));
     }
 
-    /// <summary>Completes the running activity as soon as its main loop runs.</summary>
+    /// <summary>Completes the running activity as soon as its main loop runs. Not used at present.</summary>
     public static Coroutine SkipActivity()
     {
         if (_skipActivityRoutine is not { IsDeleted: false })

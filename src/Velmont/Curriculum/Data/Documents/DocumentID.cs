@@ -34,6 +34,7 @@ public readonly struct DocumentID : IEquatable<DocumentID>
 
     public static bool operator !=(DocumentID left, Guid right) => !(left == right);
 
+    /// <summary>Not used at present.</summary>
     [Obsolete("this is unsafe - there's no guarantee an id is a guid")]
     public Guid ToGuid() => Guid.Parse(_id!);
 

@@ -9,7 +9,7 @@ public interface IDocumentLink
 
     ICurriculumDocument? Get();
 
-    /// <summary>Returns the run-time object built from the document.</summary>
+    /// <summary>Returns the run-time object built from the document. Not used at present.</summary>
     CurriculumObject? GetObject();
 
     void SetLink(DocumentID id);

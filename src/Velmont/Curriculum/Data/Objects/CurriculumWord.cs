@@ -14,6 +14,7 @@ public sealed class CurriculumWord : CurriculumObject
 
     public PartOfSpeech PartOfSpeech { get; set; }
 
+    /// <summary>Not used at present.</summary>
     [Obsolete]
     public IReadOnlyList<WrenfoldPhonicsLevel>? WrenfoldPhonicsLevelList { get; set; }
 

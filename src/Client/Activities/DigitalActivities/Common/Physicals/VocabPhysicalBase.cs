@@ -27,7 +27,7 @@ public abstract class VocabPhysicalBase : Physical2D
     /// <summary>Raised at each press of a tile that can be dragged.</summary>
     public event Action? OnDraggableSelected;
 
-    /// <summary>Raised at each press.</summary>
+    /// <summary>Raised at each press. Not used at present.</summary>
     public event Action? OnClick;
 
     public bool Draggable { get; set; }

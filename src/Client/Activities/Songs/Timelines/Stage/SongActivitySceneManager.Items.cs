@@ -78,6 +78,7 @@ public sealed partial class SongActivitySceneManager
             _dynamicAnimationClips[dynamicItemId][mapping.Tag] = clip;
     }
 
+    /// <summary>Not used at present.</summary>
     public void DestroyAllDynamicItems()
     {
         foreach (var instance in _allInstantiatedObjects)

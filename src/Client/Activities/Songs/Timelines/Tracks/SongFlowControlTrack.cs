@@ -10,7 +10,7 @@ public sealed class SongFlowControlTrack : TimelineTrack
 
     public override Type ClipType => typeof(SongFlowControlClip);
 
-    /// <summary>The start of the interaction condition clip in milliseconds; 0 while the timeline is not playing.</summary>
+    /// <summary>The start of the interaction condition clip in milliseconds; 0 while the timeline is not playing. Not used at present.</summary>
     public int InteractionConditionTime => _latestMixer is { IsValid: true, Behaviour: SongFlowControlMixer mixer } ? mixer.InteractionConditionTime : 0;
 
     public override Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount)
