@@ -21,11 +21,11 @@ internal static class RelatedPlace
     /// <summary>The height of the floor of a boat, as a share of its size. Its hull rises towards the ends, and would show the feet of those there.</summary>
     private const float BoatFloor = 0.13f;
 
-    /// <summary>The least height in pixels of what is behind another item, which so seems to be farther away.</summary>
+    /// <summary>The least height in pixels of what is behind another item, so that it seems to be farther away.</summary>
     private const float MinHeightBehindBack = 8;
     private const float HeightBehind = 10;
 
-    /// <summary>The height in pixels of what is under another item, which so seems to be between its legs.</summary>
+    /// <summary>The height in pixels of what is under another item, so that it seems to be between its legs.</summary>
     private const float HeightUnder = 2;
 
     /// <param name="size">The item's size in pixels.</param>

@@ -65,7 +65,7 @@ public sealed class ClothesStep : IContentStep
         }
     }
 
-    /// <summary>Replaces the names of palette colours in a print, which can so be used on clothes of any colour.</summary>
+    /// <summary>Replaces the names of palette colours in a print by the colours of the clothes, so that it suits all of them.</summary>
     private static string WithColours(string print, JProperty[] colours) =>
         colours.Aggregate(print, static (text, colour) => text.Replace($"\"{colour.Name}\"", $"\"{colour.Value}\"", StringComparison.Ordinal));
 }

@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.Activities.MushroomCollector.Abilities.Physicals;
 
-/// <summary>The bomb as it lies in the bed and swells.</summary>
+/// <summary>A bomb that swells on the ground until it explodes.</summary>
 public sealed class Bomb : Physical
 {
     private readonly MushroomActivity _activity;
