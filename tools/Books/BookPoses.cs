@@ -71,6 +71,7 @@ internal static class BookPoses
         ["Tired"] = "Think",
         ["EyesAsleep&Tired"] = "EyesAsleep&TiredGrown",
         ["Surprise"] = "TalkOpen",
+        [AtMouth] = "HoldAtMouthGrown",
         ["HandOnHeart"] = "HandOnChest",
     };
 
