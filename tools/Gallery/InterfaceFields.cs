@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Input fields with texts in all languages, and in all states.</summary>
+/// <summary>Input fields with names in all languages, a hint, a password and a selection.</summary>
 public sealed class InterfaceFields : GalleryScene
 {
     private static readonly string[] Names =

@@ -39,8 +39,9 @@ internal sealed class SoundList
         _view.Content = _content;
     }
 
-    /// <summary>Replaces the rows, and selects the one with the given name.</summary>
-    public void Fill(IEnumerable<(string Name, Action Selected)> rows, string first)
+    /// <summary>Replaces the rows, and selects one of them.</summary>
+    /// <param name="chosen">The name of the selected row. If there is none of that name, the first one is selected.</param>
+    public void Fill(IEnumerable<(string Name, Action Selected)> rows, string chosen)
     {
         var shown = rows.ToArray();
         _content.SceneObject.DestroyChildren();
@@ -58,7 +59,7 @@ internal sealed class SoundList
             plate.SceneObject.Add<UiButton>().Clicked += () => Select(plate, selected);
         }
 
-        var index = Math.Max(0, Array.FindIndex(shown, row => row.Name == first));
+        var index = Math.Max(0, Array.FindIndex(shown, row => row.Name == chosen));
         _view.NormalizedPosition = new Vector2(0, shown.Length < 2 ? 1 : 1 - (float)index / (shown.Length - 1));
         if (shown.Length > 0)
             Select(plates[index], shown[index].Selected);

@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Writes an animation clip for each song that timelines play, in which the children dance to it.</summary>
+/// <summary>Writes an animation clip for each sung song that timelines play, in which the children dance to it.</summary>
 public static class SongDanceClips
 {
     private const string RestPose = "Stand";

@@ -45,7 +45,7 @@ public static class SongMouthCurves
         ["w"] = 105,
     };
 
-    /// <summary>Returns the curves of all songs that timelines play, in the format of the asset.</summary>
+    /// <summary>Returns the curves of the sung songs that timelines play, in the format of the asset.</summary>
     public static IEnumerable<JObject> Write(SoundSources sources) => new SongCatalog(sources, new SpeakerCatalog(sources)).Clips
         .Where(static song => song.IsSung)
         .Select(static song => new JObject { ["Name"] = song.Name, ["Curve"] = CreateCurve(song, PhrasesOf(song)) });

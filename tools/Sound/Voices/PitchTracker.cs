@@ -14,7 +14,7 @@ internal static class PitchTracker
     private const double LowestHertz = 60;
     private const double HighestHertz = 400;
 
-    /// <summary>The compared samples. They must cover a whole period of the lowest pitch.</summary>
+    /// <summary>The length of the compared samples, which must cover a whole period of the lowest pitch.</summary>
     private const double WindowSeconds = 0.02;
 
     /// <summary>The correlation between two periods from which a sound counts as voiced.</summary>
