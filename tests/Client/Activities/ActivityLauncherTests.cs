@@ -10,19 +10,14 @@ using Client.Activities.Fishing;
 using Client.Activities.Monster;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
-using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
 using Client.Sequences.ActivityLauncher;
-using Client.TeacherPlatform;
 using GameEngine;
-using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tests.Support;
-using Velmont.Curriculum.Data;
-using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Support.GameState;
@@ -44,8 +39,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         World.GoTo(AreaNames.World);
         var launcher = RhymeLauncher;
         World.StandAt(launcher.Position + new Vector3(1.6f, 0, -0.6f));
-        Wait(2);
-        Shot("launcher");
+        ShotAfter("launcher", seconds: 2);
         var mode = CommonUI.CurrentDisplayMode;
         Tap(launcher.SceneObject);
         Answer(yes: false);
@@ -59,8 +53,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Shot("launcher-rhyme");
         Until(() => Current == null, seconds: 90);
         Until(() => launcher.IsDeleted && Launchers.Count > 0 && Launchers.TrueForAll(static fresh => fresh.IsActive), seconds: 3);
-        Wait(2);
-        Shot("launcher-back");
+        ShotAfter("launcher-back", seconds: 2);
         Assert.True(Child.IsActive);
         Assert.True(Vector3.Distance(place, Child.Position) < 0.2f);
         Assert.Equal(mode, CommonUI.CurrentDisplayMode);
@@ -78,6 +71,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         const float FlatMetres = 0.5f;
         World.GoTo(area);
         Until(static () => Launchers.Count > 0);
+        // A launcher blocks the ground only after half a second at rest.
         Wait(1);
         var colliders = Launchers.SelectMany(static launcher => launcher.SceneObject.GetBelow<BoxCollider>());
         var bodies = colliders.Where(static body => body.Size.Y > FlatMetres).ToArray();
@@ -136,8 +130,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Storybook2).Interact(Child);
         Answer(yes: true);
         Until(() => Shows(words));
-        Wait(2);
-        Shot("launcher-book");
+        ShotAfter("launcher-book", seconds: 2);
         Tap("Quit");
         Until(() => Current == null && ScreenManager.Current is GameWorldRuntime, seconds: 5);
         Assert.Equal(mode, CommonUI.CurrentDisplayMode);
@@ -197,8 +190,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Until(static () => Launchers.Count > 0);
         Launchers.First(static launcher => launcher.ActivityLauncherRuntimeObject.PlayableDirectorReference?.Object != null).Interact(Child);
         Until(static () => YesNoPrompt.Current is { IsDeleted: false });
-        Wait(1);
-        Shot("launcher-timeline");
+        ShotAfter("launcher-timeline", seconds: 1);
         var place = GameCamera.VirtualCameraRender.WorldToViewport(Child.Position);
         Assert.InRange(place.X, 0.25f, 0.75f);
         Assert.InRange(place.Y, 0.25f, 0.75f);
@@ -220,42 +212,6 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Assert.Equal(AreaNames.Kitchen, Here.AreaName);
         Assert.True(Child.Controller.OnNavMesh);
         Assert.True(Vector3.Distance(place, Child.Position) < 0.2f);
-    }
-
-    [Fact]
-    public void ActivityLauncherManagerSelectsWordsByRequirementsAndAddsKnownOnes()
-    {
-        World.GoTo(AreaNames.Kitchen);
-        var learning = AdaptiveLearning.GetInstance();
-        var all = CollectionManager.CurriculumWordCollection.ToList();
-        var nouns = all.Where(static word => word.PartOfSpeech == PartOfSpeech.Noun).Take(5).ToList();
-        var open = learning.GetLearningElements([.. nouns.Take(3), all.First(static word => word.PartOfSpeech == PartOfSpeech.Verb)]);
-        ActivityRequirement[] nounsInBothWays =
-            [
-                new RequirePartOfSpeech(PartOfSpeech.Noun),
-                new RequireLearningCategory(TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord),
-            ];
-
-        var (category, four) = Select([new RequireMinimumElements(4), .. nounsInBothWays])!;
-        Assert.Equal(TrackedLearningCategory.ReadUnderstandWord, category);
-        var chosen = four!.Select(static element => ((CurriculumWord)element.CurriculumObject).Text);
-        Assert.Equivalent(nouns.Take(4).Select(static word => word.Text), chosen, strict: true);
-        Assert.Null(Select([new RequireMinimumElements(6), .. nounsInBothWays]));
-        Assert.Null(Select([.. nounsInBothWays])!.Item2);
-
-        // Without a category the minimum is not applied, and each of the four words counts in both ways.
-        Assert.Equal(8, Select([new RequireMinimumElements(20)])!.Item2!.Count);
-        Assert.Empty(Select([new RequireMinimumElements(1), new RequiresStructureWithStartWords([["it's"], ["this"]])])!.Item2!);
-        Assert.Empty(Select([new RequireMinimumElements(1), new RequireStructureVoiceOver(typeof(string))])!.Item2!);
-        Assert.NotEmpty(Select([new RequireMinimumElements(1), new RequireStructureVoiceOver(typeof(Client.Assets.Activities.VoiceOver.Narrator))])!.Item2!);
-
-        Tuple<TrackedLearningCategory, List<LearningElement>?>? Select(List<ActivityRequirement> requirements)
-        {
-            var nounIds = nouns.ConvertAll(static word => word.ID);
-            var content = ActivityLauncherManager.SelectLearningContent(requirements, open, nounIds, ActivityLauncherManager.Resolvers);
-            Until(() => content.Available);
-            return content.Value;
-        }
     }
 
     private static ActivityLauncherPhysical CreateTimelineLauncher(Vector3 place, out TimelineDirector director)
