@@ -18,12 +18,10 @@ public sealed class AlphabetPhonicsTests : PlayedActivity
         TapText("Xx");
         Shot("letters-choice");
         Tap("Modal/Button");
-        Wait(1.2f);
-        Shot("letter");
+        ShotAfter("letter", seconds: 1.2f);
         Assert.False(Find("PrevButton").Get<UiButton>()!.Interactable);
         Tap("NextButton");
-        Wait(2.6f);
-        Shot("letter-word");
+        ShotAfter("letter-word", seconds: 2.6f);
         var first = WordShown();
         Assert.EndsWith("<color=#B4FF00>x</color>", first);
 
@@ -47,8 +45,7 @@ public sealed class AlphabetPhonicsTests : PlayedActivity
     {
         Play<AlphabetPhonicsActivity>(EngineActivityType.AlphabetPhonics, new PhonicsLevelActivityData(letter));
         Until(() => All("VocabText/Full").Exists(text => Plain(text.Get<WorldText>()!.Text) == word));
-        Wait(2.4f);
-        Shot("word-" + word);
+        ShotAfter("word-" + word, seconds: 2.4f);
         Assert.Single(All(figure));
         Until(() => !Sees(figure), seconds: 5);
         Quit();

@@ -54,12 +54,10 @@ public sealed class BedroomStorybookTests : EndToEndTestBase
         Assert.InRange(Vector3.Distance(seat, Child.Position), 0, 0.01f);
         Until(() => book.TurnButton.Interactable);
         sequence.Quit();
-        Wait(1);
-        Shot("bedroom-closing");
+        ShotAfter("bedroom-closing", seconds: 1);
         Assert.False(Sees("StorybookTutorial"));
         Until(() => sequence.IsDeleted && ActivityManager.Instance!.Current == null, seconds: 10);
-        Wait(1.5f);
-        Shot("bedroom-after");
+        ShotAfter("bedroom-after", seconds: 1.5f);
         Assert.True(Child.Controller.AllowWalking);
         Assert.True(GameCanvas.CanvasCamera.Orthographic);
         Assert.Equal(maskBefore, GameCamera.VirtualCameraRender.LayerMask);

@@ -16,8 +16,7 @@ public sealed class ConfirmationPopupTests : PlayedActivity
         var confirmed = false;
         ConfirmationPopup.ConfirmationPopupDA.Show("Time is up!", null, () => confirmed = true);
         Until(() => Shows("Time is up!"));
-        Wait(0.5f);
-        Shot("activity-message");
+        ShotAfter("activity-message", seconds: 0.5f);
         Tap("DigitalActivityConfirmation/ConfirmButton");
         Until(() => confirmed && !Shows("Time is up!"), seconds: 2);
         Quit();

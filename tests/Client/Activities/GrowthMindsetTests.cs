@@ -15,10 +15,8 @@ public sealed class GrowthMindsetTests : PlayedActivity
     public void GrowthMindsetStoryRunsToItsEnd(GMAnimationType part, float screenshotSeconds)
     {
         Play<GrowthMindsetActivity>(EngineActivityType.GrowthMindset, new GMAnimationActivityData(part));
-        Wait(screenshotSeconds);
-        Shot(part.ToString());
-        Wait(4);
-        Shot(part + "-later");
+        ShotAfter(part.ToString(), seconds: screenshotSeconds);
+        ShotAfter(part + "-later", seconds: 4);
         Assert.Contains(Scenes.Loaded, scene => scene.Name == part.ToString());
         UntilOver(seconds: 20);
     }

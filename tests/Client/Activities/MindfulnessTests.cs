@@ -11,10 +11,8 @@ public sealed class MindfulnessTests : PlayedActivity
     public void MindfulBreathingRunsToItsEnd()
     {
         Play<MindfulnessActivity>(EngineActivityType.MindfulBreathing);
-        Wait(15.5f);
-        Shot("breathe-in");
-        Wait(4);
-        Shot("breathe-out");
+        ShotAfter("breathe-in", seconds: 15.5f);
+        ShotAfter("breathe-out", seconds: 4);
         Assert.True(Sequence.IsRunning);
         UntilOver(seconds: 45);
     }

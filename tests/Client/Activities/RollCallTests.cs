@@ -25,8 +25,7 @@ public sealed class RollCallTests : SignedInClassroomTestBase
         // The second tap marks a pupil as absent.
         foreach (var card in new[] { 0, 1, 1, 4 })
             Tap(All("StudentCard")[card]);
-        Wait(0.6f);
-        Shot("roll-call");
+        ShotAfter("roll-call", seconds: 0.6f);
         Assert.True(Shows("2/6"));
         Assert.Equal(
             [RollCallStatus.Present, RollCallStatus.Absent, RollCallStatus.NotSpecified],

@@ -22,14 +22,12 @@ public sealed class Storybook2Tests : PlayedActivity
     public void Storybook2ReadsItselfToItsEnd()
     {
         var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
-        Wait(0.2f);
-        Shot("reader-title");
+        ShotAfter("reader-title", seconds: 0.2f);
         Until(static () => IsReading("This is Mia"));
         Shot("reader");
         Until(static () => IsReading("Goodbye!"), seconds: 120);
         Until(static () => Shows("The end"), seconds: 10);
-        Wait(1);
-        Shot("reader-end");
+        ShotAfter("reader-end", seconds: 1);
         UntilOver(seconds: 5);
         Assert.True(book.Completed);
     }
@@ -84,19 +82,16 @@ public sealed class Storybook2Tests : PlayedActivity
     {
         var book = OpenWithoutAutoplay();
         Tap("Overview");
-        Wait(0.6f);
-        Shot("reader-overview");
+        ShotAfter("reader-overview", seconds: 0.6f);
         Tap(All("SpreadThumb")[2]);
         Wait(2);
         Assert.Equal(2, book.CurrentSpreadIndex);
 
         Tap("Overview");
-        Wait(0.6f);
-        Shot("reader-overview-selected");
+        ShotAfter("reader-overview-selected", seconds: 0.6f);
         Tap("CloseButton");
         Tap("LeftButton");
-        Wait(0.5f);
-        Shot("reader-turning");
+        ShotAfter("reader-turning", seconds: 0.5f);
         Wait(2);
         Assert.Equal(1, book.CurrentSpreadIndex);
         Assert.True(Shows("2 / 7"));
@@ -128,8 +123,7 @@ public sealed class Storybook2Tests : PlayedActivity
 
         TurnPage();
         Tap("EnterFullscreen");
-        Wait(0.5f);
-        Shot("reader-full");
+        ShotAfter("reader-full", seconds: 0.5f);
         TurnPage();
         Assert.Empty(All("AutoPlayButton"));
         Tap("ExitFullscreen");
@@ -166,8 +160,7 @@ public sealed class Storybook2Tests : PlayedActivity
         TapRightPage();
         Wait(0.3f);
         TapRightPage();
-        Wait(3);
-        Shot("reader-tapped-in-turn");
+        ShotAfter("reader-tapped-in-turn", seconds: 3);
         Assert.Equal(1, book.CurrentSpreadIndex);
         Assert.Equal(book.Spreads[1].RightPage.Text, LinesOf("TextRight"));
         Quit();
@@ -215,8 +208,7 @@ public sealed class Storybook2Tests : PlayedActivity
 
         Tap(regions[1]);
         var region = book.SpeechBubblePlayingCoro!;
-        Wait(0.3f);
-        Shot("reader-region");
+        ShotAfter("reader-region", seconds: 0.3f);
         Assert.False(region.IsDeleted);
         Assert.False(Shows(HighlightTag));
         Until(() => region.IsDeleted, seconds: 3);

@@ -43,8 +43,7 @@ public sealed class StorybookTests : PlayedActivity
         for (var quarter = 1; quarter < 4; quarter++)
         {
             Until(() => book.PageCurl.IsTurning);
-            Wait(1 / BookPageCurl.TurnSpeedMultiplier / 4);
-            Shot("book-turning-" + quarter);
+            ShotAfter("book-turning-" + quarter, seconds: 1 / BookPageCurl.TurnSpeedMultiplier / 4);
         }
 
         Until(() => !book.PageCurl.IsTurning);
@@ -69,8 +68,7 @@ public sealed class StorybookTests : PlayedActivity
         TurnPage("book-last");
         WatchBookClose(seconds: 0.6f);
         Shot("book-closing");
-        Wait(0.5f);
-        Shot("book-closed");
+        ShotAfter("book-closed", seconds: 0.5f);
         UntilOver(seconds: 4);
         Assert.True(book.Completed);
         Assert.True(GameCanvas.CanvasCamera.Orthographic);
@@ -124,8 +122,7 @@ public sealed class StorybookTests : PlayedActivity
         Until(static () => CanTurnPage);
         Tap("Buttons/RightButton");
         Find("RecordButton");
-        Wait(1);
-        Shot("book-speech");
+        ShotAfter("book-speech", seconds: 1);
 
         TutorDriver.SayIntoMicrophone(null);
         for (var attempt = 1; attempt <= StoryBookPage.MaxNumVoiceRecAttempts; attempt++)
@@ -242,8 +239,7 @@ public sealed class StorybookTests : PlayedActivity
     private void TurnPage(string picture)
     {
         Until(static () => CanTurnPage);
-        Wait(0.5f);
-        Shot(picture);
+        ShotAfter(picture, seconds: 0.5f);
         Tap("Buttons/RightButton");
     }
 }

@@ -85,8 +85,7 @@ public sealed class ActorTests : EndToEndTestBase
             Until(() => change.IsDeleted, 2);
             kid.PlayAnimation(new Client.Animation(state));
             Until(() => kid.SceneObject.GetBelow<Transform>().Exists(place => place.Name == effect), 2);
-            Wait(effect == "TypingEffect" ? 1 : 0.15f);
-            Shot(effect);
+            ShotAfter(effect, seconds: effect == "TypingEffect" ? 1 : 0.15f);
             kid.Delete();
         }
     }

@@ -158,8 +158,7 @@ public sealed class StudentOutfitTests : EndToEndTestBase
         foreach (var (page, hats) in Enum.GetValues<Hats>().Chunk(7).Index())
         {
             var row = hats.Select((hat, i) => SpawnWearing(master, hat, Child.Position + new Vector3(0.85f * (i - 3), 0, -1))).ToList();
-            Wait(0.5f);
-            Shot("hats" + page);
+            ShotAfter("hats" + page, seconds: 0.5f);
             Assert.All(row, static kid => Assert.InRange(kid.Customizer.Hat!.SceneObject.Get<MeshRenderer>()!.Bounds.Min.Y - kid.Position.Y, 0.75f, 1.1f));
             row.ForEach(static kid => kid.Delete());
         }

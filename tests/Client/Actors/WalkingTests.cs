@@ -27,8 +27,7 @@ public sealed class WalkingTests : EndToEndTestBase
         var goal = Child.Position + new Vector3(2.4f, 0, 0);
         Child.Controller.WalkedToNewPoint += () => walks++;
         Tap(PlaceOf(goal));
-        Wait(0.1f);
-        Shot("tap");
+        ShotAfter("tap", seconds: 0.1f);
         Wait(0.2f);
         Assert.Equal(1, WalkSpeed, 0.05f);
         Assert.Equal(90, Yaw.Of(Child.Direction), 5f);
@@ -55,8 +54,7 @@ public sealed class WalkingTests : EndToEndTestBase
         Child.Controller.WalkedToNewPoint += () => walks++;
         InputFeed.Move(PlaceOf(start - new Vector3(2, 0, 0)));
         InputFeed.Press();
-        Wait(1.1f);
-        Shot("hold");
+        ShotAfter("hold", seconds: 1.1f);
         Assert.True(Child.IsMoving);
         InputFeed.Release();
         Wait(0.4f);

@@ -25,8 +25,7 @@ public sealed class CloudControllerTests : EndToEndTestBase
         DevicePrefs.SetInt(EventCalendarManager.ChineseNewYearEnabled, 1);
         World.GoTo(AreaNames.World);
         World.StandAt(WorldAreaData.Interactives.FountainInteractive.Position + Vector3.UnitZ * 6);
-        Wait(2);
-        Shot("new-year");
+        ShotAfter("new-year", seconds: 2);
         Assert.Equal(0, Gpu.GetGlobalInt(CloudController.CloudsEnabledShaderId));
     }
 }

@@ -109,8 +109,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
         var crumb = BreadCrumbs.Instance!.VisibleCrumbs.MinBy(shown => Vector2.Distance(hand, PlaceOf(shown.Position)))!;
         var away = Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0));
         launcher.Position = crumb.Position - away * 0.4f;
-        Wait(0.2f);
-        Shot("launcher-under-hand");
+        ShotAfter("launcher-under-hand", seconds: 0.2f);
         Tap("TutorialHand/Tapping");
         Until(static () => YesNoPrompt.Current != null, 10);
     }

@@ -35,10 +35,8 @@ public sealed class WorldMapTests : EndToEndTestBase
             Assert.Single(All("Map/" + link + "/Particle"));
             Shot("map-chosen");
             Tap("Map/" + link + "/Particle");
-            Wait(0.5f);
-            Shot("map-clouds");
-            Wait(0.9f);
-            Shot("map-landing");
+            ShotAfter("map-clouds", seconds: 0.5f);
+            ShotAfter("map-landing", seconds: 0.9f);
             Until(static () => ScreenManager.Count == 1 && !Child.IsMoving);
             var spot = WorldMapLocation.Mapper[location.Place][location.Index];
             Assert.Equal(spot.AreaName, Here.AreaName);
@@ -104,8 +102,7 @@ public sealed class WorldMapTests : EndToEndTestBase
         foreach (var moment in new[] { "whole", "enlarged" })
         {
             Assert.False(Sees("TutorialHand/Tapping"));
-            Wait(GlobalActivitySettings.HesitationSeconds + 1);
-            Shot("map-hand-" + moment);
+            ShotAfter("map-hand-" + moment, seconds: GlobalActivitySettings.HesitationSeconds + 1);
             Tap("TutorialHand/Tapping");
             Wait(1);
         }
@@ -116,8 +113,7 @@ public sealed class WorldMapTests : EndToEndTestBase
     private void OpenMap()
     {
         Tap("MainBottomDisplay/WorldMap");
-        Wait(0.45f);
-        Shot("map-rising");
+        ShotAfter("map-rising", seconds: 0.45f);
         Until(static () => All("WorldMap/Map").Count == 1 && All("CloudTransition").Count == 0);
     }
 }

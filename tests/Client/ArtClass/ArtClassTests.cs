@@ -69,8 +69,7 @@ public sealed class ArtClassTests : EndToEndTestBase
         StartFirstClass(category);
         var painter = GoToPainting();
         Until(() => painter.Easel.Layout.PlayerThoughtBubbleParent.Active);
-        Wait(ReminderSeconds);
-        Shot("art-" + category);
+        ShotAfter("art-" + category, seconds: ReminderSeconds);
         Assert.Equal(category == TrackedLearningCategory.ReadUnderstandWord, painter.Easel.Layout.SentenceArea.Active);
         Until(static () => !Game.ActivitySequence.IsSuspended);
         Tap(PlaceOf(painter.Bot.Position + Vector3.UnitY * 0.6f));
@@ -102,8 +101,7 @@ public sealed class ArtClassTests : EndToEndTestBase
         Until(() => TutorLines == "2", 10);
         Shot("art-hesitating");
         Until(static () => Sees("TutorialHand/Tapping"), 5);
-        Wait(0.5f);
-        Shot("art-hand");
+        ShotAfter("art-hand", seconds: 0.5f);
         GoToPainting();
         Assert.False(Sees("TutorialHand/Tapping"));
     }
@@ -163,10 +161,8 @@ public sealed class ArtClassTests : EndToEndTestBase
     {
         Until(static () => Game is { GameState: Phase.BotPaintingBegan, CurrentPainter.Easel.IsShowingPainting: true }, 90);
         var painter = Game.CurrentPainter!;
-        Wait(0.3f);
-        Shot("art-splash");
-        Wait(2);
-        Shot("art-class");
+        ShotAfter("art-splash", seconds: 0.3f);
+        ShotAfter("art-class", seconds: 2);
         Tap(PlaceOf(painter.Easel.Canvas.Position));
         Until(static () => Game.ViewingSequence, 15);
         return painter;
@@ -177,8 +173,7 @@ public sealed class ArtClassTests : EndToEndTestBase
         var painter = Game.CurrentPainter!;
         var easel = painter.Easel.Layout;
         Until(() => easel.PlayerThoughtBubbleParent.Active);
-        Wait(1);
-        Shot("art-question" + Game.Painters.IndexOf(painter));
+        ShotAfter("art-question" + Game.Painters.IndexOf(painter), seconds: 1);
         Tap(PlaceOf((right == painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton).Transform.Position));
         Until(static () => Game.GameState == Phase.AnswerChosen, 5);
     }
@@ -193,8 +188,7 @@ public sealed class ArtClassTests : EndToEndTestBase
 
     private void AssertGardenIsAsBefore(DrawingActivity game)
     {
-        Wait(4);
-        Shot("art-after");
+        ShotAfter("art-after", seconds: 4);
         Assert.False(Sees("DrawingHUD"));
         Assert.False(Sees("ThoughtBubbles"));
         Assert.True(((Formal_Garden)Here).ArtChest.SceneObject.GetBelow<Animator>()[0].State().Is("Idle"));

@@ -39,8 +39,7 @@ public sealed class WardrobeTests : EndToEndTestBase
         var camera = GameCamera.VirtualCameraRender;
         Tap("Colour4Skin4");
         Tap("Colour6Red");
-        Wait(0.6f);
-        Shot("wardrobe-colours");
+        ShotAfter("wardrobe-colours", seconds: 0.6f);
 
         Tap("IconGroupHeader/Shoes");
         Tap(OnSale.SceneObject);
@@ -53,8 +52,7 @@ public sealed class WardrobeTests : EndToEndTestBase
         Tap("IconGroupHeader/Top");
         var top = OnSale.OutfitData!;
         Tap(OnSale.SceneObject);
-        Wait(0.6f);
-        Shot("wardrobe-tops");
+        ShotAfter("wardrobe-tops", seconds: 0.6f);
         Buy();
         Wait(PurchaseSeconds);
         Assert.True(Shows($"{45 - top.Cost}"));
@@ -63,8 +61,7 @@ public sealed class WardrobeTests : EndToEndTestBase
         Shot("wardrobe-hats");
         Keep("portrait", static () => AvatarPortrait.CreatePng(Child));
         Tap("ButtonExit");
-        Wait(0.5f);
-        Shot("wardrobe-left");
+        ShotAfter("wardrobe-left", seconds: 0.5f);
 
         Assert.Equal(top.Object, Saved.Top);
         Assert.Equal(shoes, Saved.Shoes);
@@ -142,8 +139,7 @@ public sealed class WardrobeTests : EndToEndTestBase
         Tap(OnSale.SceneObject);
         Wait(1);
         Buy();
-        Wait(PurchaseSeconds);
-        Shot("wardrobe-hat-bought");
+        ShotAfter("wardrobe-hat-bought", seconds: PurchaseSeconds);
         Tap("ButtonExit");
         World.GoTo(AreaNames.World);
         Shot("hat-in-the-world");

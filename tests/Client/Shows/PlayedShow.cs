@@ -36,8 +36,7 @@ public abstract class PlayedShow : PlayedActivity
         Wait(1.5f);
         foreach (var slot in slots)
             Tap($"Items/ItemSlot{slot + 1}");
-        Wait(0.6f);
-        Shot(screenshot);
+        ShotAfter(screenshot, seconds: 0.6f);
         Tap(show.SelectionUI!.Layout.PlayButtonSceneObject);
     }
 
