@@ -33,6 +33,7 @@ public sealed class LiveVideoTests : PlayedActivity
             foreach (var dots in new[] { ".", "..", "...", "." })
             {
                 Assert.Equal(dots, LoadingText);
+                // The dots change each second.
                 Wait(1.02f);
             }
         }
@@ -44,17 +45,26 @@ public sealed class LiveVideoTests : PlayedActivity
 
         UntilInRealTime(static () => Player.IsPlaying);
         Assert.Empty(All("LoadingEllipsis"));
-        Wait(1);
-        Shot("film");
-
-        Sequence.MainLoop.Suspend();
-        Assert.False(Player.IsPlaying);
-        Wait(5);
-        Sequence.MainLoop.Resume();
-        Assert.True(Player.IsPlaying);
+        ShotAfter("film", seconds: 1);
         Wait((float)TestFilm.Seconds - 1.5f);
         Assert.False(Sequence.IsDeleted);
         UntilOver(seconds: 5);
+    }
+
+    [Fact]
+    public void LiveVideoPausesWhileItsActivityIsSuspended()
+    {
+        var film = TestFilm.Bytes;
+        using var server = new LocalServer((_, response) => response.OutputStream.Write(film));
+        Play<LiveVideoActivity>(EngineActivityType.LiveVideo, VideoAt(server.Address + "film.mp4"));
+        UntilInRealTime(static () => All("Screen").Count == 1 && Player.IsPlaying);
+        Sequence.MainLoop.Suspend();
+        Assert.False(Player.IsPlaying);
+        Wait((float)TestFilm.Seconds + 5);
+        Assert.False(Sequence.IsDeleted);
+        Sequence.MainLoop.Resume();
+        Assert.True(Player.IsPlaying);
+        Quit();
     }
 
     [Fact]
@@ -64,8 +74,7 @@ public sealed class LiveVideoTests : PlayedActivity
         using var server = new LocalServer(static (_, response) => response.StatusCode = 404);
         Play<LiveVideoActivity>(EngineActivityType.LiveVideo, VideoAt(server.Address + "film.mp4"));
         UntilInRealTime(static () => All("LoadingEllipsis").Count == 1 && LoadingText.Contains("cannot be played"));
-        Wait(5);
-        Shot("no-film");
+        ShotAfter("no-film", seconds: 5);
         Assert.False(Sequence.IsDeleted);
         Assert.Contains("404", Assert.Single(TakeErrors()));
         Quit();

@@ -71,8 +71,7 @@ public sealed class CrowdTests : EndToEndTestBase
         World.PlacePlayer(spot.Position + outwards * 1.6f);
         Assert.Null(Child.WorldActivity);
         Until(() => Child.WorldActivity != null, 4);
-        Wait(4.3f);
-        Shot(activity);
+        ShotAfter(activity, seconds: 4.3f);
         Assert.True(IsCloseUp);
         Assert.StartsWith(move, Child.Controller.Animator.Clips()[0].Name);
         Assert.Equal(activity is "Hackysack" or "Yoyo" ? 1 : 0, Child.PropBone.ChildCount);
@@ -95,8 +94,7 @@ public sealed class CrowdTests : EndToEndTestBase
 
         Child.MoveToTransform(speaker.Position + new Vector3(1.2f, 0, -0.8f), Quaternion.Identity);
         Until(() => speaker.IsPlayingAnimation(Moves.Wave1), 1);
-        Wait(0.2f);
-        Shot("greeting");
+        ShotAfter("greeting", seconds: 0.2f);
         Assert.Equal(0, Yaw.Between(Yaw.Of(speaker.Direction), Yaw.Of(Child.Position - speaker.Position)), 6f);
         Until(() => !speaker.IsPlayingAnimation(Moves.Wave1), 4);
         WaitChecking(seconds: 8, () => Assert.False(speaker.IsPlayingAnimation(Moves.Wave1)));
@@ -107,11 +105,7 @@ public sealed class CrowdTests : EndToEndTestBase
     [Fact]
     public void CrowdPrefersRealClassmatesAndOneOfThemFishes()
     {
-        World.EnterOpenGround();
-        foreach (var name in (string[])["Mia", "Mia", "<b>Bo"])
-            Pellora.WorldService!.ClassMates.ClassmatesData.Add(new ClassMatesData.ClassMateData(new Avatar { Name = name }));
-        var change = AreaManager.EnterArea(AreaNames.FishingHole, FishingHoleAreaData.Global.NPCFishingSpots_Fishing1, TransitionType.Cut);
-        Until(() => change.IsDeleted);
+        EnterFishingHoleWithClassmates();
         Assert.Equal(["Mia", "<b>Bo"], Students.Classmates.Select(static kid => kid.Data.Name));
         // Two classmates of one name appear as one, but take two of the four places.
         Assert.Equal(3, Students.AllStudents.Count);
@@ -119,18 +113,32 @@ public sealed class CrowdTests : EndToEndTestBase
         var fisher = Assert.Single(Students.BehaviourOrganizer.ActivityBased.Behaviours).Student;
         World.PlacePlayer(fisher.Position + new Vector3(1.5f, 0, 0));
         Until(() => fisher.IsPlayingAnimation(FishingMoves.FishingIdleActive), 15);
-        Wait(0.5f);
-        Shot("fishing");
+        ShotAfter("fishing", seconds: 0.5f);
         Assert.Single(PartsOf<FishRodString>(Here));
         Students.Toggle();
         Assert.Empty(PartsOf<FishRodString>(Here));
         Assert.Equal("StudentAnimController", fisher.ActorController.Animator.Controller!.Name);
+    }
 
+    [Fact]
+    public void DeletedClassmateIsNotReplacedWhenTheCrowdReturns()
+    {
+        EnterFishingHoleWithClassmates();
+        Students.Toggle();
         Students.Classmates[0].Delete();
         Students.Toggle();
         Wait(3);
         Assert.Single(Students.Classmates);
         Assert.Equal(2, Students.AllStudents.Count);
+    }
+
+    private void EnterFishingHoleWithClassmates()
+    {
+        World.EnterOpenGround();
+        foreach (var name in (string[])["Mia", "Mia", "<b>Bo"])
+            Pellora.WorldService!.ClassMates.ClassmatesData.Add(new ClassMatesData.ClassMateData(new Avatar { Name = name }));
+        var change = AreaManager.EnterArea(AreaNames.FishingHole, FishingHoleAreaData.Global.NPCFishingSpots_Fishing1, TransitionType.Cut);
+        Until(() => change.IsDeleted);
     }
 
     /// <summary>Gathers one group on open ground, and removes all others, while the player is away.</summary>

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests.Actors;
 
-/// <summary>Tests of the error messages for invalid rows in the tables of outfits and deals.</summary>
+/// <summary>Tests of the rows in the tables of outfits and deals.</summary>
 public sealed class OutfitRowTests : FlowTestBase
 {
     private const string Spike = "Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Hair.Hair01.Spike";
@@ -31,8 +31,13 @@ public sealed class OutfitRowTests : FlowTestBase
         var outfit = OutfitData.ValidateAndCreate(row, "Outfits", [new OutfitData("Hair", "Spike", 0, "Both", Spike)], out var error);
         Assert.Equal(expected, error);
         Assert.Equal(expected == null, outfit != null);
-        if (outfit != null)
-            Assert.Equal(outfit.ToString(), OutfitData.ParseObjectToData(OutfitData.ParseDataToObject(outfit)).ToString());
+    }
+
+    [Fact]
+    public void OutfitDataIsReadBackAsWritten()
+    {
+        var hat = new OutfitData("Hat", "Cap", 5, "Both", Spike, "Spike", "Hats_Cat");
+        Assert.Equal(hat.ToString(), OutfitData.ParseObjectToData(OutfitData.ParseDataToObject(hat)).ToString());
     }
 
     [Theory]

@@ -16,12 +16,17 @@ public sealed class ClassroomPopupTests : ClassroomTestBase
     public void GenericPopupUsesTheClassroomDesignExceptDuringSetup()
     {
         Assert.Equal(GenericPopup.PopupDesign.TeacherPlatform, GenericPopup.DetectPopupDesign());
+        ScreenManager.Overlay(new SetupFlow(Product.WrenfoldTeacherPlatform));
+        Assert.Equal(GenericPopup.PopupDesign.SetupFlow, GenericPopup.DetectPopupDesign());
+    }
+
+    [Fact]
+    public void GenericPopupReportsTheConfirmation()
+    {
         bool? answer = null;
         GenericPopup.Confirm("", "Really?", responded: isConfirmed => answer = isConfirmed);
         Open("Confirm");
         Assert.True(answer);
-        ScreenManager.Overlay(new SetupFlow(Product.WrenfoldTeacherPlatform));
-        Assert.Equal(GenericPopup.PopupDesign.SetupFlow, GenericPopup.DetectPopupDesign());
     }
 
     [Fact]

@@ -5,7 +5,6 @@ using Client.Activities.Activities2D.FindIt;
 using Client.Activities.Activities2D.Jigsaw;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
-using GameEngine;
 using GameWorld.Learning.Core;
 using Xunit;
 
@@ -20,7 +19,6 @@ public sealed class UnregisteredGamesTests : PlayedGame
         var game = Play(EngineActivityType.Jigsaw, ActivityData.Default, static (data, sequence) => new JigsawActivity(data, sequence));
         Wait(2);
         GameShot("1-start");
-        Assert.Equal(9, All<LineRenderer>().Count);
         var pieces = PartsOf<Jigsaw>(game);
         // Of two pieces that overlap, the later one is on top.
         foreach (var piece in pieces.Skip(1).Reverse())

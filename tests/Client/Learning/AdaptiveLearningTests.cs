@@ -56,6 +56,13 @@ public sealed class AdaptiveLearningTests : LearningTestBase
         Assert.Equal("a1 b1", Names(learning.GetNonMasteredLearningElements(Ids("ab"), null, b0)));
         Assert.Equal("c1 c0 a1 b1", Names(learning.GetExtraNonMasteredLearningElements(9, Ids("abca"), b0)));
         Assert.Equal("a0 a1 b1", Names(learning.GetExtraLearningElements(3, b0)));
-        Assert.Equal(["b0"], LearningElement.GroupByCategories(b0, [Listening, Reading]).ConvertAll(Names));
+    }
+
+    [Fact]
+    public void LearningElementsAreGroupedOnlyByCategoriesThatTheyHave()
+    {
+        var learning = Load();
+        List<LearningElement> elements = [learning.GetLearningElement("a", Reading), learning.GetLearningElement("b", Reading)];
+        Assert.Equal(["a0 b0"], LearningElement.GroupByCategories(elements, [Listening, Reading]).ConvertAll(Names));
     }
 }

@@ -24,7 +24,7 @@ public sealed class MiniReportTests : ParentTestBase
         StartAndEnter(Product.WrenfoldWorld);
         foreach (var (index, word) in FirstWords.Take(practised).Index())
             Answer(word, 1, index % 2);
-        var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
+        ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
         var progress = Find("ProgressPanel");
         ShotAfter($"mini-report-{practised}", seconds: 1);
 
@@ -34,7 +34,15 @@ public sealed class MiniReportTests : ParentTestBase
         var practice = Find("ContinueToImprovePanel");
         Assert.Equal(6, TextsBelow(practice).Length);
         Assert.Equal(6, practice.GetBelow<UiImage>().Count(static image => image.PreserveAspect));
-        Assert.Equal(named == 0, Shows("No new words yet"));
+    }
+
+    [Fact]
+    public void MiniReportSaysThatThereAreNoNewWordsUntilItIsClosed()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
+        Find("ProgressPanel");
+        Assert.True(Shows("No new words yet"));
         Assert.True(Shows("in the last 5 minutes"));
         Tap("ContinueLearningButton");
         Until(() => report.IsDeleted, seconds: 1);

@@ -21,10 +21,7 @@ public sealed class CultureSelectorTests : SetupTestBase
     [InlineData("한국어,English (US)", "EnglishUs Korean")]
     public void CultureSelectorReportsNewChoicesOnlyWhenConfirmed(string choices, string reports)
     {
-        LocalisationManager.SetLanguage(Language.English, setByUser: false);
-        var master = new CultureSelector(GlobalScope.Instance!, [Language.English, Language.Korean]);
-        _ = new Coroutine(master.Load);
-        UntilInRealTime(() => master.IsLoaded);
+        var master = Load();
         foreach (var button in new[] { "CancelButton", "ConfirmButton" })
         {
             var reported = new List<string>();
@@ -37,13 +34,25 @@ public sealed class CultureSelectorTests : SetupTestBase
                 label.Transform.Parent!.SceneObject.Get<UiButton>()!.RunHandlers();
             }
 
-            // The present choice in the grid of languages, and in that of teaching cultures.
-            var outlined = selector.SceneObject.GetBelow<UiButton>()
-                .Count(static choice => choice.Get<UiImage>()!.Color == Color.White && choice.Name.StartsWith("Grid"));
-            Assert.Equal(2, outlined);
             selector.SceneObject.GetBelow<EngineWidgets.TeacherDashboardButton>().Single(part => part.Name == button).Press();
             Assert.True(selector.IsDeleted);
             Assert.Equal(button == "ConfirmButton" ? reports : "", string.Join(' ', reported));
         }
+    }
+
+    [Fact]
+    public void CultureSelectorOutlinesThePresentLanguageAndTeachingCulture()
+    {
+        var choices = Load().Clone().SceneObject.GetBelow<UiButton>().Where(static button => button.Name.StartsWith("Grid"));
+        Assert.Equal(2, choices.Count(static choice => choice.Get<UiImage>()!.Color == Color.White));
+    }
+
+    private CultureSelector Load()
+    {
+        LocalisationManager.SetLanguage(Language.English, setByUser: false);
+        var selector = new CultureSelector(GlobalScope.Instance!, [Language.English, Language.Korean]);
+        _ = new Coroutine(selector.Load);
+        UntilInRealTime(() => selector.IsLoaded);
+        return selector;
     }
 }

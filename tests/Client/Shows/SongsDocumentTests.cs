@@ -47,6 +47,11 @@ public sealed class SongsDocumentTests : FlowTestBase
         Assert.Equal([null, "Client.Stories.ActorNames.Tom"], _document.Physicals.Nodes.Select(static node => node.DisplayParam()));
         Assert.Equal(8, _document.Variables.Nodes.Count);
         Assert.Equal("Cow", _document.Variables.Nodes[1].DefaultValue);
+    }
+
+    [Fact]
+    public void SongsDocumentListsTheParametersAndMarkersOfItsMusic()
+    {
         Assert.Contains("Animal Type", _document.FMODParameters);
         Assert.Equal(4, _document.Markers.Count);
     }
@@ -100,6 +105,13 @@ public sealed class SongsDocumentTests : FlowTestBase
         sequence.RemoveAllAssociated(_document.Physicals.GetNode("Kid")!);
         Assert.Empty(sequence.Groups[0].Nodes);
         Assert.Same(node, sequence.GetLastNode());
+    }
+
+    [Fact]
+    public void SongsDocumentRefusesANodeOfAnUnknownGroup()
+    {
+        var sequence = _document.Sequence;
+        var node = sequence.Groups[0].Nodes[0];
         node.GroupId = Guid.Empty;
         Assert.Equal("Tried to add node into non-exist group!", Assert.Throws<InvalidOperationException>(() => sequence.Upsert(node)).Message);
     }

@@ -22,14 +22,7 @@ public sealed class FlowControlTests : PlayedSong
     [InlineData("A:", true, true, null)]
     public void SongFlowControlJumpsToTheFirstCandidateWhoseConditionHolds(string candidates, bool atEnd, bool useMarker, double? target)
     {
-        Start("Numbers/Plurals");
-        Until(static () => SongPlayer.Instance is { LastHitMarker: "Intro" });
-        var track = Track(candidates.Split(' ').Select(static candidate => candidate.Split(':', '=')).ToList(), atEnd, useMarker);
-        var director = SongActivitySceneManager.FindDirector(Player.SongScene)!;
-        director.Timeline = new Timeline("Test", [track]);
-        director.Play();
-        Assert.Equal(1234, track.InteractionConditionTime);
-
+        var director = Start(Track(candidates.Split(' ').Select(static candidate => candidate.Split(':', '=')).ToList(), atEnd, useMarker));
         var jumps = new List<(double From, double To)>();
         var timeBefore = 0.0;
         SongPlayer.OnNewTimeSet += time => jumps.Add((timeBefore, time));
@@ -41,8 +34,27 @@ public sealed class FlowControlTests : PlayedSong
 
         Assert.Equal(target == null ? [] : [target.Value], jumps.Select(static jump => jump.To));
         Assert.All(jumps, jump => Assert.Equal(atEnd ? ConditionEnd : ConditionStart, jump.From, tolerance: 0.02));
+    }
+
+    [Fact]
+    public void SongFlowControlTellsTheTimeOfTheInteractionOnlyWhileItPlays()
+    {
+        var track = Track([["A", ""]], atEnd: false, useMarker: false);
+        Start(track);
+        Assert.Equal((int)(ConditionStart * 1000), track.InteractionConditionTime);
         Quit();
         Assert.Equal(0, track.InteractionConditionTime);
+    }
+
+    /// <summary>Starts a song, and replaces its timeline by one of this track.</summary>
+    private TimelineDirector Start(SongFlowControlTrack track)
+    {
+        Start("Numbers/Plurals");
+        Until(static () => SongPlayer.Instance is { LastHitMarker: "Intro" });
+        var director = SongActivitySceneManager.FindDirector(Player.SongScene)!;
+        director.Timeline = new Timeline("Test", [track]);
+        director.Play();
+        return director;
     }
 
     private static SongFlowControlTrack Track(List<string[]> candidates, bool atEnd, bool useMarker)

@@ -34,14 +34,6 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         var families = All("SongSelectionCard/SongInfo/SongName").ConvertAll(static label => label.Get<UiText>()!.Text);
         Assert.Equal([6, 3, 6, 4, 3], families.Select(OpenFamily));
 
-        // A tapped card that is being replaced must not show the play button again.
-        var leaving = All("SongSelectionVariationCard/SongInfo/SongSelectionButton")[0].Get<UiButton>()!;
-        Tap(leaving.SceneObject);
-        TapText(families[0]);
-        Assert.False(leaving.Enabled);
-        Assert.False(Sees("Controls/PlayButton"));
-
-        Wait(2);
         Choose("Question", "What's this?");
         Until(static () => Sees("Items/ItemSlot1"));
         Assert.False(Child.IsActive);
@@ -50,6 +42,18 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         Until(static () => Activity.Completed, 120);
         Shot("songs-over");
         UntilBackAtTheLauncher();
+    }
+
+    [Fact]
+    public void ChosenSongHidesThePlayButtonWhenAnotherFamilyIsOpened()
+    {
+        EnterWorld();
+        Launch();
+        OpenFamily("Numbers");
+        TapText("Count the fruit");
+        Assert.True(Sees("Controls/PlayButton"));
+        TapText("Question");
+        WaitChecking(seconds: 2, static () => Assert.False(Sees("Controls/PlayButton")));
     }
 
     [Fact]
@@ -160,9 +164,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
 
     private void UntilBackAtTheLauncher()
     {
-        Until(static () => Current == null);
-        Wait(6);
-        Assert.Equal(AreaNames.World, Here.AreaName);
+        Until(static () => Current == null && Here.AreaName == AreaNames.World && !AreaManager.InTransition);
         Assert.True(Child.IsActive);
         Assert.InRange(Vector3.Distance(_startPosition, Child.Position), 0, 0.3f);
     }

@@ -39,13 +39,19 @@ public sealed class StoryTests : FlowTestBase
     [Fact]
     public void StoryPointStartsOnceWhenThePreviousOneFinishes()
     {
-        var ends = 0;
-        Story.Finished += () => ends++;
         Story.Start();
         Story.Start();
         Story.CurrentStoryPoint!.Finish();
         Assert.Equal("FC-----", States);
-        foreach (var point in Story.StoryPoints.Skip(1))
+    }
+
+    [Fact]
+    public void StoryFinishesOnceWithItsLastPoint()
+    {
+        var ends = 0;
+        Story.Finished += () => ends++;
+        Story.Start();
+        foreach (var point in Story.StoryPoints)
             point.Finish();
         Assert.Equal(StoryState.Finished, Story.State);
         Assert.Equal(1, ends);
@@ -55,13 +61,20 @@ public sealed class StoryTests : FlowTestBase
     public void NpcAlternatesSmallTalkUntilTheStoryNeedsIt()
     {
         Story.Start();
-        Assert.True(StoryThread.HasDialogueForActor(ActorNames.Squirrel));
         Assert.Equal(["Pipa", "Pipa2", "Pipa"], [Next(), Next(), Next()]);
         Story.CurrentStoryPoint!.Finish();
         Assert.Equal(["talkingtopipa", "talkingtopipa"], [Next(), Next()]);
-        Assert.Null(StoryThread.GetCurrentDialogueForActor(ActorNames.Fox));
 
         static string Next() => StoryThread.GetCurrentDialogueForActor(ActorNames.Squirrel)!.ShortName;
+    }
+
+    [Fact]
+    public void OnlyActorsOfTheStoryHaveADialogue()
+    {
+        Story.Start();
+        Assert.True(StoryThread.HasDialogueForActor(ActorNames.Squirrel));
+        Assert.False(StoryThread.HasDialogueForActor(ActorNames.Fox));
+        Assert.Null(StoryThread.GetCurrentDialogueForActor(ActorNames.Fox));
     }
 
     [Fact]

@@ -35,14 +35,19 @@ public sealed class ContentPackTests : IDisposable
     {
         var file = Write("pack", ("A", "TextAsset", "old"));
         using (var writer = new PackWriter(file))
-        {
             writer.Add("A", nameof(TextAsset), "new"u8);
-            Assert.Throws<ArgumentException>(() => writer.Add("a", nameof(TextAsset), "again"u8));
-        }
 
         using (var pack = new PackFile(file))
             Assert.Equal("old", Encoding.UTF8.GetString(pack.Read(pack.Entries.Single())));
         Assert.Equal([file], Directory.GetFiles(_folder.Path));
+    }
+
+    [Fact]
+    public void PackWriterRefusesASecondAssetOfTheSamePathAndType()
+    {
+        using var writer = new PackWriter(Path.Combine(_folder.Path, "pack"));
+        writer.Add("A", nameof(TextAsset), "first"u8);
+        Assert.Throws<ArgumentException>(() => writer.Add("a", nameof(TextAsset), "second"u8));
     }
 
     [Fact]

@@ -17,7 +17,6 @@ public sealed class FrameTests : EngineTest
         var runner = new SceneObject("runner").Add<Runner>();
         var routine = runner.StartRoutine(Steps());
         _trace.AssertAndClear("started");
-        runner.SceneObject.Active = false;
         Host.Step(0.1f);
         _trace.AssertAndClear("next frame");
         Host.Step(0.1f);
@@ -37,6 +36,21 @@ public sealed class FrameTests : EngineTest
             _trace.Add("0.2 s later");
             yield return new EndOfFrame();
             _trace.Add("end of frame");
+            yield return null;
+        }
+    }
+
+    [Fact]
+    public void ScriptRoutineRunsOnWhileItsObjectIsInactive()
+    {
+        var runner = new SceneObject("runner").Add<Runner>();
+        var routine = runner.StartRoutine(Steps());
+        runner.SceneObject.Active = false;
+        Host.Step();
+        Assert.True(routine.IsDone);
+
+        static IEnumerator Steps()
+        {
             yield return null;
         }
     }
@@ -74,14 +88,21 @@ public sealed class FrameTests : EngineTest
             _trace.Add("first");
             MainThread.Post(() => _trace.Add("second"));
         });
-        MainThread.Post(static () => throw new FormatException("no good"));
-        MainThread.Post(() => _trace.Add("other"));
         _trace.AssertAndClear();
         Host.Step();
-        _trace.AssertAndClear("first", "other");
-        Assert.Contains("no good", Assert.Single(TakeLog()));
+        _trace.AssertAndClear("first");
         Host.Step();
         _trace.AssertAndClear("second");
+    }
+
+    [Fact]
+    public void MainThreadContinuesWithTheNextWorkAfterAnException()
+    {
+        MainThread.Post(static () => throw new FormatException("no good"));
+        MainThread.Post(() => _trace.Add("next"));
+        Host.Step();
+        _trace.AssertAndClear("next");
+        Assert.Contains("no good", Assert.Single(TakeLog()));
     }
 
     [Fact]

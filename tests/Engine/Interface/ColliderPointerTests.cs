@@ -44,9 +44,16 @@ public sealed class ColliderPointerTests : EngineTest
         _camera.EventMask = 1 << 10;
         _rig.Tap(Centre.X, Centre.Y);
         Assert.Equal("far.enter far.down", _rig.TakeEvents());
+    }
+
+    [Fact]
+    public void ColliderPointerEventsNeedAnEnabledCamera()
+    {
+        AddBox("box", 5);
+        Move(Centre);
         _camera.Enabled = false;
         _rig.Tap(Centre.X, Centre.Y);
-        Assert.Equal("far.exit", _rig.TakeEvents());
+        Assert.Equal("box.enter box.exit", _rig.TakeEvents());
     }
 
     [Fact]

@@ -22,7 +22,6 @@ public sealed class NavAgentTests : EngineTest
         agent.Acceleration = acceleration;
         var goal = new Vector3(6, 0, 3);
         agent.Destination = goal;
-        Assert.True(agent.HasPath);
         Assert.Equal(goal.Length(), agent.RemainingDistance, 0.01f);
 
         var fastest = 0f;
@@ -39,7 +38,16 @@ public sealed class NavAgentTests : EngineTest
         Assert.Equal(0, agent.RemainingDistance);
         Assert.Equal(Vector3.Zero, agent.Velocity);
         Assert.InRange(fastest, agent.Speed * 0.9f, agent.Speed * 1.001f);
-        Assert.True(agent.HasPath, "The path ended without being cleared.");
+    }
+
+    [Fact]
+    public void NavAgentKeepsItsPathAtItsDestinationUntilItIsCleared()
+    {
+        var agent = CreateAgent(Vector3.Zero);
+        agent.Destination = new Vector3(1, 0, 0);
+        Step(120);
+        Assert.Equal(0, agent.RemainingDistance);
+        Assert.True(agent.HasPath);
         agent.ClearPath();
         Assert.False(agent.HasPath);
     }
@@ -167,21 +175,28 @@ public sealed class NavAgentTests : EngineTest
     [Fact]
     public void NavPathLeadsRoundAnObstacleUntilItIsRemoved()
     {
-        var friend = CreateAgent(Vector3.Zero);
-        friend.Enabled = false;
-        var obstacle = friend.SceneObject.Add<NavObstacle>();
-        obstacle.Carves = true;
-        obstacle.CarvesOnlyAtRest = false;
+        var obstacle = AddCarvingObstacle(new SceneObject("obstacle"));
         var agent = CreateAgent(new Vector3(-4, 0, 0.01f));
         var path = new NavPath();
         Assert.True(agent.FindPath(new Vector3(4, 0, 0), path));
         Assert.True(path.Corners.Count > 2);
 
         obstacle.Destroy();
-        friend.Enabled = true;
-        Assert.True(friend.IsOnMesh);
         Assert.True(agent.FindPath(new Vector3(4, 0, 0), path));
         Assert.Equal(2, path.Corners.Count);
+    }
+
+    [Fact]
+    public void NavAgentIsOnTheMeshOnceItsOwnObstacleIsRemoved()
+    {
+        var agent = CreateAgent(Vector3.Zero);
+        agent.Enabled = false;
+        var obstacle = AddCarvingObstacle(agent.SceneObject);
+        Assert.False(Navigation.NearestPoint(Vector3.Zero, 0.1f, Navigation.AllAreas, out _));
+
+        obstacle.Destroy();
+        agent.Enabled = true;
+        Assert.True(agent.IsOnMesh);
     }
 
     [Fact]
@@ -229,6 +244,14 @@ public sealed class NavAgentTests : EngineTest
         obstacle.Transform.SetParent(crowd.Transform);
         obstacle.Transform.Position = TestGround.RandomPoint(random);
         obstacle.Add<NavObstacle>().Carves = true;
+    }
+
+    private static NavObstacle AddCarvingObstacle(SceneObject sceneObject)
+    {
+        var obstacle = sceneObject.Add<NavObstacle>();
+        obstacle.Carves = true;
+        obstacle.CarvesOnlyAtRest = false;
+        return obstacle;
     }
 
     private static NavAgent AddAgent(SceneObject crowd, Random random)

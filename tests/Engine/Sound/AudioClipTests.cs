@@ -72,7 +72,7 @@ public sealed class AudioClipTests
     }
 
     [Fact]
-    public void LongAudioClipStaysCompressedUntilItsSamplesAreNeeded()
+    public void LongAudioClipPlaysLikeADecodedOne()
     {
         var file = EncodeTone(seconds: 11);
         var song = AudioClip.Open(file, "song");
@@ -83,11 +83,20 @@ public sealed class AudioClipTests
         var playing = song.ToPlayable(complete: false);
         RealTimeWait.Until(() => playing.DecodedFrames == playing.Frames);
         Assert.Equal(song.ToPlayable(complete: true).Data, playing.Data);
-        Assert.NotEqual(0, AllocatedByDecoding(song));
-        Assert.Equal(decoded.ToPlayable(complete: true).Data, song.ToPlayable(complete: true).Data);
+    }
 
+    [Fact]
+    public void LongAudioClipPlaysSamplesThatWereSet()
+    {
+        var song = AudioClip.Open(EncodeTone(seconds: 11), "song");
         song.SetData([1], 0);
         Assert.Equal(short.MaxValue, song.ToPlayable(complete: false).Data[0]);
+    }
+
+    [Fact]
+    public void OnlyLongAudioClipsStayCompressedUntilTheirSamplesAreNeeded()
+    {
+        Assert.NotEqual(0, AllocatedByDecoding(AudioClip.Open(EncodeTone(seconds: 11), "song")));
         Assert.Equal(0, AllocatedByDecoding(AudioClip.Open(EncodeTone(seconds: 9), "speech")));
     }
 

@@ -77,6 +77,17 @@ public sealed class SoundInstanceTests : EngineTest
         Advance(20);
         Assert.Equal(300, Position(instance));
         instance.SetPaused(false);
+        Advance(2);
+        Assert.Equal(500, Position(instance));
+        Assert.Empty(_callbacks);
+    }
+
+    [Fact]
+    public void SoundInstanceKeepsItsTimelinePositionWhileTheMixerIsSuspended()
+    {
+        var instance = CreateInstance(OneShot());
+        instance.Start();
+        Advance(3);
         _engine.GetMixer(out var mixer);
         mixer.MixerSuspend();
         Advance(20);
@@ -124,7 +135,7 @@ public sealed class SoundInstanceTests : EngineTest
     {
         var instance = CreateInstance(new BankEvent
         {
-            Parameters = [new SoundParameter("Chosen Bool", 0, 1, 0)],
+            Parameters = [new SoundParameter("Chosen", 0, 1, 0)],
             Parts =
             [
                 new BankPart
@@ -138,12 +149,19 @@ public sealed class SoundInstanceTests : EngineTest
         });
         instance.Start();
         Advance(15);
+        instance.SetParameterByName("Chosen", 1);
+        Advance(15);
+        Assert.Equal(["1.Intro", "Late", "1.Intro", "Late", "Outro", "SOUND_STOPPED", "STOPPED"], _callbacks);
+    }
+
+    [Fact]
+    public void SoundParameterIsFoundByItsExactNameAndKeepsAnyValue()
+    {
+        var instance = CreateInstance(new BankEvent { Parameters = [new SoundParameter("Chosen Bool", 0, 1, 0)], Parts = [new BankPart { Length = Second }] });
         Assert.Equal(SoundResult.ERR_NOT_FOUND, instance.SetParameterByName("ChosenBool", 1));
         instance.SetParameterByName("Chosen Bool", 1.25f);
         instance.GetParameterByName("Chosen Bool", out var value);
         Assert.Equal(1.25f, value);
-        Advance(15);
-        Assert.Equal(["1.Intro", "Late", "1.Intro", "Late", "Outro", "SOUND_STOPPED", "STOPPED"], _callbacks);
     }
 
     [Fact]

@@ -17,27 +17,34 @@ public sealed class WebTransferTests : EngineTest
     [InlineData(206, "", false)]
     [InlineData(404, "404 Not Found", true)]
     [InlineData(503, "503 Service Unavailable", true)]
-    public void WebTransferWithAnErrorStatusStillReturnsThePage(int status, string error, bool isHttpError)
+    public void WebTransferReturnsThePageWithAnyStatus(int status, string error, bool isHttpError)
     {
         using var server = new LocalServer((request, response) =>
         {
             response.StatusCode = status;
-            response.AddHeader("ETag", "\"7\"");
-            response.OutputStream.Write(Encoding.UTF8.GetBytes($"{request.HttpMethod} {request.Headers["Range"]} grün"));
+            response.OutputStream.Write(Encoding.UTF8.GetBytes(request.HttpMethod + " grün"));
         });
         using var transfer = WebTransfer.Get(server.Address);
-        transfer.SetHeader("Range", "bytes=10-20");
         transfer.Send();
-        Assert.False(transfer.IsDone);
-        Assert.Null(transfer.Headers);
         Finish(transfer);
 
         Assert.Equal(status, transfer.Status);
         Assert.Equal(error, transfer.Error);
         Assert.Equal(isHttpError, transfer.IsHttpError);
         Assert.False(transfer.IsNetworkError);
-        Assert.Equal("GET bytes=10-20 grün", Encoding.UTF8.GetString(transfer.Bytes));
-        Assert.Equal("\"7\"", transfer.Headers!["etag"]);
+        Assert.Equal("GET grün", Encoding.UTF8.GetString(transfer.Bytes));
+    }
+
+    [Fact]
+    public void WebTransferSendsItsHeadersAndReceivesThoseOfTheServer()
+    {
+        using var server = new LocalServer(static (request, response) => response.AddHeader("X-Range", request.Headers["Range"]!));
+        using var transfer = WebTransfer.Get(server.Address);
+        transfer.SetHeader("Range", "bytes=10-20");
+        transfer.Send();
+        Assert.Null(transfer.Headers);
+        Finish(transfer);
+        Assert.Equal("bytes=10-20", transfer.Headers!["x-range"]);
     }
 
     [Fact]

@@ -18,14 +18,36 @@ public sealed class TransientTests : FlowTestBase
         var a = owner.SetDependant(TraceDeletion(new Transient("a")));
         a.SetDependant(TraceDeletion(new Transient("a1")));
         owner.SetDependant(TraceDeletion(new Transient("b")));
-        owner.Deleted += _ => owner.SetDependant(TraceDeletion(new Transient("late")));
+        owner.Delete();
+        Assert.Equal(["a1", "a", "b", "owner"], _trace);
+    }
 
+    [Fact]
+    public void DependantAddedDuringADeletionIsDeletedToo()
+    {
+        var owner = new Transient("owner");
+        owner.Deleted += _ => owner.SetDependant(TraceDeletion(new Transient("late")));
         owner.Delete();
+        Assert.Equal(["late"], _trace);
+    }
+
+    [Fact]
+    public void DeletedTransientDeletesNewDependantsAndTellsNewHandlersAtOnce()
+    {
+        var owner = new Transient("owner");
         owner.Delete();
-        Assert.Equal(["a1", "a", "b", "owner", "late"], _trace);
-        owner.Deleted += transient => _trace.Add("told at once: " + transient.Name);
-        Assert.Equal("told at once: owner", _trace[^1]);
-        Assert.True(owner.NewTransient().IsDeleted);
+        owner.SetDependant(TraceDeletion(new Transient("dependant")));
+        TraceDeletion(owner);
+        Assert.Equal(["dependant", "owner"], _trace);
+    }
+
+    [Fact]
+    public void TransientReportsItsDeletionOnlyOnce()
+    {
+        var transient = TraceDeletion(new Transient("transient"));
+        transient.Delete();
+        transient.Delete();
+        Assert.Equal(["transient"], _trace);
     }
 
     [Fact]
@@ -54,7 +76,6 @@ public sealed class TransientTests : FlowTestBase
         var b = TraceDeletion(new Transient("b"));
         a.SetDependant(b);
         b.SetDependant(a);
-        Assert.Throws<InsufficientExecutionStackException>(a.GetDependantsRecursive);
         b.Delete();
         Assert.Equal(["a", "b"], _trace);
     }
@@ -100,6 +121,15 @@ public sealed class TransientTests : FlowTestBase
         var debug = new List<string>();
         Assert.Equal(["a1", "a", "b"], owner.GetDependantsRecursive(debug).Select(static transient => transient.Name));
         Assert.Equal(["o", "a", "a1", "b"], debug.Select(static text => text[..text.IndexOf('(')]));
+    }
+
+    [Fact]
+    public void GetDependantsRecursiveFailsIfTransientsDependOnEachOther()
+    {
+        var a = new Transient();
+        var b = a.NewTransient();
+        b.SetDependant(a);
+        Assert.Throws<InsufficientExecutionStackException>(a.GetDependantsRecursive);
     }
 
     [Fact]

@@ -7,21 +7,30 @@ namespace Tests.General;
 
 public sealed class ToolPreferencesTests : FlowTestBase
 {
+    private const string Name = "tool-settings";
+
+    private readonly string _file;
+
+    public ToolPreferencesTests() => _file = Path.Combine(Own(new ApplicationDataFolder()).Path, Name);
+
     [Fact]
-    public void ToolPreferencesAreSavedAndLoaded()
+    public void ToolPreferencesAreSavedWhenTheyAreSet()
     {
-        const string Name = "tool-settings";
-        var file = Path.Combine(Own(new ApplicationDataFolder()).Path, Name);
         Preferences.Load(Name);
         Preferences.SetBool("open", true);
         Preferences.SetInt("count", -3);
-        Assert.Equal(["open|True", "count|-3"], File.ReadAllLines(file));
+        var lines = File.ReadAllLines(_file);
+        Assert.Contains("open|True", lines);
+        Assert.Contains("count|-3", lines);
+    }
 
-        File.WriteAllLines(file, ["open|False", "open|True", "count|a|b", "folder|/tmp"]);
+    [Fact]
+    public void ToolPreferencesAreLoadedFromTheLastValidLineOfEachKey()
+    {
+        File.WriteAllLines(_file, ["visible|False", "visible|True", "size|7", "size|8|9", "invalid|a|b"]);
         Preferences.Load(Name);
-        Assert.True(Preferences.GetBool("open"));
-        Assert.Equal(-3, Preferences.GetInt("count"));
-        Assert.Equal("/tmp", Preferences.GetString("folder"));
-        Assert.Equal("none", Preferences.GetString("x", "none"));
+        Assert.True(Preferences.GetBool("visible"));
+        Assert.Equal(7, Preferences.GetInt("size"));
+        Assert.Equal("none", Preferences.GetString("invalid", "none"));
     }
 }

@@ -4,6 +4,7 @@ using Client.Screens;
 using Client.TimelineExtensions;
 using GameEngine;
 using Tech.Flow;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.SoundEvents;
@@ -38,13 +39,9 @@ public sealed class FMODTimelineTrackTests : SoundTestBase
         LoadSounds();
         Assert.Equal(SoundPlaybackState.STOPPED, Sound.Instances.Last().State);
 
-        _director.Time = 3;
-        _director.Resume();
-        Frames(3);
-        var sound = Sound.Instances.Last();
+        var sound = PlayFromTheMiddle();
         Assert.NotEqual(SoundPlaybackState.STOPPED, sound.State);
         Assert.InRange(sound.Position, 2000, 2100);
-        Assert.Equal(0.5f, sound.Parameters["Speed"]);
 
         _director.Pause();
         Frames(2);
@@ -62,6 +59,21 @@ public sealed class FMODTimelineTrackTests : SoundTestBase
         Assert.Equal(SoundPlaybackState.STOPPED, sound.State);
         _director.Stop();
         Assert.False(sound.IsValid);
+    }
+
+    [Fact]
+    public void FMODTimelineClipSetsTheParametersOfItsSound()
+    {
+        LoadSounds();
+        Assert.Equal(0.5f, PlayFromTheMiddle().Parameters["Speed"]);
+    }
+
+    private FakeSoundInstance PlayFromTheMiddle()
+    {
+        _director.Time = 3;
+        _director.Resume();
+        Frames(3);
+        return Sound.Instances.Last();
     }
 
     private void LoadSounds()

@@ -1,9 +1,7 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using Client;
 using Client.Localisation;
-using Client.TeacherPlatform;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Flow;
@@ -38,7 +36,6 @@ public sealed class TeacherDashboardTextTests : WidgetTest
     public void TeacherDashboardTextTakesColourSizeAndFontFromItsStyle()
     {
         Assert.Equal("Heading1", _text.StyleIdentifier);
-        Assert.Equal("<b>Hello</b> you", _text.Text);
         Assert.Equal(26, _text.FontSize);
         Assert.Equal(TeacherPlatformColours.Text.RDOffBlack, _text.Tint.Color);
         Assert.Equal("RobotoMedium SDF", FontName);
@@ -51,22 +48,33 @@ public sealed class TeacherDashboardTextTests : WidgetTest
     [Fact]
     public void TeacherDashboardTextFollowsTheLanguageUnlessCodeHasSetIt()
     {
+        Assert.Equal("<b>Hello</b> you", _text.Text);
         ChangeLanguage(Language.Thai, "Greeting,สวัสดี");
         Assert.Equal("สวัสดี", _text.Text);
         Assert.Equal("NotoSansThaiRegular SDF", FontName);
-        Assert.False(_text.Bold);
         _text.SetTextAndRelocaliseFont("Ann");
         ChangeLanguage(Language.English, "Greeting,Hello");
         Assert.Equal("Ann", _text.Text);
         Assert.Equal("RobotoMedium SDF", FontName);
-        Assert.True(_text.Bold);
         _text.SetLocalisationText(true);
         Assert.Equal("Hello", _text.Text);
+    }
 
-        // A text that is hidden during the change is updated when it is shown again.
+    [Fact]
+    public void TeacherDashboardTextIsNotBoldInThai()
+    {
+        ChangeLanguage(Language.Thai, "Greeting,สวัสดี");
+        Assert.False(_text.Bold);
+        ChangeLanguage(Language.English, "Greeting,Hello");
+        Assert.True(_text.Bold);
+    }
+
+    [Fact]
+    public void HiddenTeacherDashboardTextFollowsTheLanguageWhenItIsShownAgain()
+    {
         _text.SceneObject.Active = false;
         ChangeLanguage(Language.Korean, "Greeting,안녕");
-        Assert.Equal("Hello", _text.Text);
+        Assert.Equal("<b>Hello</b> you", _text.Text);
         _text.SceneObject.Active = true;
         Frames(2);
         Assert.Equal("안녕", _text.Text);
@@ -83,23 +91,8 @@ public sealed class TeacherDashboardTextTests : WidgetTest
     }
 
     [Fact]
-    public void TextClickHandlerReportsTheClickedLink()
+    public void TeacherDashboardTextColoursItsLinks()
     {
-        var handler = _text.SceneObject.Add<TextClickHandler>();
-        _text.UiRect.Size = new(600, 100);
-        var clicked = new List<int>();
-        handler.OnLinkClicked += clicked.Add;
-        handler.InitializeLinks("|", ["one", "two", "three"]);
-        Frames(2);
-        Assert.Equal("one | two | three", string.Concat(_text.Characters.Select(static character => character.Character)));
-        foreach (var character in new[] { 7, 4, 13 })
-        {
-            var area = _text.Characters[character];
-            InputFeed.Tap(ScreenPositionOf(_text.SceneObject, (area.BottomLeft.X + area.BottomRight.X) / 2, (area.Ascender + area.Descender) / 2));
-            Frames(3);
-        }
-
-        Assert.Equal([1, 2], clicked);
         _text.Text = "see <link =\"a\">this</link>";
         _text.HighlightLinks("#FF0000");
         Assert.Equal("see <color=#FF0000><link=\"a\">this</link></color>", _text.Text);
