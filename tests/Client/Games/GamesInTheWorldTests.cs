@@ -58,6 +58,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
             if (round == 1)
             {
                 Tap(PlaceOf(clouds.Find(cloud => cloud.AnimalCount != count)!.Position));
+                // Taps do not count until the animals have hopped one after the other.
                 Wait(5);
             }
 

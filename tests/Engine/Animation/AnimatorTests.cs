@@ -63,10 +63,16 @@ public sealed class AnimatorTests : EngineTest
 
         animator.FadeSeconds("Wave", 0, 0.3f, 0.7f);
         Assert.Equal("Talk@0.05 > Wave@0.70", Describe(animator));
+    }
+
+    [Fact]
+    public void AnimatorKeepsItsStateWhenAnUnknownStateOrLayerIsPlayed()
+    {
+        var animator = CreateAnimator(Controller([State(Slide("Default", 1, 0, 0)), State(Slide("Wave", 1, 0, 1))]));
         animator.Play("Nonsense");
         Assert.Contains("no state \"Nonsense\"", Assert.Single(TakeLog()));
         animator.Play("Wave", 3);
-        Assert.Equal("Talk@0.05 > Wave@0.70", Describe(animator));
+        Assert.Equal("Default@0.00", Describe(animator));
     }
 
     [Fact]

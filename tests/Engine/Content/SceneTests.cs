@@ -68,6 +68,12 @@ public sealed class SceneTests : EngineTest
         Assert.Same(SceneEnvironment.Default, Scenes.Environment);
         var area = Load();
         Assert.Equal(60, Scenes.Environment.FogFrom);
+        ContentPack.Put<SceneTemplate>("Areas/Cave", """{ "environment": { "fog": { "from": 5, "to": 20 } }, "roots": [ { "name": "Rocks" } ] }""");
+        Scenes.LoadAsync("Cave");
+        Host.Step();
+        Assert.Equal(5, Scenes.Environment.FogFrom);
+        SceneObject.FindActive("Rocks")!.Active = false;
+        Assert.Equal(60, Scenes.Environment.FogFrom);
         foreach (var root in area.Roots)
             root.Active = false;
         Assert.Same(SceneEnvironment.Default, Scenes.Environment);

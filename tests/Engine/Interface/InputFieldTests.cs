@@ -143,15 +143,22 @@ public sealed class InputFieldTests : EngineTest
         Assert.True(other.Focused);
         _rig.Tap(10, 10);
         Assert.False(other.Focused);
-        other.Interactable = false;
-        _rig.Tap(350, 120);
-        Assert.False(other.Focused);
         field.Activate();
         field.SceneObject.Active = false;
         Assert.False(field.Focused);
         InputFeed.Type("lost");
         Step();
         Assert.Equal("", field.Text);
+    }
+
+    [Fact]
+    public void InputFieldThatIsNotInteractableGetsNoFocusFromATap()
+    {
+        var field = AddField("field", 100);
+        field.Interactable = false;
+        Step();
+        _rig.Tap(150, 120);
+        Assert.False(field.Focused);
     }
 
     [Fact]
@@ -201,9 +208,17 @@ public sealed class InputFieldTests : EngineTest
         Assert.Equal("<b>me", text.Text);
         Assert.Equal("", other.Text);
         Assert.Equal("", hint.Text);
-        Assert.False(hint.Enabled);
+    }
+
+    [Fact]
+    public void InputFieldShowsItsPlaceholderWhileItIsEmpty()
+    {
+        var field = AddField("field", 100);
+        field.Placeholder = _rig.Add<UiText>("hint", 0, 0, 100, 40, field.Transform);
+        field.Text = "a";
+        Assert.False(field.Placeholder.Enabled);
         field.Text = "";
-        Assert.True(hint.Enabled);
+        Assert.True(field.Placeholder.Enabled);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Tests.General;
 public sealed class AutoMapperTests : FlowTestBase
 {
     [Fact]
-    public void AutoMapperCopiesPropertiesByName()
+    public void AutoMapperCopiesPropertiesByNameExceptLists()
     {
         var copy = AutoMapper.TypeToTypeReflection<Source, Target>(new Source());
         Assert.Equal("12", copy.Count);

@@ -14,7 +14,7 @@ public sealed class ScreenManagerTests : HostTestBase
 
     public ScreenManagerTests()
     {
-        // C is a generic screen, which takes itself and all above it off the stack when it ends.
+        // C is a generic screen. When its panel is deleted, it leaves the stack together with all screens above it.
         foreach (var name in new[] { "A", "B", "C", "D" })
         {
             var screen = name == "C" ? new GenericScreen<Panel>() : (Screen)new NamedScreen(name);

@@ -18,9 +18,8 @@ public sealed class FMODEventTests : SoundTestBase
     [Fact]
     public void FMODEventReportsItsLoadingItsMarkersAndItsEnd()
     {
-        var scope = new EmptyScope();
         var reports = new List<string>();
-        var sound = new FMODEvent(Click, scope, playOnLoad: true, setParamFunc: loaded => reports.Add($"loaded {loaded.IsPlaying}"));
+        var sound = new FMODEvent(Click, new EmptyScope(), playOnLoad: true, setParamFunc: loaded => reports.Add($"loaded {loaded.IsPlaying}"));
         sound.OnNewTimelineMarker += marker => reports.Add(marker);
         sound.OnStopped += () => reports.Add("stopped");
         Assert.False(sound.IsLoaded);
@@ -31,16 +30,24 @@ public sealed class FMODEventTests : SoundTestBase
         instance.Raise(SoundCallbackType.TIMELINE_MARKER, "1.Intro");
         instance.Raise(SoundCallbackType.TIMELINE_MARKER, "Verse 2");
         Frames();
-        scope.Suspend();
-        Assert.True(instance.IsPaused);
-        scope.Resume();
-        Assert.False(instance.IsPaused);
         instance.End();
         Frames(2);
         sound.Play();
         Assert.Equal(["loaded False", "1.Intro", "Verse 2", "stopped"], reports);
         Assert.True(sound.IsPlaying);
+    }
 
+    [Fact]
+    public void FMODEventIsPausedAndEndsWithItsScope()
+    {
+        var scope = new EmptyScope();
+        _ = new FMODEvent(Click, scope, playOnLoad: true);
+        Frames(10);
+        var instance = Sound.Instances.Last();
+        scope.Suspend();
+        Assert.True(instance.IsPaused);
+        scope.Resume();
+        Assert.False(instance.IsPaused);
         scope.Delete();
         Assert.False(instance.IsValid);
         Assert.Equal(SoundPlaybackState.STOPPED, instance.State);

@@ -88,6 +88,14 @@ public sealed class ScrollWidgetTests : WidgetTest
         }
 
         Assert.Equal(1, pager.CurrentPoint);
+        pager.ScrollToPage(2);
+        Assert.Equal(2, pager.CurrentPoint);
+    }
+
+    [Fact]
+    public void ScrollRectSnapStopsAtItsLastPage()
+    {
+        var (_, pager) = CreatePager();
         pager.ScrollToPage(99);
         Assert.Equal(4, pager.CurrentPoint);
         TakeEvents();
@@ -130,6 +138,7 @@ public sealed class ScrollWidgetTests : WidgetTest
         Frames(25, 0.05f);
         Assert.InRange(label.AnchoredPosition.X, -30, -10);
         Frames(60, 0.05f);
+        // The label is 40 units wider than its window, and the last 4 are an empty margin.
         Assert.Equal(-36, label.AnchoredPosition.X, 0.1f);
         Frames(60, 0.05f);
         Assert.Equal(0, label.AnchoredPosition.X);

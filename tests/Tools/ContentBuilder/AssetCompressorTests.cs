@@ -39,6 +39,7 @@ public sealed class AssetCompressorTests : IDisposable
 
         using var codec = SKCodec.Create(new SKMemoryStream(TextureFile.PictureOf(packed).ToArray()));
         Assert.Equal(isLossy ? SKEncodedImageFormat.Webp : SKEncodedImageFormat.Png, codec.EncodedFormat);
+        // The first byte contains the settings, such as the wrap mode.
         Assert.Equal(texture[0], packed[0]);
     }
 

@@ -137,9 +137,10 @@ public sealed class ModelTests : EngineTest
         Vector3 Posed(int vertex)
         {
             var weight = mesh.BoneWeights[vertex];
-            return new[] { (weight.Bone0, weight.Weight0), (weight.Bone1, weight.Weight1), (weight.Bone2, weight.Weight2), (weight.Bone3, weight.Weight3) }
-                .Aggregate(Vector3.Zero, (sum, bone) =>
-                    sum + Vector3.Transform(mesh.Positions[vertex], mesh.BindPoses[bone.Item1] * renderer.Bones[bone.Item1]!.ToWorld) * bone.Item2);
+            return MovedBy(weight.Bone0) * weight.Weight0 + MovedBy(weight.Bone1) * weight.Weight1
+                + MovedBy(weight.Bone2) * weight.Weight2 + MovedBy(weight.Bone3) * weight.Weight3;
+
+            Vector3 MovedBy(int bone) => Vector3.Transform(mesh.Positions[vertex], mesh.BindPoses[bone] * renderer.Bones[bone]!.ToWorld);
         }
     }
 
