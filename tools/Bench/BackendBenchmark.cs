@@ -34,7 +34,7 @@ public sealed class BackendBenchmark : Benchmark
     {
         var folder = Directory.CreateTempSubdirectory("bench-").FullName;
         BackendProcess.SignInAs("child");
-        Environment.SetEnvironmentVariable("WRENFOLD_DEPLOYMENT", Path.Combine(folder, "build/backend/deployment.json"));
+        Environment.SetEnvironmentVariable(DeploymentSettings.Variable, Path.Combine(folder, "build/backend/deployment.json"));
         BackendProcess? backend = null;
         try
         {

@@ -5,6 +5,7 @@ using Client.EditorWorldData;
 using Client.EditorWorldData.EditorObjects;
 using Client.Sequences.ActivityLauncher;
 using GameEngine;
+using Tech.Engine;
 using WrenfoldTools.Content.Recipes;
 
 namespace WrenfoldTools.Content;
@@ -59,8 +60,6 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
             yield return (record.Point(ExitPoint), "its exit point");
     }
 
-    private static float FlatDistance(Vector3 a, Vector3 b) => Vector2.Distance(new Vector2(a.X, a.Z), new Vector2(b.X, b.Z));
-
     private Scene? Load(string area)
     {
         var loading = Scenes.LoadAsync("Areas/" + area);
@@ -78,7 +77,7 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
                 Report(record, "no object of the scene has its GUID");
             if (partner != null && record.Is<EditorObjectActivityLauncher>())
                 CheckCinematic(record, partner);
-            if (record.Is<EditorObjectTriggerDoorWay>() && FlatDistance(record.Point(InteractionPoint), record.Point(ExitPoint)) < ShortestDoorwayWalkMetres)
+            if (record.Is<EditorObjectTriggerDoorWay>() && record.Point(InteractionPoint).Distance2D(record.Point(ExitPoint)) < ShortestDoorwayWalkMetres)
                 Report(record, $"its interaction point and exit point are less than {ShortestDoorwayWalkMetres} m apart");
         }
     }
@@ -98,7 +97,7 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
         {
             foreach (var (point, description) in StandingPoints(record, records))
             {
-                if (!Navigation.NearestPoint(point, SearchRadiusMetres, Navigation.AllAreas, out var ground) || FlatDistance(ground, point) > ToleranceMetres)
+                if (!Navigation.NearestPoint(point, SearchRadiusMetres, Navigation.AllAreas, out var ground) || ground.Distance2D(point) > ToleranceMetres)
                     Report(record, $"{description} is off the ground");
                 else if (start == null)
                     start = ground;

@@ -10,7 +10,8 @@ public sealed class KeyTable
 {
     public const string File = "tables/asset-keys.json";
 
-    private const string Root = "Client.Assets.";
+    /// <summary>The beginning of the full names of all asset keys.</summary>
+    internal const string Root = "Client.Assets.";
 
     private KeyTable(IReadOnlyList<AssetKeyRow> rows, Table table)
     {

@@ -14,7 +14,7 @@ namespace WrenfoldTools.Content;
 public sealed partial class LanguageStep : IContentStep
 {
     internal const string Table = "tables/texts.json";
-    private const string Folder = "texts";
+    internal const string Folder = "texts";
 
     /// <summary>Reports a key that occurs twice, of which the program would only get the last text.</summary>
     private static readonly JsonLoadSettings WithoutDuplicates = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };

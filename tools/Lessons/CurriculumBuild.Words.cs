@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Client.Activities.DigitalActivities.LanguageCheck;
 using Client.Learning;
 using Tech.General;
 using Tech.Localisation;
@@ -14,9 +15,6 @@ namespace WrenfoldTools.Lessons;
 // Words, with their pictures, recordings and phonics.
 internal sealed partial class CurriculumBuild
 {
-    /// <summary>Marks words for which a yes-or-no question is answered with no.</summary>
-    private const string NegativeTag = "negatives";
-
     /// <summary>All words by their British spelling.</summary>
     private readonly Dictionary<string, TaughtWord> _words = new(StringComparer.Ordinal);
 
@@ -41,7 +39,7 @@ internal sealed partial class CurriculumBuild
             var soundsOfWord = Cultures.All.ToDictionary(static culture => culture, culture => sounds[culture][index]);
             foreach (var culture in Cultures.All.Where(culture => SpellingCatalog.IsVowel(soundsOfWord[culture][0])))
                 _beginsWithVowel.Add(word.In(culture));
-            string[] tags = answeredWithNo.Contains(word.Word) ? [NegativeTag] : [];
+            string[] tags = answeredWithNo.Contains(word.Word) ? [LanguageCheckActivity.NegativeTag] : [];
             _words[word.Word] = AddWord(word, soundsOfWord, tags, fixedIds.ElementAtOrDefault(index));
         }
 

@@ -13,7 +13,7 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Translates the texts for teachers into all languages that have a file. Missing translations remain English.</summary>
 internal sealed class TextCatalog
 {
-    private const string Folder = LessonBuilder.Folder + "languages";
+    public const string Folder = LessonBuilder.Folder + "languages";
 
     private readonly Dictionary<Language, Dictionary<string, string>> _languages = [];
 

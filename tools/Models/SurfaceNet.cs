@@ -49,6 +49,7 @@ internal sealed class SurfaceNet
         {
             if (shape.Cuts)
                 continue;
+            // A smooth transition between two shapes bulges by up to a quarter of its width.
             var margin = new Vector3(shape.Reach + part.Grid * 2 + shape.Soft / 4);
             low = Vector3.Min(low, shape.Centre - margin);
             high = Vector3.Max(high, shape.Centre + margin);

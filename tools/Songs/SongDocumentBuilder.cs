@@ -11,6 +11,7 @@ using Tech.FMOD;
 using Tech.General;
 using WrenfoldTools.Animators;
 using WrenfoldTools.Code;
+using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Songs;
@@ -21,7 +22,6 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
 {
     public const string CueLine = "cue";
 
-    private const string KeyRoot = "Client.Assets.";
     private const string ScriptLine = "script";
     private const string OnlyLine = "only";
 
@@ -53,8 +53,8 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
     {
         var cells = line.Cells();
         var type = line.ParseWord<PhysicalNodeType>(cells.FirstOrDefault(""));
-        var asset = cells.Length < 2 ? "" : type == PhysicalNodeType.Student ? cells[1] : KeyRoot + cells[1];
-        var node = new PhysicalNode(IdOf(line.Name), line.Name, type, asset, cells.Length < 3 ? "" : KeyRoot + cells[2]);
+        var asset = cells.Length < 2 ? "" : type == PhysicalNodeType.Student ? cells[1] : KeyTable.Root + cells[1];
+        var node = new PhysicalNode(IdOf(line.Name), line.Name, type, asset, cells.Length < 3 ? "" : KeyTable.Root + cells[2]);
         if (asset != "" && !VariableNode.ContainsEnclosedVariables(asset) && node.Object == null)
             throw line.Fault($"there is no \"{asset}\"");
         return _document.Physicals.GetNode(line.Name) == null ? node : throw line.Fault($"\"{line.Name}\" is listed twice");
@@ -109,7 +109,7 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
         },
         (ActionNodeType.SetPosition or ActionNodeType.SetRotation or ActionNodeType.SetScale, [var x, var y, var z]) =>
             ActionNode.Vector3ToObject(new Vector3(line.ParseNumber(x), line.ParseNumber(y), line.ParseNumber(z))),
-        (ActionNodeType.PushAnimatorController, [var key]) => ActionNode.StudentACNameToObject(KeyRoot + key),
+        (ActionNodeType.PushAnimatorController, [var key]) => ActionNode.StudentACNameToObject(KeyTable.Root + key),
         (ActionNodeType.PlayAnimation, [var state]) => ActionNode.AnimationNameToObject(state),
         (ActionNodeType.SetShoot, [var shot]) => new JObject { [ActionNode.ParamAnimationKey] = shot, [ActionNode.ParamValueKey] = bool.FalseString },
         (ActionNodeType.SetBool, [var key, "true" or "false"]) => ActionNode.CreateSetBoolParam(MusicParameter(line, key), cells[1] == "true"),

@@ -5,6 +5,7 @@ using System.Linq;
 using Tech.General;
 using Tech.Localisation;
 using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Translations;
 
@@ -12,8 +13,8 @@ namespace WrenfoldTools.Translations;
 internal static class TranslationFiles
 {
     private const string EnglishInterface = LanguageStep.Table;
-    private const string Interface = "texts";
-    private const string Lessons = "curriculum/languages";
+    private const string Interface = LanguageStep.Folder;
+    private const string Lessons = TextCatalog.Folder;
     private const string Tutor = "sounds/lines/tutor.";
     private const string Countries = "assets/Screens/SetupFlow/RegionCSVs";
     private const string CountriesEnding = "Regions.csv";

@@ -9,7 +9,9 @@ namespace Tech.General;
 /// <remarks><c>content/deployment.example.json</c> explains each field. A field that is not set disables its feature.</remarks>
 public sealed class DeploymentSettings
 {
-    private const string Variable = "WRENFOLD_DEPLOYMENT";
+    /// <summary>The environment variable that names another settings file.</summary>
+    public const string Variable = "WRENFOLD_DEPLOYMENT";
+
     private const string Https = "https://";
 
     private static DeploymentSettings? _current;

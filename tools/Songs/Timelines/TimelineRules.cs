@@ -1,5 +1,6 @@
 using System.Linq;
 using Client.Activities.Songs.Timelines;
+using Client.Activities.Songs.Timelines.Tracks;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 
@@ -8,7 +9,7 @@ namespace WrenfoldTools.Songs;
 /// <summary>Checks the rules by which the music and the picture of a timeline song stay together.</summary>
 internal static class TimelineRules
 {
-    public const string InteractionMarker = "Interaction";
+    public const string InteractionMarker = SongFlowControlMixer.InteractionMarketName;
 
     private const string VerseMarker = "RunThrough";
 

@@ -22,5 +22,5 @@ public sealed record AudioEvent(string Path, int KeyCount, IReadOnlyList<string>
     public Guid Id => IdOf(Path);
 
     /// <summary>The ID in the bank of the event with a path, whose letter case does not matter.</summary>
-    public static Guid IdOf(string path) => NameGuid.From("event:/" + path.ToLowerInvariant());
+    public static Guid IdOf(string path) => NameGuid.From(AudioTable.PathPrefix + path.ToLowerInvariant());
 }

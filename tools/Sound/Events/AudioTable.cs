@@ -9,8 +9,10 @@ namespace WrenfoldTools.Sound;
 /// <summary>The sound events that the program refers to, with their banks, parameters and markers, from <c>tables/audio.json</c>.</summary>
 public sealed class AudioTable
 {
+    /// <summary>The beginning of the full paths of all events.</summary>
+    internal const string PathPrefix = "event:/";
+
     private const string TableFile = "tables/audio.json";
-    private const string PathPrefix = "event:/";
 
     private readonly Dictionary<string, SoundParameter[]> _parameters = [];
     private readonly Dictionary<string, string[]> _markers = [];

@@ -12,7 +12,7 @@ namespace Client.Screens.Common;
 public sealed class GridSelector<TValue> : Physical
 {
     private readonly OutlinedButton<TValue> _buttonMaster;
-    private List<OutlinedButton<TValue>> _buttons = [];
+    private List<OutlinedButton<TValue>> _buttons = null!;
     private GridSelectorLayout _layout = null!;
     private TValue _selectedValue = default!;
 

@@ -84,7 +84,7 @@ public sealed class FormattedTextDisplay
     {
         var pointer = VelmontInput.mousePosition;
         var hit = _infos.Find(info => info.TargetImage is not { IsShowing: false }
-            && info.BoundingBoxes.Exists(box => Touches(box.ToScreenRect(useCanvasCamera), pointer)));
+            && info.BoundingBoxes.Exists(box => pointer.Intersects(box.ToScreenRect(useCanvasCamera))));
         hit?.TargetSpeech?.Play();
         if (hit?.TargetImage is { } image && hit.TargetSpeech != null)
         {
@@ -126,8 +126,6 @@ public sealed class FormattedTextDisplay
     /// <summary>Splits a plain sentence by the same rule as <see cref="RichText.Words"/>, so that the words have the same indices.</summary>
     private static List<string> WordsOf(string sentence) =>
         [.. sentence.Split(' ').Select(TrimLastMark).Where(static word => word.Length > 0)];
-
-    private static bool Touches(Rect rect, Vector2 point) => point.X >= rect.X && point.X <= rect.Right && point.Y >= rect.Y && point.Y <= rect.Top;
 
     private static int LineOf(RichText text, TextWord word)
     {

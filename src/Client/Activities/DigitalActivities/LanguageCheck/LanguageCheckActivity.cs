@@ -23,7 +23,7 @@ public sealed partial class LanguageCheckActivity(LanguageCheckActivityData acti
     public static readonly string LogPrefix = "#LanguageCheckActivity#[LanguageCheckActivity]";
 
     /// <summary>Marks words for which a yes-or-no question is answered with no.</summary>
-    private const string NegativeTag = "negatives";
+    public const string NegativeTag = "negatives";
 
     private readonly List<LanguageCheckPage> _pages = [];
     private LanguageCheckUI _ui = null!;
