@@ -30,6 +30,7 @@ public sealed class LessonTests : ClassroomTestBase
         OpenFirstLevel();
         var trail = Trail;
         Open("StartButton");
+        // First, a popup lists the materials that the teacher needs.
         Assert.True(Shows("A bag"));
         Open("Button1");
         UntilActivityIsOn();

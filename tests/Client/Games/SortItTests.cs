@@ -13,18 +13,26 @@ public sealed class SortItTests : PlayedGame
     [Fact]
     public void SortItObjectStaysOnlyInTheBucketOfItsColour()
     {
-        var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
-        Wait(1.5f);
+        var things = PartsOf<Sortable>(Start());
         GameShot("1-start");
-        var things = PartsOf<Sortable>(game);
         var first = things[0];
         var home = first.Position;
         Drag(first, things.Find(thing => thing.Colour != first.Colour)!.TargetLocation);
         Assert.Equal(home, first.Position);
+        Assert.False(first.Sorted.IsDeleted);
+        Drag(first, first.TargetLocation);
+        Assert.True(first.Sorted.IsDeleted);
+        Quit();
+    }
+
+    [Fact]
+    public void SortItCanBeReplayedOnceAllObjectsAreSorted()
+    {
+        var game = Start();
+        var things = PartsOf<Sortable>(game);
         foreach (var thing in things)
         {
             Drag(thing, thing.TargetLocation);
-            Assert.True(thing.Sorted.IsDeleted);
             if (thing == things[13])
                 GameShot("4-playing");
         }
@@ -40,9 +48,7 @@ public sealed class SortItTests : PlayedGame
     [Fact]
     public void SortItObjectAnswersThePointerAndSpeaksOnceAtATime()
     {
-        var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
-        Wait(1.5f);
-        var first = PartsOf<Sortable>(game)[0];
+        var first = PartsOf<Sortable>(Start())[0];
         var home = first.Position;
         var animator = first.SceneObject.GetBelow<Animator>()[0];
         InputFeed.Move(PlaceOf(home));
@@ -69,9 +75,7 @@ public sealed class SortItTests : PlayedGame
     [Fact]
     public void TapOnASortItObjectOnItsWayBackIsNoMistake()
     {
-        var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
-        Wait(1.5f);
-        var things = PartsOf<Sortable>(game);
+        var things = PartsOf<Sortable>(Start());
         var first = things[0];
         var home = first.Position;
         var mistakes = 0;
@@ -95,5 +99,13 @@ public sealed class SortItTests : PlayedGame
         }
 
         Assert.Empty(TakeErrors());
+    }
+
+    /// <summary>Starts the game, and waits until its objects have appeared.</summary>
+    private SortItActivity Start()
+    {
+        var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
+        Wait(1.5f);
+        return game;
     }
 }

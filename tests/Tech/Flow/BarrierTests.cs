@@ -14,13 +14,24 @@ public sealed class BarrierTests : FlowTestBase
     {
         var blocks = new[] { new Transient("a"), new Transient("b") };
         var barrier = new Transient().NewBarrier(blocks);
-        Assert.Matches(@"^barrier\(\d+\) no\. of blocks: 2$", barrier.ToString());
         blocks[1].Delete();
         Assert.Equal([blocks[0]], barrier.Blocks);
         blocks[0].Delete();
         Assert.True(barrier.IsDeleted);
+    }
+
+    [Fact]
+    public void BarrierThatHasEndedRefusesBlocks()
+    {
+        var barrier = new Barrier();
+        barrier.Delete();
         Assert.Throws<InvalidOperationException>(() => barrier.Add(new Transient()));
     }
+
+    [Fact]
+    public void BarrierDescriptionCountsItsBlocks() => Assert.Matches(
+        @"^barrier\(\d+\) no\. of blocks: 2$",
+        new Transient().NewBarrier(new Transient("a"), new Transient("b")).ToString());
 
     [Fact]
     public void BarrierAddsEachRunningBlockOnce()

@@ -50,10 +50,12 @@ public sealed class MathUtilityTests : FlowTestBase
     }
 
     [Fact]
-    public void StandardDeviationIsThatOfTheWholePopulation()
+    public void StandardDeviationIsThatOfTheWholePopulation() => Assert.Equal(2, new[] { 2f, 4, 4, 4, 5, 5, 7, 9 }.StandardDeviation());
+
+    [Fact]
+    public void StandardDeviationOfNothingIsZeroOrRefused()
     {
         Assert.Equal(0, MathUtility.StandardDeviation([]));
-        Assert.Equal(2, new[] { 2f, 4, 4, 4, 5, 5, 7, 9 }.StandardDeviation());
         Assert.Throws<InvalidOperationException>(static () => Array.Empty<float>().StandardDeviation());
     }
 }

@@ -56,17 +56,36 @@ public sealed class MotionTests : HostTestBase
     }
 
     [Fact]
-    public void ParallelMotionEndsWithItsLastPartAndForeverNeverEnds()
+    public void ParallelMotionEndsWithItsLastPart()
     {
-        var both = _fish.RunMotion(new Parallel([new ScaleTo(new Vector3(2), 0.25f), new Blink(1, 0.1f)]));
+        var both = _fish.RunMotion(new Parallel([new ScaleTo(new Vector3(2), 0.25f), new MoveBy(Vector3.UnitX, 1)]));
+        Frames(5, FrameSeconds);
+        Assert.Equal(new Vector3(2), _fish.LocalScale);
+        Assert.False(both.IsDeleted);
+        Frames(5, FrameSeconds);
+        Assert.Equal(1f, _fish.Position.X);
+        Assert.True(both.IsDeleted);
+    }
+
+    [Fact]
+    public void ForeverMotionRepeatsUntilItIsStopped()
+    {
         _fish.RunMotion(new Forever(new MoveBy(Vector3.UnitX, 0.25f)));
         Frames(10, FrameSeconds);
-        Assert.True(both.IsDeleted);
-        Assert.True(_fish.IsActive);
-        Assert.True(_fish.IsMotionRunning);
-        Assert.Equal(new Vector3(2), _fish.LocalScale);
         Assert.True(_fish.Position.X > 2);
+        Assert.True(_fish.IsMotionRunning);
         _fish.StopAllMotions();
+        Assert.False(_fish.IsMotionRunning);
+    }
+
+    [Fact]
+    public void BlinkHidesThePhysicalAndLeavesItVisible()
+    {
+        _fish.RunMotion(new Blink(duration: 3 * FrameSeconds, interval: 2 * FrameSeconds));
+        Frames(1, FrameSeconds);
+        Assert.False(_fish.IsActive);
+        Frames(3, FrameSeconds);
+        Assert.True(_fish.IsActive);
         Assert.False(_fish.IsMotionRunning);
     }
 
