@@ -13,7 +13,6 @@ namespace WrenfoldTools.Bench;
 /// <summary>Measures mixing, updating, loading and starting sounds, and building them all.</summary>
 public sealed class SoundBenchmark : Benchmark
 {
-    private const string BankFolder = "FMODBanks/Desktop/";
     private const int DeviceBlockSamples = 1024;
     private const int Voices = 32;
 
@@ -34,7 +33,7 @@ public sealed class SoundBenchmark : Benchmark
         using (var pack = new PackFile(BuiltContent.Pack))
         {
             foreach (var bank in new[] { "MasterBank", "World", "UI", "Student", "Numbers" })
-                _banks.Add(bank, pack.Read(pack.Find(BankFolder + bank) ?? throw new FileNotFoundException($"The pack has no bank {bank}.")));
+                _banks.Add(bank, pack.Read(pack.Find(SoundStep.BankFolder + bank) ?? throw new FileNotFoundException($"The pack has no bank {bank}.")));
         }
 
         yield return new Figure($"A block of 21 ms: {Voices} voices, reverb, limiter", MixBlock(), 1, "ms");

@@ -5,6 +5,7 @@ using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Tech.General;
+using WrenfoldTools.Sound;
 
 namespace Gallery;
 
@@ -12,7 +13,6 @@ namespace Gallery;
 /// <remarks>"sounds-Fishing" begins with the bank "Fishing".</remarks>
 public sealed class Sounds(string firstBank) : GalleryScene
 {
-    private const string BankFolder = "FMODBanks/Desktop/";
     private const string FirstSound = "Fountain";
 
     private readonly List<(string Name, UiSlider Slider)> _distances = [];
@@ -47,8 +47,8 @@ public sealed class Sounds(string firstBank) : GalleryScene
         AddPanel();
         using (var pack = new PackFile(Program.PackFile))
         {
-            var names = pack.Entries.Where(static entry => entry.Path.StartsWith(BankFolder, StringComparison.OrdinalIgnoreCase))
-                .Select(static entry => entry.Path[BankFolder.Length..]).Order();
+            var names = pack.Entries.Where(static entry => entry.Path.StartsWith(SoundStep.BankFolder, StringComparison.OrdinalIgnoreCase))
+                .Select(static entry => entry.Path[SoundStep.BankFolder.Length..]).Order();
             banks.Fill(names.Select(bank => (bank, (Action)(() => Open(bank)))), firstBank);
         }
 
@@ -72,7 +72,7 @@ public sealed class Sounds(string firstBank) : GalleryScene
     {
         Stop();
         _bank?.Unload();
-        _engine.LoadBankMemory(ContentPack.Load<TextAsset>(BankFolder + bank)!.Bytes, out _bank);
+        _engine.LoadBankMemory(ContentPack.Load<TextAsset>(SoundStep.BankFolder + bank)!.Bytes, out _bank);
         var state = SoundLoadingState.LOADING;
         while (state == SoundLoadingState.LOADING)
         {

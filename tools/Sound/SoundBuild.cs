@@ -46,7 +46,7 @@ public sealed class SoundBuild
 
     /// <summary>Finds an event by its path, with or without "event:/" before it.</summary>
     public EventPlan Find(string path) =>
-        Plans.FirstOrDefault(plan => plan.Event.Path.Equals(path.Replace("event:/", ""), StringComparison.OrdinalIgnoreCase))
+        Plans.FirstOrDefault(plan => plan.Event.Path.Equals(path.Replace(AudioTable.PathPrefix, ""), StringComparison.OrdinalIgnoreCase))
         ?? throw new ArgumentException($"There is no event {path}.");
 
     /// <summary>Finds the events of a bank, or else those whose path contains a text. Throws if there are none.</summary>

@@ -11,6 +11,9 @@ public sealed class SoundStep : IContentStep
     /// <summary>The folder that caches single sounds, so that a changed effect costs the time of one sound and not that of all.</summary>
     public const string CacheFolder = "build/sounds";
 
+    /// <summary>The folder of the banks in the content.</summary>
+    public const string BankFolder = "FMODBanks/Desktop/";
+
     private const string Job = "sounds";
 
     public string Name => "sounds";
@@ -41,7 +44,7 @@ public sealed class SoundStep : IContentStep
         _ = Workers.Map(jobs, static job => job());
         string[] banks = [.. build.Table.Banks];
         foreach (var (bank, bytes) in banks.Zip(Workers.Map(banks, build.BuildBank)))
-            context.Add("FMODBanks/Desktop/" + bank, nameof(TextAsset), bytes);
+            context.Add(BankFolder + bank, nameof(TextAsset), bytes);
         foreach (var song in songs)
             context.Add(song.Path, nameof(AudioClip), build.BuildClip(song));
     }

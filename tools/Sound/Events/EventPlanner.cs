@@ -128,7 +128,7 @@ public sealed class EventPlanner
         return new BankEvent
         {
             Id = audioEvent.Id,
-            Path = "event:/" + audioEvent.Path,
+            Path = AudioTable.PathPrefix + audioEvent.Path,
             Bus = bus,
             BusEffects = busEffects,
             HasSlot = definition?["slot"]?.GetValue<bool>() ?? audioEvent.Name.EndsWith("ProgrammerSound", StringComparison.Ordinal),
