@@ -18,6 +18,14 @@ public static class WaveFile
         return bytes;
     }
 
+    public static byte[] Write(ReadOnlySpan<short> samples, int channels, int frequency)
+    {
+        var bytes = new byte[HeaderBytes + samples.Length * 2];
+        WriteHeader(bytes, samples.Length, channels, frequency);
+        MemoryMarshal.AsBytes(samples).CopyTo(bytes.AsSpan(HeaderBytes));
+        return bytes;
+    }
+
     /// <summary>Writes the header of a file with the given number of samples, counting those of all channels.</summary>
     public static void WriteHeader(Span<byte> header, int sampleCount, int channels, int frequency)
     {

@@ -3,14 +3,13 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text;
 using System.Text.RegularExpressions;
-using System.Threading;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
 /// <summary>Converts English text to phonemes with their lengths, stress and phrasing, in the labels that <see cref="HtsVoice"/> speaks.</summary>
-/// <remarks>Festival takes seconds to start but only milliseconds for a text, so a few processes are shared and run until the tool ends.</remarks>
-internal sealed partial class EnglishTextAnalyzer
+/// <remarks>The program "festival" takes seconds to start but only milliseconds for a text.</remarks>
+internal static partial class EnglishTextAnalyzer
 {
     /// <summary>A made-up word that replaces one with a pronunciation of its own, so that the pronunciation does not affect other texts.</summary>
     internal const string PlaceholderWord = "wrenfoldword";
@@ -46,22 +45,10 @@ internal sealed partial class EnglishTextAnalyzer
             (fflush nil)))
         """;
 
-    private static readonly SemaphoreSlim FreeProcesses = new(MaxProcesses);
-    private static readonly ConcurrentBag<EnglishTextAnalyzer> IdleAnalyzers = [];
+    private static readonly ProgramPool Festival = new(StartFestival, MaxProcesses);
 
     /// <summary>The labels of all texts so far. Several speakers say the same words.</summary>
     private static readonly ConcurrentDictionary<(string Text, string? Lexicon), Lazy<string>> KnownLabels = new();
-
-    private readonly Process _process;
-
-    private EnglishTextAnalyzer()
-    {
-        var start = new ProcessStartInfo("festival", "--pipe") { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
-        _process = ExternalProgram.Start(start, package: "festival");
-        // Warnings about unusual characters are ignored, but must be read: festival would stop at a full pipe.
-        _process.BeginErrorReadLine();
-        _process.StandardInput.WriteLine(Preparation);
-    }
 
     /// <param name="text">Words, or phonemes between slashes, as in "/s/".</param>
     /// <param name="lexicon">An entry of flite's lexicon for a word that is not pronounced as in American English: "tomato nil : t ax m aa1 t ow".</param>
@@ -86,44 +73,40 @@ internal sealed partial class EnglishTextAnalyzer
     /// <summary>Whether a phoneme in the notation of the voices is a vowel.</summary>
     internal static bool IsVowel(string phoneme) => "aeiou".Contains(phoneme[0]);
 
+    private static Process StartFestival()
+    {
+        var start = new ProcessStartInfo("festival", "--pipe") { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
+        var festival = ExternalProgram.Start(start, package: "festival");
+        // Warnings about unusual characters are ignored, but must be read: festival would stop at a full pipe.
+        festival.BeginErrorReadLine();
+        festival.StandardInput.WriteLine(Preparation);
+        return festival;
+    }
+
     private static string AnalyzeNew(string text, string? lexicon)
     {
-        string labels;
-        FreeProcesses.Wait();
-        try
-        {
-            if (!IdleAnalyzers.TryTake(out var analyzer))
-                analyzer = new EnglishTextAnalyzer();
-            labels = analyzer.Request(text, lexicon);
-            IdleAnalyzers.Add(analyzer);
-        }
-        finally
-        {
-            FreeProcesses.Release();
-        }
-
+        var labels = Festival.Ask(festival => Request(festival, text, lexicon));
         return labels.Length > 0 ? labels : throw new ContentException($"there is nothing to say in \"{text}\"");
     }
 
     /// <summary>Returns the labels of a text, or "" if it contains nothing to say.</summary>
-    private string Request(string text, string? lexicon)
+    private static string Request(Process festival, string text, string? lexicon)
     {
         if (text is ['/', .. var phonemes, '/'])
         {
             text = PlaceholderWord;
-            DefinePlaceholder($"{phonemes}1");
+            DefinePlaceholder(festival, $"{phonemes}1");
         }
         else if (lexicon != null)
         {
             (text, var pronunciation) = ReplaceWord(text, lexicon);
-            DefinePlaceholder(pronunciation);
+            DefinePlaceholder(festival, pronunciation);
         }
 
-        _process.StandardInput.WriteLine($"(read_text \"{UnsupportedCharacters().Replace(text.Replace('’', '\''), " ")}\")");
-        _process.StandardInput.Flush();
-        using var timeLimit = new Timer(_ => _process.Kill(), null, ExternalProgram.TimeLimit, Timeout.InfiniteTimeSpan);
+        festival.StandardInput.WriteLine($"(read_text \"{UnsupportedCharacters().Replace(text.Replace('’', '\''), " ")}\")");
+        festival.StandardInput.Flush();
         var labels = new StringBuilder();
-        while (_process.StandardOutput.ReadLine() is { } line)
+        while (festival.StandardOutput.ReadLine() is { } line)
         {
             if (line == EndOfAnswer)
                 return labels.ToString();
@@ -134,8 +117,8 @@ internal sealed partial class EnglishTextAnalyzer
     }
 
     /// <summary>Adds the placeholder to festival's lexicon, where the newest entry of a word counts.</summary>
-    private void DefinePlaceholder(string phonemes) =>
-        _process.StandardInput.WriteLine($"(lex.add.entry '(\"{PlaceholderWord}\" n ({ToSyllables(phonemes.Split(' '))})))");
+    private static void DefinePlaceholder(Process festival, string phonemes) =>
+        festival.StandardInput.WriteLine($"(lex.add.entry '(\"{PlaceholderWord}\" n ({ToSyllables(phonemes.Split(' '))})))");
 
     /// <summary>Groups phonemes into syllables: each vowel with one consonant before it, and the other consonants with the vowel before them.</summary>
     private static string ToSyllables(string[] phonemes)

@@ -80,17 +80,11 @@ internal static unsafe class EspeakEngine
         fixed (byte* start = characters)
             result = synthesize(start, (nuint)characters.Length, 0, CharacterPosition, 0, Phonemes | EndPause, null, null);
         _ = terminate();
-        return result == 0 ? ToClip(frequency) : throw new ContentException($"the speech engine could not say \"{text}\" (error {result})");
+        if (result != 0)
+            throw new ContentException($"the speech engine could not say \"{text}\" (error {result})");
+        return AudioClip.Decode(WaveFile.Write(CollectionsMarshal.AsSpan(Samples), 1, frequency));
 
         nint Function(string function) => NativeLibrary.GetExport(library, function);
-    }
-
-    private static AudioClip ToClip(int frequency)
-    {
-        var file = new byte[WaveFile.HeaderBytes + Samples.Count * sizeof(short)];
-        WaveFile.WriteHeader(file, Samples.Count, 1, frequency);
-        MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(Samples)).CopyTo(file.AsSpan(WaveFile.HeaderBytes));
-        return AudioClip.Decode(file);
     }
 
     /// <summary>Receives the next samples from the library. It returns 0 to go on.</summary>

@@ -1,10 +1,7 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
-using System.IO;
 using System.Linq;
 using GameEngine;
-using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -198,33 +195,21 @@ public sealed class SpeechSynthesizer(SoundCache cache)
 
     private static AudioClip SpeakWithFlite(Speaker speaker, string text, string? lexicon, double stretch)
     {
-        var outputFile = Path.GetTempFileName();
-        var lexiconFile = Path.GetTempFileName();
-        try
+        if (lexicon != null)
         {
-            var arguments = new List<string> { "-o", outputFile };
-            arguments.AddRange(["--setf", FliteSetting("duration_stretch", stretch * speaker.FormantShift)]);
-            if (speaker.Hz > 0)
-                arguments.AddRange(["--setf", FliteSetting("int_f0_target_mean", speaker.Hz / speaker.FormantShift)]);
-            if (lexicon != null)
-            {
-                // A lexicon entry cannot stand for several words, such as "ice cream".
-                (text, var phonemes) = EnglishTextAnalyzer.ReplaceWord(text, lexicon);
-                File.WriteAllText(lexiconFile, $"{EnglishTextAnalyzer.PlaceholderWord}{EnglishTextAnalyzer.LexiconSeparator}{phonemes}\n");
-                arguments.AddRange(["-add_lex", lexiconFile]);
-            }
+            // A lexicon entry cannot stand for several words, such as "ice cream".
+            (text, var phonemes) = EnglishTextAnalyzer.ReplaceWord(text, lexicon);
+            lexicon = EnglishTextAnalyzer.PlaceholderWord + EnglishTextAnalyzer.LexiconSeparator + phonemes;
+        }
 
-            // Without -t, flite would take a single word for the name of a file.
-            arguments.AddRange(text is ['/', .. var spoken, '/'] ? ["-p", $"pau {spoken} pau"] : ["-t", text]);
-            // The program "flite" loads all voices, which takes longer than speaking.
-            ExternalProgram.Run("flite_cmu_us_" + speaker.Flite, "flite", [.. arguments]);
-            return AudioClip.Decode(File.ReadAllBytes(outputFile));
-        }
-        finally
+        return FliteCommand.Speak(new FliteText(speaker.Flite!, text, lexicon)
         {
-            File.Delete(outputFile);
-            File.Delete(lexiconFile);
-        }
+            DurationStretch = Rounded(stretch * speaker.FormantShift),
+            Hertz = Rounded(speaker.Hz / speaker.FormantShift),
+        });
+
+        // The cached sounds were made with three decimals.
+        static float Rounded(double value) => (float)Math.Round(value, 3);
     }
 
     /// <summary>Shifts a clip to a mean pitch, because some of flite's voices ignore the one that was asked for.</summary>
@@ -261,8 +246,6 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         var pitch = speaker.Hz > 0 ? (int)Math.Clamp((speaker.Hz / speaker.FormantShift - LowestHertz) / HertzPerStep, 0, HighestPitch) : DefaultPitch;
         return EspeakEngine.Speak(speaker.Espeak!, wordsPerMinute, pitch, speaker.SpellForVoice(text));
     }
-
-    private static string FliteSetting(string name, double value) => string.Create(CultureInfo.InvariantCulture, $"{name}={value:0.###}");
 
     /// <summary>Makes high frequencies louder, the highest by the given decibels.</summary>
     private static void RaiseTreble(Span<float> samples, int frequency, double decibels)

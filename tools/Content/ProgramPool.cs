@@ -1,0 +1,35 @@
+using System;
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Threading;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>Processes of an external program that takes longer to start than to answer. They run until the tool ends.</summary>
+/// <param name="start">Starts a process that answers what it reads from its standard input.</param>
+/// <param name="maxProcesses">The number of processes that may run at the same time.</param>
+internal sealed class ProgramPool(Func<Process> start, int maxProcesses)
+{
+    private readonly SemaphoreSlim _free = new(maxProcesses);
+    private readonly ConcurrentBag<Process> _idle = [];
+
+    /// <summary>Lends a process to a function that sends a question and reads the answer. The process is ended if that takes too long.</summary>
+    /// <remarks>If the function throws an exception, the process is not used again.</remarks>
+    public T Ask<T>(Func<Process, T> ask)
+    {
+        _free.Wait();
+        try
+        {
+            if (!_idle.TryTake(out var process))
+                process = start();
+            using var timeLimit = new Timer(_ => process.Kill(), null, ExternalProgram.TimeLimit, Timeout.InfiniteTimeSpan);
+            var answer = ask(process);
+            _idle.Add(process);
+            return answer;
+        }
+        finally
+        {
+            _free.Release();
+        }
+    }
+}
