@@ -48,8 +48,7 @@ public sealed class CrowdTests : EndToEndTestBase
         Assert.Contains(Here.CreateDoorwayPointsList(), door => door.A.Distance2D(arrived!.Position) < 1.5f);
 
         Students.Toggle();
-        Wait(12);
-        Assert.DoesNotContain(Students.AllStudents, static kid => kid.IsActive);
+        WaitChecking(seconds: 12, static () => Assert.DoesNotContain(Students.AllStudents, static kid => kid.IsActive));
         Assert.DoesNotContain(Here.GetDependants(), static thing => thing is Mushroom { IsClone: true } or StudentToy { IsClone: true });
         Students.Toggle();
         Until(() => pickers[1].IsPlayingAnimation(Moves.Point), 20);

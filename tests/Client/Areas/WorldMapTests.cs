@@ -28,7 +28,6 @@ public sealed class WorldMapTests : EndToEndTestBase
         {
             OpenMap();
             Shot("map");
-            Assert.Single(All("Portrait/Photo"));
             Tap("Map/" + link);
             Wait(1);
             Assert.True(ScreenManager.CurrentIs<WorldMapScreen>(), "The first tap only enlarges a place");
@@ -43,6 +42,14 @@ public sealed class WorldMapTests : EndToEndTestBase
             Assert.True(Child.Position.Distance2D(spot.DestinationObject.Position) < 0.5f, link);
             Until(Child.Controller.IsPlayingDefaultAnimation, 3);
         }
+    }
+
+    [Fact]
+    public void WorldMapShowsThePortraitOfThePlayer()
+    {
+        World.GoTo(AreaNames.World);
+        OpenMap();
+        Assert.Single(All("Portrait/Photo"));
     }
 
     [Fact]

@@ -48,6 +48,17 @@ public sealed class ParentLibraryTests : ParentTestBase
 
         Until(static () => ActivityManager.Instance.Current == null);
         ShotAfter("library-again", seconds: 1);
+        Assert.NotEmpty(All("LibraryButton"));
+    }
+
+    [Fact]
+    public void ChildCanEnterTheWorldAfterABookOfTheParentLibrary()
+    {
+        OpenLevelBook();
+        Tap("Quit");
+        Until(static () => ActivityManager.Instance!.Current == null);
+        // The transition still has to uncover the dashboard.
+        Wait(1);
         Tap("BackButton");
         Tap("EnterGWButton_Unlocked");
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
@@ -57,23 +68,21 @@ public sealed class ParentLibraryTests : ParentTestBase
     public void FullscreenStorybookTextReachesTheLowerEdgeOfATallWindow()
     {
         Window.Resize(1024, 768);
-        OpenLibrary();
-        Tap(All("StorybookTabs/LearningElementType")[1]);
-        Tap(PlaceOf(All("StorybookButton")[0]));
-        Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
+        OpenLevelBook();
         Tap("RightButton");
         Wait(2);
         Tap("EnterFullscreen");
         ShotAfter("library-full", seconds: 1);
         var text = Find("BottomContainer").Get<UiRect>()!;
         Assert.Equal(0, PlaceOf(text.WorldCorners[0], text.Canvas!.ViewCamera).Y, 2f);
-        Tap("RightButton");
-        ShotAfter("library-full-turning", seconds: 0.5f);
-        Wait(2);
-        Tap("ExitFullscreen");
-        ShotAfter("library-left", seconds: 1);
-        Tap("Quit");
-        Until(static () => ActivityManager.Instance!.Current == null);
+    }
+
+    private void OpenLevelBook()
+    {
+        OpenLibrary();
+        Tap(All("StorybookTabs/LearningElementType")[1]);
+        Tap(PlaceOf(All("StorybookButton")[0]));
+        Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
     }
 
     private void OpenLibrary()

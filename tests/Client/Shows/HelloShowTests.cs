@@ -70,12 +70,20 @@ public sealed class HelloShowTests : PlayedShow
         Assert.Equal(before, Progress());
         Sequence.Resume();
         WatchAnswer(show, "Name", MainKid.Current!.ActorName.ToString(), "hello-pause");
-        Quit();
-        Assert.Null(MainKid.Current);
-        Assert.Empty(WindowKid.Windows);
 
         (int Music, float Events, Vector3 Kid, Vector3 Camera) Progress() =>
             (show.Music.TimelinePositionInMilliSeconds, show.Animator!.State().NormalizedTime, MainKid.Current!.Position, Activity.ActivityCamera!.Position);
+    }
+
+    [Fact]
+    public void HelloShowRemovesItsKidsWhenItIsQuit()
+    {
+        Choose(PlayShow<HelloShow>("Hello", "Introductions"), "hello-quit-board");
+        UntilMarker("1stHalfIntro");
+        Until(static () => MainKid.Current != null);
+        Quit();
+        Assert.Null(MainKid.Current);
+        Assert.Empty(WindowKid.Windows);
     }
 
     private void WatchAnswer(HelloShow show, string parameter, string item, string picture)

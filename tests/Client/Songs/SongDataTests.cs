@@ -105,20 +105,40 @@ public sealed class SongDataTests : HostTestBase
     }
 
     [Fact]
-    public void SongsDataIsReadBackAsSavedAndKeptWhenAFileIsInvalid()
+    public void SongsDataIsReadBackAsSaved()
     {
         var id = Guid.NewGuid();
-        var chunk = LegacySongSerializableChunk.Create(new() { Guid = $"{id}", Song = "Hello", Param1 = "Action", Item1_1 = "look at this", Item1_2 = "*" });
-        using var stream = new MemoryStream();
-        Data.Save(stream, [chunk], new() { ["Hello"] = new() { ["Action"] = ["Jump", "LookAtThis"] } });
-        Data.Load(new MemoryStream(stream.ToArray()));
+        Data.Load(new MemoryStream(SavedSong(id)));
         var loaded = Data.GetSongData(id)!;
         Assert.Equal(["LookAtThis", "*", "", "", "", ""], loaded.Items1);
         Assert.Equal("", loaded.Param2);
+        Assert.Equal(["Jump", "LookAtThis"], Data.Parameters!["Hello"]["Action"]);
+    }
+
+    [Fact]
+    public void SongsDataIsKeptWhenAFileIsInvalid()
+    {
+        var id = Guid.NewGuid();
+        var file = SavedSong(id);
+        Data.Load(new MemoryStream(file));
+        var loaded = Data.GetSongData(id);
+        Assert.Throws<EndOfStreamException>(() => Data.Load(new MemoryStream(file[..^3])));
+        Assert.Same(loaded, Data.GetSongData(id));
+    }
+
+    [Fact]
+    public void SongParameterNumbersItsItemsFromOne()
+    {
+        Data.Load(new MemoryStream(SavedSong(Guid.NewGuid())));
         Assert.Equal(2, Data.GetParameterItemID("Hello", "Action", "LookAtThis"));
         Assert.Equal(0, Data.GetParameterItemID("Hello", "Action", "Sing"));
+    }
 
-        Assert.Throws<EndOfStreamException>(() => Data.Load(new MemoryStream(stream.ToArray()[..^3])));
-        Assert.Same(loaded, Data.GetSongData(id));
+    private static byte[] SavedSong(Guid id)
+    {
+        var chunk = LegacySongSerializableChunk.Create(new() { Guid = $"{id}", Song = "Hello", Param1 = "Action", Item1_1 = "look at this", Item1_2 = "*" });
+        using var stream = new MemoryStream();
+        Data.Save(stream, [chunk], new() { ["Hello"] = new() { ["Action"] = ["Jump", "LookAtThis"] } });
+        return stream.ToArray();
     }
 }

@@ -33,10 +33,12 @@ public sealed class ObjectSerializeTests : FlowTestBase
     [Fact]
     public void ObjectSerializeRefusesAnythingButMappings()
     {
-        Assert.Null(ObjectSerialize.Serialize(null));
         Assert.Throws<ArgumentException>(static () => ObjectSerialize.Serialize("text"));
         Assert.Throws<ArgumentException>(static () => ObjectSerialize.Serialize(new Dictionary<object, string[]> { [7] = [] }));
     }
+
+    [Fact]
+    public void ObjectSerializeReturnsNoBytesForNull() => Assert.Null(ObjectSerialize.Serialize(null));
 
     [Fact]
     public void ObjectSerializeRefusesDamagedMappings()

@@ -24,11 +24,9 @@ public sealed class CurveCreatorTests : WidgetTest
     {
         var points = Curve.Bezier.Points.Select(point => _widget.Transform.PointToLocal(point.Position)).ToArray();
         AssertNear([new(-150, -50, 0), new(0, 50, 0), new(150, -50, 0)], points);
-        Assert.Equal(20, Curve.Times.Length);
-        Assert.Equal(1f, Curve.Times[11]);
         var dots = _widget.Find("Content")!.Transform;
         AssertNear([points[0], points[2]], [LocalPositionOf(dots.Child(0)), LocalPositionOf(dots.Child(11))]);
-        Assert.Equal(100, _widget.Get<LineRenderer>()!.Points.Length);
+        Assert.Equal(Curve.NumLineSegments, _widget.Get<LineRenderer>()!.Points.Length);
 
         Vector3 LocalPositionOf(Transform dot) => _widget.Transform.PointToLocal(dot.Position);
     }

@@ -31,7 +31,7 @@ public sealed class CompositionCheckTests : FlowTestBase
     public CompositionCheckTests() => _content = Own(new ContentFolder());
 
     [Fact]
-    public void CompositionCheckNamesFileAndLineOfMissingObjectsAndComponents()
+    public void CompositionCheckNamesFileAndLineOfEachProblem()
     {
         _content.Write("tables/layouts.json", Layouts);
         _content.Write("tables/asset-keys.json", Keys);
