@@ -3,6 +3,7 @@ using System.Linq;
 using Client.Activities.Songs;
 using Client.Activities.Songs.Shows.Hello;
 using Client.Activities.Songs.Shows.OldMac;
+using Client.Activities.Songs.Timelines;
 using Client.Animations.World.Physicals.Actors.Player.StudentHelloSongAnimController;
 using Client.Animations.World.Physicals.Actors.Player.StudentOldMacSongAnimController;
 using Client.Assets.Activities.Common.Content;
@@ -53,7 +54,7 @@ public sealed class ShowSheetCheck : IContentStep
 
     private static void CheckMarkers(SongSheet sheet, Song score)
     {
-        if (score.Parts.Find(static part => part.Markers.Exists(static marker => marker.Name is "ChosenBool" or "IsOver")) is { } part)
+        if (score.Parts.Find(static part => part.Markers.Exists(static marker => marker.Name is SongPlayer.ChosenParam or SongPlayer.IsOverParam)) is { } part)
             throw new ContentException("a show takes every mark for a section, so parameters must not be marked", sheet.ScoreFile, part.Line);
     }
 
