@@ -16,16 +16,17 @@ internal static class ToyAnimal
         var animal = new SoftFigure(rig);
         var at = rig.Joints.ToDictionary(static joint => joint.Name, static joint => joint.Rest);
         if (at.ContainsKey("frontL"))
-            AddFourLeggedBody(animal, at, animal.Size);
+            AddFourLeggedBody(animal, at);
         else if (at.ContainsKey("armL"))
-            AddTwoLeggedBody(animal, at, animal.Size);
+            AddTwoLeggedBody(animal, at);
         else
             AddLeglessBody(animal, at);
         return animal;
     }
 
-    private static void AddFourLeggedBody(SoftFigure animal, Dictionary<string, Vector3> at, float size)
+    private static void AddFourLeggedBody(SoftFigure animal, Dictionary<string, Vector3> at)
     {
+        var size = animal.Size;
         foreach (var end in new[] { "L", "R" })
         {
             foreach (var leg in new[] { "front", "back" })
@@ -45,8 +46,9 @@ internal static class ToyAnimal
         Tail(animal, 0.035f * size);
     }
 
-    private static void AddTwoLeggedBody(SoftFigure animal, Dictionary<string, Vector3> at, float size)
+    private static void AddTwoLeggedBody(SoftFigure animal, Dictionary<string, Vector3> at)
     {
+        var size = animal.Size;
         foreach (var end in new[] { "L", "R" })
         {
             animal.Limb("arm" + end, "elbow" + end, 0.055f * size, 0.052f * size, Fur);
