@@ -45,7 +45,6 @@ public sealed class KeyedValues
 
     internal bool IsSprite { get; }
 
-    /// <summary>Returns the value of a target at a key.</summary>
     public Vector4 ValueAt(int key, int target) => ValueAt(key * Targets.Count + target);
 
     /// <summary>Returns a copy of all values, in the order in which the constructor expects them.</summary>

@@ -28,7 +28,6 @@ public sealed class SoundEngine : ISoundSystem
         _mixer = new SoundMixer(this);
     }
 
-    /// <summary>The GUID of the main bus.</summary>
     public static Guid MainBusId { get; } = NameGuid.From("bus:/");
 
     public bool IsValid { get; private set; } = true;
