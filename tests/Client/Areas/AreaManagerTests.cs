@@ -103,7 +103,7 @@ public sealed class AreaManagerTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AreaManagerEntersThePreloadedAreaThatWasHiddenMeanwhile()
+    public void PreloadedAreaCanBeHiddenShownAndEntered()
     {
         World.GoTo(AreaNames.World);
         var loading = Areas.PreLoadNextArea(AreaNames.Kitchen);

@@ -58,7 +58,7 @@ public sealed class ObjectLifetimeTests : EngineTest
             texture.Destroy();
             texture.SetPixel(1, 1, Color.White);
             texture.Apply();
-            Assert.Equal(4, texture.GetPixels().Length);
+            Assert.Equal(Color.White, texture.GetPixel(1, 1));
         }
     }
 

@@ -45,9 +45,11 @@ public sealed class StringUtilityTests : FlowTestBase
         Assert.Equal("apple, Bear, cat", StringUtility.SortCommaSeparatedValues("cat,apple , Bear"));
 
     [Fact]
-    public void AllIndexesOfFindsOccurrencesThatDoNotOverlap()
+    public void AllIndexesOfFindsOccurrencesThatDoNotOverlap() => Assert.Equal([0, 2], StringUtility.AllIndexesOf("aaaa", "aa"));
+
+    [Fact]
+    public void AllIndexesOfRefusesToSearchForAnEmptyText()
     {
-        Assert.Equal([0, 2], StringUtility.AllIndexesOf("aaaa", "aa"));
         var search = StringUtility.AllIndexesOf("a", "");
         Assert.Throws<ArgumentException>(() => search.First());
     }

@@ -31,7 +31,7 @@ internal static class TextureCompressor
         var picture = TextureFile.PictureOf(texture);
         if (picture.Length < SmallestLossyFile || TextureFile.NeedsExactPixels(texture))
             return texture;
-        // The step has chosen the quality. Compressing the picture twice would spoil it, and save next to nothing.
+        // The content step has already compressed this picture. Doing so again would spoil it, and save next to nothing.
         if (IsWebp(picture))
             return texture;
         using var original = Decode(picture);

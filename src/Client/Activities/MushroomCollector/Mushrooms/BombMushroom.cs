@@ -13,7 +13,7 @@ public sealed class BombMushroom : PowerUpMushroom
     {
     }
 
-    /// <summary>Raised with this type when such a mushroom is spawned.</summary>
+    /// <summary>Raised with this type when a bomb mushroom is spawned.</summary>
     public static event Action<Type>? Spawned;
 
     public override object PrefabKey => Activity.ActivityVariant.MushroomBomb;

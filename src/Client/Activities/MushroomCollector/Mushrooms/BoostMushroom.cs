@@ -12,7 +12,7 @@ public sealed class BoostMushroom : PowerUpMushroom
     {
     }
 
-    /// <summary>Raised with this type when such a mushroom is spawned.</summary>
+    /// <summary>Raised with this type when a boost mushroom is spawned.</summary>
     public static event Action<Type>? Spawned;
 
     public override object PrefabKey => Activity.ActivityVariant.MushroomBoost;

@@ -12,7 +12,7 @@ public sealed class IceMushroom : PowerUpMushroom
     {
     }
 
-    /// <summary>Raised with this type when such a mushroom is spawned.</summary>
+    /// <summary>Raised with this type when an ice mushroom is spawned.</summary>
     public static event Action<Type>? Spawned;
 
     public override object PrefabKey => Activity.ActivityVariant.MushroomIce;

@@ -13,7 +13,7 @@ public sealed class MagnetMushroom : Mushroom
     {
     }
 
-    /// <summary>Raised with this type when such a mushroom is spawned.</summary>
+    /// <summary>Raised with this type when a magnet mushroom is spawned.</summary>
     public static event Action<Type>? Spawned;
 
     public override object PrefabKey => Activity.ActivityVariant.MushroomMagnet;
