@@ -14,7 +14,7 @@ public sealed class BuildManifestTests : FlowTestBase
         + "4472756d05736f6e6773000000000003322e31000000016505436c61737302313200000000000363646e000000";
 
     [Fact]
-    public void BuildManifestIsWrittenBackByteForByte()
+    public void BuildManifestIsReadAndWrittenBackByteForByte()
     {
         var bytes = Convert.FromHexString(Record);
         Assert.Equal(109, bytes.Length);
@@ -52,8 +52,7 @@ public sealed class BuildManifestTests : FlowTestBase
     public void BuildManifestReadsRecordsOfAllVersions(int version)
     {
         var manifest = new BuildManifest { Product = Product.WrenfoldWorld, CommitID = "0123456789" };
-        var bytes = OldRecord(version);
-        manifest.Read(bytes);
+        manifest.Read(OldRecord(version));
 
         // Commit ids are cut to 8 characters, and build names to 35.
         Assert.Equal(version >= 10 ? Product.WrenfoldWorld : Product.WrenfoldTeacherPlatform, manifest.Product);
@@ -68,6 +67,13 @@ public sealed class BuildManifestTests : FlowTestBase
         Assert.Equal(version >= 23 ? "backend" : "", manifest.ServerAddress);
         Assert.Equal(version >= 23 ? "eu" : null, manifest.InitialServerRegion);
         Assert.Equal(version == 24, manifest.PlayStoreBuild);
+    }
+
+    [Theory]
+    [MemberData(nameof(Versions))]
+    public void BuildManifestRefusesTruncatedRecordsOfAllVersions(int version)
+    {
+        var bytes = OldRecord(version);
         for (var length = 0; length < bytes.Length; length++)
             Assert.Throws<EndOfStreamException>(() => new BuildManifest().Read(bytes[..length]));
     }

@@ -41,8 +41,11 @@ public sealed class MonkeyScriptDataTests : FlowTestBase
         MonkeyScriptData.Load(MonkeyScriptData.ParseDataListToObjectList([line]).ToString(), read);
         var written = MonkeyScriptData.ParseFMODEventParametersToString(Assert.Single(read).AudioParameter);
         Assert.Equal("English:Gender=PlayerGender\nThai:Gender=ActivityNPCGender\n", written);
-        Assert.Throws<FormatException>(() => MonkeyScriptData.Load("""[{ "ID": 1 }]""", read));
     }
+
+    [Fact]
+    public void MonkeyScriptDataRefusesALineWithoutAllItsFields() =>
+        Assert.Throws<FormatException>(static () => MonkeyScriptData.Load("""[{ "ID": 1 }]""", []));
 
     [Theory]
     [InlineData(0, "Robot_1LRS_MI", "Idle", "Invalid ID (0)")]

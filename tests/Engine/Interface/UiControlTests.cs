@@ -31,13 +31,23 @@ public sealed class UiControlTests : EngineTest
         Assert.True(second.IsOn);
         second.IsOn = false;
         Assert.Equal("second:False", _rig.TakeEvents());
-        first.Interactable = false;
-        _rig.Tap(150, 150);
-        Assert.Equal("", _rig.TakeEvents());
     }
 
     [Fact]
-    public void SliderFollowsThePointerInWholeNumbers()
+    public void ToggleIgnoresTapsWhileItIsNotInteractable()
+    {
+        var toggle = AddToggle("toggle", 100, group: null);
+        toggle.Interactable = false;
+        Step();
+        _rig.Tap(150, 150);
+        Assert.False(toggle.IsOn);
+        toggle.Interactable = true;
+        _rig.Tap(150, 150);
+        Assert.True(toggle.IsOn);
+    }
+
+    [Fact]
+    public void SliderFollowsThePointerInWholeNumbersAndStaysWithinItsLimits()
     {
         var slider = _rig.Add<UiImage>("slider", 100, 100, 400, 40).SceneObject.Add<UiSlider>();
         slider.Max = 4;
@@ -67,13 +77,20 @@ public sealed class UiControlTests : EngineTest
         Assert.Equal("option 2", dropdown.Label!.Text);
         Assert.False(dropdown.IsOpen);
         Assert.Equal("changed:2", _rig.TakeEvents());
+    }
 
-        _rig.Tap(200, 625);
+    [Fact]
+    public void DropdownClosesWithoutAChoiceAtATapBesideItOrWhenItIsHidden()
+    {
+        var dropdown = AddDropdown(_rig.Canvas.Transform, 3);
+        Step();
+        dropdown.Open();
+        Step();
         _rig.Tap(600, 100);
         Assert.False(dropdown.IsOpen);
-        Assert.Equal(2, dropdown.Value);
-        _rig.Tap(200, 625);
-        mask.Active = false;
+        dropdown.Open();
+        Assert.True(dropdown.IsOpen);
+        dropdown.SceneObject.Active = false;
         Assert.False(dropdown.IsOpen);
         Assert.Equal("", _rig.TakeEvents());
     }
@@ -93,6 +110,14 @@ public sealed class UiControlTests : EngineTest
         dropdown.Open();
         PressKeys(Enumerable.Repeat(Key.Down, 50).ToArray());
         PressKeys(Key.Return);
+        Assert.Equal("changed:39", _rig.TakeEvents());
+    }
+
+    [Fact]
+    public void DropdownChoosesItsLastOptionWhenTheChosenOneIsRemoved()
+    {
+        var dropdown = AddDropdown(_rig.Canvas.Transform, 40);
+        dropdown.Value = 39;
         Assert.Equal("changed:39", _rig.TakeEvents());
         dropdown.Options = dropdown.Options.Take(5).ToArray();
         Assert.Equal(4, dropdown.Value);
@@ -117,11 +142,7 @@ public sealed class UiControlTests : EngineTest
     [Fact]
     public void ScrollbarMovesItsScrollViewAndFollowsIt()
     {
-        var view = _rig.Add<UiImage>("view", 100, 100, 200, 200).SceneObject.Add<UiScrollView>();
-        view.Content = _rig.Add<UiImage>("content", 0, -600, 200, 800, view.Transform).UiRect;
-        var bar = _rig.Add<UiImage>("bar", 180, 0, 20, 200, view.Transform).SceneObject.Add<UiScrollbar>();
-        bar.View = view;
-        Step(2);
+        var (view, bar) = AddScrollView();
         Assert.Equal(1, bar.Value);
         Assert.Equal(0.25f, bar.VisibleShare);
         Assert.Equal(50, bar.Handle!.Size.Y);
@@ -139,12 +160,30 @@ public sealed class UiControlTests : EngineTest
         view.NormalizedPosition = new Vector2(0, 0.25f);
         Step();
         Assert.Equal(0.25f, bar.Value, 3);
-        view.Content.Size = new Vector2(200, 100);
+    }
+
+    [Fact]
+    public void ScrollbarHidesItsHandleIfAllContentIsVisible()
+    {
+        var (view, bar) = AddScrollView();
+        Assert.True(bar.Handle!.SceneObject.Active);
+        view.Content!.Size = new Vector2(200, 100);
         Step(2);
         Assert.False(bar.Handle.SceneObject.Active);
     }
 
-    private UiToggle AddToggle(string name, float x, UiToggleGroup group)
+    /// <summary>Adds a view whose content is four times as high, with a scrollbar at its right edge.</summary>
+    private (UiScrollView View, UiScrollbar Bar) AddScrollView()
+    {
+        var view = _rig.Add<UiImage>("view", 100, 100, 200, 200).SceneObject.Add<UiScrollView>();
+        view.Content = _rig.Add<UiImage>("content", 0, -600, 200, 800, view.Transform).UiRect;
+        var bar = _rig.Add<UiImage>("bar", 180, 0, 20, 200, view.Transform).SceneObject.Add<UiScrollbar>();
+        bar.View = view;
+        Step(2);
+        return (view, bar);
+    }
+
+    private UiToggle AddToggle(string name, float x, UiToggleGroup? group)
     {
         var toggle = _rig.Add<UiImage>(name, x, 100, 100, 100).SceneObject.Add<UiToggle>();
         toggle.Group = group;

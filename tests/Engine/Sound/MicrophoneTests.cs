@@ -10,10 +10,15 @@ namespace Tests.Sound;
 public sealed class MicrophoneTests : EngineTest
 {
     [Fact]
-    public void MicrophoneRecordsFromAFileInRealTime()
+    public void MicrophoneCannotStartWithoutADevice()
     {
         Assert.Empty(Microphone.Devices);
         Assert.Throws<InvalidOperationException>(static () => Microphone.Start(null, 1, 16_000));
+    }
+
+    [Fact]
+    public void MicrophoneRecordsFromAFileInRealTime()
+    {
         var file = Path.GetTempFileName();
         try
         {

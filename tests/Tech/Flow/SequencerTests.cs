@@ -23,12 +23,22 @@ public sealed class SequencerTests : FlowTestBase
         Assert.False(sequencer.IsDeleted);
         Step();
         Assert.True(sequencer.IsDeleted);
-        Assert.StartsWith("Tried adding to the sequence", Assert.Throws<Exception>(() => sequencer.Add(() => a)).Message);
 
         Transient Start(Transient transient)
         {
             started++;
             return transient;
         }
+    }
+
+    [Fact]
+    public void SequencerTakesNoFurtherStepAfterItsEnd()
+    {
+        var sequencer = new Sequencer();
+        sequencer.Add(static () => null);
+        sequencer.Start();
+        Step(2);
+        Assert.True(sequencer.IsDeleted);
+        Assert.StartsWith("Tried adding to the sequence", Assert.Throws<Exception>(() => sequencer.Add(static () => null)).Message);
     }
 }

@@ -27,9 +27,14 @@ public sealed class CsvParserTests : FlowTestBase
         const string Sheet = "h,i\r\n\r\n# remark\r\n\"one\r\ntwo\",b\r\nc,d,e";
         Assert.Equal(["h,i", "", "# remark", "\"one\ntwo\",b", "c,d,e"], CsvParser.BreakCSVFileInToLines(Sheet));
         Assert.Equal(["one\ntwo|b", "c|d|e"], CsvParser.Parse(Sheet).Select(static row => string.Join('|', row)));
-        Assert.Equal(["h|i", "one\ntwo|b", "c|d"], CsvParser.Parse(CsvParser.BreakCSVFileInToLines(Sheet), 2).Select(static row => string.Join('|', row)));
-        Assert.Empty(CsvParser.Parse(""));
     }
+
+    [Fact]
+    public void CsvParserKeepsOnlyTheGivenNumberOfColumns() =>
+        Assert.Equal([["a", "b"], ["c"]], CsvParser.Parse(["a,b,x", "c"], columns: 2));
+
+    [Fact]
+    public void CsvParserFindsNoRowsInAnEmptySheet() => Assert.Empty(CsvParser.Parse(""));
 
     [Fact]
     public void CsvParserExcludesTheFirstLineAsTheHeaderEvenIfItIsEmpty() =>
@@ -56,6 +61,11 @@ public sealed class CsvParserTests : FlowTestBase
     {
         var regions = CsvParser.Parse<Region>("a,1,x\nb", false, static (r, cell) => r.RegionName = cell, static (r, cell) => r.Size = int.Parse(cell));
         Assert.Equal([("a", 1), ("b", 7)], regions.Select(static r => (r.RegionName, r.Size)));
+    }
+
+    [Fact]
+    public void CsvParserRefusesMoreActionsThanTheFirstRowHasCells()
+    {
         var error = Assert.Throws<Exception>(static () => CsvParser.Parse<Region>("a", false, static (_, _) => { }, static (_, _) => { }));
         Assert.Equal("Mismatch of assign actions to row lengths", error.Message);
     }

@@ -30,7 +30,7 @@ public sealed class SkinnedMeshCombinerTests : HostTestBase
         var glasses = AddPart("Glasses", _cloth);
         glasses.SceneObject.Active = false;
         var wand = AddPart("Wand", _cloth);
-        var combiner = new SkinnedMeshCombiner(new Kid(new EmptyScope(), _body), _body, excludedRenderers: [wand]);
+        var combiner = CreateCombiner(wand);
         combiner.Enable();
 
         var mesh = combiner.FinalRenderer.SharedMesh!;
@@ -46,13 +46,35 @@ public sealed class SkinnedMeshCombinerTests : HostTestBase
         Assert.True(shirt.SceneObject.Active);
         Assert.True(hat.SceneObject.Active);
         Assert.False(glasses.SceneObject.Active);
+    }
+
+    [Fact]
+    public void SkinnedMeshCombinerReplacesItsMeshAfterAPartHasGone()
+    {
+        AddPart("Shirt", _cloth);
+        var hat = AddPart("Hat", _cloth);
+        var combiner = CreateCombiner();
+        combiner.Enable();
+        var mesh = combiner.FinalRenderer.SharedMesh!;
+        combiner.Disable();
         hat.SceneObject.Destroy();
         combiner.Enable();
-        Assert.Equal(6, combiner.FinalRenderer.SharedMesh!.Positions.Length);
+        Assert.Equal(3, combiner.FinalRenderer.SharedMesh!.Positions.Length);
         Assert.False(mesh.Exists());
+    }
+
+    [Fact]
+    public void SkinnedMeshCombinerRefusesToCombineTwice()
+    {
+        AddPart("Shirt", _cloth);
+        var combiner = CreateCombiner();
+        combiner.Enable();
         combiner.Enable();
         ClaimErrors("already combined");
     }
+
+    private SkinnedMeshCombiner CreateCombiner(params SkinnedMeshRenderer[] excluded) =>
+        new(new Kid(new EmptyScope(), _body), _body, excludedRenderers: excluded);
 
     private SkinnedMeshRenderer AddPart(string name, Material material)
     {

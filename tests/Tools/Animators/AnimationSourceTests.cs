@@ -153,8 +153,10 @@ public sealed class AnimationSourceTests : EngineTest
         var both = rig.Pose("Stand+Nod");
         Assert.Equal(Vector3.Zero, both["hips.at"]);
         Assert.Equal(new Vector3(40, 0, 0), both["head"]);
-        Assert.Throws<FormatException>(() => rig.Pose("Fly"));
     }
+
+    [Fact]
+    public void RigRefusesAnUnknownPose() => Assert.Throws<FormatException>(() => _library.Rig("Doll").Pose("Fly"));
 
     [Fact]
     public void FaceMotionAddsBlinkingAndSpeakingByTheNamesOfClips()
