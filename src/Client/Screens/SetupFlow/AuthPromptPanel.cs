@@ -168,7 +168,9 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         _content.ShowPrompt(true);
     }
 
-    /// <param name="breakOnNoRefreshToken">Whether to return to the prompt, instead of opening the browser, if the stored sign-in has expired.</param>
+    /// <param name="breakOnNoRefreshToken">
+    /// Whether to return to the prompt, without an error, if the stored sign-in has expired and the user does not renew it.
+    /// </param>
     private IEnumerator Login(bool breakOnNoRefreshToken)
     {
         SetInteractable(false);
@@ -230,7 +232,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         client.PromptingChanged += UpdateLoadingScreenText;
         var refresh = client.RefreshToken().AsFuture();
         yield return refresh;
-        if (breakOnNoRefreshToken && !refresh.Value)
+        if (breakOnNoRefreshToken && !refresh.Value && client.RequiresAuth)
         {
             SetResult(SignInResult.Expired);
             yield break;

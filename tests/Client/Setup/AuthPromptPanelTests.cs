@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
 using Client;
 using Client.Account;
@@ -6,6 +7,7 @@ using Client.EntrySequence.Product.Configuration;
 using Client.Localisation;
 using Client.Screens.SetupFlow;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
 using Tech.Localisation;
 using Tests.Support;
@@ -15,7 +17,7 @@ using Xunit;
 namespace Tests.Setup;
 
 /// <summary>Tests of the setup's sign-in with a local backend.</summary>
-public sealed class SignInPanelTests : SetupTestBase
+public sealed class AuthPromptPanelTests : SetupTestBase
 {
     /// <summary>More questions, popups and pages than any case leads to.</summary>
     private const int MostSeen = 20;
@@ -24,7 +26,7 @@ public sealed class SignInPanelTests : SetupTestBase
     private readonly List<string> _seen = [];
     private readonly Queue<string> _answersInBrowser = [];
 
-    public SignInPanelTests()
+    public AuthPromptPanelTests()
     {
         _backend = Own(new BackendDriver());
         _backend.PageOpened += AnswerNextPage;
@@ -49,6 +51,7 @@ public sealed class SignInPanelTests : SetupTestBase
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "", "yes no", "nobody", "question; browser; question SignInError; guest")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "stored", "", "", "child")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "refused", "yes", "nobody new", "browser; question; browser; new")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "refused", "", "new", "browser; new")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "down", "yes no", "", "question; question AuthDown; guest")]
     [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, "", "", "teacher", "browser; teacher")]
     [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, "", "", "nobody wrong sign-out teacher",
@@ -118,13 +121,13 @@ public sealed class SignInPanelTests : SetupTestBase
     private void StoreSignIn()
     {
         _answersInBrowser.Enqueue("child");
-        var signIn = new Tech.Flow.Coroutine(static () => Connect());
+        var signIn = new Coroutine(Connect);
         UntilInRealTime(() => signIn.IsDeleted);
         ProgramStatics.Restore(typeof(Pellora));
         _seen.Clear();
     }
 
-    private static System.Collections.IEnumerator Connect()
+    private static IEnumerator Connect()
     {
         yield return new PelloraAuthSequence().Initialise(Product.WrenfoldWorld);
         yield return Pellora.Connect(false, null);
