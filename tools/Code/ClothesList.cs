@@ -11,7 +11,7 @@ public static class ClothesList
 
     private const string IconFolder = "/Icons";
 
-    /// <summary>The colours of a piece of clothing, which are the names of its assets and icons.</summary>
+    /// <summary>The names of the materials and icons of a piece of clothing, one for each of its colours.</summary>
     /// <param name="folder">The asset folder of the piece, or the folder of its icons.</param>
     /// <param name="lines">The lines of the list.</param>
     public static IEnumerable<string> NamesIn(string folder, IEnumerable<string> lines)

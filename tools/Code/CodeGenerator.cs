@@ -9,5 +9,5 @@ public abstract class CodeGenerator
     /// <summary>The position in the order of all generators. One whose code uses the types of another comes after it.</summary>
     public virtual int Order => 10;
 
-    public abstract void Generate(CodeOutput output);
+    public abstract void Generate(CodeSources sources, CodeOutput output);
 }

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using Newtonsoft.Json;
 using Tech.General;
 
 namespace WrenfoldTools.Code;
@@ -27,43 +26,6 @@ public sealed class CodeOutput : IDisposable
 
     /// <summary>The types that were left out, each with the missing type that it needs.</summary>
     public IReadOnlyDictionary<string, string> Omitted => _omitted;
-
-    /// <summary>Reads one of the tables in <c>content/tables</c>.</summary>
-    /// <exception cref="InvalidDataException">The table is empty or no valid JSON.</exception>
-    public T Table<T>(string file)
-    {
-        var path = Path.Combine("content/tables", file);
-        try
-        {
-            return JsonConvert.DeserializeObject<T>(File.ReadAllText(Path.Combine(_top, path))) ?? throw new InvalidDataException($"{path} is empty.");
-        }
-        catch (JsonException fault)
-        {
-            throw new InvalidDataException($"{path}: {fault.Message}", fault);
-        }
-    }
-
-    /// <summary>The names of the files in a folder of <c>content</c>, in ordinal order; none if there is no such folder.</summary>
-    public IReadOnlyList<string> ContentFiles(string folder)
-    {
-        var path = Path.Combine(_top, "content", folder);
-        return !Directory.Exists(path)
-            ? []
-            : [.. Directory.EnumerateFiles(path).Select(file => Path.GetFileName(file)!).Order(StringComparer.Ordinal)];
-    }
-
-    /// <summary>The lines of a table below <c>content</c>, without its comments; none if there is no such table.</summary>
-    public IEnumerable<string> ContentLines(string file) => AllContentLines(file).Where(static line => line.Length > 0 && line[0] != '#');
-
-    /// <summary>The lines of a file below <c>content</c>; none if there is no such file.</summary>
-    public IEnumerable<string> AllContentLines(string file)
-    {
-        var path = Path.Combine(_top, "content", file);
-        return File.Exists(path) ? File.ReadLines(path) : [];
-    }
-
-    /// <summary>Reads a file below <c>content</c> that consists of indented names and values.</summary>
-    public SheetEntry ContentSheet(string file) => SheetEntry.Parse(file, string.Join('\n', AllContentLines(file)));
 
     /// <summary>The full name of the type with a short name; null if there is none.</summary>
     public string? TypeNamed(string shortName) => _types.Find(shortName);

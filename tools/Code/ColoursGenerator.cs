@@ -14,7 +14,7 @@ public sealed class ColoursGenerator : CodeGenerator
 
     public override string Name => "colours";
 
-    public override void Generate(CodeOutput output) => output.Write("Tech/General", Colours, [Colour], WriteColours);
+    public override void Generate(CodeSources sources, CodeOutput output) => output.Write("Tech/General", Colours, [Colour], WriteColours);
 
     private static void WriteColours(CodeFileWriter writer)
     {

@@ -8,11 +8,11 @@ public sealed class CoursesGenerator : CodeGenerator
 {
     public override string Name => "courses";
 
-    public override void Generate(CodeOutput output)
+    public override void Generate(CodeSources sources, CodeOutput output)
     {
         const string Type = "Client.TeacherPlatform.CourseData.StaticCourseData";
         const string Id = "Velmont.Curriculum.Data.Documents.DocumentID";
-        var courses = output.Table<CourseTable>("curriculum.json").Courses;
+        var courses = sources.Table<CourseTable>("curriculum.json").Courses;
         output.Write("Client/Learning/Courses", Type, [Id], writer =>
         {
             writer.WriteLine("using System.Collections.Generic;");

@@ -17,9 +17,9 @@ public sealed class CuesGenerator : CodeGenerator
     /// <summary>The rows refer to generated event keys and asset keys.</summary>
     public override int Order => 20;
 
-    public override void Generate(CodeOutput output)
+    public override void Generate(CodeSources sources, CodeOutput output)
     {
-        var tables = output.Table<CueTables>("animation-events.json");
+        var tables = sources.Table<CueTables>("animation-events.json");
         foreach (var table in tables.SoundTables)
         {
             var banks = table.Rows.Select(static row => BankOf(row.KeyType));

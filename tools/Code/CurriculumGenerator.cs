@@ -28,9 +28,9 @@ public sealed class CurriculumGenerator : CodeGenerator
 
     public override string Name => "curriculum";
 
-    public override void Generate(CodeOutput output)
+    public override void Generate(CodeSources sources, CodeOutput output)
     {
-        var table = output.Table<CurriculumTable>("curriculum.json");
+        var table = sources.Table<CurriculumTable>("curriculum.json");
         WriteEnumerations(table, output);
         foreach (var document in table.Documents)
             WriteDocument(document, [.. table.PlainTypes.Where(plain => plain.NestedIn == document.Type)], output);

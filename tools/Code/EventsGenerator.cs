@@ -20,9 +20,9 @@ public sealed class EventsGenerator : CodeGenerator
     /// <summary>Whether to read the sounds from the built banks instead of the table.</summary>
     public bool FromBanks { get; set; }
 
-    public override void Generate(CodeOutput output)
+    public override void Generate(CodeSources sources, CodeOutput output)
     {
-        var table = output.Table<EventTable>(TableFile);
+        var table = sources.Table<EventTable>(TableFile);
         if (FromBanks)
             table = new FMODBanksGenerator(table).Read();
         foreach (var bank in table.Banks)

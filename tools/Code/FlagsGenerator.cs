@@ -7,7 +7,7 @@ public sealed class FlagsGenerator : CodeGenerator
 {
     public override string Name => "flags";
 
-    public override void Generate(CodeOutput output)
+    public override void Generate(CodeSources sources, CodeOutput output)
     {
         const string Type = "Velmont.Wrenfold.API.Models.Shared.InGameFlags";
         output.Write("Velmont/API/Shared", Type, [], writer =>
@@ -17,7 +17,7 @@ public sealed class FlagsGenerator : CodeGenerator
             writer.WriteLine("/// <summary>The keys of the numbers that are stored with an account, such as coins or finished tutorials.</summary>");
             writer.WriteLine($"public enum {CodeText.ShortName(Type)}");
             writer.WriteOpeningBrace();
-            foreach (var flag in output.Table<FlagTable>("curriculum.json").InGameFlags)
+            foreach (var flag in sources.Table<FlagTable>("curriculum.json").InGameFlags)
                 writer.WriteLine($"{flag.Name} = {flag.Value},");
             writer.WriteClosingBrace();
         });

@@ -11,15 +11,15 @@ public sealed class KeysGenerator : CodeGenerator
 
     public override int Order => 0;
 
-    public override void Generate(CodeOutput output)
+    public override void Generate(CodeSources sources, CodeOutput output)
     {
         var folderKeys = new FolderKeys(
-            [.. FilesIn(BookFile.TopicFolder, output).Select(file => ReadBook(file, output))],
-            [.. FilesIn(SongKeys.SheetFolder, output).Where(SongKeys.IsSheet).Select(output.ContentSheet)],
-            [.. output.ContentLines(ClothesList.File)],
-            [.. output.ContentLines(FolderKeys.WordTable).Select(static line => line.Split('\t'))],
-            [.. FilesIn(UnitQuestion.Folder, output).SelectMany(file => UnitQuestion.ReadAll(output.ContentSheet(file)))]);
-        foreach (var enumeration in output.Table<KeyTable>("asset-keys.json").Enumerations)
+            [.. FilesIn(BookFile.TopicFolder, sources).Select(file => ReadBook(file, sources))],
+            [.. FilesIn(SongKeys.SheetFolder, sources).Where(SongKeys.IsSheet).Select(sources.ContentSheet)],
+            [.. sources.ContentLines(ClothesList.File)],
+            [.. sources.ContentLines(FolderKeys.WordTable).Select(static line => line.Split('\t'))],
+            [.. FilesIn(UnitQuestion.Folder, sources).SelectMany(file => UnitQuestion.ReadAll(sources.ContentSheet(file)))]);
+        foreach (var enumeration in sources.Table<KeyTable>("asset-keys.json").Enumerations)
         {
             var type = enumeration.Type;
             output.Write("Client/Assets", type, [], writer =>
@@ -28,20 +28,20 @@ public sealed class KeysGenerator : CodeGenerator
                 writer.WriteLine();
                 writer.WriteLine($"public enum {CodeText.ShortName(type)}");
                 writer.WriteOpeningBrace();
-                foreach (var member in Members(enumeration, output, folderKeys))
+                foreach (var member in Members(enumeration, sources, folderKeys))
                     writer.WriteLine(member, ",");
                 writer.WriteClosingBrace();
             });
         }
     }
 
-    private static IEnumerable<string> FilesIn(string folder, CodeOutput output) => output.ContentFiles(folder).Select(file => $"{folder}/{file}");
+    private static IEnumerable<string> FilesIn(string folder, CodeSources sources) => sources.ContentFiles(folder).Select(file => $"{folder}/{file}");
 
-    private static BookFile ReadBook(string file, CodeOutput output)
+    private static BookFile ReadBook(string file, CodeSources sources)
     {
         try
         {
-            return new BookFile(file, output.AllContentLines(file));
+            return new BookFile(file, sources.AllContentLines(file));
         }
         catch (FormatException fault)
         {
@@ -50,14 +50,14 @@ public sealed class KeysGenerator : CodeGenerator
     }
 
     /// <summary>The members of the table in their order. An incomplete enumeration also gets a member for each further asset of its folder.</summary>
-    private static IEnumerable<string> Members(KeyEnumeration enumeration, CodeOutput output, FolderKeys folderKeys)
+    private static IEnumerable<string> Members(KeyEnumeration enumeration, CodeSources sources, FolderKeys folderKeys)
     {
         var members = enumeration.Members.Select(static member => member.Member);
         if (enumeration.Complete || enumeration.Folder is not { } folder)
             return members;
         return members
-            .Concat(output.ContentFiles("assets/" + folder).Select(FolderKeys.OfFile))
-            .Concat(output.ContentLines($"assets/{folder}.lines.tsv").Select(static line => line.Split('\t')[0]))
+            .Concat(sources.ContentFiles("assets/" + folder).Select(FolderKeys.OfFile))
+            .Concat(sources.ContentLines($"assets/{folder}.lines.tsv").Select(static line => line.Split('\t')[0]))
             .Concat(folderKeys.In(folder))
             .Distinct(StringComparer.Ordinal);
     }

@@ -13,9 +13,9 @@ public sealed class LayoutsGenerator : CodeGenerator
 
     public override string Name => "layouts";
 
-    public override void Generate(CodeOutput output)
+    public override void Generate(CodeSources sources, CodeOutput output)
     {
-        var table = output.Table<LayoutTable>("layouts.json");
+        var table = sources.Table<LayoutTable>("layouts.json");
         var kinds = table.Kinds.ToDictionary(static kind => kind.Kind, kind => TypeOf(kind, output));
         foreach (var layout in table.Layouts)
         {

@@ -46,8 +46,7 @@ public static class Program
 
     private static int CheckBanks(string top)
     {
-        using var output = new CodeOutput(top, "events", new KnownTypes(top));
-        var table = output.Table<EventTable>(EventsGenerator.TableFile);
+        var table = new CodeSources(top).Table<EventTable>(EventsGenerator.TableFile);
         var wanted = table.Describe().ToHashSet();
         var found = new FMODBanksGenerator(table).Read().Describe().ToHashSet();
         foreach (var missing in wanted.Except(found))
@@ -66,7 +65,7 @@ public static class Program
         foreach (var generator in generators)
         {
             using var output = new CodeOutput(top, generator.Name, types);
-            generator.Generate(output);
+            generator.Generate(new CodeSources(top), output);
             if (wanted.Count > 0 && !wanted.Contains(generator.Name))
                 continue;
             var changes = output.Changes();

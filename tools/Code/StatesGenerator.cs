@@ -12,9 +12,9 @@ public sealed class StatesGenerator : CodeGenerator
 
     public override string Name => "states";
 
-    public override void Generate(CodeOutput output)
+    public override void Generate(CodeSources sources, CodeOutput output)
     {
-        var tables = output.Table<AnimatorTables>("animators.json");
+        var tables = sources.Table<AnimatorTables>("animators.json");
         output.Write("Client/Animations", tables.ActorAnimations.Type, [Animation], writer =>
             WriteTable(writer, tables.ActorAnimations));
         foreach (var table in tables.Tables)

@@ -13,10 +13,10 @@ public sealed class StringsGenerator : CodeGenerator
 
     public override string Name => "strings";
 
-    public override void Generate(CodeOutput output)
+    public override void Generate(CodeSources sources, CodeOutput output)
     {
         var root = new Group("Strings");
-        foreach (var text in output.Table<TextTable>("texts.json").Texts)
+        foreach (var text in sources.Table<TextTable>("texts.json").Texts)
         {
             var path = text.Type[Root.Length..].Split('.', StringSplitOptions.RemoveEmptyEntries);
             path.Aggregate(root, static (group, name) => group.GetOrAdd(name)).Texts.Add(text);
