@@ -70,6 +70,7 @@ public sealed class Animator : Component
 
     private PoseWriter Writer => _writer ??= new PoseWriter(SceneObject);
 
+    /// <summary>Whether the timeline's pose outweighs the states. Then its clips and events count, and not those of the states.</summary>
     private bool IsTrackShown => _blend == null && _track is { Weight: >= 0.5f };
 
     /// <summary>Switches to a state instantly, restarting it if it is already playing.</summary>
@@ -247,7 +248,7 @@ public sealed class Animator : Component
         if (_controller == null)
             return;
         foreach (var parameter in _controller.Parameters)
-            _parameters[parameter.Name] = previousValues?.GetValueOrDefault(parameter.Name, parameter.Start) ?? parameter.Start;
+            _parameters[parameter.Name] = previousValues?.GetValueOrDefault(parameter.Name) ?? 0;
         for (var i = 0; i < _layers.Length; i++)
             _layers[i] = new LayerPlayer(this, _controller.Layers[i]);
         if (_blend == null && SceneObject.ActiveInScene)

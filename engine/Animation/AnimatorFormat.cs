@@ -29,7 +29,6 @@ public static class AnimatorFormat
         {
             writer.Write(parameter.Name);
             writer.Write((byte)parameter.Kind);
-            writer.Write(parameter.Start);
         });
         writer.WriteList(controller.Layers, (writer, layer) =>
         {
@@ -45,7 +44,7 @@ public static class AnimatorFormat
         using var reader = new BinaryReader(new MemoryStream(bytes), Encoding.UTF8);
         var clips = reader.ReadList(ReadClip);
         var parameters = reader.ReadList(static reader =>
-            new AnimatorParameter(reader.ReadString(), (AnimatorParameterKind)reader.ReadByte(), reader.ReadSingle()));
+            new AnimatorParameter(reader.ReadString(), (AnimatorParameterKind)reader.ReadByte()));
         var layers = reader.ReadList(reader =>
         {
             var name = reader.ReadString();

@@ -1,4 +1,4 @@
 namespace GameEngine;
 
 /// <summary>A parameter of an animator controller, which code sets to control the transitions and blends.</summary>
-public readonly record struct AnimatorParameter(string Name, AnimatorParameterKind Kind, float Start = 0);
+public readonly record struct AnimatorParameter(string Name, AnimatorParameterKind Kind);

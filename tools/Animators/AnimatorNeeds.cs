@@ -22,7 +22,7 @@ public static class AnimatorNeeds
         var uses = animators["requiredByUse"]!;
         foreach (var use in uses["states"]!)
             AddStateUse(use, byTable);
-        foreach (var use in uses["controllers"] ?? new JArray())
+        foreach (var use in uses["controllers"]!)
             byTable[(string)use["table"]!].FirstClipSeconds = (float?)use["firstClipSecondsAtLeast"] ?? 0;
         foreach (var table in events["soundTables"]!.Concat(events["effectTables"]!))
             AddEvents(table, byTable);
@@ -65,15 +65,15 @@ public static class AnimatorNeeds
     private static void AddStateUse(JToken use, Dictionary<string, ControllerNeeds> byTable)
     {
         // Other uses concern objects without a table, or the states that all actors share.
-        if ((string?)use["table"] is not { } table || !byTable.TryGetValue(table, out var needs))
+        if ((string?)use["table"] is not { } table || table == ActorClass)
             return;
+        if (!byTable.TryGetValue(table, out var needs))
+            throw new FormatException($"A state of \"{table}\" is used, which is no table");
         if ((string?)use["clip"] is { } clip)
             needs.ClipNames.Add(clip);
         if ((string?)use["state"] is not { } name)
             return;
-        // The program plays some states only while another controller is assigned, which is written by hand.
-        if (needs.Find(name) is not { } state)
-            return;
+        var state = needs.Find(name) ?? throw new FormatException($"\"{name}\" is used as a state of \"{table}\", which lacks it");
         state.Loops = (bool?)use["loops"] ?? state.Loops;
         state.Next = (string?)use["next"] ?? state.Next;
         if ((float?)use["seconds"] is { } seconds)

@@ -32,7 +32,19 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> findClip)
         var start = (string?)source["default"] ?? AnimatorState.DefaultName;
         if (!Array.Exists(states, state => state.Name == start))
             throw new FormatException($"layer {index} begins with \"{start}\", which is not one of its states");
-        return new AnimatorLayer((string?)source["name"] ?? "Base", states, start) { Transitions = ReadTransitions(source["go"]) };
+        var layer = new AnimatorLayer((string?)source["name"] ?? "Base", states, start) { Transitions = ReadTransitions(source["go"]) };
+        CheckTargets(layer, index);
+        return layer;
+    }
+
+    private static void CheckTargets(AnimatorLayer layer, int index)
+    {
+        var targets = layer.States.SelectMany(static state => state.Transitions)
+            .Concat(layer.Transitions)
+            .Select(static transition => transition.To)
+            .Concat(layer.States.Select(static state => state.Next).OfType<string>());
+        if (targets.FirstOrDefault(target => layer.Find(target) == null) is { } unknown)
+            throw new FormatException($"layer {index} leads to \"{unknown}\", which is not one of its states");
     }
 
     private AnimatorState ReadState(string name, JObject source) =>

@@ -394,7 +394,7 @@ public sealed class AnimatorTests : EngineTest
         var step = Slide("Default", 0.7f, 0, 1, true, "", (0.3f, "step"));
         // This transition's condition always holds, but it leads to the state that already plays.
         var toDefault = new AnimatorTransition("Default", [new AnimatorCondition("On")]);
-        CreateAnimator(Controller([State(step, null, toDefault)], new AnimatorParameter("On", AnimatorParameterKind.Bool, 1)));
+        CreateAnimator(Controller([State(step, null, toDefault)], new AnimatorParameter("On", AnimatorParameterKind.Bool))).SetBool("On", true);
         _ = new PoseBlend(CreateAnimator(Controller([State(step)])), new PoseInput(step));
         var track = new AnimationTrack();
         track.AddClip(new AnimationClipAsset(step), 0, 100);

@@ -38,6 +38,7 @@ public sealed class AnimatorPlannerTests
               { "name": "Break_Wave" }]
           }],
           "requiredByUse": {
+            "controllers": [],
             "states": [
               { "table": "T", "state": "Tent_Enter", "loops": true }, { "table": "T", "state": "Wave_2", "seconds": 0.5, "secondsRule": "exact" },
               { "table": "T", "state": "Long_Wave", "loops": false, "seconds": 3, "secondsRule": "given" }

@@ -37,7 +37,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
             """,
         ["assets/Poems/Red Hen.txt"] = "Once there was a hen.",
         ["tables/animators.json"] = """
-            { "actorAnimations": { "states": [], "parameters": [] }, "requiredByUse": { "states": [], "events": [] },
+            { "actorAnimations": { "states": [], "parameters": [] }, "requiredByUse": { "controllers": [], "states": [], "events": [] },
               "tables": [ { "type": "HenACAnimations", "namespace": "Client.Animations.Hen.HenAC", "controller": "HenAC", "layers": [], "parameters": [],
                 "states": [ { "name": "Lay" } ] } ] }
             """,
