@@ -188,13 +188,15 @@ public abstract partial class EndToEndTestBase : HostTestBase
             System.IO.File.WriteAllBytes(Path.Combine(Shots, name + ".png"), png());
     }
 
-    /// <summary>Draws one frame, and fails if the view is too complex for a slow computer.</summary>
-    protected void AssertViewIsWithinBudget(int mostTriangles = 40_000)
+    /// <summary>Draws one frame, and fails if the view is almost empty, or too complex for a slow computer.</summary>
+    protected void AssertViewIsWithinBudget(int maxTriangles = 40_000)
     {
+        const int MinTriangles = 1000;
+        const int MinDraws = 10;
         const int MaxDraws = 200;
         WithRenderer(() => Frames());
-        Assert.InRange(FrameStats.Triangles, 1000, mostTriangles);
-        Assert.InRange(FrameStats.Draws, 10, MaxDraws);
+        Assert.InRange(FrameStats.Triangles, MinTriangles, maxTriangles);
+        Assert.InRange(FrameStats.Draws, MinDraws, MaxDraws);
     }
 
     /// <summary>Runs and draws frames, and returns the number of bytes that each of them allocates.</summary>

@@ -1,4 +1,5 @@
 using System;
+using System.Buffers.Text;
 using System.Collections.Generic;
 using System.Linq;
 using System.Net.Http;
@@ -144,8 +145,5 @@ public sealed class SecuredHttpClientTests : AccountTestBase
         new(Configuration.GetConfiguration(Endpoint.VelmontWorld, Backend.Address, null, true, false), new EngineClientAuthenticationStore(), time);
 
     private static string Token(string claims) =>
-        $"{Encoded("""{"alg":"none"}""")}.{Encoded(claims)}.";
-
-    private static string Encoded(string text) =>
-        Convert.ToBase64String(Encoding.UTF8.GetBytes(text)).TrimEnd('=').Replace('+', '-').Replace('/', '_');
+        $"{Base64Url.EncodeToString("""{"alg":"none"}"""u8)}.{Base64Url.EncodeToString(Encoding.UTF8.GetBytes(claims))}.";
 }

@@ -50,8 +50,10 @@ public sealed class LiveStorybookTests : PlayedActivity
         Open();
         UntilInRealTime(() => Sequence.IsMainLoopRunning);
         var book = (LiveStorybookActivity)Sequence.MainLoop;
-        Assert.Equal(["BookData.json", "bee.wav", "end.wav", "first.png", "lost.wav", "title.png"], _downloads.Distinct().Order(StringComparer.Ordinal));
-        Assert.Single(_downloads, "bee.wav");
+        // The missing file is requested again and again.
+        Assert.Equal(
+            ["BookData.json", "bee.wav", "end.wav", "first.png", "title.png"],
+            _downloads.Where(static file => file != "lost.wav").Order(StringComparer.Ordinal));
 
         // The narration comes first, because the pictures are much larger.
         Assert.True(Array.IndexOf([.. _downloads], "end.wav") < Array.IndexOf([.. _downloads], "first.png"));

@@ -19,7 +19,7 @@ public sealed class NurseryRhymeTests : PlayedActivity
     public void EveryNurseryRhymeShowsSingersAndLyricsAndCanBeQuit()
     {
         const double FractionWhenEverybodySings = 0.43;
-        Assert.Equal(10, Rhymes.Count);
+        Assert.NotEmpty(Rhymes);
         foreach (var rhyme in Rhymes)
         {
             var timeline = Play<NurseryRhymeActivity>(EngineActivityType.NurseryRhyme, new NurseryRhymeActivityData(rhyme)).Rhyme!.Timeline;

@@ -114,9 +114,7 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         Wait(4);
         Tap(pig.SceneObject);
         Until(() => WordsHeard() == 2, 3);
-        var start = Child.Position;
-        Tap(PlaceOf(start + Vector3.UnitX));
-        Until(() => Child.Position.Distance2D(start) > 0.9f, 4);
+        World.AssertPlayerCanWalk(Vector3.UnitX);
 
         int WordsHeard() => heard.Count(static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Pig" });
     }

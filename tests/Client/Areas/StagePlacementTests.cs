@@ -59,11 +59,12 @@ public sealed class StagePlacementTests : FlowTestBase
     public void FireworkShowPlacesRocketsAndSpectatorsInRows()
     {
         var rockets = Show.FireworkRockets.Objects!;
-        Assert.All(rockets.Zip(rockets.Skip(1)), static pair => Assert.Equal(0.85f, Vector3.Distance(pair.First.Position, pair.Second.Position), Tolerance));
-        Assert.Single(Show.Crowd.Objects!.Select(static watcher => watcher.Rotation).Distinct());
+        AssertIsRow(rockets);
+        Assert.Equal(0.85f, Vector3.Distance(rockets[0].Position, rockets[1].Position), Tolerance);
+        AssertIsRow(Show.Crowd.Objects!);
     }
 
-    /// <summary>The cinematic of this launcher is placed around the launcher's interaction point, not around the launcher.</summary>
+    /// <summary>This launcher is its cinematic, which stands at the interaction point. The record's own position is not used.</summary>
     [Fact]
     public void MonsterCloudsLauncherStandsAtTheOrigin()
     {
@@ -74,6 +75,15 @@ public sealed class StagePlacementTests : FlowTestBase
 
     private static RuntimeObject Find(string area, string group, string record) =>
         (RuntimeObject)typeof(WorldAreaData).Assembly.GetType($"Client.Areas.Generated.{area}AreaData+{group}")!.GetField(record)!.GetValue(null)!;
+
+    /// <summary>Checks that records stand on a straight line at equal distances, and face the same way.</summary>
+    private static void AssertIsRow(RuntimeObject[] records)
+    {
+        var step = records[1].Position - records[0].Position;
+        for (var i = 1; i < records.Length; i++)
+            AssertAt(records[i - 1].Position + step, records[i]);
+        Assert.Single(records.Select(static record => record.Rotation).Distinct());
+    }
 
     private static void AssertAt(Vector3 expected, RuntimeObject record) => Assert.InRange(Vector3.Distance(expected, record.Position), 0, Tolerance);
 }

@@ -15,6 +15,7 @@ public sealed class WordTrailTests : FlowTestBase
     {
         var crumbs = Enumerable.Range(0, length).Select(static _ => new BreadCrumbs.Crumb()).ToArray();
         new WordTrail([("c", null), ("a", null), ("t", null)], null).Lay(crumbs);
+        // Read from the player to the destination.
         Assert.Equal(expected, string.Concat(crumbs.Reverse().Select(static crumb =>
             crumb.Type switch { BreadCrumbPhysical.CrumbType.Dot => ".", BreadCrumbPhysical.CrumbType.Icon => "#", _ => crumb.Text })));
     }

@@ -23,12 +23,9 @@ public sealed class ActivityInfoBarTests : SignedInClassroomTestBase
     private static ActivityInfoBar Bar => BarOf(Player!);
 
     [Fact]
-    public void ActivityInfoBarScrollsByThreeCardsAndClosesTheGapOfARemovedOne()
+    public void ActivityInfoBarScrollsByThreeCards()
     {
-        SignIn();
-        ChooseClass("Robins");
-        var activity = Lessons[0].DigitalActivities[0];
-        Play([.. Enumerable.Repeat(activity, 10)]);
+        PlayTenActivities();
         Assert.Equal(FirstCardX + ArrowWidth, XOf(0));
         Assert.False(Bar.LeftArrow.IsActive);
 
@@ -41,12 +38,18 @@ public sealed class ActivityInfoBarTests : SignedInClassroomTestBase
         Open("LeftArrow");
         Open("LeftArrow");
         Assert.Equal(FirstCardX, XOf(0));
+    }
 
+    [Fact]
+    public void ActivityInfoBarClosesTheGapOfARemovedCard()
+    {
+        PlayTenActivities();
+        var first = XOf(0);
         Bar.RemoveActivityInfoItem(2, deleteImmediately: true);
         Wait(0.1f);
-        Assert.InRange(XOf(2), FirstCardX + 2 * CardDistance + 1, FirstCardX + 3 * CardDistance - 1);
+        Assert.InRange(XOf(2), first + 2 * CardDistance + 1, first + 3 * CardDistance - 1);
         Wait(0.2f);
-        Assert.Equal(FirstCardX + 2 * CardDistance, XOf(2));
+        Assert.Equal(first + 2 * CardDistance, XOf(2));
     }
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_activityBar")]
@@ -54,4 +57,11 @@ public sealed class ActivityInfoBarTests : SignedInClassroomTestBase
 
     private static float XOf(int card) =>
         MathF.Round(Bar.Layout.LessonContainer.Transform.Child(card).UiRect!.AnchoredPosition.X);
+
+    private void PlayTenActivities()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        Play([.. Enumerable.Repeat(Lessons[0].DigitalActivities[0], 10)]);
+    }
 }

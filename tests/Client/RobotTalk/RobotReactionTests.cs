@@ -13,9 +13,10 @@ public sealed class RobotReactionTests : FlowTestBase
         Assert.Equal([0.5f, 1, 1, 1, 2], new[] { 0, 0.35f, 0.5f, 0.65f, 1 }.Select(static level => MathF.Round(RobotBody.PitchAt(level), 3)));
 
     [Theory]
-    [InlineData(0.2499f, "Bad")]
-    [InlineData(0.25f, "Good")]
-    [InlineData(0.49f, "Good")]
-    [InlineData(0.5f, "Great")]
-    public void RobotDisplayReactsToTheSpeechScore(float score, string reaction) => Assert.Equal(reaction, RobotDisplay.GetReaction(score).ToString());
+    [InlineData(0.2499f, RobotDisplay.Reaction.Bad)]
+    [InlineData(0.25f, RobotDisplay.Reaction.Good)]
+    [InlineData(0.49f, RobotDisplay.Reaction.Good)]
+    [InlineData(0.5f, RobotDisplay.Reaction.Great)]
+    public void RobotDisplayReactsToTheSpeechScore(float score, RobotDisplay.Reaction reaction) =>
+        Assert.Equal(reaction, RobotDisplay.GetReaction(score));
 }

@@ -11,8 +11,8 @@ using GameEngine;
 using Tech.Engine;
 using Velmont.Wrenfold.Shared.Account;
 using Xunit;
-using Layer = Client.Assets.Activities.Songs_.OldMacdonald.Physicals;
-using SongAssets = Client.Assets.World.Physicals.Actors_.Player;
+using FarmKeys = Client.Assets.Activities.Songs_.OldMacdonald.Physicals;
+using PlayerKeys = Client.Assets.World.Physicals.Actors_.Player;
 
 namespace Tests.Shows;
 
@@ -59,6 +59,7 @@ public sealed class ShowPieceTests : PlayedShow
         Assert.True(Vector3.Dot(Find("Upright/Cow").Transform.Up, actorKid.Layout.HeadJoint.Up) > 0.999f);
         Assert.All(Landscape(), static layer => Assert.Equal(0, layer.FirstAnimator()!.Speed));
 
+        // Both changes run at once, and the later one must win.
         background.LerpPause();
         background.LerpContinue();
         backdrop.Leave();
@@ -102,7 +103,7 @@ public sealed class ShowPieceTests : PlayedShow
 
     /// <summary>The four layers of the landscape that was created last. The waiting show has an older one.</summary>
     private List<PhysicalGeneric> Landscape() => PartsOf<PhysicalGeneric>(Activity)
-        .FindAll(static part => part.PrefabKey is Layer.BgBackground or Layer.BgLayer1 or Layer.BgLayer2 or Layer.BgLayer3)[^4..];
+        .FindAll(static part => part.PrefabKey is FarmKeys.BgBackground or FarmKeys.BgLayer1 or FarmKeys.BgLayer2 or FarmKeys.BgLayer3)[^4..];
 
     private void Load()
     {
@@ -115,7 +116,7 @@ public sealed class ShowPieceTests : PlayedShow
     {
         piece.Instantiate();
         var kid = PartsOf<StudentBot>(Activity).Single(kid => piece.SceneObject.GetBelow<Transform>().Contains(kid.Transform));
-        var change = kid.ActorController.PushAnimatorController(SongAssets.StudentOldMacSongAnimController);
+        var change = kid.ActorController.PushAnimatorController(PlayerKeys.StudentOldMacSongAnimController);
         Until(() => change.IsDeleted);
         return kid;
     }

@@ -16,11 +16,6 @@ public sealed class SongsTimelineTests : FlowTestBase
     private readonly Sequence _sequence = new();
     private readonly Dictionary<string, object?> _variables = new() { ["pass"] = 0f };
     private readonly List<string> _executed = [];
-    private SongsTimeline? _timeline;
-
-    /// <summary>The timeline, which is created at its first use because it needs the groups.</summary>
-    private SongsTimeline Timeline =>
-        _timeline ??= new SongsTimeline(_sequence, _variables, node => () => _executed.Add(_sequence.GetGroup(node.GroupId)!.Name));
 
     [Theory]
     [InlineData(0f, 0)]
@@ -31,8 +26,9 @@ public sealed class SongsTimelineTests : FlowTestBase
     public void SongsTimelineReadsSixtiethsOfASecondAfterThePoint(float time, int milliseconds)
     {
         AddGroup("due", time);
+        var timeline = CreateTimeline();
         Pass(3000);
-        Timeline.OnSectionChanged("1.Intro");
+        timeline.OnSectionChanged("1.Intro");
         Pass(milliseconds);
         Assert.Empty(_executed);
         Pass(FrameMilliseconds);
@@ -52,14 +48,18 @@ public sealed class SongsTimelineTests : FlowTestBase
         AddGroup("once", 0);
         AddGroup("missed", 0, script: "pass == 2");
         AddGroup("second", 0, repeat: true, "pass == 2");
+        var timeline = CreateTimeline();
         foreach (var marker in new[] { "1.Intro", "unknown", "1.Intro" })
         {
-            Timeline.OnSectionChanged(marker);
+            timeline.OnSectionChanged(marker);
             Pass(500);
         }
 
         Assert.Equal(["count", "once", "count", "second"], _executed);
     }
+
+    private SongsTimeline CreateTimeline() =>
+        new(_sequence, _variables, node => () => _executed.Add(_sequence.GetGroup(node.GroupId)!.Name));
 
     private void AddGroup(string name, float time, bool repeat = false, string script = "")
     {
@@ -68,9 +68,8 @@ public sealed class SongsTimelineTests : FlowTestBase
         _sequence.Groups.Add(group);
     }
 
-    private void Pass(int milliseconds)
+    private static void Pass(int milliseconds)
     {
-        Assert.False(Timeline.IsDeleted);
         Transient.DeltaTimeMS = FrameMilliseconds;
         for (var passed = 0; passed < milliseconds; passed += FrameMilliseconds)
             Transient.StepAll();

@@ -16,6 +16,9 @@ public sealed class AllSongsTests : PlayedSong
     /// <summary>How the names of the mouth shapes of speech begin.</summary>
     private const string SpeakingMouth = "Mouth10";
 
+    /// <summary>The time after the first verse begins at which a show's picture is taken.</summary>
+    private const float PictureSeconds = 2.9f;
+
     private static readonly int[] ChosenSlots = [5, 1, 3, 0];
 
     [Theory]
@@ -41,7 +44,7 @@ public sealed class AllSongsTests : PlayedSong
     [InlineData("YesNo/Intro to negatives")]
     [InlineData("YesNo/Yes-no with adj")]
     [InlineData("YesNo/Let's create")]
-    public void EverySongSingsTheChosenPictureInEachVerse(string song)
+    public void SongSingsTheChosenPictureInEachVerse(string song)
     {
         var activity = Start(song);
         UntilBoard();
@@ -67,7 +70,7 @@ public sealed class AllSongsTests : PlayedSong
                 sung.Add(value);
         };
         Until(() => sung.Count == 1);
-        Wait(2.9f);
+        Wait(PictureSeconds);
         ShotWithinBudget(picture);
         Until(() => sung.Count == ChosenSlots.Length, 180);
         Assert.Equal(ChosenSlots.Select(slot => (float)SongsData.GetParameterItemID(chunk.Song, chunk.Param1, chunk.Items1[slot])), sung);

@@ -16,7 +16,8 @@ public sealed class SongsLoggerTests : HostTestBase
         Assert.Equal("broken", SongsLogger.FlushLogs(SongsLogger.LoggingLevel.Error)[^1].Message);
 
         var kept = SongsLogger.FlushLogs(SongsLogger.AllLevels);
-        Assert.InRange(kept.Count, 1000, 5000);
+        // The log drops its oldest 1000 records whenever it has 4000.
+        Assert.InRange(kept.Count, 3000, 4000);
         Assert.Equal("9999", kept[^1].Message);
     }
 }

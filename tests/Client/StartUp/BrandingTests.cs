@@ -25,7 +25,8 @@ public sealed class BrandingTests : EndToEndTestBase
                 response.StatusCode = (int)HttpStatusCode.NotFound;
         });
         StartAndEnter(Product.WrenfoldTeacherPlatform);
-        Wait(1);
+        // The last standard logo to load.
+        Until(static () => Branding.IconWhiteBg != null);
         var standardLogo = Branding.StandardBlackBg;
         var iconLogo = Branding.IconWhiteBg;
         var verticalLogo = Branding.VerticalWhiteBg;

@@ -11,6 +11,9 @@ public sealed class AdaptiveResolutionTests : EngineTest
 {
     private const int FramesPerMinute = 3600;
 
+    /// <summary>Three seconds, after which a slow machine must have the reduced resolution.</summary>
+    private const int FramesUntilReduced = 180;
+
     /// <summary>The time of a frame at the full resolution, compared with the reduced one.</summary>
     private const float Gain = 1.35f;
 
@@ -27,7 +30,7 @@ public sealed class AdaptiveResolutionTests : EngineTest
     public void ResolutionFitsTheMachineAndStaysThatWay(float milliseconds, bool isReduced)
     {
         var resolution = new AdaptiveResolution();
-        Run(resolution, milliseconds, FramesPerMinute / 20);
+        Run(resolution, milliseconds, FramesUntilReduced);
         Assert.Equal(isReduced, resolution.IsReduced);
 
         Assert.Equal(0, Run(resolution, milliseconds, 30 * FramesPerMinute));
@@ -57,6 +60,7 @@ public sealed class AdaptiveResolutionTests : EngineTest
         camera.Orthographic = true;
         camera.Size = 1;
         camera.Viewport = new Rect(0.25f, 0, 0.5f, 1);
+        // One label in front of the card, and one that the card hides.
         AddLabel(new Vector3(0.1f, 0.1f, 4));
         AddLabel(new Vector3(0, 0, 6));
 

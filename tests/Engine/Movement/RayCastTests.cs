@@ -23,7 +23,17 @@ public sealed class RayCastTests : EngineTest
         Assert.True(Physics.RayCast(new Ray(new Vector3(x, y, 0), Vector3.UnitZ), out var found));
         Assert.Equal(collider, found.Collider);
         Assert.Equal(distance, found.Distance, 0.01f);
-        Assert.False(collider.RayCast(new Ray(collider.Transform.Position, Vector3.UnitX), out _), "A ray from inside hit the collider.");
+    }
+
+    [Theory]
+    [InlineData("box")]
+    [InlineData("sphere")]
+    [InlineData("capsule")]
+    [InlineData("mesh")]
+    public void RayCastFromInsideAColliderDoesNotHitIt(string shape)
+    {
+        var collider = CreateCollider(shape, Vector3.Zero);
+        Assert.False(collider.RayCast(new Ray(Vector3.Zero, Vector3.UnitX), out _));
     }
 
     [Fact]
@@ -40,11 +50,18 @@ public sealed class RayCastTests : EngineTest
         var near = CreateCollider("sphere", new Vector3(0, 0, 5));
         var trigger = CreateCollider("box", new Vector3(0, 0, 10));
         trigger.IsTrigger = true;
-        trigger.SceneObject.Layer = 9;
         var ray = new Ray(Vector3.Zero, new Vector3(0, 0, 3));
-
         Assert.Equal([near, trigger, far], Physics.RayCastAll(ray).Select(static hit => hit.Collider));
-        Assert.Equal([trigger], Physics.RayCastAll(ray, mask: 1 << 9).Select(static hit => hit.Collider));
+    }
+
+    [Fact]
+    public void RayCastAllIgnoresOtherLayersAndWhatIsOutOfRange()
+    {
+        var near = CreateCollider("box", new Vector3(0, 0, 5));
+        var far = CreateCollider("box", new Vector3(0, 0, 10));
+        far.SceneObject.Layer = 9;
+        var ray = new Ray(Vector3.Zero, Vector3.UnitZ);
+        Assert.Equal([far], Physics.RayCastAll(ray, mask: 1 << 9).Select(static hit => hit.Collider));
         Assert.Equal([near], Physics.RayCastAll(ray, 8).Select(static hit => hit.Collider));
     }
 

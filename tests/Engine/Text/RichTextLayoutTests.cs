@@ -207,7 +207,7 @@ public sealed class RichTextLayoutTests : TextFixture
     private static UiVertex[] Triangles(RichText text)
     {
         var triangles = new List<UiVertex>();
-        text.CallFill(triangles);
+        text.Fill(triangles);
         return [.. triangles];
     }
 }

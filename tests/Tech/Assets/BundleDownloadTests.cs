@@ -61,7 +61,13 @@ public sealed class BundleDownloadTests : HostTestBase
             ["HEAD a_7 10-20", .. starts.Split(' ').Select(start => "GET a_7" + (start == "half" ? half : ""))],
             _server.TakeRequests());
         Assert.Equal(faults.Split(' ').Any(static fault => fault is not ("" or "stall")), TakeErrors().Count > 0);
+    }
 
+    [Fact]
+    public void DownloadedBundleIsNotDownloadedAgain()
+    {
+        Download();
+        _server.TakeRequests();
         Assert.False(Download().DidActuallyDownload);
         Assert.Empty(_server.TakeRequests());
     }

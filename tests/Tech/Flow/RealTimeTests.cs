@@ -26,7 +26,6 @@ public sealed class RealTimeTests : FlowTestBase
 
         trace.Clear();
         RealTime.UpdateAll(1);
-        RealTime.Clear();
         Assert.Equal(["a", "late"], trace);
     }
 

@@ -47,8 +47,16 @@ public sealed class TimerTests : FlowTestBase
         Step(5);
         timer.Resume();
         Assert.Equal(40, timer.ElapsedMS);
-        timer.AddTime(20);
         Step();
+        Assert.True(timer.IsDeleted);
+    }
+
+    [Fact]
+    public void AddTimeExtendsTheDurationOfATimer()
+    {
+        var timer = new Timer(50);
+        timer.AddTime(20);
+        Step(3);
         Assert.False(timer.IsDeleted);
         Step();
         Assert.True(timer.IsDeleted);
@@ -61,6 +69,11 @@ public sealed class TimerTests : FlowTestBase
         Assert.Equal(1, timer.PercentageComplete);
         Step();
         Assert.True(timer.IsDeleted);
+    }
+
+    [Fact]
+    public void TimerRejectsANegativeDuration()
+    {
         Assert.Equal("Cannot create a timer with duration of less than 0", Assert.Throws<ArgumentException>(static () => new Timer(-1)).Message);
     }
 }

@@ -16,9 +16,23 @@ public sealed class PriorityQueueTests : FlowTestBase
         foreach (var priority in priorities)
             queue.Enqueue(priority, priority * 10);
         queue.Remove(0);
-        var clone = queue.Clone();
         Assert.Equal([20, 40, 60, 120, 130, 130, 190], Empty(queue));
-        Assert.Equal([20, 40, 60, 120, 130, 130, 190], Empty(clone));
+    }
+
+    [Fact]
+    public void PriorityQueueCloneKeepsItsEntriesWhenTheOriginalIsEmptied()
+    {
+        var queue = new IntQueue();
+        queue.Enqueue(2, 20);
+        var clone = queue.Clone();
+        Assert.Equal([20], Empty(queue));
+        Assert.Equal([20], Empty(clone));
+    }
+
+    [Fact]
+    public void EmptyPriorityQueueRefusesToPeek()
+    {
+        var queue = new IntQueue();
         Assert.Equal("Priority Queue is empty", Assert.Throws<InvalidOperationException>(() => { queue.Peek(); }).Message);
     }
 

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class AnimationEventTriggerTests : HostTestBase
+public sealed class AnimationEventTriggerTests : EngineTest
 {
     [Fact]
     public void AnimationEventTriggerListenersMayRemoveThemselvesWhileBeingCalled()
@@ -14,10 +14,7 @@ public sealed class AnimationEventTriggerTests : HostTestBase
         var trigger = new SceneObject().Add<AnimationEventTrigger>();
         trigger.AddEventTriggerListener("step", Once);
         trigger.AddEventTriggerListener("step", key => calls.Add("always " + key));
-        trigger.AnimationTriggerEvent("nothing");
         trigger.AnimationTriggerEvent("step");
-        trigger.AnimationTriggerEvent("step");
-        trigger.RemoveEventTriggerListener("step");
         trigger.AnimationTriggerEvent("step");
         Assert.Equal(["once", "always step", "always step"], calls);
 
@@ -26,5 +23,16 @@ public sealed class AnimationEventTriggerTests : HostTestBase
             calls.Add("once");
             trigger.RemoveEventTriggerListener(key, Once);
         }
+    }
+
+    [Fact]
+    public void AnimationEventTriggerRemovesAllListenersOfAKey()
+    {
+        var calls = new List<string>();
+        var trigger = new SceneObject().Add<AnimationEventTrigger>();
+        trigger.AddEventTriggerListener("step", calls.Add);
+        trigger.RemoveEventTriggerListener("step");
+        trigger.AnimationTriggerEvent("step");
+        Assert.Empty(calls);
     }
 }

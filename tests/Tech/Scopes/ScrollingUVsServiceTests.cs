@@ -8,16 +8,23 @@ namespace Tests.Scopes;
 public sealed class ScrollingUVsServiceTests : HostTestBase
 {
     [Fact]
-    public void ScrollingUVsServiceWrapsItsOffsetAndResetsItWhenSuspended()
+    public void ScrollingUVsServiceWrapsItsOffset()
     {
         var material = new Material(Shader.Find("ScrollingUVs")!);
-        var scroll = new ScrollingUVsService(material, -0.02f, horizontal: true, vertical: false);
-        Frames(1, 0.02f);
-        Assert.Equal(0.004f, material.GetFloat("_UMod"), 1e-6f);
-        scroll.SetSpeed(-4);
+        _ = new ScrollingUVsService(material, -4, horizontal: true, vertical: false);
         Frames(1, 0.2f);
         Frames(1, 0.2f);
         Assert.InRange(material.GetFloat("_UMod"), 0, 1);
+    }
+
+    [Fact]
+    public void ScrollingUVsServiceResetsItsOffsetsWhenSuspended()
+    {
+        var material = new Material(Shader.Find("ScrollingUVs")!);
+        var scroll = new ScrollingUVsService(material, -0.02f, horizontal: true, vertical: true);
+        Frames(1, 0.02f);
+        Assert.Equal(0.004f, material.GetFloat("_UMod"), 1e-6f);
+        Assert.Equal(0.004f, material.GetFloat("_VMod"), 1e-6f);
         scroll.Suspend();
         Assert.Equal(0, material.GetFloat("_UMod"));
         Assert.Equal(0, material.GetFloat("_VMod"));

@@ -36,7 +36,7 @@ public abstract class WidgetTest : HostTestBase
         return new Vector2(position.X, position.Y);
     }
 
-    /// <summary>Presses a mouse button on the pivot of a widget, and holds it for some frames.</summary>
+    /// <summary>Presses a mouse button on the pivot of a widget, and runs some frames. The button stays down until <see cref="Release"/>.</summary>
     protected void Press(SceneObject widget, int frames = 1, int button = 0)
     {
         InputFeed.Move(ScreenPositionOf(widget));

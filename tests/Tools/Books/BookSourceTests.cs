@@ -66,8 +66,9 @@ public sealed class BookSourceTests : IDisposable
     }
 
     [Fact]
-    public void TopicBookShowsNothingTwiceInOnePicture()
+    public void TopicBookDividesASpreadIfTheSameItemIsOnBothPages()
     {
+        // The first spread stays whole, because counted items such as its three cats may repeat a single one.
         var template = Read(GenerateTopicBook(), Topic + "Pets/Pets.template.json");
         Assert.Equal([1, 2], ChildrenOf(template, "Spread").Select(static spread => ChildrenOf(spread, "Picture").Count()));
     }
@@ -75,8 +76,11 @@ public sealed class BookSourceTests : IDisposable
     [Fact]
     public void TopicBookShowsCountedThingsOneAfterAnother()
     {
-        var counted = TracksOf(GenerateTopicBook(), "Page2").Where(static track => track.Value["active"] is JArray { Count: 2 });
-        Assert.Equal(3, counted.Count());
+        var appearances = TracksOf(GenerateTopicBook(), "Page2")
+            .Select(static track => track.Value["active"])
+            .OfType<JArray>()
+            .Where(static keys => keys.Count == 2);
+        Assert.Equal(3, appearances.Select(static keys => (float)keys[1][0]!).Distinct().Count());
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public sealed class ClassListTests
         var ids = pupils.Select(static pupil => (string)pupil["Student"]!["Id"]!).ToArray();
         Assert.Equal(2, ids.Distinct().Count());
 
+        // Meanwhile the list lacks the class. Its course and pupils must come back with it.
         ClassList.Apply("Ben", _teacher);
         Assert.Equal("My class", (string?)Assert.Single(classes)["Name"]);
 
