@@ -9,7 +9,7 @@ using static SDL.SDL3;
 
 namespace GameEngine;
 
-/// <summary>Manages the program's folders, and forwards system notifications to it.</summary>
+/// <summary>Connects the program with the operating system: its folders and clipboard, system notifications and signals, and other programs.</summary>
 internal sealed class ApplicationModule : FrameModule
 {
     private EngineHost _host = null!;

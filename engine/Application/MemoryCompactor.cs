@@ -8,7 +8,7 @@ namespace GameEngine;
 internal static class MemoryCompactor
 {
     /// <summary>The bytes that must have been allocated since the last compaction, which stops all threads for about a tenth of a second.</summary>
-    private const long MinAllocatedBytes = 8 << 20;
+    private const long MinAllocatedBytesForCompaction = 8 << 20;
 
     /// <summary>The bytes that must have been allocated since the last background collection, which competes with visible frames.</summary>
     private const long MinAllocatedBytesForCollection = 24 << 20;
@@ -39,7 +39,7 @@ internal static class MemoryCompactor
     /// <summary>M_ARENA_MAX of the GNU C library: the number of heaps that are created.</summary>
     private const int MaxHeapsOption = -8;
 
-    private static long _allocatedAtLastRun;
+    private static long _allocatedAtLastCompaction;
     private static long _allocatedAtLastCollection;
     private static long _allocatedAtLastFrame;
     private static int _quietFrames;
@@ -77,9 +77,9 @@ internal static class MemoryCompactor
     public static void Compact()
     {
         var allocated = GC.GetTotalAllocatedBytes();
-        if (allocated - _allocatedAtLastRun < MinAllocatedBytes)
+        if (allocated - _allocatedAtLastCompaction < MinAllocatedBytesForCompaction)
             return;
-        _allocatedAtLastRun = allocated;
+        _allocatedAtLastCompaction = allocated;
         _allocatedAtLastCollection = allocated;
         // The collection needs room for the objects that it moves, so everything else is returned first.
         ReturnNativeMemory();

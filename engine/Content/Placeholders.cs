@@ -34,11 +34,12 @@ internal static class Placeholders
     private static Material Stripes()
     {
         const int Size = 64;
+        const int StripePixels = 8;
         var texture = new Texture(Size, Size, "Stripes");
         for (var y = 0; y < Size; y++)
         {
             for (var x = 0; x < Size; x++)
-                texture.SetPixel(x, y, (x + y) / 8 % 2 == 0 ? Color.FromHex("#FFC94D") : Color.FromHex("#6C7BE0"));
+                texture.SetPixel(x, y, (x + y) / StripePixels % 2 == 0 ? Color.FromHex("#FFC94D") : Color.FromHex("#6C7BE0"));
         }
 
         texture.Apply();

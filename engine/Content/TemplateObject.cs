@@ -8,6 +8,9 @@ namespace GameEngine;
 /// <summary>An object as defined in a template or scene, with its children. Members that the author has omitted are null.</summary>
 internal sealed class TemplateObject
 {
+    /// <summary>The name of an object whose author has not given it one.</summary>
+    public const string DefaultName = "Object";
+
     public string? Name { get; set; }
 
     public string? Tag { get; set; }
@@ -59,7 +62,7 @@ internal sealed class TemplateObject
             toFill.Add((Components[i], FindOrAddComponent(i, sceneObject)));
         var existingChildren = transform.Children;
         foreach (var child in Children)
-            child.Build("Object", scene, transform, toFill, Array.Find(existingChildren, other => other.Name == child.Name)?.SceneObject);
+            child.Build(DefaultName, scene, transform, toFill, Array.Find(existingChildren, other => other.Name == child.Name)?.SceneObject);
         return sceneObject;
     }
 
@@ -76,7 +79,7 @@ internal sealed class TemplateObject
     private Component FindOrAddComponent(int index, SceneObject sceneObject)
     {
         var type = Components[index].Type;
-        var earlierEntries = Components.Take(index).Count(entry => entry.Type == type);
+        var earlierEntries = Components.Take(index).Count(entry => entry.Type.IsAssignableTo(type));
         return sceneObject.Components.Where(type.IsInstanceOfType).ElementAtOrDefault(earlierEntries) ?? sceneObject.Add(type);
     }
 }

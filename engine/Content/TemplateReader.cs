@@ -43,7 +43,7 @@ internal sealed class TemplateReader
             scene.Environment = environment;
             var toFill = new List<(TemplateComponent, Component)>();
             foreach (var root in roots)
-                root.Build("Object", scene, null, toFill);
+                root.Build(TemplateObject.DefaultName, scene, null, toFill);
             TemplateObject.Fill(toFill, TemplateReferences.In(path, scene));
         });
     }

@@ -14,7 +14,7 @@ internal static class CopyRules
     /// <summary>Whether the original and the clone can share a value, as with numbers, strings and assets.</summary>
     public static bool IsShareable(Type type) => Shareable.GetOrAdd(type, CheckShareable);
 
-    /// <summary>Whether clones copy members of a type. Members of all other types keep their defaults.</summary>
+    /// <summary>Whether clones copy a member whose value has this type. All other members keep their defaults.</summary>
     /// <remarks>Of the program's own classes, only those marked with <see cref="SerializableAttribute"/> are copied.</remarks>
     public static bool CanCopy(Type type)
     {

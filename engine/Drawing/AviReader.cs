@@ -8,12 +8,12 @@ namespace GameEngine;
 internal sealed class AviReader(Stream stream)
 {
     // Names of chunks: four ASCII letters each, with the first one in the lowest byte.
-    public const uint MainHeader = 0x68697661;
-    public const uint VideoFrame = 0x63643030;
-    public const uint AudioSamples = 0x62773130;
+    public const uint MainHeader = 0x68697661; // "avih"
+    public const uint VideoFrame = 0x63643030; // "00dc"
+    public const uint AudioSamples = 0x62773130; // "01wb"
 
-    private const uint RiffList = 0x46464952;
-    private const uint NestedList = 0x5453494C;
+    private const uint RiffList = 0x46464952; // "RIFF"
+    private const uint NestedList = 0x5453494C; // "LIST"
 
     /// <summary>The header of a chunk, which consists of its name and its length.</summary>
     private readonly byte[] _chunkHeader = new byte[8];
@@ -33,7 +33,12 @@ internal sealed class AviReader(Stream stream)
             Name = BinaryPrimitives.ReadUInt32LittleEndian(_chunkHeader);
             Length = BinaryPrimitives.ReadInt32LittleEndian(_chunkHeader.AsSpan(4));
             if (Name is not (RiffList or NestedList))
-                return Length >= 0 ? true : throw new InvalidDataException("A chunk has no length.");
+            {
+                if (Length < 0)
+                    throw new InvalidDataException("The length of a chunk is negative.");
+                return true;
+            }
+
             // Enter the list: its chunks follow after its type. Its length is unknown when the file is written to a pipe.
             stream.ReadExactly(_chunkHeader, 0, 4);
         }

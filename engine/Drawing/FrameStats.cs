@@ -5,8 +5,8 @@ namespace GameEngine;
 /// <summary>Draw counts and timings of the last finished frame.</summary>
 public static class FrameStats
 {
-    private static int _draws;
-    private static int _triangles;
+    private static int _drawsSoFar;
+    private static int _trianglesSoFar;
     private static TimeSpan _uploading;
     private static TimeSpan _inDevice;
 
@@ -24,8 +24,8 @@ public static class FrameStats
 
     internal static void AddDraw(int triangles)
     {
-        _draws++;
-        _triangles += triangles;
+        _drawsSoFar++;
+        _trianglesSoFar += triangles;
     }
 
     internal static void AddUploadTime(TimeSpan time) => _uploading += time;
@@ -34,12 +34,12 @@ public static class FrameStats
 
     internal static void FinishFrame()
     {
-        Draws = _draws;
-        Triangles = _triangles;
+        Draws = _drawsSoFar;
+        Triangles = _trianglesSoFar;
         UploadMilliseconds = _uploading.TotalMilliseconds;
         DeviceMilliseconds = _inDevice.TotalMilliseconds;
-        _draws = 0;
-        _triangles = 0;
+        _drawsSoFar = 0;
+        _trianglesSoFar = 0;
         _uploading = TimeSpan.Zero;
         _inDevice = TimeSpan.Zero;
     }

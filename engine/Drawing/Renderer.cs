@@ -108,7 +108,8 @@ public abstract class Renderer : Component
         var probes = Gpu.HasKeyword("LIGHT_PROBES_ON") ? DrawingModule.Current.Probes.LightAt(this) : default;
         for (var i = 0; i < _materials.Count; i++)
         {
-            if (_materials[i] is not { } material || !material.Exists() || mesh.Triangles.Length == 0)
+            var material = _materials[i];
+            if (!material.Exists() || mesh.Triangles.Length == 0)
                 continue;
             list.AddMesh(mesh, Math.Min(i, mesh.Triangles.Length - 1), material, toWorld, OrderIn(list, material));
             ref var item = ref list.Last;

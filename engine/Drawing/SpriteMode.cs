@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>The way in which a sprite fills a given size.</summary>
+/// <summary>The way in which a sprite uses the size of its <see cref="SpriteRenderer"/>.</summary>
 public enum SpriteMode
 {
     /// <summary>The sprite keeps its original size.</summary>

@@ -143,7 +143,7 @@ internal sealed class Crowd
     {
         var speed = velocity.Length();
         var targetSpeed = target.Length();
-        var maxChange = MathF.Min(agent.Acceleration * seconds, float.MaxValue);
+        var maxChange = agent.Acceleration * seconds;
         var newSpeed = Math.Clamp(targetSpeed, speed - maxChange, speed + maxChange);
         if (targetSpeed == 0)
             return speed == 0 ? default : velocity * (newSpeed / speed);

@@ -9,7 +9,7 @@ internal sealed class NavMeshPathfinder
     private readonly PriorityQueue<GroundTriangle, float> _open = new(512);
     private readonly List<GroundTriangle> _reached = new(2048);
     private readonly List<(Vector2 Left, Vector2 Right)> _portals = new(128);
-    private readonly List<Vector2> _corners = new(32);
+    private readonly List<Vector2> _funnelCorners = new(32);
     private int _searchNumber;
 
     /// <summary>The corners of the last path found, from start to end.</summary>
@@ -30,7 +30,6 @@ internal sealed class NavMeshPathfinder
             goal = ReachedNearestTo(ref to);
         CollectPortals(goal, to);
         RunFunnel(from, to);
-        Corners.Clear();
         TakeShortcuts(ground, mask);
         return complete;
     }
@@ -122,8 +121,8 @@ internal sealed class NavMeshPathfinder
     /// <summary>Runs the funnel algorithm over the portals, adding a corner wherever the funnel's sides cross.</summary>
     private void RunFunnel(Vector2 from, Vector2 to)
     {
-        _corners.Clear();
-        _corners.Add(from);
+        _funnelCorners.Clear();
+        _funnelCorners.Add(from);
         var funnel = new Funnel(from);
         for (var i = 0; i < _portals.Count; i++)
         {
@@ -135,26 +134,28 @@ internal sealed class NavMeshPathfinder
         }
 
         AddCorner(to);
-        if (_corners.Count == 1)
-            _corners.Add(to);
+        if (_funnelCorners.Count == 1)
+            _funnelCorners.Add(to);
     }
 
     private void AddCorner(Vector2 corner)
     {
-        if (_corners[^1] != corner)
-            _corners.Add(corner);
+        if (_funnelCorners[^1] != corner)
+            _funnelCorners.Add(corner);
     }
 
-    /// <summary>Removes corners that can be skipped in a straight line. There may be some, because the chosen triangles are not always optimal.</summary>
+    /// <summary>Copies the funnel's corners to <see cref="Corners"/>, except those that a straight line can skip.</summary>
+    /// <remarks>There may be some, because the chosen triangles are not always optimal.</remarks>
     private void TakeShortcuts(NavMesh ground, int mask)
     {
-        Corners.Add(_corners[0]);
-        for (var i = 0; i < _corners.Count - 1;)
+        Corners.Clear();
+        Corners.Add(_funnelCorners[0]);
+        for (var i = 0; i < _funnelCorners.Count - 1;)
         {
-            var next = _corners.Count - 1;
-            while (next > i + 1 && !ground.IsLineWalkable(_corners[i], _corners[next], mask))
+            var next = _funnelCorners.Count - 1;
+            while (next > i + 1 && !ground.IsLineWalkable(_funnelCorners[i], _funnelCorners[next], mask))
                 next--;
-            Corners.Add(_corners[next]);
+            Corners.Add(_funnelCorners[next]);
             i = next;
         }
     }

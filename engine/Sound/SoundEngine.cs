@@ -50,6 +50,7 @@ public sealed class SoundEngine : ISoundSystem
             return SoundResult.ERR_INVALID_HANDLE;
         if (_ownDriver == null && _mixer.Output == SoundOutput.NOSOUND)
             SoundModule.UseNoDevice();
+        // The first use of the driver opens the audio device.
         Driver.CatchUp();
         return SoundResult.OK;
     }
@@ -128,6 +129,7 @@ public sealed class SoundEngine : ISoundSystem
         _playing.Clear();
         _events.Clear();
         _notifications.Clear();
+        // The host's mixer goes on, and also plays clips that belong to no event.
         Core.IsSuspended = false;
         Core.IsPaused = false;
         Core.IsMuted = false;
@@ -158,7 +160,7 @@ public sealed class SoundEngine : ISoundSystem
 
     internal void AddPlaying(SoundInstance instance) => _playing.Add(instance);
 
-    /// <summary>Converts the mixer's reports to notifications.</summary>
+    /// <summary>Converts the mixer's reports to notifications, and marks the instances that have ended as stopped.</summary>
     internal void ReadReports()
     {
         var first = _notifications.Count;

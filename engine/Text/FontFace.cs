@@ -11,6 +11,11 @@ internal sealed class FontFace : IGlyphSource
     /// <summary>The number of code points whose presence is cached: all up to the Japanese kana.</summary>
     private const int CachedCodePoints = 0x3100;
 
+    /// <summary>The distance of the underline below the baseline, for fonts that do not define it.</summary>
+    private const float DefaultUnderlineDepth = 0.075f;
+
+    private const float DefaultUnderlineThickness = 0.05f;
+
     private readonly HarfBuzzSharp.Font _shaper;
     private readonly SKFont _outlines;
     private readonly float _em;
@@ -34,7 +39,7 @@ internal sealed class FontFace : IGlyphSource
         Descent = -extents.Descender / _em;
         LineGap = extents.LineGap / _em;
         var metrics = _outlines.Metrics;
-        UnderlinePosition = -(metrics.UnderlinePosition ?? 0.075f) - (metrics.UnderlineThickness ?? 0.05f) / 2;
+        UnderlinePosition = -(metrics.UnderlinePosition ?? DefaultUnderlineDepth) - (metrics.UnderlineThickness ?? DefaultUnderlineThickness) / 2;
     }
 
     /// <summary>Whether the font has a character, as far as that is known.</summary>

@@ -275,7 +275,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
 
     internal static void RaiseRebuilt() => SafeEvents.Raise(Rebuilt);
 
-    protected override void Fill(List<UiVertex> triangles)
+    protected internal override void Fill(List<UiVertex> triangles)
     {
         Refresh();
         // The new layout is about to be written into this shape.

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A character's layout metrics, in em.</summary>
+/// <summary>How a character is laid out. Distances are in em.</summary>
 internal struct ShapedCharacter
 {
     public float Advance;

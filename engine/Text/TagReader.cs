@@ -4,7 +4,7 @@ using System.Globalization;
 
 namespace GameEngine;
 
-/// <summary>Parses a text's markup. Tags may close in any order, and incomplete tags are kept as text.</summary>
+/// <summary>Parses a text's markup. Tags may be closed in any order. Incomplete, unknown and invalid tags are kept as text.</summary>
 internal sealed class TagReader
 {
     /// <summary>An invisible mark that follows a "&lt;" to keep it from opening a tag.</summary>

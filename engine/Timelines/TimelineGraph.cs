@@ -128,7 +128,8 @@ public sealed class TimelineGraph
     {
         foreach (var run in track.Clips)
         {
-            // If a callback has just set another time, the playback jumps there, and skips the short clips before the end of this evaluation.
+            // Clips so short that they lie between two evaluations are played too, except those that have just ended. If a callback has just set
+            // another time, none are, because the playback jumps there.
             if (run.IsPlaying || !IsValid || !run.IsCurrent(from, to, includesSkipped: !Root.HasJumped && !run.HasJustEnded))
                 continue;
             var info = new FrameInfo(seconds, Resumed: run.IsInterrupted);

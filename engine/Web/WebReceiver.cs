@@ -21,7 +21,7 @@ public abstract class WebReceiver
     {
     }
 
-    /// <summary>Called instead of <see cref="CompleteContent"/> if the transfer fails or is aborted.</summary>
+    /// <summary>Called if the transfer fails or is aborted, also if <see cref="CompleteContent"/> throws.</summary>
     protected internal virtual void Abort()
     {
     }

@@ -26,13 +26,6 @@ public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
-    /// <summary>The ID of each edition in the iOS app store.</summary>
-    private static Dictionary<BuildProduct, string> StoreIds => new()
-    {
-        [BuildProduct.WrenfoldWorld] = DeploymentSettings.Current.WorldStoreId,
-        [BuildProduct.WrenfoldTeacherPlatform] = DeploymentSettings.Current.ClassroomStoreId,
-    };
-
     public static GenericScreen<ClientUpdatePopup> Show(UpdateType updateType)
     {
         var screen = new GenericScreen<ClientUpdatePopup>(isCommonUIScreen: false, shouldShowLoadingIcon: false, doManagerCheck: true);
@@ -84,7 +77,11 @@ public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
     {
         var product = WrenfoldApp.BuildManifest.Product;
         if (WrenfoldApp.BuildManifest.Platform == BuildPlatform.iOS)
-            return StoreIds[product] is { Length: > 0 } id ? "itms-apps://itunes.apple.com/app/id" + id : null;
+            return StoreIdOf(product) is { Length: > 0 } id ? "itms-apps://itunes.apple.com/app/id" + id : null;
         return DeploymentSettings.Current.Downloads is { } site ? new Uri(site, WebsitePaths[product]).AbsoluteUri : null;
     }
+
+    /// <summary>Returns the ID of an edition in the iOS app store.</summary>
+    private static string StoreIdOf(BuildProduct product) =>
+        product == BuildProduct.WrenfoldWorld ? DeploymentSettings.Current.WorldStoreId : DeploymentSettings.Current.ClassroomStoreId;
 }

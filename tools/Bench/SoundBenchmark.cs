@@ -40,16 +40,17 @@ public sealed class SoundBenchmark : Benchmark
         yield return new Figure("60 s of song into a WAV file", RenderSong(), 2, "s");
         using (var host = new EngineHost(new EngineOptions { Boot = static () => { } }))
         {
-            var engine = OpenEngine();
+            var engine = OpenEngine(_banks.Values);
             foreach (var figure in MeasureUpdates(host, engine))
                 yield return figure;
             yield return new Figure("A clip of 1 s as programmer sound", SupplyClip(engine), 1, "ms");
         }
 
         yield return new Figure("Sound memory in the hub", HubMemory(), 60, "MB");
+        // Only a host with a window opens the audio device.
         using (new EngineHost(new EngineOptions { HasWindow = true, Boot = static () => { } }))
         {
-            var engine = OpenEngine();
+            var engine = OpenEngine(_banks.Values);
             yield return new Figure("The bank World, from bytes to loaded", Stopwatches.Median(times: 9, () => LoadWorld(engine)), 20, "ms");
             yield return new Figure("From a start to the first sample for the device", Stopwatches.Median(times: 15, () => StartClick(engine)), 40, "ms");
         }
@@ -85,11 +86,11 @@ public sealed class SoundBenchmark : Benchmark
         return instance;
     }
 
-    private SoundEngine OpenEngine()
+    private static SoundEngine OpenEngine(IEnumerable<byte[]> banks)
     {
         var engine = new SoundEngine();
         engine.Initialize(Voices, SoundSystemFlags.DEFERRED_CALLBACKS);
-        foreach (var bank in _banks.Values)
+        foreach (var bank in banks)
             Load(engine, bank);
         return engine;
     }
@@ -196,11 +197,9 @@ public sealed class SoundBenchmark : Benchmark
     {
         using var host = new EngineHost(new EngineOptions { Boot = static () => { } });
         var before = GC.GetTotalMemory(forceFullCollection: true);
-        var engine = new SoundEngine();
-        engine.Initialize(Voices, SoundSystemFlags.DEFERRED_CALLBACKS);
+        string[] banks = ["MasterBank", "World", "UI", "Student"];
         // Copies, so that the bytes of the banks are counted, too.
-        foreach (var bank in new[] { "MasterBank", "World", "UI", "Student" })
-            Load(engine, _banks[bank].ToArray());
+        var engine = OpenEngine(banks.Select(bank => _banks[bank].ToArray()));
         foreach (var path in HubSounds)
             Start(engine, path);
         engine.Update();

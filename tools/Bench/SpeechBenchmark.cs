@@ -45,9 +45,7 @@ public sealed class SpeechBenchmark : Benchmark
         yield return new Figure("Longest frame while the recogniser loads", _longestFrame, 5, "ms");
         yield return new Figure("Decoder and tables in memory", (Memory() - memory) / 1e6, 100, "MB");
 
-        var fiveSeconds = AudioClip.Create("five seconds", 5 * Recognition.SampleRate, 1, Recognition.SampleRate);
-        for (var i = 0; i < 4; i++)
-            fiveSeconds.SetData(clips["narrator"][i].Data, i * Recognition.SampleRate);
+        var fiveSeconds = CreateFiveSeconds(clips["narrator"]);
         var recognition = Stopwatches.MedianMilliseconds(() => Recognition.Process(fiveSeconds, words.Take(Choices)));
         yield return new Figure("Five seconds against eight words", recognition, 60, "ms");
 
@@ -58,15 +56,26 @@ public sealed class SpeechBenchmark : Benchmark
 
         foreach (var (speaker, missedLimit) in Speakers)
         {
-            var understood = words.Index().Count(word =>
-            {
-                var choices = words.Concat(words).Skip(word.Index).Take(Choices);
-                return Recognition.Process(clips[speaker][word.Index], choices) is { Count: > 0 } results && results.Exists(result => result.Word == word.Item);
-            });
             var title = $"Words of {words.Length} missed when the {speaker} says them, each among {Choices}";
-            yield return new Figure(title, words.Length - understood, missedLimit, "words");
+            yield return new Figure(title, CountMissed(words, clips[speaker]), missedLimit, "words");
         }
     }
+
+    /// <summary>Creates a recording of five seconds, with a word at the beginning of each of the first four.</summary>
+    private static AudioClip CreateFiveSeconds(AudioClip[] words)
+    {
+        var recording = AudioClip.Create("five seconds", 5 * Recognition.SampleRate, 1, Recognition.SampleRate);
+        for (var second = 0; second < 4; second++)
+            recording.SetData(words[second].Data, second * Recognition.SampleRate);
+        return recording;
+    }
+
+    /// <summary>Counts the words that the recogniser misses when it has to choose each from a few.</summary>
+    private static int CountMissed(string[] words, AudioClip[] clips) => words.Index().Count(word =>
+    {
+        var choices = words.Concat(words).Skip(word.Index).Take(Choices);
+        return Recognition.Process(clips[word.Index], choices)?.Exists(result => result.Word == word.Item) != true;
+    });
 
     private IEnumerator WatchFrames(EngineHost engine)
     {

@@ -96,7 +96,7 @@ public sealed class BundleBuild
         foreach (var entry in withKeys)
         {
             foreach (var ending in AssetEndings.OfName(entry.Type)!.Append(""))
-                Assignments[$@"Assets\ResourcesRaw\{entry.Path}{ending}"] = InitialBundle;
+                Assignments[$"{Asset.BundleFolder}{entry.Path}{ending}"] = InitialBundle;
         }
     }
 

@@ -22,7 +22,7 @@ public sealed class CompositionCheck : IContentStep
 
     public string Name => "compositions";
 
-    public int Version => 21;
+    public int Version => 29;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -133,11 +133,11 @@ public sealed class CompositionCheck : IContentStep
 
     private static string? FindProblem(SketchObject wanted, SceneObject? root, ComponentKinds kinds)
     {
-        var found = wanted.Parent == null ? root : root?.Find(wanted.Path);
+        var found = root?.Find(wanted.Path);
         if (found == null)
         {
             // Below a missing object, only that object is reported.
-            var isParentMissing = wanted.Parent is { Parent: not null } parent && root?.Find(parent.Path) == null;
+            var isParentMissing = wanted.Parent is { } parent && root?.Find(parent.Path) == null;
             return isParentMissing ? null : "its class wants this object";
         }
 

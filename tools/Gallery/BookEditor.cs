@@ -15,14 +15,22 @@ public sealed class BookEditor : LocalisedScene
 {
     private const float BookScale = 0.8f;
 
+    /// <summary>The parts of the reader that an author does not need.</summary>
+    private static readonly string[] HiddenParts =
+    [
+        "ButtonsLayoutGroup",
+        "RenderTextureCanvas/Fitter/TopContainer",
+        "RenderTextureCanvas/Fitter/AutoPlayButton",
+        "RenderTextureCanvas/Fitter/TitlePage",
+    ];
+
     protected override IEnumerator Show()
     {
         var table = ContentPack.Load<ObjectTemplate>("Activities/Storybook2/Physicals/Storybook2UI")!.Instantiate(parent: Stage.Canvas.Transform);
         var book = table.Require("RenderTextureCanvas");
         book.Transform.LocalScale = new Vector3(BookScale, BookScale, 1);
-        foreach (var button in (string[])["ButtonsLayoutGroup", "RenderTextureCanvas/Fitter/TopContainer", "RenderTextureCanvas/Fitter/AutoPlayButton"])
-            table.Require(button).Active = false;
-        table.Require("RenderTextureCanvas/Fitter/TitlePage").Active = false;
+        foreach (var part in HiddenParts)
+            table.Require(part).Active = false;
 
         var editor = table.Add<StorybookEditorScript>();
         var assets = new BookEditorAssets("content");

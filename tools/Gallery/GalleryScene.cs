@@ -27,11 +27,12 @@ public abstract class GalleryScene
     /// <summary>Starts the sound as the program does.</summary>
     protected static IEnumerator StartSound()
     {
+        // The sound reads its settings from the manifest, which only the program's own start loads.
         WrenfoldApp.BuildManifest = new BuildManifest();
         return SetupApplicationSequence.StartSound();
     }
 
-    /// <summary>The item with the name that the command line gives after that of the scene.</summary>
+    /// <summary>Returns the item whose file name is the scene's argument on the command line.</summary>
     /// <exception cref="UserException">There is no such item. The message lists all names.</exception>
     protected static T ChosenFrom<T>(IEnumerable<T> items, string name, Func<T, string> pathOf)
     {

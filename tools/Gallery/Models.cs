@@ -3,18 +3,18 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The animals from the front and from the side.</summary>
+/// <summary>Some of the figures, from the front and from an oblique angle.</summary>
 public sealed class Models : GalleryScene
 {
-    private static readonly string[] Animals = ["Squirrel", "Mole", "Otter", "Bulldog", "Bat", "Robot", "Stork", "Cat", "Dog"];
+    private static readonly string[] Figures = ["Squirrel", "Mole", "Otter", "Bulldog", "Bat", "Robot", "Stork", "Cat", "Dog"];
 
     public override void Build()
     {
         Picture.FlatCamera(4.6f, background: "#CDE8FA");
-        for (var i = 0; i < Animals.Length; i++)
+        for (var i = 0; i < Figures.Length; i++)
         {
             for (var row = 0; row < 2; row++)
-                Place(Animals[i], "Stand", new Vector3(i * 0.74f - 2.96f, 0.25f - row * 1.9f, 0), row == 0 ? 192 : 245);
+                Place(Figures[i], "Stand", new Vector3(i * 0.74f - 2.96f, 0.25f - row * 1.9f, 0), row == 0 ? 192 : 245);
         }
     }
 

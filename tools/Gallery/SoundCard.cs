@@ -10,7 +10,11 @@ namespace Gallery;
 internal sealed class SoundCard
 {
     private const float BarHeight = 250;
+    private const float BarWidth = 60;
     private const float RangeDecibels = 48;
+
+    /// <summary>The share of the height that a bar keeps in silence, so that it stays visible.</summary>
+    private const float SilentShare = 0.01f;
 
     private readonly UiText _state;
     private readonly UiText _marker;
@@ -27,9 +31,9 @@ internal sealed class SoundCard
         string[] labels = ["music on", "music off"];
         for (var i = 0; i < 2; i++)
         {
-            var bar = stage.AddImage("Level", i * 96 - 48, -180, 60, 1, null, card.Transform);
+            var bar = stage.AddImage("Level", i * 96 - 48, -180, BarWidth, 1, null, card.Transform);
             bar.Color = Color.FromHex(colours[i]);
-            _bars[i] = bar.Get<UiRect>()!;
+            _bars[i] = bar.UiRect;
             _bars[i].Pivot = new Vector2(0.5f, 0);
             stage.AddText(labels[i], i * 96 - 48, -205, 100, 30, 17, card.Transform);
         }
@@ -45,8 +49,8 @@ internal sealed class SoundCard
             yield return null;
             _state.Text = state();
             peak = Math.Max(peak, FMODController.Instance!.CoreSystem!.Level.PeakLeft);
-            var share = Math.Max(SoundMeter.ShareOfRange(peak, RangeDecibels), 0.01f);
-            _bars[bar].Size = new Vector2(60, BarHeight * share);
+            var share = Math.Max(SoundMeter.ShareOfRange(peak, RangeDecibels), SilentShare);
+            _bars[bar].Size = new Vector2(BarWidth, BarHeight * share);
         }
     }
 

@@ -13,7 +13,6 @@ internal sealed class SoundPad
 
     private const float Size = 220;
 
-    private readonly UiImage _ground;
     private readonly UiImage _sound;
     private readonly UiText _label;
     private float _reach;
@@ -21,12 +20,12 @@ internal sealed class SoundPad
 
     public SoundPad(InterfaceStage stage, Transform parent, float x, float y)
     {
-        _ground = stage.AddImage("Ground", x, y, Size, Size, InterfaceStage.Plate("#CFF0B8", (int)Size / 2 - 4), parent);
-        _ground.SceneObject.Add<PadDrag>().Moved = MoveTo;
-        stage.AddImage("Listener", 0, 0, 44, 44, InterfaceStage.Face(), _ground.Transform).TakesPointer = false;
-        _sound = stage.AddImage("Sound", 0, 0, 30, 30, InterfaceStage.Plate("#E8637A", 15), _ground.Transform);
+        var ground = stage.AddImage("Ground", x, y, Size, Size, InterfaceStage.Plate("#CFF0B8", (int)Size / 2 - 4), parent);
+        ground.SceneObject.Add<PadDrag>().Moved = MoveTo;
+        stage.AddImage("Listener", 0, 0, 44, 44, InterfaceStage.Face(), ground.Transform).TakesPointer = false;
+        _sound = stage.AddImage("Sound", 0, 0, 30, 30, InterfaceStage.Plate("#E8637A", 15), ground.Transform);
         _sound.TakesPointer = false;
-        _label = stage.AddText("", 0, -Size / 2 - 12, 300, 24, 16, _ground.Transform);
+        _label = stage.AddText("", 0, -Size / 2 - 12, 300, 24, 16, ground.Transform);
         MoveTo(new Vector2(Size / 6, Size / 8));
     }
 

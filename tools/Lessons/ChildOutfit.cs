@@ -98,5 +98,5 @@ internal static class ChildOutfit
         return leavesLegsBare ? "Legs" : null;
     }
 
-    private static string KindOf(string piece) => piece[..piece.IndexOf('/')];
+    private static string KindOf(string piece) => piece.Split('/')[0];
 }

@@ -181,7 +181,7 @@ internal sealed partial class CurriculumBuild
         foreach (var culture in Cultures.All)
         {
             var text = culture == Cultures.American ? sentence.American : sentence.British;
-            var wrongArticle = _beginsWithVowel.Contains(word.In(culture)) ? "a" : "an";
+            var wrongArticle = _wordsAfterAn.Contains(word.In(culture)) ? "a" : "an";
             if ($" {text.ToLowerInvariant()}".Contains($" {wrongArticle} _", StringComparison.Ordinal))
             {
                 var wrong = text.Replace("_", word.In(culture), StringComparison.Ordinal);

@@ -22,7 +22,7 @@ internal sealed partial class CurriculumBuild
     private readonly Dictionary<WordRow, string?> _lexicons = [];
 
     /// <summary>The words, in both kinds of English, that follow "an" and not "a".</summary>
-    private readonly HashSet<string> _beginsWithVowel = new(StringComparer.Ordinal);
+    private readonly HashSet<string> _wordsAfterAn = new(StringComparer.Ordinal);
 
     /// <summary>The phonemes that already have a recording.</summary>
     private readonly HashSet<string> _recordedPhonemes = [];
@@ -38,7 +38,7 @@ internal sealed partial class CurriculumBuild
         {
             var soundsOfWord = Cultures.All.ToDictionary(static culture => culture, culture => sounds[culture][index]);
             foreach (var culture in Cultures.All.Where(culture => SpellingCatalog.IsVowel(soundsOfWord[culture][0])))
-                _beginsWithVowel.Add(word.In(culture));
+                _wordsAfterAn.Add(word.In(culture));
             string[] tags = answeredWithNo.Contains(word.Word) ? [LanguageCheckActivity.NegativeTag] : [];
             _words[word.Word] = AddWord(word, soundsOfWord, tags, fixedIds.ElementAtOrDefault(index));
         }

@@ -7,7 +7,7 @@ namespace WrenfoldTools.Lessons;
 /// <summary>The rules for the words that a game of a lesson gets.</summary>
 /// <param name="Words">The number of words, unless the lesson plan states another one.</param>
 /// <param name="MinWords">The number of words that the game needs at least.</param>
-/// <param name="HasChoice">Whether the class has to find the picture of a word, so that similar words must not meet.</param>
+/// <param name="HasChoice">Whether the class has to find the picture of a word, so that the game must not get similar words.</param>
 internal sealed record GameRules(int Words = 4, int MinWords = 3, bool HasChoice = true)
 {
     public const string ShadowGame = "MatchUpShadows";

@@ -15,8 +15,6 @@ internal static class SimilarWordTable
     public static IReadOnlyList<(string One, string Other)> Read(ContentContext context, IReadOnlyCollection<string> known)
     {
         var pairs = new List<(string One, string Other)>();
-        if (!context.Exists(File))
-            return pairs;
         foreach (var (number, cells) in TableLines.Read(context, File))
         {
             if (cells is not [var word, var others])

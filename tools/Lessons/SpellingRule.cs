@@ -21,6 +21,7 @@ internal sealed record SpellingRule(
     /// <summary>Reads a line of <see cref="SpellingCatalog.File"/>.</summary>
     public static SpellingRule Parse(string[] cells)
     {
+        // Most lines lack the last cell, because the American speech is the British one.
         Array.Resize(ref cells, Columns);
         return new SpellingRule(
             cells[0],

@@ -35,8 +35,11 @@ internal sealed class WordDealer(IReadOnlyList<TaughtWord> words, Func<TaughtWor
     private List<TaughtWord> FindDissimilar(IEnumerable<TaughtWord> words, int maxCount)
     {
         var found = new List<TaughtWord>();
-        foreach (var word in words.TakeWhile(_ => found.Count < maxCount))
+        foreach (var word in words)
         {
+            if (found.Count == maxCount)
+                break;
+
             if (!found.Exists(other => areSimilar(word, other)))
                 found.Add(word);
         }

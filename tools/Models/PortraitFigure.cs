@@ -91,6 +91,7 @@ internal sealed class PortraitFigure
 
     private Matrix4x4 LocalTransform(JObject source, string path)
     {
+        // The templates of models state positions only: neither rotations nor scales.
         var restPosition = source["position"] is JArray at ? new Vector4((float)at[0], (float)at[1], (float)at[2], 0) : Vector4.Zero;
         var position = _animatedValues.GetValueOrDefault((path, AnimatedValue.Position), restPosition);
         var rotation = _animatedValues.GetValueOrDefault((path, AnimatedValue.Rotation), Vector4.UnitW);

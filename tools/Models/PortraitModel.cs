@@ -10,7 +10,7 @@ namespace WrenfoldTools.Models;
 internal static class PortraitModel
 {
     /// <param name="file">The portrait's file.</param>
-    /// <param name="source">The parsed file. It gets the colours of the model's palette.</param>
+    /// <param name="source">The parsed file.</param>
     public static List<PortraitPiece> Build(ModelReader reader, string file, JObject source)
     {
         if (source["parts"] is not JObject parts)
@@ -18,15 +18,16 @@ internal static class PortraitModel
         var palette = reader.ReadPaletteSource((string?)source["palette"] ?? ModelReader.CommonPalette);
         var colours = (JObject)palette["colours"]!;
         colours.Merge(source["colours"] ?? new JObject());
-        source["colours"] = colours;
+        var model = (JObject)source.DeepClone();
+        model["colours"] = colours;
         foreach (var patch in source["patches"] as JArray ?? [])
         {
             if ((string?)patch["on"] is { } name && parts[name] == null)
                 throw ModelReader.Fault(file, patch, $"there is no part \"{name}\" for the patch to lie on");
         }
 
-        // Clear parts need a mesh of their own, because a mesh has no triangles inside any of its parts.
-        return [.. parts.Properties().GroupBy(OpacityOf).Select(group => PieceOf(reader, file, source, [.. group]))];
+        // Transparent parts need a mesh of their own, because a mesh has no triangles inside any of its parts.
+        return [.. parts.Properties().GroupBy(OpacityOf).Select(group => PieceOf(reader, file, model, [.. group]))];
     }
 
     /// <summary>Builds the parts of one opacity, with the patches on them.</summary>

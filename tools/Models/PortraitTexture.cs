@@ -9,7 +9,7 @@ namespace WrenfoldTools.Models;
 /// <summary>The decoded picture of a material in a portrait.</summary>
 internal sealed class PortraitTexture
 {
-    /// <summary>The textures of the pack that portraits have used, by their bytes. Hundreds of portraits show the same clothes and faces.</summary>
+    /// <summary>The decoded textures, by their encoded bytes. Hundreds of portraits show the same clothes and faces.</summary>
     private static readonly ConditionalWeakTable<byte[], PortraitTexture> Decoded = [];
 
     private readonly Vector4[] _pixels;
@@ -23,7 +23,7 @@ internal sealed class PortraitTexture
         _height = height;
     }
 
-    /// <param name="texture">A texture of the pack. The same array always gives the same object.</param>
+    /// <param name="texture">A texture in the format of the pack. The same array always gives the same object.</param>
     public static PortraitTexture Of(byte[] texture) => Decoded.GetValue(texture, Decode);
 
     /// <summary>A copy with the same alpha everywhere.</summary>

@@ -2,7 +2,7 @@ using System.Runtime.Intrinsics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>The values of a triangle's corners in a portrait, in an order in which all of them are interpolated at once.</summary>
+/// <summary>The values of a triangle's corners in a portrait, packed so that all of them are interpolated at once.</summary>
 internal readonly struct PortraitTriangle(in PortraitCorner a, in PortraitCorner b, in PortraitCorner c)
 {
     private readonly Vector256<float> _a = Pack(a);

@@ -7,9 +7,10 @@ namespace WrenfoldTools.Models;
 /// <summary>Turns the points of a way into a smooth curve.</summary>
 internal static class WayCurve
 {
-    /// <summary>The length of the straight pieces that the curve is made of, in metres.</summary>
+    /// <summary>The length in metres at which the curve is divided into straight pieces.</summary>
     private const float StepMetres = 0.5f;
 
+    /// <summary>The maximum number of pieces between two given points.</summary>
     private const int MaxSteps = 12;
 
     /// <returns>All given points, with further ones between them.</returns>

@@ -15,7 +15,7 @@ public sealed class SoundBuild
     private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 
     private readonly EventBuilder _events;
-    private readonly SongBuilder _songs;
+    private readonly SongBuilder _songBuilder;
     private readonly SoundCache _cache;
     private readonly MixSettings _mix;
 
@@ -30,8 +30,8 @@ public sealed class SoundBuild
         Plans = new EventPlanner(sources, Table, _mix, Songs).Plans;
         var catalog = new EffectCatalog(sources, Speakers);
         var effects = new EffectSynthesizer(catalog, Speech);
-        _songs = new SongBuilder(catalog, effects, Speakers, Speech, new SongWords(sources));
-        _events = new EventBuilder(catalog, effects, Speakers, Speech, _songs, _cache);
+        _songBuilder = new SongBuilder(catalog, effects, Speakers, Speech, new SongWords(sources));
+        _events = new EventBuilder(catalog, effects, Speakers, Speech, _songBuilder, _cache);
     }
 
     public AudioTable Table { get; }
@@ -91,8 +91,8 @@ public sealed class SoundBuild
 
     /// <summary>Builds a song that timelines play, as an Ogg file.</summary>
     public byte[] BuildClip(Song song) => _cache.Get(
-        $"clip {SoundPacker.DescribeEncoding(BusKind.Music)} {JsonSerializer.Serialize(song, WithFields)}{_songs.Describe(song)}",
-        () => SoundPacker.EncodeMusic(_songs.BuildClip(song, _mix.LoudnessOf("song"))));
+        $"clip {SoundPacker.DescribeEncoding(BusKind.Music)} {JsonSerializer.Serialize(song, WithFields)}{_songBuilder.Describe(song)}",
+        () => SoundPacker.EncodeMusic(_songBuilder.BuildClip(song, _mix.LoudnessOf("song"))));
 
     /// <summary>Copies a part whose sounds have new indices.</summary>
     private static BankPart Reindex(BankPart part, int[] newIndices) => part with

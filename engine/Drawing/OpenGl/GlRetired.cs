@@ -25,11 +25,11 @@ internal sealed class GlRetired
     /// <summary>Deletes the objects, and returns whether a texture was among them, which invalidates cached bindings.</summary>
     public bool Free(GL gl)
     {
-        var freed = false;
+        var hasFreedTexture = false;
         while (_textures.TryDequeue(out var name))
         {
             gl.DeleteTexture(name);
-            freed = true;
+            hasFreedTexture = true;
         }
 
         while (_buffers.TryDequeue(out var name))
@@ -40,6 +40,6 @@ internal sealed class GlRetired
             gl.DeleteFramebuffer(name);
         while (_renderbuffers.TryDequeue(out var name))
             gl.DeleteRenderbuffer(name);
-        return freed;
+        return hasFreedTexture;
     }
 }

@@ -55,7 +55,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
     /// <returns>Whether the upload is complete.</returns>
     public bool Prepare(Texture texture, long until)
     {
-        // An upload that has begun is finished, and a copy that exists is kept up to date.
+        // The copy for lit surfaces is created when they are drawn. Another copy that already exists is still kept up to date.
         if (!texture.IsUploadedAhead && !_premultiplied.TryGetValue(texture, out _))
         {
             texture.DropUpload();

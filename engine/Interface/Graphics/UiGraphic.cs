@@ -48,9 +48,11 @@ public abstract class UiGraphic : UiPart
     internal virtual float? MaxOverhang => null;
 
     /// <summary>Fades the tint to a colour.</summary>
+    /// <param name="unscaled">Whether the fade runs in real time, even while the game's time is slowed or stopped.</param>
     public void FadeColor(Color to, float seconds, bool unscaled = false) => UiFades.Start(Tint, to, seconds, unscaled);
 
     /// <summary>Fades the tint's alpha, keeping its colour.</summary>
+    /// <param name="unscaled">Whether the fade runs in real time, even while the game's time is slowed or stopped.</param>
     public void FadeAlpha(float to, float seconds, bool unscaled = false) =>
         UiFades.Start(Tint, Tint.Color.WithAlpha(to), seconds, unscaled);
 
@@ -58,9 +60,7 @@ public abstract class UiGraphic : UiPart
     public void Redraw() => Shape.IsStale = true;
 
     /// <summary>Adds the element's triangles in local space and drawing order.</summary>
-    protected abstract void Fill(List<UiVertex> triangles);
-
-    internal void CallFill(List<UiVertex> triangles) => Fill(triangles);
+    protected internal abstract void Fill(List<UiVertex> triangles);
 
     /// <summary>Whether the element covers a point in its local space.</summary>
     internal virtual bool Covers(Vector2 point) => UiRect.Rect.Contains(point);

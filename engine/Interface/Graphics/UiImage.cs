@@ -89,7 +89,7 @@ public class UiImage : UiGraphic, IUiMeasured
         return true;
     }
 
-    protected override void Fill(List<UiVertex> triangles)
+    protected internal override void Fill(List<UiVertex> triangles)
     {
         if (ShownSprite == null && HideWhileEmpty)
             return;

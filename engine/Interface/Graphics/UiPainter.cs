@@ -7,6 +7,15 @@ namespace GameEngine;
 /// <summary>Draws the elements of a root canvas in hierarchy order, and records their positions for hit testing.</summary>
 internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
 {
+    /// <summary>The dot product of two rotations from which on they count as the same.</summary>
+    private const float SameRotationDot = 0.999999f;
+
+    /// <summary>The rise or skew for each unit of an element's length that is too small to see.</summary>
+    private const float InvisibleSlope = 1e-4f;
+
+    /// <summary>The distance from the plane of the canvas that is too small to see, in canvas units.</summary>
+    private const float InvisibleOffset = 1e-2f;
+
     private readonly UiBatch _batch = new();
     private Matrix4x4 _toCanvas;
     private Camera? _camera;
@@ -18,7 +27,7 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
     private float _alpha;
     private bool _takesPointer;
 
-    /// <summary>The elements in the last rendered frame, from back to front.</summary>
+    /// <summary>The visible elements in the last rendered frame whose groups let them take the pointer, from back to front.</summary>
     public List<DrawnElement> DrawnElements { get; } = [];
 
     public List<UiClip> Clips { get; } = [];
@@ -48,7 +57,7 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
         _camera = camera;
         _records = records;
         // The product is 1 or -1 if the camera and the canvas have the same rotation.
-        _isUpright = camera == null || MathF.Abs(Quaternion.Dot(camera.Transform.Rotation, canvas.Transform.Rotation)) > 0.999999f;
+        _isUpright = camera == null || MathF.Abs(Quaternion.Dot(camera.Transform.Rotation, canvas.Transform.Rotation)) > SameRotationDot;
         Clips.Clear();
         Clips.Add(CanvasClip());
         if (records)
@@ -232,9 +241,9 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
 
     /// <summary>Whether an element lies in the plane of the canvas.</summary>
     private static bool IsFlat(in Matrix4x4 matrix) =>
-        MathF.Abs(matrix.M13) < 1e-4f && MathF.Abs(matrix.M23) < 1e-4f && MathF.Abs(matrix.M43) < 1e-2f;
+        MathF.Abs(matrix.M13) < InvisibleSlope && MathF.Abs(matrix.M23) < InvisibleSlope && MathF.Abs(matrix.M43) < InvisibleOffset;
 
     /// <summary>Whether an element lies in the plane of the canvas, with its edges parallel to those of the canvas.</summary>
     private static bool IsStraight(in Matrix4x4 matrix) =>
-        MathF.Abs(matrix.M12) < 1e-4f && MathF.Abs(matrix.M21) < 1e-4f && IsFlat(matrix);
+        MathF.Abs(matrix.M12) < InvisibleSlope && MathF.Abs(matrix.M21) < InvisibleSlope && IsFlat(matrix);
 }

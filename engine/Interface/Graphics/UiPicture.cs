@@ -43,7 +43,7 @@ public sealed class UiPicture : UiGraphic
         }
     } = Whole;
 
-    protected override void Fill(List<UiVertex> triangles)
+    protected internal override void Fill(List<UiVertex> triangles)
     {
         var texture = Texture.Exists() ? Texture : null;
         if (texture == null || TexturedPart == Whole)

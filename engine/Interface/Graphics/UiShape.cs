@@ -39,7 +39,7 @@ internal sealed class UiShape
         IsStale = false;
         IsModified = false;
         Scratch.Clear();
-        graphic.CallFill(Scratch);
+        graphic.Fill(Scratch);
         // A foreach loop would allocate an enumerator, because Components is an interface, and animated elements are updated in every frame.
         var components = graphic.SceneObject.Components;
         for (var i = 0; i < components.Count; i++)

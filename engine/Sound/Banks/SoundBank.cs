@@ -81,7 +81,8 @@ internal sealed class SoundBank : ISoundBank
             sounds[i].Preload(decoders);
     }
 
-    /// <summary>Reads the bank on a worker thread. A corrupt one counts as empty, because callers would try to load it again in every frame.</summary>
+    /// <summary>Reads the bank on a worker thread, and lets another one decode the beginnings of its short effects.</summary>
+    /// <remarks>A corrupt bank counts as empty, because callers would otherwise try to load it again in every frame.</remarks>
     private LoadedEvent[] Read(byte[] bytes)
     {
         try

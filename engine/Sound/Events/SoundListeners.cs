@@ -29,7 +29,7 @@ internal sealed class SoundListeners
     }
 
     /// <summary>Computes the spatialisation for the nearest active listener. Without one, the sound is centred and has its full volume.</summary>
-    public Spatialisation Spatialise(Vector3 position, float minimum, float maximum)
+    public Spatialisation Spatialise(Vector3 position, float minimumDistance, float maximumDistance)
     {
         var nearest = -1;
         var nearestSquared = float.MaxValue;
@@ -44,31 +44,31 @@ internal sealed class SoundListeners
             nearest = slot;
         }
 
-        return nearest < 0 ? new Spatialisation(0, 1, 0) : Spatialise(_slots[nearest], position, MathF.Sqrt(nearestSquared), minimum, maximum);
+        return nearest < 0 ? new Spatialisation(0, 1, 0) : Spatialise(_slots[nearest], position, MathF.Sqrt(nearestSquared), minimumDistance, maximumDistance);
     }
 
-    private static Spatialisation Spatialise(in SoundAttributes listener, Vector3 position, float distance, float minimum, float maximum)
+    private static Spatialisation Spatialise(in SoundAttributes listener, Vector3 position, float distance, float minimumDistance, float maximumDistance)
     {
         if (distance < 1e-4f)
             return new Spatialisation(distance, 1, 0);
-        var level = LevelAt(distance, minimum, maximum);
+        var level = LevelAt(distance, minimumDistance, maximumDistance);
         var right = Vector3.Cross(listener.Up, listener.Forward);
         var length = right.Length();
         if (length < 1e-6f)
             return new Spatialisation(distance, level, 0);
         var pan = Vector3.Dot(right / length, position - listener.Position) / distance;
         // A near sound is less panned, so that it does not jump from one side to the other when the listener passes it.
-        var panStrength = Math.Min(1, distance / Math.Max(minimum, 0.01f));
+        var panStrength = Math.Min(1, distance / Math.Max(minimumDistance, 0.01f));
         return new Spatialisation(distance, level, pan * panStrength);
     }
 
-    private static float LevelAt(float distance, float minimum, float maximum)
+    private static float LevelAt(float distance, float minimumDistance, float maximumDistance)
     {
-        if (distance <= minimum)
+        if (distance <= minimumDistance)
             return 1;
-        if (distance >= maximum)
+        if (distance >= maximumDistance)
             return 0;
-        var level = (maximum - distance) / (maximum - minimum);
+        var level = (maximumDistance - distance) / (maximumDistance - minimumDistance);
         return level * level;
     }
 }

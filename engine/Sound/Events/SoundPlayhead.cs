@@ -10,6 +10,9 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     /// <summary>The time in which a piece of music fades out when a newer one starts, or when it is stopped at once.</summary>
     private const float MusicFadeOutSeconds = 0.3f;
 
+    /// <summary>The gain that fades out music while a newer piece is playing.</summary>
+    private float _musicGain = 1;
+
     private int _part;
     private int _frameInPart;
     private int _partFrames;
@@ -71,9 +74,6 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     /// <summary>The sound that the program has supplied, which then replaces the parts of the event; otherwise null.</summary>
     public PlayableSound? Supplied { get; private set; }
 
-    /// <summary>The gain that fades out music while a newer piece is playing.</summary>
-    public float MusicGain { get; private set; } = 1;
-
     /// <summary>The total gain of the playhead's voices.</summary>
     public float Gain { get; private set; }
 
@@ -84,7 +84,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         IsPaused = false;
         IsMasked = false;
         IsReplaced = false;
-        MusicGain = 1;
+        _musicGain = 1;
         _silentFrames = 0;
         _fadeFrames = 0;
         IsRunning = true;
@@ -138,9 +138,9 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     /// <summary>Updates <see cref="Gain"/> at the end of a block.</summary>
     /// <param name="topMusic">The start number of the newest music.</param>
     /// <param name="duck">The gain of the event's bus, which is lower during speech.</param>
-    /// <param name="musicReturn">The time in seconds in which music fades in again.</param>
+    /// <param name="musicReturnSeconds">The time in which music fades in again.</param>
     /// <param name="frames">The length of the block.</param>
-    public void UpdateGain(long topMusic, float duck, float musicReturn, int frames)
+    public void UpdateGain(long topMusic, float duck, float musicReturnSeconds, int frames)
     {
         var gain = Volume * Level * ParameterGain() * duck;
         if (_fadeFrames > 0)
@@ -148,10 +148,10 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         if (Event.Data.Bus == BusKind.Music)
         {
             var seconds = (float)frames / BankFile.Frequency;
-            MusicGain = topMusic > StartNumber
-                ? Math.Max(0, MusicGain - seconds / MusicFadeOutSeconds)
-                : Math.Min(1, MusicGain + seconds / musicReturn);
-            gain *= MusicGain;
+            _musicGain = topMusic > StartNumber
+                ? Math.Max(0, _musicGain - seconds / MusicFadeOutSeconds)
+                : Math.Min(1, _musicGain + seconds / musicReturnSeconds);
+            gain *= _musicGain;
         }
 
         Gain = IsMasked ? 0 : gain;

@@ -10,7 +10,7 @@ public sealed class Resampler
 {
     private const int FilterLength = 32;
 
-    /// <summary>The maximum number of filter phases. Unusual ratios would need many thousand, but the nearest one is accurate enough.</summary>
+    /// <summary>The maximum number of filter phases. Unusual ratios would need thousands, but the phase before the exact position is close enough.</summary>
     private const int MaxPhases = 640;
 
     /// <summary>The cutoff as a fraction of the highest possible frequency, which leaves room for the slope of the filter.</summary>
@@ -38,7 +38,7 @@ public sealed class Resampler
     internal static Resampler Between(int from, int to) => Cache.GetOrAdd((from, to), static key => new Resampler(key.From, key.To));
 
     /// <summary>Returns the number of frames after conversion.</summary>
-    public static int Frames(int samples, int from, int to) => (int)((long)samples * to / from);
+    public static int Frames(int frames, int from, int to) => (int)((long)frames * to / from);
 
     /// <summary>Mixes a clip down to mono at another sample rate.</summary>
     public static float[] ToMono(AudioClip clip, int frequency)

@@ -69,6 +69,7 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
         }
         catch (Exception exception)
         {
+            _isBroken = true;
             Warn(exception);
             // Without a first block, voices would wait for it for ever.
             Volatile.Write(ref _blocks[0], new short[LengthOf(0)]);

@@ -13,11 +13,11 @@ public sealed partial class Bedroom
     {
         private readonly Trigger _trigger;
         private readonly Animator _animator;
-        private readonly Func<bool>? _determineLockFunc;
-        private readonly Action<Actor>? _onInteract;
+        private readonly Func<bool> _determineLockFunc;
+        private readonly Action<Actor> _onInteract;
         private bool _locked;
 
-        public Wardrobe(Scope scope, Trigger trigger, Animator animator, Func<bool>? determineLockFunc, Action<Actor>? onInteract)
+        public Wardrobe(Scope scope, Trigger trigger, Animator animator, Func<bool> determineLockFunc, Action<Actor> onInteract)
         {
             _trigger = trigger;
             _animator = animator;
@@ -31,7 +31,7 @@ public sealed partial class Bedroom
 
         private void WatchForLockState()
         {
-            var locked = _determineLockFunc?.Invoke() ?? false;
+            var locked = _determineLockFunc();
             if (locked == _locked)
                 return;
             _locked = locked;

@@ -38,7 +38,7 @@ public sealed class DialogueEntry : DialogueNode
     /// <summary>Whether the player has to choose a response after this line.</summary>
     public bool AsksForResponse => NextId == None && Responses is { Count: > 0 };
 
-    /// <summary>Called when the dialogue leaves this entry. It does nothing.</summary>
+    /// <summary>Called when the whole line has been shown. It does nothing.</summary>
     public void Finish()
     {
     }

@@ -91,7 +91,7 @@ public partial class ActorController : Controller
 
     public virtual bool IsMoving => IsNotNullAndNotDeleted(CurrentJourney);
 
-    /// <summary>Whether the actor cannot walk and is an obstacle to others.</summary>
+    /// <summary>Whether the actor cannot walk. Setting this also adds or removes an obstacle on the navmesh.</summary>
     public bool IsStatic
     {
         get => _static;

@@ -112,7 +112,9 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     private protected static Vector3 TopOf(Actor actor) =>
         actor.Top + new Vector3(0, actor is Student { Customizer.Hat: not null } ? HatHeight : 0, 0);
 
-    /// <summary>The height by which a tag must rise in order not to cover an actor's face, in the unit of its area.</summary>
+    /// <summary>
+    /// The height by which a tag must rise in order not to cover an actor's face, in metres for each metre of distance from the camera.
+    /// </summary>
     private protected static float RiseAboveFace(in NameTagArea area, Actor? actor, Camera camera) =>
         actor is { IsInstatiated: true, SceneObject.ActiveInScene: true } ? area.RiseAboveFace(camera, TopOf(actor)) : 0;
 

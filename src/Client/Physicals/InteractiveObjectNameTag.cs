@@ -25,7 +25,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     /// <summary>The width of the board on each side of the word, in the tag's own units.</summary>
     private const float BoardMargin = 1.5f;
 
-    /// <summary>The speed at which the word rises above the player's face, in the unit of its area per second.</summary>
+    /// <summary>The speed at which the word rises above the player's face, in metres per second for each metre of distance from the camera.</summary>
     private const float RiseSpeed = 0.5f;
 
     /// <summary>The distance from which the word is visible, in metres.</summary>
@@ -36,7 +36,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     private bool _nameTagHidden;
     private Vector3? _originalPosition;
 
-    /// <summary>The height by which the word has risen so that the player's face can be seen, in the unit of its area.</summary>
+    /// <summary>The height by which the word has risen so that the player's face can be seen, in metres for each metre of distance from the camera.</summary>
     private float _rise;
 
     /// <summary>The text of the tag.</summary>

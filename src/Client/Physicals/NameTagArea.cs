@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.Physicals;
 
-/// <summary>The part of the view that a name tag covers, in units of the distance from the camera.</summary>
+/// <summary>The part of the view that a name tag covers, in metres for each metre of distance from the camera.</summary>
 /// <param name="Distance">The distance of the named actor, in metres; 0 for an object, whose tag hides those of actors because it teaches a word.</param>
 internal readonly record struct NameTagArea(Vector2 Centre, Vector2 HalfSize, float Distance)
 {
@@ -32,7 +32,9 @@ internal readonly record struct NameTagArea(Vector2 Centre, Vector2 HalfSize, fl
         return HalfSize.X > 0 && Distance < other.Distance && gap.X < 0 && gap.Y < 0;
     }
 
-    /// <summary>The height by which this tag must rise in order not to cover the face of an actor, in the unit of its area.</summary>
+    /// <summary>
+    /// The height by which this tag must rise in order not to cover the face of an actor, in metres for each metre of distance from the camera.
+    /// </summary>
     public float RiseAboveFace(Camera camera, Vector3 topOfActor)
     {
         var view = camera.Transform;

@@ -34,6 +34,7 @@ public static class ObjectPicture
     }
 
     /// <summary>Draws an object from the side on which the main camera is, on a transparent background.</summary>
+    /// <param name="target">A square texture.</param>
     /// <returns>The square of the texture that the object fills, in UV coordinates.</returns>
     public static Rect Render(SceneObject thing, RenderTexture target)
     {
@@ -87,7 +88,8 @@ public static class ObjectPicture
         return copy;
     }
 
-    /// <summary>Finds the square around everything that is not transparent. The bounds of meshes are often much larger than what is visible.</summary>
+    /// <summary>Finds the square around everything that is at least half opaque, with a border.</summary>
+    /// <remarks>The bounds of meshes are often much larger than what is visible.</remarks>
     private static Rect FindContent(RenderTexture picture)
     {
         var copy = Read(picture);

@@ -137,11 +137,16 @@ public sealed partial class PlayerController
             return;
         if (result.Physical is Interactable interactable)
         {
-            var canBeUsed = interactable.CanInteract();
-            SelectedInteractable(interactable);
-            // The press has already steered the player there, which is how a tap collects a coin.
-            if (!canBeUsed && IsPlayingDefaultAnimation())
+            if (interactable.CanInteract())
+            {
+                SelectedInteractable(interactable);
+            }
+            else if (IsPlayingDefaultAnimation())
+            {
+                // Walk on to where the press was leading, which is how a tap collects a coin.
                 Agent.IsStopped = false;
+            }
+
             return;
         }
 
@@ -331,7 +336,7 @@ public sealed partial class PlayerController
             _player.SetPlayerOutlineActive(true);
         if (Speed <= NegligibleMetresPerSecond)
             Speed = LeastTapMetresPerSecond;
-        // The press has already started the movement.
+        // Walk on to where the press was leading until the journey has found its path, so that the player does not halt in between.
         Agent.IsStopped = false;
         var goal = FindReachable(point);
         var journey = WalkToWorldPoint(

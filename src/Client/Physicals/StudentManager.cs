@@ -128,6 +128,7 @@ public sealed class StudentManager
     }
 
     /// <summary>Creates a copy of a classmate that belongs to no crowd and has no name tag.</summary>
+    /// <returns>Always true.</returns>
     public bool CreateStudentClassmateClone(StudentNamed origin, out StudentNamed student)
     {
         student = CloneAs(ActorNames.Classmate, origin.Data);

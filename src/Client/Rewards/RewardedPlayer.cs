@@ -12,11 +12,9 @@ namespace Client.Sequences;
 /// <summary>Shortcuts to the player for the reward sequences.</summary>
 internal static class RewardedPlayer
 {
-    public const float CrossfadeSeconds = Actor.UsualCrossfadeSeconds;
-
     public static Player Player => GameWorldRuntime.Player;
 
-    public static void Play(Animation animation, float crossfadeSeconds = CrossfadeSeconds) =>
+    public static void Play(Animation animation, float crossfadeSeconds = Actor.UsualCrossfadeSeconds) =>
         Player.PlayAnimation(animation, crossfadeDuration: crossfadeSeconds);
 
     /// <summary>Turns the avatar to the activity's camera. Returns the turn, or null if there is no activity with a camera.</summary>

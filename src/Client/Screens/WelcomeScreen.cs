@@ -18,6 +18,7 @@ namespace Client.Screens;
 /// <summary>The start menu, which leads to the world, the learning journey and the parents' dashboard.</summary>
 public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
 {
+    /// <summary>The speed of the moving background, in texture widths per second.</summary>
     private const float UVScrollSpeed = 0.1f;
 
     private WelcomeScreenLayout _layout = null!;

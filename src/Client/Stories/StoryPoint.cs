@@ -13,12 +13,13 @@ namespace Client.Stories;
 /// <param name="id">The key of its saved state.</param>
 public abstract class StoryPoint(StoryThreadNames? threadName, Guid id)
 {
-    /// <summary>Raised when the state changes. The handlers are removed when the point finishes; <see cref="StoryThreads"/> reports every change.</summary>
+    /// <summary>Raised by <see cref="ChangeState"/>, until the point finishes or is initialized. Not used at present.</summary>
     public event Action<StoryPoint>? StateChanged;
 
     /// <summary>Raised for changes that must be saved, but not when a saved state is restored.</summary>
     public event Action<StoryPoint>? SyncStateChanged;
 
+    /// <summary>Raised when <see cref="Progress"/> is set. Not used at present.</summary>
     public event Action<int>? Progressed;
 
     /// <summary>Not used at present.</summary>

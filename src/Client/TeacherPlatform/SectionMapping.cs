@@ -3,7 +3,7 @@ using Client.TeacherPlatform.Sections.Common;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>Maps each <see cref="Section"/> to the object that shows it in the open classroom.</summary>
+/// <summary>Maps sections to the objects that show them in the open classroom. A section that cannot be opened has none.</summary>
 public static class SectionMapping
 {
     public static Dictionary<Section, TeacherPlatformSection?> Mapping { get; private set; } = [];

@@ -155,6 +155,7 @@ public sealed partial class DebugMenuController : ScriptComponent
     private static void Apply(AutomationParameters parameters)
     {
         _forceAutomation = parameters.AutomateGameWorld;
+        // The step 1 stands for normal speed here, so it must not double the speed.
         if (WrenfoldApp.IsWorld && Clock.Scale != parameters.GameSpeed)
             timeScale = parameters.GameSpeed;
         SetWorldAutomation(parameters.AutomateGameWorld);

@@ -47,7 +47,7 @@ public sealed class TraversableInput : ScriptComponent
     public static bool ShouldDisableAutoSelection() =>
         Client.WrenfoldApp.Platform is IOSPlatformConfiguration or AndroidPlatformConfiguration;
 
-    /// <summary>Removes the focus from whichever field has it.</summary>
+    /// <summary>Removes the focus from whichever field has it. Does nothing on devices with an on-screen keyboard.</summary>
     public static void ClearAnyFocus()
     {
         if (!ShouldDisableAutoSelection())

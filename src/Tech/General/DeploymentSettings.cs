@@ -98,7 +98,7 @@ public sealed class DeploymentSettings
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{file} cannot be read, so no address is used.");
+            Log.Error($"{file} cannot be read, so no address is used: {exception.Message}");
             return new DeploymentSettings();
         }
     }

@@ -38,10 +38,10 @@ public static partial class StringUtility
         return new string(characters);
     }
 
-    /// <summary>Not used at present.</summary>
+    /// <summary>Puts a backslash before each double quote. Not used at present.</summary>
     public static string EscapeCharacters(string str) => str.Replace("\"", "\\\"");
 
-    /// <summary>Not used at present.</summary>
+    /// <summary>Removes the backslash before each double quote. Not used at present.</summary>
     public static string DescapeCharacters(string str) => str.Replace("\\\"", "\"");
 
     /// <summary>Not used at present.</summary>
@@ -96,7 +96,7 @@ public static partial class StringUtility
         return str.Length > length ? str[..length] : str;
     }
 
-    /// <summary>Not used at present.</summary>
+    /// <summary>Keeps only the digits, including those of other scripts. Not used at present.</summary>
     public static string ExtractNumbers(string str) => Keep(str, char.IsDigit);
 
     /// <summary>Not used at present.</summary>

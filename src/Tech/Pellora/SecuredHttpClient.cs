@@ -31,7 +31,7 @@ public sealed partial class SecuredHttpClient
     /// <summary>The timeout for requests that save something, which run in the background and may be large.</summary>
     private static readonly TimeSpan SaveTimeout = TimeSpan.FromSeconds(100);
 
-    /// <summary>After a GET has timed out, the time during which later ones use a shorter timeout.</summary>
+    /// <summary>The time after a full timeout of a GET during which later ones use a shorter one.</summary>
     private static readonly TimeSpan ShortTimeoutPeriod = TimeSpan.FromMinutes(1);
 
     private static readonly TimeSpan ProbeTimeout = TimeSpan.FromSeconds(10);
@@ -49,7 +49,7 @@ public sealed partial class SecuredHttpClient
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
-    /// <summary>The time stamp of the last GET that timed out; 0 if there was none.</summary>
+    /// <summary>The time stamp of the last GET that reached the full timeout; 0 if there was none.</summary>
     private long _lastTimeout;
 
     public SecuredHttpClient(HttpConfiguration configuration, IAuthenticationStore authenticationStore, TimeProvider? time = null)

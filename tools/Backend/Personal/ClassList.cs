@@ -71,6 +71,7 @@ public static partial class ClassList
     {
         ["Id"] = id,
         ["Name"] = name,
+        // The program's AgeGroup.None and PreferedDurationGroup.Duration2.
         ["AgeGroup"] = 0,
         ["Duration"] = 1,
         ["ClassDays"] = new JArray(1, 2, 3, 4, 5),

@@ -56,16 +56,18 @@ public sealed class FramesBenchmark : Benchmark
 
     private static IEnumerable<Figure> MeasureView(string folder, string view)
     {
-        // As in the complete run, a first tour fills the shader cache. It also shows which edition has the view.
-        string[] editions = [TourCommand.World, TourCommand.Classroom];
-        var edition = Array.Find(
-            editions, edition => RunTour(folder, "cold", edition, TourCommand.QuickOption, TourCommand.OnlyOption, view).Views.Count > 0);
-        if (edition == null)
-            return [];
-        var floorBefore = FrameFloor.MeasureMilliseconds();
-        var tour = RunTour(folder, edition, edition, TourCommand.OnlyOption, view);
-        var floor = Math.Min(floorBefore, FrameFloor.MeasureMilliseconds());
-        return [.. tour.Views.SelectMany(measured => FiguresOf(measured, floor))];
+        foreach (var edition in new[] { TourCommand.World, TourCommand.Classroom })
+        {
+            // As in the complete run, a first tour fills the shader cache. It also shows which edition has the view.
+            if (RunTour(folder, "cold", edition, TourCommand.QuickOption, TourCommand.OnlyOption, view).Views.Count == 0)
+                continue;
+            var floorBefore = FrameFloor.MeasureMilliseconds();
+            var tour = RunTour(folder, edition, edition, TourCommand.OnlyOption, view);
+            var floor = Math.Min(floorBefore, FrameFloor.MeasureMilliseconds());
+            return [.. tour.Views.SelectMany(measured => FiguresOf(measured, floor))];
+        }
+
+        return [];
     }
 
     private static IEnumerable<Figure> FiguresOf(ViewResult view, double floor)

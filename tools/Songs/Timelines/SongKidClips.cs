@@ -66,6 +66,7 @@ internal sealed class SongKidClips(TimelineSong song)
         foreach (var move in moves)
         {
             keys.Add(new JArray(move.Beat * beatSeconds, PoseOf(move)));
+            // The change to the next pose takes only the last beat.
             if (move.Length > 1)
                 keys.Add(new JArray((move.Beat + move.Length - 1) * beatSeconds, PoseOf(move)));
         }

@@ -125,6 +125,7 @@ public sealed class SpectrogramSheet(SoundBuild build)
     private static void MeasurePower(float[] samples, int start, double[] power)
     {
         var values = new Complex[WindowSize];
+        // The factor 4 / WindowSize gives a sine of amplitude 1 the power 1, which is 0 dB.
         for (var i = 0; i < WindowSize; i++)
         {
             var hann = 0.5 - 0.5 * Math.Cos(Math.Tau * i / WindowSize);

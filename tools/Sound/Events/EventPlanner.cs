@@ -73,7 +73,8 @@ public sealed class EventPlanner
         {
             return Plan(audioEvent, definition.Text("like") is { } other ? Inherit(definition!.AsObject(), other) : definition);
         }
-        catch (Exception exception) when (exception is not ContentException)
+        // Thrown for wrong values, unknown names and wrong JSON types.
+        catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidOperationException)
         {
             throw new ContentException($"{audioEvent.Path}: {exception.Message}", file);
         }

@@ -37,11 +37,11 @@ public sealed class SpeechClipBuilder
     /// <summary>Adds the clips of all lines to the content: recordings where there are any, and otherwise synthetic speech.</summary>
     public void Build(ContentContext context)
     {
-        var recordings = VoiceRecording.Find(context, _lines.Keys);
-        foreach (var (path, file) in recordings)
+        foreach (var (path, file) in VoiceRecording.Find(context, _lines.Keys))
         {
+            var loudness = LoudnessOf(_lines[path].Text);
             _lines.Remove(path);
-            context.Add(path, nameof(AudioClip), Encode(VoiceRecording.Read(context, file), _loudness));
+            context.Add(path, nameof(AudioClip), Encode(VoiceRecording.Read(context, file), loudness));
         }
 
         var clips = Workers.Map([.. _lines.Values], line => Synthesize(line.Speaker, line.Text, line.Lexicon));
@@ -49,10 +49,13 @@ public sealed class SpeechClipBuilder
             context.Add(path, nameof(AudioClip), clip);
     }
 
+    /// <summary>The loudness of a clip in LUFS.</summary>
+    private double LoudnessOf(string text) => _loudness - (text[0] == '/' ? PhonemeAttenuation : 0);
+
     private byte[] Synthesize(string speakerName, string text, string? lexicon)
     {
         var speaker = _speakers[speakerName];
-        var loudness = _loudness - (text[0] == '/' ? PhonemeAttenuation : 0);
+        var loudness = LoudnessOf(text);
         var source = $"clip {SoundPacker.DescribeEncoding(BusKind.Voice)} {speaker.DescribeSpeech(text)} {text} {lexicon} {loudness}";
         return _cache.Get(source, () => Encode(_speech.Speak(speaker, text, lexicon), loudness));
     }

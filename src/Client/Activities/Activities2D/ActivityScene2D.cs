@@ -8,7 +8,6 @@ using Client.Enums;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 
 namespace Client.Activities.Activities2D;
 
@@ -118,7 +117,7 @@ public class ActivityScene2D : Screen
             yield return null;
 
         var loading = Scenes.LoadAsync(Target);
-        Deleted += _ => new Coroutine(() => Unload(loading));
+        Deleted += _ => loading.Abandon();
         while (!loading.IsDone)
             yield return null;
         Scene = loading.Scene ?? GetScene(Target);
@@ -135,14 +134,6 @@ public class ActivityScene2D : Screen
         SetupActivityCamera();
         Deleted += _ => RestoreCamera();
         ShowOwnClouds();
-    }
-
-    private static IEnumerator Unload(SceneOperation loading)
-    {
-        while (!loading.IsDone)
-            yield return null;
-        if (loading.Scene is { IsLoaded: true } scene)
-            Scenes.UnloadAsync(scene);
     }
 
     /// <summary>Shows the clouds of this scene, and restores those of the current area when the screen is deleted.</summary>

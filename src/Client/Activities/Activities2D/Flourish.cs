@@ -17,9 +17,6 @@ public sealed class Flourish : ScriptComponent
     /// <summary>The amplitude of a bounce, as a share of the object's scale.</summary>
     private const float BounceScale = 0.26f;
 
-    /// <summary>The overshoot of the arrival's back easing: the object becomes a tenth too large before it settles.</summary>
-    private const float Overshoot = 1.7f;
-
     /// <summary>The scale at which an arrival begins. A transform can't be inverted at scale 0.</summary>
     private const float SmallestScale = 0.001f;
 
@@ -90,7 +87,7 @@ public sealed class Flourish : ScriptComponent
         else if (_motion == Motion.Bounce)
             Transform.LocalScale = _scale * (1 + BounceScale * rest * MathF.Sin(share * 2 * MathF.PI));
         else
-            Transform.LocalScale = _scale * MathF.Max(SmallestScale, 1 + rest * rest * (Overshoot - (Overshoot + 1) * rest));
+            Transform.LocalScale = _scale * MathF.Max(SmallestScale, Glidex.easeOutBack(0, 1, share));
     }
 
     private void Rest()

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Client.Animations.Activities.AlphabetPhonics.Physicals.Internals.Animation.VocabText;
 using Client.Layouts.Activities.AlphabetPhonics.Physicals.VocabText;
 using GameEngine;
@@ -38,7 +37,9 @@ public sealed class VocabText(Scope scope) : Physical(scope)
     public static string[] Parts(string word, int focusIndex)
     {
         var last = word.Length - 1;
-        var (from, to) = focusIndex == 0 || focusIndex == last ? (1, Math.Max(1, last)) : (focusIndex, focusIndex + 1);
+        var isAtEdge = focusIndex == 0 || focusIndex == last;
+        var from = isAtEdge ? 1 : focusIndex;
+        var to = isAtEdge ? Math.Max(1, last) : focusIndex + 1;
         return
         [
             Coloured(word[..from], focusIndex == 0),
@@ -76,8 +77,6 @@ public sealed class VocabText(Scope scope) : Physical(scope)
         if (letters == "")
             return "";
         var color = isFocused ? FocusedLetterColor : NormalLetterColor;
-        return $"<color=#{Channel(color.R)}{Channel(color.G)}{Channel(color.B)}>{letters}</color>";
+        return $"<color={color.ToHexString()}>{letters}</color>";
     }
-
-    private static string Channel(float value) => ((int)(Math.Clamp(value, 0, 1) * 255)).ToString("X2", CultureInfo.InvariantCulture);
 }

@@ -59,7 +59,7 @@ public sealed class TopicStorybookActivityData : ActivityData
         _ => topic.ToString(),
     };
 
-    /// <summary>Translates the fixed display name and description of a curriculum object again.</summary>
+    /// <summary>Translates the display name and description of a curriculum object into the present culture and language.</summary>
     public void SetLocalisedDisplayValues()
     {
         DisplayName = CurrentName;

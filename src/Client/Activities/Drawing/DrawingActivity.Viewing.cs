@@ -79,7 +79,7 @@ public sealed partial class DrawingActivity
         _hidden.Show();
     }
 
-    /// <summary>Reports the child's answer to the learning model.</summary>
+    /// <summary>Reports the child's answer to the learning model, and a right one also as an event of the world.</summary>
     public void RegisterResult(bool correct)
     {
         LearningElementTracker?.RegisterResult(CurrentPainter!.DisplayedItem.Word.ID, ActivityData.LearningCategory, correct);
@@ -130,13 +130,13 @@ public sealed partial class DrawingActivity
         Child.PlayAnimation(Moves.ArtclassIdleLookLeft, crossfadeDuration: QuickFadeSeconds);
         FMODEvent.PlayOneShot(this, Sounds.CameraZoom);
         yield return Enter(ActivityGameState.CameraZoomIn);
-        NewScheduleOnce(DuringZoomInMs, () => HideClassmatesBefore(painter));
+        NewScheduleOnce(DuringZoomInMs, () => HideCutOffClassmates(painter));
         yield return painter.Bot.AnnouncePainting(() => GameState = ActivityGameState.CameraZoomedIn);
         yield return Enter(ActivityGameState.BotAnnounced);
     }
 
     /// <summary>Hides the classmates of whom the close-up of a painting would show only a part, beside or before the child.</summary>
-    private void HideClassmatesBefore(PainterData painter)
+    private void HideCutOffClassmates(PainterData painter)
     {
         var camera = painter.Bot.GetCamera().Position;
         var background = Vector3.Distance(camera, painter.Bot.Position) + BackgroundDistance;

@@ -42,9 +42,8 @@ public abstract class StorybookPlatformBeat : ActivityBeat<StorybookActivity>
 
     /// <summary>Returns a camera that looks back at a point from far away.</summary>
     /// <param name="forward">The direction from the point to the camera.</param>
-    /// <param name="start">The point.</param>
-    public static RuntimeObjectCamera GetZoomedCamera(Vector3 forward, Vector3 start) =>
-        RuntimeObjectCamera(start + forward * ZoomedOutCamPosOffsetFromBook, Rotations.Looking(-forward, Vector3.UnitY));
+    public static RuntimeObjectCamera GetZoomedCamera(Vector3 forward, Vector3 point) =>
+        RuntimeObjectCamera(point + forward * ZoomedOutCamPosOffsetFromBook, Rotations.Looking(-forward, Vector3.UnitY));
 
     public abstract Future<Physicals.Storybook> CreateStorybookPhysical();
 

@@ -40,8 +40,12 @@ public partial class Storybook2Activity
         }
 
         if (spreadIndex >= Spreads.Count)
+        {
             StorybookComplete();
-        if (spreadIndex < 0 || spreadIndex >= Spreads.Count)
+            yield break;
+        }
+
+        if (spreadIndex < 0)
             yield break;
         if (playerTurnedThePage)
             PlayerTurnedThePage?.Invoke();

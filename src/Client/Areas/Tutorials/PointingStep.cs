@@ -74,6 +74,7 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
     {
         _interruption?.Delete();
         _interruption = null;
+        // The loop in Begin may still be waiting for its timer.
         if (!_wasUsed)
             ShowGuidance();
     }

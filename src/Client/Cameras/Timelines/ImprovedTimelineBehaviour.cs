@@ -34,7 +34,8 @@ public class ImprovedTimelineBehaviour : TimelineBehaviour
 
     public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
     {
-        if (BaseGame.Instance is not { } game || !game.Exists())
+        var game = BaseGame.Instance;
+        if (!game.Exists())
             return;
         _latestFrame = info;
         _hasContinued = true;

@@ -11,6 +11,7 @@ public sealed class CurriculumClozeStructure : CurriculumObject
 
     public List<string> DistractionWords { get; set; } = [];
 
+    /// <summary>The indices in <see cref="CurriculumStructure.Words"/> of the words that can become gaps.</summary>
     public List<int> ClozeIndices { get; set; } = [];
 
     public void Initialize(ClozeStructureDocument document)

@@ -48,6 +48,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
 
     public override Animation GetDialogueEndAnimation()
     {
+        // The default animation shows her sitting or standing, depending on this.
         SetSitting(true);
         return ActorAnimations.Default;
     }

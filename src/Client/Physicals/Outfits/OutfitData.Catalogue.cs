@@ -85,6 +85,7 @@ public sealed partial class OutfitData
         Replace(deals, newDeals);
     }
 
+    /// <summary>Makes these lists the catalogue, after finding the assets of all entries.</summary>
     public static void LoadData(List<OutfitData> entries, List<OutfitDataDeal> deals)
     {
         entries.ForEach(static entry => entry.FindAssets());

@@ -91,7 +91,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
 
         _item.Settle();
         // Only once: if the interaction has been cancelled meanwhile, nothing else would end the pose, and the player could not walk.
-        RewardedPlayer.Player.PlayAnimationOnce(StudentAnimControllerAnimations.ItemCollect, crossfadeDuration: RewardedPlayer.CrossfadeSeconds);
+        RewardedPlayer.Player.PlayAnimationOnce(StudentAnimControllerAnimations.ItemCollect, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         yield return CatchingMs;
         hold.Delete();
         Spawn(Sparks.GMItemGrabEffect, RewardedPlayer.Player.Position + Vector3.UnitY / 2);

@@ -11,6 +11,7 @@ internal sealed class Inspection(List<Animation> animations, object effect)
     public void Play(Player player, Scope scope)
     {
         player.PlayAnimation(Rand.RandomItem(animations), crossfadeDuration: Actor.UsualCrossfadeSeconds);
+        // Unlike the other effects, the one for hats does not contain its height above the feet.
         var position = effect.Equals(FittingScreen.HatEffect) ? player.Layout.SkinHat01JntSceneObject.Transform.Position : player.Position;
         Effect.Spawn(scope, effect, position, player.Rotation, deleteWhenFinished: true);
     }

@@ -160,8 +160,6 @@ public sealed partial class LearningJourneyScreen
         yield return CreateActivities(ClassroomActivityTypes, MaxClassroomActivities);
         CreateOtherActivities(OtherActivityTypes, MaxOtherActivities);
         Save();
-        if (_pages.ElementAtOrDefault(1) is LearningJourneyActivityPage first)
-            first.SetActivityButtonLocked(false);
     }
 
     private (CurriculumObject Source, ActivityData Data)? FindSource(ActivityConfiguration config) => config.Type switch

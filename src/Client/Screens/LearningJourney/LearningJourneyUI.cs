@@ -15,7 +15,9 @@ namespace Client.Screens.LearningJourney;
 /// <summary>The UI of the learning journey: a pager with its pages, and below it a path with a dot for each page.</summary>
 public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
 {
+    /// <summary>The speed of the moving background, in texture widths per second.</summary>
     private const float BackgroundUVScrollSpeed = 1.2f;
+
     private const float DoGradientFinishOffset = 0.018f;
     private const float DoGradientInitialDelaySeconds = 1.2f;
     private const float DoGradientSeconds = 2;

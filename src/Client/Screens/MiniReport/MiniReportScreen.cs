@@ -101,9 +101,9 @@ public sealed class MiniReportScreen(
         layout.ParentDashboardButton.OnClick += () =>
             Leave(() => ParentAuthenticationScreen.Overlay(OnGateAnswered, ParentAuthenticationScreen.Mode.Dashboard));
         foreach (var word in _progress.Take(MaxVocabContent))
-            AddIcons(word.EnglishSkills, Add(word.Name, _largeMaster, layout.ProgressPanel).IconsGroup);
+            AddWord(word, _largeMaster, layout.ProgressPanel);
         foreach (var word in _wordsToPractise)
-            AddIcons(word.EnglishSkills, Add(word.Name, _smallMaster, layout.ContinueToImprovePanel).IconsGroup);
+            AddWord(word, _smallMaster, layout.ContinueToImprovePanel);
     }
 
     private static string TextOf(LearningElement element) => (element.CurriculumObject as CurriculumWord)?.Text ?? element.CurriculumObject.Name ?? "";
@@ -111,21 +111,16 @@ public sealed class MiniReportScreen(
     private static MiniReportProgressData Describe(string text, IEnumerable<LearningElement> elements) =>
         new(text, [.. elements.SelectMany(static element => element.Category.GetEnglishSkills())]);
 
-    private static MiniReportVocabContent Add(string word, MiniReportVocabContent master, SceneObject panel)
+    private void AddWord(MiniReportProgressData word, MiniReportVocabContent master, SceneObject panel)
     {
         var entry = master.Clone();
-        entry.Initialize(word);
+        entry.Initialize(word.Name);
         entry.SetParentAndReset(panel);
-        return entry;
-    }
-
-    private void AddIcons(IEnumerable<EnglishSkill> skills, SceneObject group)
-    {
-        foreach (var skill in skills)
+        foreach (var skill in word.EnglishSkills)
         {
             var icon = _iconMaster.Clone();
             icon.SetIcon(Assets.Get<Sprite>(skill.GetIconKey()!));
-            icon.SetParentAndReset(group);
+            icon.SetParentAndReset(entry.IconsGroup);
         }
     }
 

@@ -56,6 +56,7 @@ public sealed class EmailOfferPanel : SetupFlowPanel
     {
         base.SetContinueActive(active);
         Layout.ContinueButtonLabel.SetTextAndRelocaliseFont(Strings.SetupFlow.Offer.Send);
+        // The base class has connected the button to the next panel.
         Layout.ContinueButton.ClearClicked();
         Layout.ContinueButton.Clicked += OnSubmit;
     }
@@ -65,6 +66,7 @@ public sealed class EmailOfferPanel : SetupFlowPanel
     {
         base.SetBackActive(active);
         Layout.BackButtonLabel.SetTextAndRelocaliseFont(Strings.Common.Skip);
+        // The base class has connected the button to the previous panel.
         Layout.BackButton.ClearClicked();
         Layout.BackButton.Clicked += OnSkip;
     }

@@ -25,6 +25,7 @@ public sealed partial class MenuDrawer
         return new Rect(_scaleX * (FooterGap / 2 + FooterColumnWidth * column), Window.Height - height, _scaleX * (FooterColumnWidth - FooterGap), height);
     }
 
+    /// <summary>Draws the controls for autoplay and speed, and the paging buttons if there are several pages.</summary>
     private void DrawPagesButtonIfNeeded()
     {
         DrawPagingButtons();

@@ -198,7 +198,8 @@ public sealed class FormattedTextDisplay
 
     private void PositionImages()
     {
-        if (_layout?.TextField is not { } text || !text.Exists())
+        var text = _layout?.TextField;
+        if (!text.Exists())
             return;
         var markers = 0;
         foreach (var (word, info) in _occurrences)

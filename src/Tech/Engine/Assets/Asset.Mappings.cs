@@ -9,7 +9,8 @@ namespace Tech.Engine;
 
 public static partial class Asset
 {
-    private const string BundleFolder = @"Assets\ResourcesRaw\";
+    /// <summary>The folder with which all paths in the table of bundles begin.</summary>
+    public const string BundleFolder = @"Assets\ResourcesRaw\";
     private const string LocalisedFolder = "Localised";
 
     /// <summary>The files for each asset key. A file that is requested only by path has its path as key.</summary>

@@ -54,7 +54,7 @@ public abstract class Physical : Service
         _animator = sceneObject.Get<Animator>();
     }
 
-    /// <summary>Raised when <see cref="Load"/> is done.</summary>
+    /// <summary>Raised when the physical has been loaded and can be instantiated. A physical that wraps an existing scene object never raises it.</summary>
     public event Action? Loaded;
 
     /// <summary>Raised at the end of instantiation, while the state is still "loaded".</summary>

@@ -28,8 +28,6 @@ internal sealed class TweenArguments(IDictionary<string, object?> table)
     public bool Flag(string key, bool defaultValue) => (bool?)Value(key) ?? defaultValue;
 
     /// <summary>Reads an enumeration argument, which may be a member or its name.</summary>
-    /// <param name="key">The argument's key.</param>
-    /// <param name="defaultValue">The default value.</param>
     /// <param name="nameInWarnings">The argument's name in warnings.</param>
     public T Member<T>(string key, T defaultValue, string nameInWarnings) where T : struct, Enum
     {

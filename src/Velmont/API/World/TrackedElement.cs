@@ -26,6 +26,7 @@ public sealed class TrackedElement
     /// <summary>The document id of the word.</summary>
     public string? Key { get; set; }
 
+    /// <summary>The points that the backend keeps for the word. Not used at present: the program always sends 0.</summary>
     public int EmbedPoints { get; set; }
 
     public DateTime LastMaintained { get; set; }

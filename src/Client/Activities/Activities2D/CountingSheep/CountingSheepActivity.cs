@@ -44,7 +44,10 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
     private Transient? _successRoutine;
     private AnimalType _mainAnimal;
     private int _mainAnimalCount;
+
+    /// <summary>Whether a wrong cloud has been tapped in this run. If so, its remaining rounds give no coins.</summary>
     private bool _wrongTapMade;
+
     private int _extraCoins;
 
     /// <param name="activityData">The words of the game. In the world, the animals to count are chosen from them.</param>

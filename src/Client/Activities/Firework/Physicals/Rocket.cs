@@ -29,6 +29,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     private const float BoardMargin = 0.16f;
     private const float AimSeconds = 0.2f;
     private const float SinkSeconds = 2;
+    private const float SinkMetres = 1;
     private const float ShakesPerSecond = 9;
     private const int AppearsMs = 600;
     private const int SplutterMs = 1000;
@@ -183,7 +184,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     {
         _shaking?.Delete();
         var start = Position;
-        AnimateFor(SinkSeconds, progress => Position = start - Vector3.UnitY * progress);
+        AnimateFor(SinkSeconds, progress => Position = start - Vector3.UnitY * SinkMetres * progress);
     }
 
     /// <param name="onAppeared">Called when the rocket has come into view.</param>

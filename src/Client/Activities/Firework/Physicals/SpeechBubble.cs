@@ -15,6 +15,7 @@ public sealed class SpeechBubble(Scope scope) : Physical(scope)
 
     public override object PrefabKey => Assets.Activities.Firework.Physicals.SpeechBubble;
 
+    /// <summary>Shows a question, and plays the sound of the bubble.</summary>
     public void SetText(string text)
     {
         _layout.Typeset.Text = text;

@@ -34,7 +34,7 @@ public sealed class VocalisedPhonics : Transient
     /// <summary>The silence after each phoneme, in seconds.</summary>
     public float Interval { get; }
 
-    /// <param name="startImmediate">False leaves the caller time to listen for the first phoneme.</param>
+    /// <param name="startImmediate">False lets the caller subscribe to <see cref="PunchPhoneme"/> before the first phoneme begins.</param>
     public static VocalisedPhonics Vocalise(Scope scope, List<AudioClip> phonics, AudioClip wordAudio, float interval, string name, bool startImmediate)
     {
         var vocaliser = scope.SetDependant(new VocalisedPhonics(scope, phonics, wordAudio, interval, name));

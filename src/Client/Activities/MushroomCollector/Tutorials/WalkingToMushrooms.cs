@@ -44,6 +44,7 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
         while (!IsTapped(bed.Position))
             yield return null;
 
+        // Suspending the game has also stopped the player, who has to walk while everything else waits.
         GameWorldRuntime.Player.Resume();
         gesture.Delete();
         yield return GameWorldRuntime.Player.Controller.WalkToWorldPointUninterruptible(bed.Position);

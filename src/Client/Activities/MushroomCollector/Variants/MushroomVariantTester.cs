@@ -10,7 +10,7 @@ namespace Client.Activities.MushroomCollector.Variants;
 /// </summary>
 public sealed class MushroomVariantTester : ScriptComponent
 {
-    private const float Spacing = 2;
+    private const float SpacingMetres = 2;
 
     private readonly List<ParticleSystemController> _psControllers = [];
 
@@ -31,8 +31,8 @@ public sealed class MushroomVariantTester : ScriptComponent
 
         var count = int.Parse(InputText.Text, CultureInfo.InvariantCulture);
         Spawn(count, null);
-        Spawn(count / 2, -Spacing);
-        Spawn(count / 3, Spacing);
+        Spawn(count / 2, -SpacingMetres);
+        Spawn(count / 3, SpacingMetres);
         foreach (var controller in _psControllers)
             controller.SetGenocideDuration(_psControllers[0].TotalDuration);
     }

@@ -22,7 +22,7 @@ public sealed class Button(Scope scope) : Physical(scope)
     public const float TextHeight = 3.5f;
 
     private const int MaxButtonsInRow = 4;
-    private const float ArrivalSeconds = 0.1f;
+    private const float SecondsBetweenArrivals = 0.1f;
 
     private object? _correctAnswer;
     private bool _isSpeechRecButton;
@@ -87,7 +87,7 @@ public sealed class Button(Scope scope) : Physical(scope)
         Layout.TickImage.SceneObject.Active = false;
         var sound = LearningDataAssetRetriever.PictureToSound(picture);
         Layout.Button.Clicked += () => OnButtonClick(picture, sound);
-        Flourish.Arrive(SceneObject, delay: ArrivalSeconds * index);
+        Flourish.Arrive(SceneObject, delay: SecondsBetweenArrivals * index);
     }
 
     public void OnButtonClick(object picture, object sound)

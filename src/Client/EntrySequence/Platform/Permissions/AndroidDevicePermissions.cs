@@ -9,8 +9,11 @@ namespace Client.Permissions;
 /// <summary>Android permissions: the user must allow recording.</summary>
 public sealed class AndroidDevicePermissions : IDevicePermissions
 {
-    private const string Permission = "android.permission.RECORD_AUDIO";
+    private const string RecordingPermission = "android.permission.RECORD_AUDIO";
     private const string AnswerInterface = JavaMachine.PlayerClass + "$PermissionAnswer";
+
+    /// <summary>Android's answer for a permission that the user has granted.</summary>
+    private const int Granted = 0;
 
     public bool PlatformRequiresMicrophonePermission => true;
 
@@ -19,7 +22,7 @@ public sealed class AndroidDevicePermissions : IDevicePermissions
     public bool HasMicrophonePermission()
     {
         using var activity = JavaMachine.CurrentActivity();
-        return activity.Call<int>("checkSelfPermission", Permission) == 0;
+        return activity.Call<int>("checkSelfPermission", RecordingPermission) == Granted;
     }
 
     public Transient RequestMicrophonePermission()
@@ -38,7 +41,7 @@ public sealed class AndroidDevicePermissions : IDevicePermissions
         answered.Deleted += _ => EngineMessagesProxy.Instance!.ApplicationFocusChanged -= EndWithFocus;
         using var activity = JavaMachine.CurrentActivity();
         using var answer = JavaMachine.Required.Implement(AnswerInterface, (_, _) => MainThread.Post(answered.Delete));
-        activity.Call("askPermission", Permission, answer);
+        activity.Call("askPermission", RecordingPermission, answer);
         return answered;
     }
 }

@@ -42,7 +42,7 @@ public sealed class Automatable
 
     /// <summary>Runs one of the actions, picked at random. The array must not be empty. Not used at present.</summary>
     public Transient RequiresAction(params Action[] actions) =>
-        AutomationEnabled ? RunAction(Rand.RandomItem(actions, exclude: (List<Action>?)null)) : Transient.DeletedTransient();
+        AutomationEnabled ? RunAction(Rand.RandomItem(actions)) : Transient.DeletedTransient();
 
     /// <summary>Not used at present.</summary>
     public Transient RequiresAction(params AutomationAction[] actions) => RequiresAction(new AutomationActions(actions));

@@ -22,7 +22,7 @@ public sealed class AutomationActions : List<AutomationAction>
     public AutomationAction GetAnswer(bool? getCorrectAnswer = null) => getCorrectAnswer switch
     {
         true => this.First(action => action.IsCorrect),
-        false => Rand.RandomItem(this.Where(action => !action.IsCorrect), exclude: (List<AutomationAction>?)null),
-        null => Rand.RandomItem(this.AsEnumerable(), exclude: (List<AutomationAction>?)null),
+        false => Rand.RandomItem(this.Where(static action => !action.IsCorrect)),
+        null => Rand.RandomItem(this),
     };
 }

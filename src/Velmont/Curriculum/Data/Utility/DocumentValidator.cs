@@ -8,6 +8,7 @@ namespace Velmont.Curriculum.Data.Utility;
 /// <summary>Reports a document's required members that are missing, and its links that cannot be resolved.</summary>
 public sealed class DocumentValidator
 {
+    /// <summary>The number of levels that are searched for links: the document itself, and three levels of records within it.</summary>
     private const int LinkDepth = 4;
 
     public bool Validate(ICurriculumDocument document, out List<string> errors)

@@ -8,7 +8,7 @@ namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
 /// <summary>The teacher's button that deals new cards.</summary>
 public sealed class MemoryMatchShuffleButton(Scope scope) : MemoryMatchRestartButton(scope)
 {
-    /// <summary>The height of the button in the World edition, as a fraction of its parent.</summary>
+    /// <summary>The vertical position of the button in the World edition, as a fraction of its parent's height.</summary>
     private const float AnchorYInWorldEdition = 0.8f;
 
     public override object PrefabKey => Templates.ShuffleButton;

@@ -26,7 +26,7 @@ public sealed class SequenceGroup(Guid id, string name, string section, float ti
 
     public List<SequenceNode> Nodes { get; } = [];
 
-    /// <summary>Marks for authors whether the group has a script and whether it repeats. Not used at present.</summary>
+    /// <summary>Says in short for authors whether the group has a script ([S]) and whether it repeats ([R]). Not used at present.</summary>
     public string Remarks => (string.IsNullOrEmpty(Script) ? "" : "[S] ") + (Repeat ? "[R] " : "");
 
     public static SequenceGroup Create(JObject map)

@@ -91,6 +91,8 @@ public sealed class KidOutfitSetter
         _outfitsByItem.Add(outfit.Value);
     }
 
+    /// <summary>Updates the model, after replacing the parts of the outfit that the song's data names.</summary>
+    /// <param name="overrides">The outfit with the new parts; null to keep the current ones.</param>
     private void Wear(StudentData? overrides)
     {
         _combiner.Disable();

@@ -35,6 +35,7 @@ public sealed class SongFlowControlMixer : TimelineBehaviour
 
     public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
     {
+        // A clip repeats its request in every frame while it plays. The first jump that is due removes them all.
         foreach (var (clipName, condition) in _conditions)
         {
             if (condition.MoveToTarget)
