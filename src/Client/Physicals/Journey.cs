@@ -66,6 +66,7 @@ public sealed class Journey : Service
     /// </summary>
     public event Action<Journey>? JourneyStuck;
 
+    /// <summary>Not used at present.</summary>
     public event Action<Journey>? PathFound;
 
     /// <summary>The stages of a journey.</summary>

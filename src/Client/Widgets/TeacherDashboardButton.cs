@@ -54,7 +54,9 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     /// <summary>Raised on a click, unless <see cref="OnClickT"/> has a handler.</summary>
     public event Action? OnClick;
 
-    /// <summary>Raised by a click in place of <see cref="OnClick"/>; the button works again when the transient has ended.</summary>
+    /// <summary>
+    /// Raised by a click in place of <see cref="OnClick"/>; the button works again when the transient has ended. Not used at present.
+    /// </summary>
     public event Action<Transient>? OnClickT;
 
     /// <summary>The visual states of a button.</summary>

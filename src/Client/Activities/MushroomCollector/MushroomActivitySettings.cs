@@ -33,6 +33,7 @@ public static class MushroomActivitySettings
     public const float BoostMushroomDuration = 30;
     public const float BoostMushroomSpeedMultiplier = 1.2f;
 
+    // Not used at present, because no mushroom gives this boost.
     public const float BoostKickstartDuration = 2;
     public const float BoostKickstartSpeedMultiplier = 4;
 

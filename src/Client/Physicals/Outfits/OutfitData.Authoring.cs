@@ -11,7 +11,7 @@ using Tech.General;
 
 namespace Client.GameData.Common;
 
-// Validates rows of the catalogue and writes its file.
+// Validates rows of the catalogue, and writes its file. The writing is not used at present.
 public sealed partial class OutfitData
 {
     /// <summary>Creates the outfit of a row, or returns null with the reason. A hat can only refer to hairstyles in the rows above.</summary>
