@@ -20,7 +20,7 @@ public sealed class WordCheck : IContentStep
     /// <summary>The number of phonemes that the whole sentence can have for each phoneme of the word.</summary>
     private const int MaxSoundsPerWordSound = 4;
 
-    /// <summary>The beginnings of the sentences that the art class can use.</summary>
+    /// <summary>The beginnings of the sentences that the art class can use. They must match those in the program's DrawingActivityConfiguration.</summary>
     private static readonly string[] Beginnings = ["It's ", "They're ", "This is a ", "These are _", "Those are _"];
 
     public string Name => "playable words";

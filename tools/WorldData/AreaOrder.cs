@@ -6,7 +6,7 @@ using Newtonsoft.Json.Serialization;
 
 namespace WrenfoldTools.WorldData;
 
-/// <summary>The contents of an area's <c>order.json</c>: lists of records ("Group.Record") whose order the text files cannot express.</summary>
+/// <summary>The contents of an area's <c>order.json</c>: lists of records ("Group.Record"), which mostly define an order that the text files lack.</summary>
 internal sealed class AreaOrder
 {
     public const string FileName = "order.json";

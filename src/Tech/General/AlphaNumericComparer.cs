@@ -10,6 +10,7 @@ public sealed class AlphaNumericComparer : IComparer<string?>
     {
         if (string.IsNullOrEmpty(s1) || string.IsNullOrEmpty(s2))
             return Rank(s1) - Rank(s2);
+        // Names that begin with a symbol come first.
         var first = char.IsLetterOrDigit(s1[0]).CompareTo(char.IsLetterOrDigit(s2[0]));
         if (first != 0)
             return first;

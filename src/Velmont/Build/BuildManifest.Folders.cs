@@ -3,7 +3,7 @@ using Tools.CommonUniversal;
 
 namespace Velmont.Wrenfold.Shared.Build;
 
-// The output folders of the build tools.
+// The output names and folders of the build tools. The program itself needs only the name.
 public sealed partial class BuildManifest
 {
     public const string RootBuildDir = ToolsConstants.RootBuildDir;

@@ -53,7 +53,7 @@ internal sealed class IntroFlight(Scope scope)
         _cameraController = controller.Value;
     }
 
-    /// <summary>Places the animals, and holds the camera at the start of its flight.</summary>
+    /// <summary>Places the animals, hides classmates near the camera, and holds the camera at the start of its flight.</summary>
     public void SetTheScene()
     {
         Place(_squirrel, Spots.SquirrelPosition, ActorAnimations.Default);

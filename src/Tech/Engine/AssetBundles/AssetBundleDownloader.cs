@@ -31,7 +31,7 @@ public sealed class AssetBundleDownloader
     private WebTransfer? _request;
     private AssetBundleDownloadHandler? _handler;
 
-    /// <summary>Whether a download was needed; false if the bundle was already present.</summary>
+    /// <summary>Whether the bundle has been downloaded completely. It stays false if the bundle was already present.</summary>
     public bool DidActuallyDownload { get; private set; }
 
     /// <summary>Whether the next attempt can resume from the data received so far.</summary>

@@ -10,7 +10,7 @@ namespace Client.Activities.Fishing.Physicals;
 /// <summary>The fishing line, which sags until it is pulled tight.</summary>
 public sealed class FishRodString(Scope scope) : Physical(scope)
 {
-    /// <summary>The colour of the line.</summary>
+    /// <summary>The colour that callers pass to <see cref="Render"/>, where it has no effect.</summary>
     public static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
 
     private const int CurvePointMax = 100;

@@ -25,7 +25,7 @@ public sealed class Automation : ScriptComponent
 
     public DebugCheats Cheats { get; private set; } = null!;
 
-    /// <summary>The chance that an activity player answers correctly. The hooks use <see cref="AutomationParameters.Intelligence"/> instead.</summary>
+    /// <summary>The chance that an activity player answers correctly. An <see cref="Automatable"/> uses its own setting instead.</summary>
     public float intelligence { get; set; } = 0.9f;
 
     public AutoAIMode? myAI => AIManager.AI;
