@@ -29,23 +29,22 @@ public static class ExternalProgram
             RedirectStandardError = true,
             RedirectStandardInput = true,
         };
-        using (var process = Start(start, package))
-        {
-            // Dedicated threads, because many programs run at once while their callers block the threads of the pool.
-            var writer = new Thread(() => WriteInput(process, input));
-            writer.Start();
-            var output = RunOnOwnThread(() => ReadAll(process.StandardOutput.BaseStream));
-            var errors = RunOnOwnThread(process.StandardError.ReadToEnd);
-            var hasEnded = process.WaitForExit(TimeLimit);
-            if (!hasEnded)
-                process.Kill(entireProcessTree: true);
-            writer.Join();
-            if (!hasEnded)
-                throw new ContentException($"{program} did not end within {TimeLimit.TotalSeconds:0} s");
-            if (process.ExitCode != 0)
-                throw new ContentException($"{program} failed: {errors.Result.Trim()}");
-            return output.Result;
-        }
+        using var process = Start(start, package);
+
+        // Dedicated threads, because many programs run at once while their callers block the threads of the pool.
+        var writer = new Thread(() => WriteInput(process, input));
+        writer.Start();
+        var output = RunOnOwnThread(() => ReadAll(process.StandardOutput.BaseStream));
+        var errors = RunOnOwnThread(process.StandardError.ReadToEnd);
+        var hasEnded = process.WaitForExit(TimeLimit);
+        if (!hasEnded)
+            process.Kill(entireProcessTree: true);
+        writer.Join();
+        if (!hasEnded)
+            throw new ContentException($"{program} did not end within {TimeLimit.TotalSeconds:0} s");
+        if (process.ExitCode != 0)
+            throw new ContentException($"{program} failed: {errors.Result.Trim()}");
+        return output.Result;
     }
 
     /// <summary>Starts a program whose input and output the caller handles itself.</summary>

@@ -45,18 +45,20 @@ public sealed class SignIn : LocalisedScene
             for (var i = 0; i < _panels.Length; i++)
             {
                 _panels[i].Instantiate();
-                _panels[i].SetParent(scene.Cell(i % 3, i / 3, 3).SceneObject, worldPositionStays: false);
+                _panels[i].SetParent(CellOf(i), worldPositionStays: false);
             }
 
             for (var i = 0; i < _indicators.Length; i++)
             {
                 _indicators[i].Instantiate();
-                _indicators[i].SetParent(scene.Cell((i + 4) % 3, (i + 4) / 3, 3).SceneObject, worldPositionStays: false);
+                _indicators[i].SetParent(CellOf(_panels.Length + i), worldPositionStays: false);
                 _indicators[i].Display((ConnectionIndicatorState)i);
             }
 
             NewCoroutine(Prepare);
         }
+
+        private SceneObject CellOf(int index) => scene.Cell(index % 3, index / 3, 3).SceneObject;
 
         private IEnumerator Prepare()
         {

@@ -31,15 +31,12 @@ public abstract class SequenceScope<TSelf> : Scope where TSelf : SequenceScope<T
     /// <summary>The routine that plays the sequence.</summary>
     protected abstract IEnumerator Run();
 
-    protected sealed override void PostLoad() => Start();
-
-    /// <summary>Called when the routine has finished or has been deleted.</summary>
-    protected virtual void End() => Delete();
-
-    /// <summary>Starts the routine. It is called once, when the scope has loaded.</summary>
-    private void Start()
+    protected sealed override void PostLoad()
     {
         _routine = NewCoroutine(Run);
         _routine.Deleted += _ => End();
     }
+
+    /// <summary>Called when the routine has finished or has been deleted.</summary>
+    protected virtual void End() => Delete();
 }

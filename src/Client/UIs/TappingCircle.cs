@@ -37,18 +37,13 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
         return circle;
     }
 
-    public void StartAnimation(bool loop) => NewCoroutine(() => loop ? AnimateLoop() : Animate()).Deleted += _ => Delete();
+    public void StartAnimation(bool loop) => NewCoroutine(() => loop ? AnimateLoop() : FadeOutTapCircle()).Deleted += _ => Delete();
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         _layout = new TapCircleQuadLayout(SceneObject);
         _startColour = _layout.TapCircleQuadMeshRenderer.Material!.GetColor(MaterialColourPropertyName);
-    }
-
-    private IEnumerator Animate()
-    {
-        yield return FadeOutTapCircle();
     }
 
     private IEnumerator AnimateLoop()

@@ -162,7 +162,6 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
             OnPlayerExitOuterRange();
         }
 
-        if (_keepFaceToPlayerUpdater is { Running: true })
-            _keepFaceToPlayerUpdater.Suspend();
+        _keepFaceToPlayerUpdater?.Suspend();
     }
 }

@@ -130,7 +130,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private IEnumerator PlayRound(List<CurriculumPhonic> phonics)
     {
         var round = NewBarrier();
-        foreach (var piece in _cards.Concat<Physical>(_targetSlots).Reverse())
+        foreach (var piece in _cards.Concat<Physical>(_targetSlots))
             piece.Delete();
         _cards.Clear();
         var slots = new List<PhonemeSlot>();

@@ -56,8 +56,8 @@ public sealed class DebugMenuCheats : DebugMenuBase
                 DrawButton("set playtime to 1hr", () => GameManager.EndTime = Clock.Now.AddHours(1));
                 break;
             case MenuState.Coins:
-                DrawButton("Coins += 50", () => SetCoins(Flags.GetValue(InGameFlags.Coins, 0) + CoinStep));
-                DrawButton("Coins -= 50", () => SetCoins(Flags.GetValue(InGameFlags.Coins, 0) - CoinStep));
+                DrawButton($"Coins += {CoinStep}", () => SetCoins(Flags.GetValue(InGameFlags.Coins, 0) + CoinStep));
+                DrawButton($"Coins -= {CoinStep}", () => SetCoins(Flags.GetValue(InGameFlags.Coins, 0) - CoinStep));
                 break;
             case MenuState.Tutorials:
                 DrawButton($"TutorialForceSetting is {TutorialSequence.tutorialForced} (click to toggle)", TutorialSequence.ToggleForceSetting);
