@@ -69,7 +69,13 @@ public sealed class GuestTests : AccountTestBase
 
         Wait(World.Account!.SetLearningJourneyComplete());
         Assert.Empty(Posted("world/api/learningjourney"));
+    }
 
+    [Fact]
+    public void GuestLeavesTheLastUserSignedIn()
+    {
+        Connect();
+        PlayAsGuest();
         Run(Pellora.Connect(false, null));
         Assert.Equal(1, Backend.SignInPages);
         Assert.Equal(SampleCoins, World.FlagStore.GetValue(InGameFlags.Coins, 0));
@@ -89,7 +95,14 @@ public sealed class GuestTests : AccountTestBase
         Assert.True(teacher.ProductFlags.HasFlag("Levels"));
         Assert.True(teacher.ProductFlags.HasFlag("MyLessons"));
         Assert.False(teacher.ProductFlags.HasFlag("DisableLibrary"));
-        var entry = teacher.SelectedClass.GetHistoryEntry(default);
+    }
+
+    [Fact]
+    public void GuestTeacherHasNoHistory()
+    {
+        Choose(Product.WrenfoldTeacherPlatform);
+        PlayAsGuest(Endpoint.VelmontClassroom);
+        var entry = Pellora.ClassroomService!.SelectedClass!.GetHistoryEntry(default);
         Assert.True(entry.IsDeleted);
         Assert.False(entry.Available);
     }

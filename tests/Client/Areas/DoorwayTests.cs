@@ -57,8 +57,13 @@ public sealed class DoorwayTests : EndToEndTestBase
             Wait(1.5f);
             Assert.Equal(opens ? 0 : 1, Vector3.Dot(shut, door.Direction), 0.01f);
         }
+    }
 
+    [Fact]
+    public void LockedDoorKeepsThePlayerOutside()
+    {
         World.TapDoorway(WorldAreaData.Global.DoorwayToTreehouse.Trigger!);
+        // Long enough to walk through an open door.
         Wait(4);
         Assert.Equal(AreaNames.World, Here.AreaName);
         Assert.False(Child.Controller.IsAboutToSwitchArea);

@@ -103,8 +103,17 @@ public sealed class CameraTests : HostTestBase
         _player.Transform.Position = new Vector3(8, 0, 0);
         Frames();
         Assert.Equal(new Vector3(laterX, laterY, laterZ), GameCamera.VirtualCameraRender.Transform.Position);
-        if (mode == CameraMode.Pivot)
-            Assert.True(Vector3.Dot(GameCamera.VirtualCameraRender.Transform.Forward, Vector3.Normalize(_camera.LookAtPosition - record.Position)) > 0.999f);
+    }
+
+    [Fact]
+    public void CinecameraOnAPivotTurnsToThePlayer()
+    {
+        var record = Record(CameraMode.Pivot, new Vector3(1, 2, 3));
+        GameCamera.Cinecamera.SetCamera(record, LerpMode.Snap, _player.Transform);
+        _player.Transform.Position = new Vector3(8, 0, 0);
+        Frames();
+        var towardsPlayer = Vector3.Normalize(_camera.LookAtPosition - record.Position);
+        Assert.Equal(1, Vector3.Dot(GameCamera.VirtualCameraRender.Transform.Forward, towardsPlayer), 0.001f);
     }
 
     [Fact]

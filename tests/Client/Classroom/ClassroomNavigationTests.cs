@@ -88,20 +88,30 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
         Assert.Equal(trail, Trail);
         Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
 
-        // An earlier page that fails to open leaves the trail alone, too.
+        // One message tells the teacher about both pages.
+        Open("NotificationSlidingPanel/CloseButton");
+        Open("TabButtons/Library");
+        Assert.Equal("Categories", Trail);
+    }
+
+    [Fact]
+    public void ClassroomNavigationKeepsItsTrailWhenAnEarlierPageFailsToOpen()
+    {
+        OpenFirstLevel();
+        var trail = Trail;
         Navigation.BreadCrumbs.Add(new NavigationPackage { Section = Section.LevelLessonSelect, OverrideBreadCrumbsName = "Broken" });
         Navigation.BreadCrumbs.Add(new NavigationPackage { Section = Section.LibraryCategories });
         Navigation.BreadCrumbs.GoBack();
         Settle();
         ClaimErrors("LessonSelectSection");
         Assert.Equal(trail + " > Broken > Categories", Trail);
+    }
 
+    [Fact]
+    public void ClassroomNavigationCompletesARequestForASectionWithoutAPage()
+    {
         var completed = new Transient();
         Assert.Throws<InvalidOperationException>(() => Navigation.NavigateTo(Section.AdminSection, navigationCompleted: completed));
         Assert.True(completed.IsDeleted);
-        // One message tells the teacher about all three pages.
-        Open("NotificationSlidingPanel/CloseButton");
-        Open("TabButtons/Library");
-        Assert.Equal("Categories", Trail);
     }
 }

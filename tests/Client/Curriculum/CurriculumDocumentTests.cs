@@ -28,7 +28,7 @@ public sealed class CurriculumDocumentTests : FlowTestBase
         foreach (var document in documents)
         {
             document.Name = "2024-05-01T10:00:00Z";
-            document.Tags!.Add(" Farm ");
+            document.Tags!.Add("farm");
         }
 
         var json = new DocumentSerializer(new DocumentLinkContext()).Write(documents);
@@ -37,6 +37,12 @@ public sealed class CurriculumDocumentTests : FlowTestBase
             documents.Select(static document => (document.GetType(), document.ID, document.Name)),
             read.Select(static document => (document.GetType(), document.ID, document.Name)));
         Assert.Equal(json, new DocumentSerializer(new DocumentLinkContext()).Write(read));
+    }
+
+    [Fact]
+    public void DocumentsAreRegisteredWithTheirTagsWhenTheyAreRead()
+    {
+        var read = CurriculumDocumentLoader.CreateCollection("""[{"$type":"Word","ID":"w1","Tags":[" Farm "]},{"$type":"Word","ID":"w2","Tags":["farm"]}]""");
         Assert.Equal(read, _documents);
         Assert.Equal("farm", _documents.Tags.ToString());
     }
@@ -60,9 +66,16 @@ public sealed class CurriculumDocumentTests : FlowTestBase
             """{"$type":"Course, Velmont","DisplayName":{"English":"On the farm"},"Levels":[],"Icon":"i1","Categories":[],"ID":"c1","Name":"Farm","Tags":[]}""",
             Compact(course));
         Assert.Equal("""{"$type":"WordListDataSource, Velmont","Words":["w1 //cat // kitten"],"ID":"l1","Tags":[]}""", Compact(list));
+    }
 
-        var read = CurriculumDocumentLoader.DeserializeDocument<WordListDataSourceDocument>(Compact(list))!;
-        Assert.Same(cat, read.Words!.Single().Get());
+    [Fact]
+    public void DocumentLinkIsReadWithoutTheNameBehindItsId()
+    {
+        var cat = new CurriculumWordDocument { ID = "w1" };
+        _documents.Register(cat);
+        var list = CurriculumDocumentLoader.DeserializeDocument<WordListDataSourceDocument>(
+            """{"$type":"WordListDataSource, Velmont","Words":["w1 //cat // kitten"]}""")!;
+        Assert.Same(cat, list.Words!.Single().Get());
     }
 
     [Fact]
@@ -119,8 +132,10 @@ public sealed class CurriculumDocumentTests : FlowTestBase
             $$"""{"ID":"{{rollCall.ID}}","LessonEntries":[{"Activity":"{{rollCall.ID}} //Roll call"},null,{"Activity":"gone"}],"$type":"Lesson, Velmont"}""")!;
         Assert.Same(rollCall, _documents.Single());
         Assert.Same(rollCall, lesson.LessonEntries[0].Activity!.Get());
-        Assert.Null(CurriculumDocumentLoader.DeserializeDocument<LessonDocument>(""));
     }
+
+    [Fact]
+    public void DocumentReaderReturnsNullForAnEmptyText() => Assert.Null(CurriculumDocumentLoader.DeserializeDocument<LessonDocument>(""));
 
     [Fact]
     public void DocumentLinkCollectionKeepsOneDocumentForEachId()

@@ -6,7 +6,6 @@ using Client.Areas;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
-using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.Fitting;
 using GameEngine;
@@ -36,7 +35,6 @@ public sealed class WardrobeTests : EndToEndTestBase
     {
         _wardrobe.Open(coins: 45);
         var shoes = Child.Data.Shoes;
-        var camera = GameCamera.VirtualCameraRender;
         Tap("Colour4Skin4");
         Tap("Colour6Red");
         ShotAfter("wardrobe-colours", seconds: 0.6f);
@@ -68,9 +66,6 @@ public sealed class WardrobeTests : EndToEndTestBase
         Assert.Equal(FourthOfSixColours, Saved.SkinValue);
         Assert.Equal(45 - top.Cost, Coins);
         Assert.True(PlayerOutfitsOwn.Instance[top.Asset]);
-        Assert.False(camera.Orthographic);
-        Assert.Equal(GameCanvas.RenderTexture, camera.Target);
-        Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
     }
 
     [Fact]
@@ -240,7 +235,7 @@ public sealed class WardrobeTests : EndToEndTestBase
     }
 
     [Fact]
-    public void WardrobeCameraFitsAResizedWindow()
+    public void WardrobeCameraFitsAResizedWindowAndReturnsToTheWorld()
     {
         _wardrobe.Open(coins: 0);
         var camera = GameCamera.VirtualCameraRender;
@@ -251,6 +246,7 @@ public sealed class WardrobeTests : EndToEndTestBase
         Assert.Equal(new Rect(0, 0, 1, 1), camera.Viewport);
 
         Tap("ButtonExit");
+        Assert.False(camera.Orthographic);
         Assert.Same(GameCanvas.RenderTexture, camera.Target);
         Assert.Equal(GameCanvas.FullViewPort, camera.Viewport);
         Assert.True(camera.Viewport.Width < 1);

@@ -25,7 +25,7 @@ public sealed class StickerBookTests : EndToEndTestBase
     [Fact]
     public void StickerBookKeepsStickersOnTheirPageAndInTheirOrder()
     {
-        Earn(8);
+        EnterAndOpenBookWith(stickers: 8);
         Assert.Equal("012345", TrayContent);
         DragSticker(0, OnPage(-276, -104));
         DragSticker(1, OnPage(BeyondTheRightEdge, -84));
@@ -58,7 +58,7 @@ public sealed class StickerBookTests : EndToEndTestBase
     [Fact]
     public void StickerBookTrayMovesStickersBetweenItsPages()
     {
-        Earn(7);
+        EnterAndOpenBookWith(stickers: 7);
         Tap("TrayRight");
         DragSticker(6, OnPage(-276, -84));
         Assert.Equal("012345", TrayContent);
@@ -71,7 +71,7 @@ public sealed class StickerBookTests : EndToEndTestBase
     [Fact]
     public void StickerBookShowsAHesitatingChildHowToDrag()
     {
-        Earn(3);
+        EnterAndOpenBookWith(stickers: 3);
         Wait(GlobalActivitySettings.HesitationSeconds - 2);
         Tap("PreviousPageButton");
         Wait(GlobalActivitySettings.HesitationSeconds - 2);
@@ -89,8 +89,9 @@ public sealed class StickerBookTests : EndToEndTestBase
     /// <summary>The screen position of a point that is given in canvas units from the middle of the open page.</summary>
     private Vector2 OnPage(float x, float y) => PlaceOf(Find("MainPage")) + ToPixels(x, y);
 
-    /// <summary>Earns stickers and opens the book. One more sticker has too few points, and another belongs to a word that no longer exists.</summary>
-    private void Earn(int stickers)
+    /// <summary>Starts the program, earns stickers and opens the book.</summary>
+    /// <remarks>One more sticker has too few points, and another belongs to a word that no longer exists.</remarks>
+    private void EnterAndOpenBookWith(int stickers)
     {
         StartAndEnter(Product.WrenfoldWorld);
         var points = new Dictionary<string, int> { ["gone"] = 9, [FirstWords[9].ID.ToString()!] = 1 };

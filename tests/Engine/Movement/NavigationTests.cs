@@ -41,6 +41,12 @@ public sealed class NavigationTests : EngineTest
         Assert.False(Navigation.FindPath(Vector3.Zero, Vector3.One, All, new NavPath()));
         hidden.SceneObject.Active = true;
         Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out _));
+    }
+
+    [Fact]
+    public void NavigationReportsASearchFromAnInvalidPoint()
+    {
+        TestGround.Create(10);
         Assert.False(Navigation.NearestPoint(new Vector3(float.NaN), 1, All, out _));
         Assert.Contains("not finite", Assert.Single(TakeLog()));
     }
@@ -58,8 +64,14 @@ public sealed class NavigationTests : EngineTest
         AssertNear(new Vector3(0, 0, -8), path.Corners[0]);
         AssertNear(new Vector3(0, 0, 8), path.Corners[^1]);
         Assert.Equal(5.2f, MathF.Abs(path.Corners[1].X), 0.02f);
+    }
 
-        Assert.False(Navigation.FindPath(new Vector3(0, 0, -8), new Vector3(0, 1.5f, 8), All, path), "The end lies too high above the ground.");
+    [Fact]
+    public void NavPathToAGoalHighAboveTheGroundIsInvalid()
+    {
+        TestGround.Create(20);
+        var path = new NavPath();
+        Assert.False(Navigation.FindPath(new Vector3(0, 0, -8), new Vector3(0, 1.5f, 8), All, path));
         Assert.Equal(NavPathStatus.Invalid, path.Status);
     }
 
@@ -95,8 +107,10 @@ public sealed class NavigationTests : EngineTest
         Assert.Equal(NavPathStatus.Partial, path.Status);
         Assert.True(Navigation.NearestPoint(from, float.MaxValue, footpath, out var nearest));
         Assert.InRange(nearest.Z, -1.5f, -1);
-        Assert.Equal(-1, Navigation.AreaIndex("Lava"));
     }
+
+    [Fact]
+    public void UnknownNavigationAreaHasNoIndex() => Assert.Equal(-1, Navigation.AreaIndex("Lava"));
 
     [Fact]
     public void NavObstacleClosesTheGroundAtOnceAndOpensItWhenRemoved()

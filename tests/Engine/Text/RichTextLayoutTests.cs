@@ -85,11 +85,16 @@ public sealed class RichTextLayoutTests : TextFixture
         Assert.InRange(size, 15, 25);
         Assert.Equal(["extraordinary ", "cat"], text.Lines.Select(line => Shown(text, line.First, line.Last)));
         Assert.InRange(text.Lines[0].Width, 110, 120);
+    }
 
-        text.AutoSize = false;
-        Assert.Equal(size, text.FontSize);
+    [Fact]
+    public void TextAutoSizeStopsAtItsMaximumAndStaysWhenItIsSwitchedOff()
+    {
+        var text = CreateText(800, 200, "cat");
+        text.MaxSize = 40;
         text.AutoSize = true;
-        text.UiRect.Size = new Vector2(800, 200);
+        Assert.Equal(40, text.FontSize);
+        text.AutoSize = false;
         Assert.Equal(40, text.FontSize);
     }
 
@@ -154,7 +159,7 @@ public sealed class RichTextLayoutTests : TextFixture
     }
 
     [Fact]
-    public void TextFontMaterialInstanceIsNamedAfterItsOriginal()
+    public void TextFontMaterialIsAnOwnCopyThatIsNamedAfterItsOriginal()
     {
         var text = CreateText(100, 100, "a");
         var shared = text.SharedFontMaterial;

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -12,56 +11,80 @@ public sealed class LoadingIconTests : HostTestBase
     [Fact]
     public void LoadingIconIsVisibleWhileAnythingLoads()
     {
-        var trace = new List<string>();
-        var first = new Icon("first", trace);
-        var second = new Icon("second", trace);
+        var icon = new Icon();
+        LoadingIcon.UseIcon(icon);
+        LoadingIcon.Show(Transient.DeletedTransient());
+        Assert.False(icon.IsVisible);
+
         var song = new Transient();
         var book = new Transient();
-        LoadingIcon.Show(Transient.DeletedTransient());
-        LoadingIcon.UseIcon(first);
         LoadingIcon.Show(song);
         LoadingIcon.Show(book);
-        LoadingIcon.SetProgress(0.5f, true);
         song.Delete();
-        LoadingIcon.UseIcon(second);
-        LoadingIcon.UseIcon(second);
-        LoadingIcon.SetDisplayMode(LoadingIconDisplayMode.ForceOff);
-        LoadingIcon.SetDisplayMode(LoadingIconDisplayMode.Default);
+        Assert.True(icon.IsVisible);
         book.Delete();
-        Assert.Equal(
-            [
-                "first False", "first 0", "first True", "first True", "first 0.5", "first True", "first off",
-                "second True", "second 0.5", "second False", "second True", "second False",
-            ],
-            trace);
+        Assert.False(icon.IsVisible);
+    }
+
+    [Fact]
+    public void LoadingIconCanBeHiddenWhileSomethingLoads()
+    {
+        var icon = new Icon();
+        LoadingIcon.UseIcon(icon);
+        var song = new Transient();
+        LoadingIcon.Show(song);
+        LoadingIcon.SetDisplayMode(LoadingIconDisplayMode.ForceOff);
+        Assert.False(icon.IsVisible);
+        LoadingIcon.SetDisplayMode(LoadingIconDisplayMode.Default);
+        Assert.True(icon.IsVisible);
+        song.Delete();
+    }
+
+    [Fact]
+    public void LoadingIconThatReplacesAnotherShowsTheSameProgress()
+    {
+        var first = new Icon();
+        var second = new Icon();
+        LoadingIcon.UseIcon(first);
+        LoadingIcon.SetProgress(0.5f, true);
+        LoadingIcon.UseIcon(second);
+        Assert.True(first.IsDisabled);
+        Assert.False(second.IsDisabled);
+        Assert.Equal(0.5f, second.Progress);
     }
 
     [Fact]
     public void LoadingIconIsInstantiatedFromItsTemplate()
     {
-        var icon = new Icon("icon", []);
+        var icon = new Icon();
         _ = new Coroutine(() => LoadingIcon.PrepareIcons([icon]));
         Frames(3);
         Assert.True(icon.Object.Exists());
     }
 
-    private sealed class Icon(string name, List<string> trace) : ILoadingIcon
+    private sealed class Icon : ILoadingIcon
     {
         public SceneObject? Object { get; private set; }
 
-        public object PrefabKey => "Icons/" + name;
+        public bool IsVisible { get; private set; }
+
+        public bool IsDisabled { get; private set; }
+
+        public float Progress { get; private set; }
+
+        public object PrefabKey => "Icons/Icon";
 
         public void Initialize(SceneObject sceneObject) => Object = sceneObject;
 
-        public void SetProgress(float progress, bool assetBundles) => trace.Add($"{name} {progress}");
+        public void SetProgress(float progress, bool assetBundles) => Progress = progress;
 
-        public void RefreshVisibility() => trace.Add($"{name} {LoadingIcon.CurrentlyVisible}");
+        public void RefreshVisibility() => IsVisible = LoadingIcon.CurrentlyVisible;
 
         public void RefreshLocalisation()
         {
         }
 
-        public void Disable() => trace.Add($"{name} off");
+        public void Disable() => IsDisabled = true;
 
         public void Delete()
         {

@@ -87,7 +87,15 @@ public sealed class MappingStepTests : HostTestBase
                 "Texts/Localised/en-US/Colour.txt: Texts/Localised/en-US/Colour.txt",
             ],
             Asset.Mappings.Select(static pair => $"{pair.Key}: {string.Join(' ', pair.Value)}"));
+    }
 
+    [Fact]
+    public void MappingStepReportsTwoFilesForOneAssetKey()
+    {
+        _content.Write("tables/asset-keys.json", """
+            { "scenes": [], "paths": [], "enumerations": [ { "type": "Client.Assets.Localisation", "folder": "Texts", "members": [] } ] }
+            """);
+        _content.Write("assets/Texts/th-TH.csv", "");
         _content.Write("assets/Texts/thTH.csv", "");
         var problem = Assert.Single(_content.Build(new MappingStep(), new AssetStep()).Problems);
         Assert.Contains("ThTH", problem.ToString());

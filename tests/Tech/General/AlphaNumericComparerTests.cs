@@ -14,7 +14,7 @@ public sealed class AlphaNumericComparerTests : FlowTestBase
     [InlineData("x1a", "x1b", "x2", "x-1", "xA", "xb")]
     [InlineData("abc", "abcd", "ABD")]
     [InlineData("99999999999999999998", "99999999999999999999")]
-    public void AlphaNumericComparerSortsNumbersInNamesByTheirValue(params string?[] names)
+    public void AlphaNumericComparerSortsNamesInNaturalOrder(params string?[] names)
     {
         var comparer = new AlphaNumericComparer();
         for (var i = 0; i < names.Length; i++)

@@ -34,10 +34,21 @@ public sealed class AssemblyUtilTests : FlowTestBase
     {
         var name = AssemblyUtil.GetFullNameObject(Foods.Bread);
         Assert.Equal(Foods.Bread, AssemblyUtil.EnumParse(typeof(Foods), name));
-        Assert.Throws<ArgumentException>(static () => AssemblyUtil.EnumParse(typeof(Foods), "Tests.General.Samples.Foods.Milk"));
-        Assert.Null(AssemblyUtil.EnumParseOrNull(typeof(Foods), "Tests.General.Samples.Foods.Milk"));
+    }
+
+    [Fact]
+    public void AssemblyUtilNamesATypeInFullAndReturnsATextUnchanged()
+    {
         Assert.Equal("Tests.General.Samples.Foods", AssemblyUtil.GetFullNameObject(typeof(Foods)));
         Assert.Equal("a.b", AssemblyUtil.GetFullNameObject("a.b"));
+    }
+
+    [Fact]
+    public void AssemblyUtilReportsAnUnknownEnumMemberUnlessNullIsAllowed()
+    {
+        const string Unknown = "Tests.General.Samples.Foods.Milk";
+        Assert.Throws<ArgumentException>(static () => AssemblyUtil.EnumParse(typeof(Foods), Unknown));
+        Assert.Null(AssemblyUtil.EnumParseOrNull(typeof(Foods), Unknown));
     }
 
     [Fact]

@@ -15,9 +15,20 @@ public sealed class CheatTests : FlowTestBase
         Cheat.SetValue(child, "_number", 5);
         Assert.Equal(7, Cheat.CallMethod(child, "Add", 2));
         Assert.Equal(7, Cheat.GetValue<int>(child, "_number"));
+    }
+
+    [Fact]
+    public void CheatReachesInheritedMembers()
+    {
+        var child = new Child();
         Cheat.SetValue(child, "Reachable", "changed");
         Assert.Equal("changed", Cheat.GetValue<string>(child, "Reachable"));
+    }
 
+    [Fact]
+    public void CheatRaisesEvents()
+    {
+        var child = new Child();
         var said = "";
         Assert.False(child.HasListener);
         Cheat.FireEvent(child, "Said", "nobody hears");

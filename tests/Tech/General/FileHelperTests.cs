@@ -31,11 +31,20 @@ public sealed class FileHelperTests : FlowTestBase
     {
         var source = Directory.CreateDirectory(Path.Combine(_folder, "source", "empty")).Parent!.FullName;
         File.WriteAllText(Path.Combine(source, "a.txt"), "a");
-        File.SetAttributes(Path.Combine(source, "a.txt"), FileAttributes.ReadOnly);
         File.WriteAllText(Path.Combine(source, "b.png"), "b");
         var copy = Path.Combine(source, "copy");
-        FileHelper.DirectoryCopy(source, copy, copySubDirs: true, "*.txt", removeReadOnly: true);
+        FileHelper.DirectoryCopy(source, copy, copySubDirs: true, "*.txt");
         Assert.Equal(["a.txt", "empty"], Directory.GetFileSystemEntries(copy).Select(Path.GetFileName).Order());
+    }
+
+    [Fact]
+    public void DirectoryCopyCanMakeReadOnlyFilesWritable()
+    {
+        var source = Directory.CreateDirectory(Path.Combine(_folder, "source")).FullName;
+        File.WriteAllText(Path.Combine(source, "a.txt"), "a");
+        File.SetAttributes(Path.Combine(source, "a.txt"), FileAttributes.ReadOnly);
+        var copy = Path.Combine(_folder, "copy");
+        FileHelper.DirectoryCopy(source, copy, copySubDirs: true, removeReadOnly: true);
         Assert.False(File.GetAttributes(Path.Combine(copy, "a.txt")).HasFlag(FileAttributes.ReadOnly));
     }
 }

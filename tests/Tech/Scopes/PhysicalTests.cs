@@ -30,13 +30,10 @@ public sealed class PhysicalTests : HostTestBase
     public void PhysicalInstantiatesItsTemplateAndDestroysTheObjectWhenDeleted()
     {
         var card = new Card(_scope, "Cards/Card");
-        Assert.StartsWith("Card(null), Physical id: ", card.ToString(), StringComparison.Ordinal);
-        Assert.Contains("not in the 'Loaded' state", Assert.Throws<InvalidOperationException>(() => card.Instantiate()).Message);
         PhysicalState? stateInHandler = null;
         card.Instantiated += () => stateInHandler = card.State;
         Frames(4);
         Assert.Equal(PhysicalState.Loaded, card.State);
-        Assert.Contains("already been loaded", Assert.Throws<InvalidOperationException>(() => card.Load().MoveNext()).Message);
         Assert.Same(_scope["Cards/Card"], _scope.Assets.Get<ObjectTemplate>("Cards/Card"));
 
         card.Instantiate();
@@ -54,6 +51,19 @@ public sealed class PhysicalTests : HostTestBase
         Assert.False(card.SceneObject.Exists());
         Assert.Null(Scope.GetPhysical(collider));
     }
+
+    [Fact]
+    public void PhysicalMustBeLoadedOnceBeforeItIsInstantiated()
+    {
+        var card = new Card(_scope, "Cards/Card");
+        Assert.Contains("not in the 'Loaded' state", Assert.Throws<InvalidOperationException>(() => card.Instantiate()).Message);
+        Frames(4);
+        Assert.Contains("already been loaded", Assert.Throws<InvalidOperationException>(() => card.Load().MoveNext()).Message);
+    }
+
+    [Fact]
+    public void PhysicalWithoutAnObjectIsDescribedByItsTypeAndId() =>
+        Assert.StartsWith("Card(null), Physical id: ", new Card(_scope, null).ToString(), StringComparison.Ordinal);
 
     [Fact]
     public void PhysicalWithoutATemplateCreatesAnEmptyObjectAtTheOrigin()
@@ -81,20 +91,37 @@ public sealed class PhysicalTests : HostTestBase
         Assert.Equal(PhysicalState.Loaded, master.State);
         Assert.Same(master, _scope.FindMaster<Card>());
 
-        // The first clone deletes the second one in the middle of a pass. The third one is suspended, and its dependant with it.
-        var dependant = clones[2].NewService();
-        clones[0].OnStep = clones[1].Delete;
-        clones[2].Suspend();
-        Frames();
-        Assert.Equal([1, 0, 0], clones.Select(static clone => clone.Steps));
-        Assert.Equal([true, false, true], clones.Select(static clone => clone.SceneObject.Exists()));
+        clones[0].Suspend();
         master.Resume();
-        Assert.False(dependant.Running);
-        clones[2].Resume();
-        Assert.True(dependant.Running);
-
+        Assert.Equal([false, true, true], clones.Select(static clone => clone.Running));
         _scope.Delete();
         Assert.All(clones, static clone => Assert.False(clone.SceneObject.Exists()));
+    }
+
+    [Fact]
+    public void PhysicalThatIsDeletedOrSuspendedDuringAFrameTakesNoStepInIt()
+    {
+        var master = new Card(_scope, null);
+        Frames(4);
+        var clones = Enumerable.Range(0, 3).Select(_ => master.Clone()).ToArray();
+        clones[0].OnStep = () =>
+        {
+            clones[1].Delete();
+            clones[2].Suspend();
+        };
+        Frames();
+        Assert.Equal([1, 0, 0], clones.Select(static clone => clone.Steps));
+    }
+
+    [Fact]
+    public void SuspendedPhysicalSuspendsItsDependantsToo()
+    {
+        var card = new Card(_scope, null);
+        var dependant = card.NewService();
+        card.Suspend();
+        Assert.False(dependant.Running);
+        card.Resume();
+        Assert.True(dependant.Running);
     }
 
     [Fact]

@@ -4,7 +4,7 @@ using Tech.Engine.DebugDrawing;
 using Tests.Support;
 using Xunit;
 
-namespace Tests.Tweens;
+namespace Tests.Scopes;
 
 public sealed class DebugDrawTests : HostTestBase
 {
