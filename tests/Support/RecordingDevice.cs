@@ -11,7 +11,6 @@ internal sealed class RecordingDevice : NullDevice, IGraphicsDevice
     /// <summary>Whether the device claims to draw although it records nothing. Cameras collect what they see only for a device that draws.</summary>
     public bool ClaimsToDraw { get; set; }
 
-    /// <summary>Whether draw calls are recorded.</summary>
     public bool IsRecording { get; set; }
 
     /// <summary>The recorded draw calls in order. The caller clears the list.</summary>

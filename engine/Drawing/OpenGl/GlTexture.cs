@@ -72,7 +72,6 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         SetSampling(texture.Filter, texture.Wrap);
     }
 
-    /// <summary>Sets the filter and wrap mode.</summary>
     private void SetSampling(TextureFilter filter, TextureWrap wrap)
     {
         _settings = (filter, wrap);

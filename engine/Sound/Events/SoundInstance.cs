@@ -312,7 +312,6 @@ internal sealed class SoundInstance : ISoundInstance
         _acquiredSection = section;
     }
 
-    /// <summary>Starts the playhead.</summary>
     private void SendStart()
     {
         _state = SoundPlaybackState.PLAYING;
