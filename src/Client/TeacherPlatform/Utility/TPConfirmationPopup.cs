@@ -13,7 +13,6 @@ namespace Client.TeacherPlatform.Utility;
 public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
 {
     private const float MaxGrowth = 4;
-    private const int MillisecondsUntilResize = 30;
 
     private static TPConfirmationPopup? _master;
 
@@ -66,7 +65,7 @@ public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
         BlockInput = !TeacherPlatform.IsRunning;
         if (TeacherPlatform.IsRunning)
             Show();
-        NewScheduleOnce(MillisecondsUntilResize, () => _resizable.Update(heightOnly: true));
+        _resizable.Update(heightOnly: true);
         _automatable.RequiresAction(() => Answer(true));
 
         void Answer(bool isConfirmed)
