@@ -5,6 +5,7 @@ using Client;
 using Client.Assets;
 using Client.Localisation;
 using Tech.General;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Bench;
 
@@ -19,7 +20,7 @@ public sealed class TableBenchmark : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         var keys = typeof(Shaders).Assembly.GetTypes()
-            .Where(static type => type.IsEnum && type.FullName!.StartsWith("Client.Assets.", StringComparison.Ordinal))
+            .Where(static type => type.IsEnum && type.FullName!.StartsWith(KeyTable.Root, StringComparison.Ordinal))
             .SelectMany(static type => Enum.GetValues(type).Cast<object>());
         var mappings = ObjectSerialize.Serialize(keys.Take(Keys)
             .ToDictionary(static key => key, static key => new[] { $"Activities/{key.GetType().Name}/{key}" }, KeyComparer.Instance));

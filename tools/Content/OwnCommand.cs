@@ -76,7 +76,7 @@ public sealed partial class OwnCommand : ToolCommand
 
     /// <summary>The letters and digits of a key or path, which are the same for both.</summary>
     private static string Normalise(string key) =>
-        string.Concat(key.Replace("Client.Assets.", "", StringComparison.Ordinal).Where(char.IsLetterOrDigit)).ToLowerInvariant();
+        string.Concat(key.Replace(KeyTable.Root, "", StringComparison.Ordinal).Where(char.IsLetterOrDigit)).ToLowerInvariant();
 
     /// <summary>Indents JSON, with each list of numbers on one line. Other files stay as they are.</summary>
     private static byte[] Format(string file, byte[] bytes)
