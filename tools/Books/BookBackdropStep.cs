@@ -45,7 +45,7 @@ public sealed class BookBackdropStep : IContentStep
 
     public string Name => "book backdrops";
 
-    public int Version => 14;
+    public int Version => 21;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -103,7 +103,7 @@ public sealed class BookBackdropStep : IContentStep
     {
         using var pixel = new SKBitmap(new SKImageInfo(1, 1));
         using var canvas = new SKCanvas(pixel);
-        canvas.DrawImage(picture, SKRect.Create(1, 1), BookPainter.Smooth);
+        canvas.DrawImage(picture, SKRect.Create(1, 1), PictureScaling.Smooth);
         var mean = pixel.GetPixel(0, 0);
         return new SKColor(Lighter(mean.Red), Lighter(mean.Green), Lighter(mean.Blue));
 

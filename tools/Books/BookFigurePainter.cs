@@ -237,7 +237,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         if (isMirrored)
             canvas.Scale(-1, 1, middle.X, 0);
         canvas.RotateDegrees(prop.Tilt, middle.X, top + side / 2);
-        canvas.DrawImage(image, SKRect.Create(middle.X - side / 2, top, side, side), BookPainter.Smooth);
+        canvas.DrawImage(image, SKRect.Create(middle.X - side / 2, top, side, side), PictureScaling.Smooth);
     }
 
     /// <summary>The right end of an instrument, from the middle of its picture, as shares of the picture's size.</summary>

@@ -13,8 +13,6 @@ namespace WrenfoldTools.Books;
 /// <summary>Paints the spreads of books, and the single people and things in them.</summary>
 internal sealed class BookPainter : IDisposable
 {
-    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
     /// <summary>The colour of the gap between the pictures of a divided spread, which is that of the pages.</summary>
     private static readonly SKColor Paper = SKColor.Parse("#FFFBF0");
 
@@ -173,13 +171,13 @@ internal sealed class BookPainter : IDisposable
     private void DrawScene(SKCanvas canvas, string backdrop, float middle, float zoom, IEnumerable<BookThing> things)
     {
         using var image = ReadBackdrop(backdrop);
-        canvas.DrawImage(image, BookLayout.BackdropArea(BookLayout.Width, middle, zoom), Smooth);
+        canvas.DrawImage(image, BookLayout.BackdropArea(BookLayout.Width, middle, zoom), PictureScaling.Smooth);
         using var light = SKColorFilter.CreateBlendMode(SKColor.Parse(_props.StageOf(backdrop).Light), SKBlendMode.Modulate);
         using var lit = new SKPaint { ColorFilter = light };
         foreach (var thing in things)
         {
             var area = SKRect.Create(thing.UpperLeft.X, thing.UpperLeft.Y, thing.Size, thing.Size);
-            canvas.DrawImage(Paint(thing.NextLook ?? thing.Look), area, Smooth, _props.TakesLight(thing.Look) ? lit : null);
+            canvas.DrawImage(Paint(thing.NextLook ?? thing.Look), area, PictureScaling.Smooth, _props.TakesLight(thing.Look) ? lit : null);
         }
     }
 
@@ -218,7 +216,7 @@ internal sealed class BookPainter : IDisposable
             canvas.Scale(TurnedScale, TurnedScale, area.MidX, area.MidY);
         }
 
-        canvas.DrawImage(source, visible, area, Smooth);
+        canvas.DrawImage(source, visible, area, PictureScaling.Smooth);
         if (tilt != 0 && !prop.IsFlat)
             return OnGround(picture);
         return look.IsAfloat ? WaterSurface.Immerse(picture, ground - prop.Draught * side * BookThing.FilledShare) : picture;
@@ -270,7 +268,7 @@ internal sealed class BookPainter : IDisposable
                 canvas.DrawCircle(look.IsMirrored ? Side - x : x, y, radius + rimWidth, paint);
         }
 
-        canvas.DrawImage(PictureOf(look.Name), ThoughtArea, Smooth);
+        canvas.DrawImage(PictureOf(look.Name), ThoughtArea, PictureScaling.Smooth);
         return picture;
     }
 }

@@ -25,7 +25,7 @@ public sealed class BookPictureStep : BookStep
 
     public override string Name => "book pictures";
 
-    public override int Version => 283;
+    public override int Version => 291;
 
     public override ContentStage Stage => ContentStage.Compositions;
 
@@ -108,7 +108,7 @@ public sealed class BookPictureStep : BookStep
     private static SKImage Shrink(SKImage picture)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)(picture.Width * ThumbnailScale), (int)(picture.Height * ThumbnailScale)));
-        surface.Canvas.DrawImage(picture, SKRect.Create(surface.Canvas.DeviceClipBounds.Width, surface.Canvas.DeviceClipBounds.Height), BookPainter.Smooth);
+        surface.Canvas.DrawImage(picture, SKRect.Create(surface.Canvas.DeviceClipBounds.Width, surface.Canvas.DeviceClipBounds.Height), PictureScaling.Smooth);
         return surface.Snapshot();
     }
 

@@ -36,7 +36,7 @@ internal static class BookSheet
         var writer = book.IsOfTopic ? null : new LevelBookWriter(book, new BookPropCatalog(context));
         using var cover = BookPictureStep.PaintCover(context, painter, book);
         var coverWidth = CellHeight * cover.Width / (float)cover.Height;
-        canvas.DrawImage(cover, SKRect.Create((CellWidth - coverWidth) / 2, 0, coverWidth, CellHeight), BookPainter.Smooth);
+        canvas.DrawImage(cover, SKRect.Create((CellWidth - coverWidth) / 2, 0, coverWidth, CellHeight), PictureScaling.Smooth);
         foreach (var (number, spread) in book.Spreads.Index())
         {
             canvas.Save();
@@ -70,7 +70,7 @@ internal static class BookSheet
             {
                 var x = index % Columns * Side;
                 var y = index / Columns * (Side + NameHeight);
-                surface.Canvas.DrawImage(painter.Paint(new BookLook(name)), SKRect.Create(x, y, Side, Side), BookPainter.Smooth);
+                surface.Canvas.DrawImage(painter.Paint(new BookLook(name)), SKRect.Create(x, y, Side, Side), PictureScaling.Smooth);
                 surface.Canvas.DrawText(name, x + Side / 2f, y + Side + Baseline, SKTextAlign.Center, font, ink);
             }
 
@@ -99,7 +99,7 @@ internal static class BookSheet
         {
             var area = SKRect.Create(index % Columns * Width, index / Columns * (Height + NameHeight), Width - Gap, Height);
             using var backdrop = painter.ReadBackdrop(name);
-            surface.Canvas.DrawImage(backdrop, area, BookPainter.Smooth);
+            surface.Canvas.DrawImage(backdrop, area, PictureScaling.Smooth);
             surface.Canvas.DrawText(name, area.MidX, area.Bottom + Baseline, SKTextAlign.Center, font, ink);
         }
 

@@ -50,7 +50,7 @@ public sealed class CollageStep : IContentStep
 
     public string Name => "collages";
 
-    public int Version => 45;
+    public int Version => 51;
 
     public ContentStage Stage => ContentStage.Collages;
 
@@ -222,6 +222,6 @@ public sealed class CollageStep : IContentStep
     private static void DrawPicture(SKCanvas canvas, SKImage image, float size)
     {
         var place = SKRect.Create(-size / 2, -size / 2, size, size).AspectFit(image.Info.Size);
-        canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.DrawImage(image, place, PictureScaling.Smooth);
     }
 }

@@ -88,7 +88,7 @@ internal sealed class LessonPicturePainter : IDisposable
     {
         using var picture = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
-        canvas.DrawImage(_room, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.DrawImage(_room, new SKRect(0, 0, Width, Height), PictureScaling.Smooth);
         var places = rows.Select(static row => row.Place).ToArray();
         foreach (var row in rows)
             DrawRow(canvas, row, places);
@@ -292,7 +292,7 @@ internal sealed class LessonPicturePainter : IDisposable
 
     /// <summary>Draws a picture as large as an area allows, without distorting it.</summary>
     private static void DrawImage(SKCanvas canvas, SKImage picture, SKRect area, SKPaint? paint = null) =>
-        canvas.DrawImage(picture, area.AspectFit(picture.Info.Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        canvas.DrawImage(picture, area.AspectFit(picture.Info.Size), PictureScaling.Smooth, paint);
 
     private static SKRect SquareAbout(float x, float y, float size) => SKRect.Create(x - size / 2, y - size / 2, size, size);
 

@@ -57,7 +57,7 @@ internal static class WordSheet
             return;
         using var picture = SKImage.FromEncodedData(file);
         cell.Inflate(-cell.Width * Margin, -cell.Height * Margin);
-        canvas.DrawImage(picture, cell.AspectFit(picture.Info.Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.DrawImage(picture, cell.AspectFit(picture.Info.Size), PictureScaling.Smooth);
     }
 
     private static byte[] Encode(SKBitmap sheet)

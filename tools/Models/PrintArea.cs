@@ -2,6 +2,7 @@ using System;
 using System.Numerics;
 using GameEngine;
 using SkiaSharp;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
@@ -78,7 +79,7 @@ internal static class PrintArea
             canvas.Save();
             canvas.ClipRect(area);
             canvas.Clear(colours.GetPixel(0, 0));
-            canvas.DrawImage(drawn, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), smooth);
+            canvas.DrawImage(drawn, area, PictureScaling.Smooth, smooth);
             canvas.Restore();
         }
     }
