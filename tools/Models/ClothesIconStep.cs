@@ -25,7 +25,7 @@ public sealed class ClothesIconStep : IContentStep
 
     public string Name => "clothes icons";
 
-    public int Version => 344;
+    public int Version => 351;
 
     public ContentStage Stage => ContentStage.Compositions;
 

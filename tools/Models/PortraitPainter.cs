@@ -12,15 +12,15 @@ namespace WrenfoldTools.Models;
 /// <summary>A software renderer that draws models in the light of the world, with the same result on every machine.</summary>
 internal sealed class PortraitPainter
 {
-    /// <summary>The number of samples along each side of a pixel, for anti-aliasing.</summary>
-    private const int SamplesPerSide = 3;
+    /// <summary>The number of samples in each pixel, for anti-aliasing. The processor calculates with all of them at the same time.</summary>
+    private const int SamplesPerPixel = PortraitSamples.PerPixel;
 
     /// <summary>The empty border, as a share of the picture's size.</summary>
     private const float Margin = 0.06f;
 
-    /// <summary>The mean side of a piece's triangles up to which it looks round, in samples.</summary>
+    /// <summary>The mean side of a piece's triangles up to which it looks round, in pixels.</summary>
     /// <remarks>The triangles of coarser pieces are divided into at most <see cref="MaxSteps"/> parts along each side.</remarks>
-    private const float MaxSmoothSide = 18;
+    private const float MaxSmoothSide = 6;
 
     private const int MaxSteps = 3;
 
@@ -30,8 +30,8 @@ internal sealed class PortraitPainter
     /// <summary>Wrapped diffuse lighting: the sun reaches all surfaces whose cosine with its direction is above the negative of this.</summary>
     private const float SunWrap = 0.4f;
 
-    /// <summary>Twice the area from which a triangle is painted, in samples.</summary>
-    private const float MinTriangleArea = 1e-4f;
+    /// <summary>Twice the area from which a triangle is painted, in square pixels.</summary>
+    private const float MinTriangleArea = 1e-5f;
 
     /// <summary>The strength of the light that shines around the outline of a figure.</summary>
     private const float RimLight = 0.12f;
@@ -53,7 +53,11 @@ internal sealed class PortraitPainter
     /// <summary>The colour by which a surface is multiplied where the ambient occlusion is strongest.</summary>
     private static readonly Vector3 FullyOccluded = new(0.66f, 0.6f, 0.62f);
 
-    /// <summary>The size of the picture in samples.</summary>
+    // The places of the samples in a pixel. No two are in the same row or column, so that nearly upright and level edges are smooth, too.
+    private static readonly Vector256<float> SampleX = Vector256.Create(9f, 7, 13, 5, 3, 1, 11, 15) / 16;
+    private static readonly Vector256<float> SampleY = Vector256.Create(5f, 11, 9, 3, 13, 7, 15, 1) / 16;
+
+    /// <summary>The size of the picture in pixels.</summary>
     private readonly int _size;
 
     private readonly int _maxSteps;
@@ -61,7 +65,7 @@ internal sealed class PortraitPainter
 
     private PortraitPainter(int size, int maxSteps)
     {
-        _size = size * SamplesPerSide;
+        _size = size;
         _maxSteps = maxSteps;
         _samples = PortraitSamples.Empty(_size);
     }
@@ -133,7 +137,7 @@ internal sealed class PortraitPainter
                         painter.Draw(pieces[i], positions[i], view, scale * painter._size, middle, isPatch);
                 }
 
-        return painter.Finish(size);
+        return painter.Finish();
     }
 
     /// <summary>The rotation to the space of the viewer, who looks slightly down.</summary>
@@ -195,52 +199,66 @@ internal sealed class PortraitPainter
         var high = Vector3.Max(p, Vector3.Max(q, r));
         var left = Math.Max((int)low.X, 0);
         var top = Math.Max((int)low.Y, 0);
-        var right = Math.Min((int)high.X + 1, _size - 1);
-        var bottom = Math.Min((int)high.Y + 1, _size - 1);
+        var right = Math.Min((int)high.X, _size - 1);
+        var bottom = Math.Min((int)high.Y, _size - 1);
         if (left > right || top > bottom)
             return;
         _samples.Include(left, top, right, bottom);
         var triangle = new PortraitTriangle(a, b, c);
         for (var y = top; y <= bottom; y++)
-            for (var start = left; start <= right; start += Vector256<float>.Count)
+            for (var x = left; x <= right; x++)
             {
-                var x = Vector256.CreateSequence((float)start, 1);
-                var u = ((Vector256.Create(q.X) - x) * (r.Y - y) - (q.Y - y) * (Vector256.Create(r.X) - x)) / area;
-                var v = ((Vector256.Create(r.X) - x) * (p.Y - y) - (r.Y - y) * (Vector256.Create(p.X) - x)) / area;
+                var sampleX = SampleX + Vector256.Create((float)x);
+                var sampleY = SampleY + Vector256.Create((float)y);
+                var u = ((Vector256.Create(q.X) - sampleX) * (Vector256.Create(r.Y) - sampleY)
+                    - (Vector256.Create(q.Y) - sampleY) * (Vector256.Create(r.X) - sampleX)) / area;
+                var v = ((Vector256.Create(r.X) - sampleX) * (Vector256.Create(p.Y) - sampleY)
+                    - (Vector256.Create(r.Y) - sampleY) * (Vector256.Create(p.X) - sampleX)) / area;
                 var w = Vector256<float>.One - u - v;
-                var isInside = Vector256.GreaterThanOrEqual(Vector256.Min(u, Vector256.Min(v, w)), Vector256<float>.Zero)
-                    & Vector256.LessThanOrEqual(x, Vector256.Create((float)right));
-                for (var rest = isInside.ExtractMostSignificantBits(); rest != 0; rest &= rest - 1)
-                {
-                    var i = BitOperations.TrailingZeroCount(rest);
-                    Shade(y * _size + start + i, material, triangle.At(u[i], v[i], w[i]), isPatch);
-                }
+                var isInside = Vector256.GreaterThanOrEqual(Vector256.Min(u, Vector256.Min(v, w)), Vector256<float>.Zero);
+                var insideCount = BitOperations.PopCount(isInside.ExtractMostSignificantBits());
+                if (insideCount == 0)
+                    continue;
+                var depths = u * p.Z + v * q.Z + w * r.Z;
+                var middle = triangle.At(Mean(u), Mean(v), Mean(w));
+                Shade((y * _size + x) * SamplesPerPixel, material, middle, isInside, depths, isPatch);
+
+                float Mean(Vector256<float> ofSamples) => Vector256.Sum(ofSamples & isInside) / insideCount;
             }
     }
 
-    /// <summary>Paints a sample unless something nearer covers it.</summary>
-    private void Shade(int sample, PortraitMaterial material, in PortraitPoint point, bool isPatch)
+    /// <summary>Paints the samples of a pixel that lie in a triangle, unless something nearer covers them.</summary>
+    /// <param name="first">The pixel's first sample.</param>
+    /// <param name="middle">The middle of the samples in the triangle, whose colour all of them get.</param>
+    private void Shade(int first, PortraitMaterial material, in PortraitPoint middle, Vector256<float> isInside, Vector256<float> depths, bool isPatch)
     {
-        var depth = point.Depth;
-        var nearest = _samples.Depths[sample];
-        if (isPatch ? !LiesOn(nearest, depth, Vector3.Normalize(point.Normal).Z) : depth <= nearest)
+        var depthsOfPixel = _samples.Depths.AsSpan(first, SamplesPerPixel);
+        var nearest = Vector256.Create<float>(depthsOfPixel);
+        var normal = Vector3.Normalize(middle.Normal);
+        var isVisible = isInside & (isPatch ? LieOn(nearest, depths, normal.Z) : Vector256.GreaterThan(depths, nearest));
+        var visible = isVisible.ExtractMostSignificantBits();
+        if (visible == 0)
             return;
-        var colour = material.At(point.Uv);
-        var albedo = colour.AsVector3() * Vector3.Lerp(FullyOccluded, Vector3.One, MathF.Min(point.Light, 1));
-        var lit = Lit(albedo, Vector3.Normalize(point.Normal));
+        var colour = material.At(middle.Uv);
+        var albedo = colour.AsVector3() * Vector3.Lerp(FullyOccluded, Vector3.One, MathF.Min(middle.Light, 1));
+        var added = new Vector4(Lit(albedo, normal), 1) * colour.W;
         if (!material.IsTransparent)
-            _samples.Depths[sample] = MathF.Max(depth, nearest);
-        ref var painted = ref _samples.Colours[sample];
-        painted = new Vector4(lit, 1) * colour.W + painted * (1 - colour.W);
+            Vector256.ConditionalSelect(isVisible, Vector256.Max(depths, nearest), nearest).CopyTo(depthsOfPixel);
+        var colours = _samples.Colours.AsSpan(first, SamplesPerPixel);
+        for (; visible != 0; visible &= visible - 1)
+        {
+            ref var painted = ref colours[BitOperations.TrailingZeroCount(visible)];
+            painted = added + painted * (1 - colour.W);
+        }
     }
 
-    /// <summary>Whether a point of a patch lies on the surface at the given depth.</summary>
+    /// <summary>Whether the samples of a patch lie on the surface at the given depths.</summary>
     /// <remarks>
     /// A patch hovers a little above its surface, which bulges where it is drawn round. Seen from the side, the patch would stand out beyond the
     /// outline, and the bulge would cover it.
     /// </remarks>
     /// <param name="facing">The cosine of the angle between the patch's normal and the direction to the viewer.</param>
-    private static bool LiesOn(float surface, float depth, float facing)
+    private static Vector256<float> LieOn(Vector256<float> surface, Vector256<float> depths, float facing)
     {
         // Distances along the gaze. A bulge covers more of it if the surface is seen from the side.
         const float MaxHeightMetres = 0.08f;
@@ -249,7 +267,10 @@ internal sealed class PortraitPainter
 
         // Of a patch that is seen almost from the side, only a splinter would be visible.
         const float MinVisibleFacing = 0.12f;
-        return facing > MinVisibleFacing && depth < surface + MaxHeightMetres && depth > surface - MaxBulgeMetres / MathF.Max(facing, MinFacing);
+        if (facing <= MinVisibleFacing)
+            return Vector256<float>.Zero;
+        return Vector256.LessThan(depths, surface + Vector256.Create(MaxHeightMetres))
+            & Vector256.GreaterThan(depths, surface - Vector256.Create(MaxBulgeMetres / MathF.Max(facing, MinFacing)));
     }
 
     /// <summary>The mean length of the first sides of all triangles.</summary>
@@ -274,23 +295,21 @@ internal sealed class PortraitPainter
     }
 
     /// <summary>Returns the mean colours of the samples in each pixel.</summary>
-    private SKBitmap Finish(int size)
+    private SKBitmap Finish()
     {
         // The format of SKColor.
-        var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        var picture = new SKBitmap(new SKImageInfo(_size, _size, SKColorType.Bgra8888, SKAlphaType.Unpremul));
         var pixels = MemoryMarshal.Cast<byte, SKColor>(picture.GetPixelSpan());
         pixels.Clear();
-        var colours = _samples.Colours;
-        for (var y = _samples.Top / SamplesPerSide; y <= _samples.Bottom / SamplesPerSide; y++)
-            for (var x = _samples.Left / SamplesPerSide; x <= _samples.Right / SamplesPerSide; x++)
+        for (var y = _samples.Top; y <= _samples.Bottom; y++)
+            for (var x = _samples.Left; x <= _samples.Right; x++)
             {
+                var pixel = y * _size + x;
                 var sum = Vector4.Zero;
-                for (var j = 0; j < SamplesPerSide; j++)
-                    for (var i = 0; i < SamplesPerSide; i++)
-                        sum += Vector4.Min(colours[(y * SamplesPerSide + j) * _size + x * SamplesPerSide + i], Vector4.One);
-                var alpha = sum.W / (SamplesPerSide * SamplesPerSide);
-                var colour = alpha > 0 ? sum / sum.W : Vector4.Zero;
-                pixels[y * size + x] = PixelColour.Of(colour with { W = alpha });
+                foreach (var sample in _samples.Colours.AsSpan(pixel * SamplesPerPixel, SamplesPerPixel))
+                    sum += Vector4.Min(sample, Vector4.One);
+                if (sum.W > 0)
+                    pixels[pixel] = PixelColour.Of((sum / sum.W) with { W = sum.W / SamplesPerPixel });
             }
 
         return picture;

@@ -12,6 +12,4 @@ internal readonly struct PortraitPoint(Vector256<float> values)
     public float Light => values.GetLower().GetElement(3);
 
     public Vector2 Uv => values.GetUpper().AsVector2();
-
-    public float Depth => values.GetUpper().GetElement(2);
 }

@@ -10,13 +10,16 @@ namespace WrenfoldTools.Models;
 /// </remarks>
 internal sealed class PortraitSamples
 {
+    /// <summary>The number of samples in each pixel.</summary>
+    public const int PerPixel = 8;
+
     [ThreadStatic]
     private static PortraitSamples? _ofThread;
 
-    /// <summary>The number of samples along each side of the picture.</summary>
+    /// <summary>The number of pixels along each side of the picture.</summary>
     private int _size;
 
-    /// <summary>The colours, row by row. They are zero where nothing has been painted.</summary>
+    /// <summary>The colours, pixel by pixel. They are zero where nothing has been painted.</summary>
     public Vector4[] Colours { get; private set; } = [];
 
     /// <summary>The depths of the nearest opaque surfaces. They are <see cref="float.MinValue"/> where there is none.</summary>
@@ -32,7 +35,7 @@ internal sealed class PortraitSamples
     public int Bottom { get; private set; } = -1;
 
     /// <summary>Returns empty samples for a new picture. They replace those of the thread's previous picture, which become invalid.</summary>
-    /// <param name="size">The number of samples along each side.</param>
+    /// <param name="size">The number of pixels along each side.</param>
     public static PortraitSamples Empty(int size)
     {
         _ofThread ??= new PortraitSamples();
@@ -54,8 +57,10 @@ internal sealed class PortraitSamples
     {
         for (var y = Top; y <= Bottom; y++)
         {
-            Array.Clear(Colours, y * _size + Left, Right - Left + 1);
-            Array.Fill(Depths, float.MinValue, y * _size + Left, Right - Left + 1);
+            var first = (y * _size + Left) * PerPixel;
+            var count = (Right - Left + 1) * PerPixel;
+            Array.Clear(Colours, first, count);
+            Array.Fill(Depths, float.MinValue, first, count);
         }
     }
 
@@ -66,10 +71,11 @@ internal sealed class PortraitSamples
         Top = size;
         Right = -1;
         Bottom = -1;
-        if (Depths.Length >= size * size)
+        var count = size * size * PerPixel;
+        if (Depths.Length >= count)
             return;
-        Colours = new Vector4[size * size];
-        Depths = new float[size * size];
+        Colours = new Vector4[count];
+        Depths = new float[count];
         Array.Fill(Depths, float.MinValue);
     }
 }

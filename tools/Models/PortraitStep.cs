@@ -24,7 +24,7 @@ public sealed class PortraitStep : IContentStep
     public string Name => "portraits";
 
     // Increase this after changes to the code that builds meshes as well, since portraits can describe their own model.
-    public int Version => 394;
+    public int Version => 401;
 
     public ContentStage Stage => ContentStage.Portraits;
 

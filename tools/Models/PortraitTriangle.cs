@@ -13,5 +13,5 @@ internal readonly struct PortraitTriangle(in PortraitCorner a, in PortraitCorner
     public PortraitPoint At(float u, float v, float w) => new(_a * u + _b * v + _c * w);
 
     private static Vector256<float> Pack(in PortraitCorner corner) => Vector256.Create(
-        corner.Normal.X, corner.Normal.Y, corner.Normal.Z, corner.Light, corner.Uv.X, corner.Uv.Y, corner.Position.Z, 0);
+        corner.Normal.X, corner.Normal.Y, corner.Normal.Z, corner.Light, corner.Uv.X, corner.Uv.Y, 0, 0);
 }
