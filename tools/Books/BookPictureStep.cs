@@ -5,6 +5,7 @@ using GameEngine;
 using SkiaSharp;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
+using WrenfoldTools.Content.Packing;
 using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Books;
@@ -19,9 +20,6 @@ public sealed class BookPictureStep : BookStep
 
     /// <summary>The quality of the pictures, which are never enlarged.</summary>
     private const int WebpQuality = 82;
-
-    /// <summary>Fast options for pictures that are compressed again when they are packed.</summary>
-    private static readonly SKPngEncoderOptions FastPng = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 1);
 
     public override string Name => "book pictures";
 
@@ -77,7 +75,7 @@ public sealed class BookPictureStep : BookStep
         foreach (var look in looks.DistinctBy(static look => look.Key))
         {
             using var pixels = painter.Paint(look).PeekPixels()!;
-            using var file = pixels.Encode(FastPng)!;
+            using var file = pixels.Encode(TextureCompressor.FastPng)!;
             PortraitStep.Add(context, BookPaths.PartsOf(book) + look.Key, file.ToArray());
         }
 

@@ -6,6 +6,7 @@ using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 using SkiaSharp;
+using WrenfoldTools.Content.Packing;
 
 namespace WrenfoldTools.Models;
 
@@ -79,7 +80,8 @@ internal sealed class PortraitPainter
     public static byte[] Paint(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, bool isRounded = true)
     {
         using var picture = Draw(pieces, yaw, heights, size, metres: null, isRounded);
-        using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
+        using var pixels = picture.PeekPixels();
+        using var file = pixels.Encode(TextureCompressor.FastPng)!;
         return file.ToArray();
     }
 

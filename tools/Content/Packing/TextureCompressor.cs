@@ -8,6 +8,9 @@ namespace WrenfoldTools.Content.Packing;
 /// <summary>Stores a texture as lossy WebP where the difference cannot be seen; all others keep their image file.</summary>
 internal static class TextureCompressor
 {
+    /// <summary>Fast options for pictures that will be compressed here again.</summary>
+    public static readonly SKPngEncoderOptions FastPng = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 1);
+
     private const int Quality = 90;
 
     /// <summary>Smaller files are flat shapes, gradients and masks, which gain little and show every error.</summary>
