@@ -14,7 +14,7 @@ public sealed class ClothesStep : IContentStep
 
     public string Name => "clothes";
 
-    public int Version => 4;
+    public int Version => 11;
 
     public ContentStage Stage => ContentStage.Assets;
 
