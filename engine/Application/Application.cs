@@ -40,7 +40,8 @@ public static class Application
     public static string EngineVersion { get; } = typeof(Application).Assembly.GetName().Version?.ToString(3) ?? "";
 
     /// <summary>The English name of the system's language, such as "Chinese", or "Unknown".</summary>
-    public static string SystemLanguage { get; } = NameOf(CultureInfo.InstalledUICulture);
+    public static string SystemLanguage { get; } = NameOf(
+        CultureInfo.InstalledUICulture.Name == "" ? FindLanguage(Environment.GetEnvironmentVariable) : CultureInfo.InstalledUICulture);
 
     /// <summary>The standard name of the time zone as Windows calls it, such as "China Standard Time".</summary>
     public static string TimeZone => NameOf(Clock.Zone);
@@ -152,6 +153,14 @@ public static class Application
         IsEditor = false;
         RunInBackground = false;
         _reachabilityCheckedAt = double.NegativeInfinity;
+    }
+
+    /// <summary>Returns the language that a Linux user has chosen. .NET finds none if LC_ALL is set but empty, which should count as unset.</summary>
+    internal static CultureInfo FindLanguage(Func<string, string?> readVariable)
+    {
+        var locale = new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(readVariable).FirstOrDefault(static value => !string.IsNullOrEmpty(value)) ?? "";
+        var code = locale.Split('_', '.', '@')[0];
+        return Array.Find(CultureInfo.GetCultures(CultureTypes.NeutralCultures), culture => culture.Name == code) ?? CultureInfo.InvariantCulture;
     }
 
     /// <summary>The English name of a culture's language, without its country or script.</summary>

@@ -42,4 +42,15 @@ public sealed class ApplicationTests : EngineTest
     [InlineData("", "Unknown")]
     public void ApplicationReportsLanguagesByTheirEnglishNames(string culture, string name) =>
         Assert.Equal(name, Application.NameOf(new CultureInfo(culture)));
+
+    [Theory]
+    [InlineData("", "", "es_MX.UTF-8", "Spanish")]
+    [InlineData("", "zh_CN", "es_MX.UTF-8", "Chinese")]
+    [InlineData("C.UTF-8", null, "es_MX.UTF-8", "Unknown")]
+    [InlineData(null, null, null, "Unknown")]
+    public void ApplicationTakesAnEmptyLocaleVariableForAnUnsetOne(string? all, string? messages, string? lang, string name)
+    {
+        var language = Application.FindLanguage(variable => variable switch { "LC_ALL" => all, "LC_MESSAGES" => messages, _ => lang });
+        Assert.Equal(name, Application.NameOf(language));
+    }
 }
