@@ -40,12 +40,12 @@ public sealed class MicrophonePermissionTests : SetupTestBase
         WrenfoldApp.Platform = new TestPlatform(permissions);
         var request = Request();
         Answer(request, "CancelButton");
-        ConfirmExplanation(request);
+        ConfirmExplanation(request, Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS);
         UntilInRealTime(() => request.IsDeleted);
         Assert.False(permissions.HasMicrophonePermission());
 
         var secondRequest = Request();
-        ConfirmExplanation(secondRequest);
+        ConfirmExplanation(secondRequest, Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS);
         UntilInRealTime(() => secondRequest.IsDeleted);
     }
 
@@ -54,8 +54,15 @@ public sealed class MicrophonePermissionTests : SetupTestBase
     {
         WrenfoldApp.Platform = new TestPlatform(new EditorDevicePermissions(BuildPlatform.Windows));
         Assert.True(Request().IsDeleted);
+    }
+
+    [Fact]
+    public void MissingMicrophoneIsReportedOnADesktop()
+    {
         WrenfoldApp.Platform = new TestPlatform(new Window_S_DevicePermissions());
-        Assert.True(Request().IsDeleted);
+        var request = Request();
+        ConfirmExplanation(request, Strings.Permissions.Microphone.ActivityRequiresMicrophonePC);
+        UntilInRealTime(() => request.IsDeleted);
     }
 
     private static Coroutine Request() => new(static () => MicrophonePermissions.RequestPermission(false, true));
@@ -67,9 +74,9 @@ public sealed class MicrophonePermissionTests : SetupTestBase
         Click(button);
     }
 
-    private void ConfirmExplanation(Transient request)
+    private void ConfirmExplanation(Transient request, string explanation)
     {
-        UntilInRealTime(() => Visible<TeacherDashboardText>("Message")?.Text == Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS);
+        UntilInRealTime(() => Visible<TeacherDashboardText>("Message")?.Text == explanation);
         Assert.False(request.IsDeleted);
         Click("Button");
     }

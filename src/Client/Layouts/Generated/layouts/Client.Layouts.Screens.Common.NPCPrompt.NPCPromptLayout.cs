@@ -14,6 +14,7 @@ public class NPCPromptLayout
 		ButtonLayoutRectTransform = root.Require("ButtonLayout").Get<global::GameEngine.UiRect>()!;
 		Topic = root.Require("ButtonLayout/Topic");
 		TopicPicture = root.Require("ButtonLayout/Topic/Window/Picture").Get<global::GameEngine.UiPicture>()!;
+		HelpingHand = root.Require("ButtonLayout/Topic/Window/HelpingHand");
 		CrossButton = root.Require("ButtonLayout/CrossButton").Get<global::GameEngine.UiButton>()!;
 		TickButton = root.Require("ButtonLayout/TickButton").Get<global::GameEngine.UiButton>()!;
 	}
@@ -25,6 +26,8 @@ public class NPCPromptLayout
 	public global::GameEngine.SceneObject Topic { get; private set; }
 	
 	public global::GameEngine.UiPicture TopicPicture { get; private set; }
+	
+	public global::GameEngine.SceneObject HelpingHand { get; private set; }
 	
 	public global::GameEngine.UiButton CrossButton { get; private set; }
 	
