@@ -87,6 +87,13 @@ public sealed partial class YesNoPrompt : Physical
             MoveBeside(bounds);
     }
 
+    /// <summary>Shows the tutorial's hand, because the question is whether the child wants its help.</summary>
+    public void ShowHelpingHand()
+    {
+        _layout.HelpingHand.Active = true;
+        _layout.Topic.Active = true;
+    }
+
     protected override void PostInstantiate()
     {
         base.PostInstantiate();

@@ -166,7 +166,8 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
     }
 
     /// <summary>Asks whether the child wants to be shown how to play. If the question disappears without an answer, that counts as yes.</summary>
-    protected IEnumerator MonkeyOffersTutorial(Action onAccept, Action? onReject = null)
+    /// <param name="recommends">Whether a hesitating child is shown the way to a yes. A child who knows the game should rather play.</param>
+    protected IEnumerator MonkeyOffersTutorial(Action onAccept, Action? onReject = null, bool recommends = true)
     {
         var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.GeneralGWMonkeyScript);
         yield return script.A;
@@ -176,6 +177,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
 
         var accepted = true;
         var prompt = MonkeyTutorial.SetDependant(YesNoPrompt.Create());
+        prompt.ShowHelpingHand();
         prompt.Cancelled += () => accepted = false;
         prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, point: AskAgain));
         yield return prompt;
@@ -194,7 +196,8 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         Transient AskAgain(TutorialHand hand)
         {
             TutorVoice.Say(script.B.Line(OfferLine), MonkeyTutorial.Scope);
-            return hand.Gesture2D(TutorialHand.GestureType.Tapping, prompt.Layout.TickButton.SceneObject, follow: true);
+            var answer = recommends ? prompt.Layout.TickButton : prompt.Layout.CrossButton;
+            return hand.Gesture2D(TutorialHand.GestureType.Tapping, answer.SceneObject, follow: true);
         }
     }
 }

@@ -29,7 +29,7 @@ public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, Drawin
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(new MonkeyIntroducesDrawing(Tutorial, Activity)));
+        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(new MonkeyIntroducesDrawing(Tutorial, Activity)), recommends: false);
     }
 
     protected override IEnumerator End()

@@ -48,7 +48,7 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        yield return MonkeyOffersTutorial(Accept);
+        yield return MonkeyOffersTutorial(Accept, recommends: MonkeyIntroducesMushroomListenUnderstandWord.IsEligible || IsStruggling(Struggling));
     }
 
     protected override IEnumerator End()
@@ -68,8 +68,6 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
             return;
         }
 
-        var introduction = new MonkeyIntroducesMushroomListenUnderstandWord(Tutorial, Activity);
-        sequence.CommonUIBlockers.Add(introduction.MonkeyTutorial);
-        Tutorial.AddSequence(introduction);
+        Tutorial.AddSequence(new MonkeyIntroducesMushroomListenUnderstandWord(Tutorial, Activity));
     }
 }

@@ -35,7 +35,9 @@ public sealed class MonkeyOffersTutorial(UITutorialSpots tutorial, RobotTalkActi
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(new MonkeyTeachesHowToPlay(Tutorial, Activity)));
+        yield return MonkeyOffersTutorial(
+            () => Tutorial.AddSequence(new MonkeyTeachesHowToPlay(Tutorial, Activity)),
+            recommends: MonkeyTeachesHowToPlay.IsEligible || IsStruggling(Struggling));
     }
 
     protected override IEnumerator End()
