@@ -137,13 +137,9 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     {
         var activity = ActivityManager.Instance?.Current;
         Assert.NotNull(activity, "Cannot suspend Activity as there is none!");
-
-        // Closing the menu would resume an activity that something else has suspended, such as the tutor.
-        if (activity.IsSuspended)
-            return;
         SetVisible(DisplayMode.HIDDEN);
         _inGameMenu = ScreenManager.Overlay(new GenericScreen<InGameMenu>(isCommonUIScreen: true, shouldShowLoadingIcon: false));
-        activity.Suspend();
+        activity.Pause();
     }
 
     public void CloseInGameMenuIfOpen()

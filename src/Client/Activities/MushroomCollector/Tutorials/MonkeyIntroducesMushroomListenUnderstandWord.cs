@@ -56,7 +56,6 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
 
     protected override IEnumerator Await()
     {
-        Activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
         yield return base.Await();
         yield return WaitUntil(ActivityState.QuestionDisplayed);
         GardenBed.AbortSpecialMushroom = true;

@@ -55,7 +55,6 @@ public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkAc
 
     protected override IEnumerator Await()
     {
-        activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
         yield return base.Await();
         yield return RobotTalkBaseTutorial.WaitWhile(activity, RobotTalkFlowState.NotStarted);
         yield return RobotTalkBaseTutorial.WaitWhile(activity, RobotTalkFlowState.EveryoneGatherUp);
