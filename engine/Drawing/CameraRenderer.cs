@@ -90,7 +90,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
     private void DrawPlainSky(CameraPass pass)
     {
         device.SetTarget(pass.Target, pass.Area);
-        device.Clear(Scenes.Environment.SkyTop, depth: true);
+        device.Clear(Scenes.Environment.SkyTop);
     }
 
     private void Draw(Camera camera, Shader? replacement)

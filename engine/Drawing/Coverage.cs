@@ -34,7 +34,7 @@ internal sealed class Coverage
 
     public bool Covers(PixelArea area) => Covers(area, 0);
 
-    // Subtracts the first rectangle that overlaps the area, and tests the four strips around it against the remaining rectangles.
+    /// <summary>Subtracts the first rectangle that overlaps the area, and tests the four strips around it against the remaining rectangles.</summary>
     private bool Covers(PixelArea area, int firstRectangle)
     {
         if (area.IsEmpty)

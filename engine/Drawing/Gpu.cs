@@ -65,7 +65,7 @@ public static class Gpu
     public static void Clear(Color color)
     {
         Device.SetTarget(Target, WholeTarget);
-        Device.Clear(color, depth: true);
+        Device.Clear(color);
     }
 
     /// <summary>Sets an orthographic projection with these edges. If bottom is greater than top, y runs downwards.</summary>

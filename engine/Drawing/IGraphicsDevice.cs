@@ -18,7 +18,7 @@ internal interface IGraphicsDevice : IDisposable
     void SetTarget(RenderTexture? target, PixelArea area);
 
     /// <summary>Clears the area set by <see cref="SetTarget"/>. A null colour keeps the colour buffer.</summary>
-    void Clear(Color? color, bool depth);
+    void Clear(Color? color);
 
     /// <summary>Fills the depth buffer in a part of the area set by <see cref="SetTarget"/>, so that the depth test rejects pixels there.</summary>
     void HideArea(PixelArea area);

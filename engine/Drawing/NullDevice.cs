@@ -15,7 +15,7 @@ internal class NullDevice : IGraphicsDevice
     {
     }
 
-    public void Clear(Color? color, bool depth)
+    public void Clear(Color? color)
     {
     }
 

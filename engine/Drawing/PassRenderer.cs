@@ -52,7 +52,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
             device.Copy(null, multisampled);
         device.SetTarget(multisampled ?? pass.Target, pass.Area);
         if (pass.Clear != CameraClear.Nothing)
-            device.Clear(showsBackground && pass.Clear == CameraClear.Color ? pass.Background : null, depth: true);
+            device.Clear(showsBackground && pass.Clear == CameraClear.Color ? pass.Background : null);
         if (pass.Clear == CameraClear.Sky)
             HideCoveredAreas(pass);
         device.SetView(view);
@@ -72,7 +72,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         WindowModule.Current.PresentFrame();
         var reduced = ReducedView.GetTarget(pass.Area);
         device.SetTarget(reduced, new PixelArea(0, 0, reduced.Width, reduced.Height));
-        device.Clear(null, depth: true);
+        device.Clear(null);
         foreach (var covered in pass.HiddenAreas)
             HideArea(ReducedView.CoveredArea(covered, pass.Area));
         device.SetView(view with { Focus = FocusHole.Scaled(view.Focus, pass.Area, ReducedView.Scale) });
@@ -83,7 +83,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         var labels = ReducedView.AreaOfLabels(pass);
         if (!labels.IsEmpty)
         {
-            device.Clear(null, depth: true);
+            device.Clear(null);
             device.CopyDepth(reduced, labels);
         }
 

@@ -95,22 +95,19 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         BindTarget();
     }
 
-    public void Clear(Color? color, bool depth)
+    public void Clear(Color? color)
     {
         using var timer = new DeviceTimer();
         _state.SetScissor(_area);
         _state.AllowAllWrites();
-        ClearBufferMask buffers = 0;
+        var buffers = ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit;
         if (color is { } chosen)
         {
             _gl.ClearColor(chosen.R * chosen.A, chosen.G * chosen.A, chosen.B * chosen.A, chosen.A);
             buffers |= ClearBufferMask.ColorBufferBit;
         }
 
-        if (depth)
-            buffers |= ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit;
-        if (buffers != 0)
-            _gl.Clear((uint)buffers);
+        _gl.Clear((uint)buffers);
     }
 
     public void HideArea(PixelArea area)
