@@ -34,11 +34,12 @@ public sealed class RewardObjectTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ItemRewardKeepsItsSparklesInTheAdditiveLayer()
+    public void ItemRewardPutsItsSparklesIntoTheAdditiveLayer()
     {
         var reward = World.Spawn(new ItemReward(Here), Child.Position - Vector3.UnitX);
-        reward.SetToDefaultLayer();
         Assert.NotEmpty(reward.Layout.RewardParticlesSceneObjects);
+        reward.Layout.RewardParticlesSceneObjects.ForEach(static sparkle => sparkle.Layer = 0);
+        reward.SetToDefaultLayer();
         Assert.All(reward.Layout.RewardParticlesSceneObjects, static sparkle => Assert.Equal((int)Client.Layers.GMAdditive, sparkle.Layer));
     }
 }
