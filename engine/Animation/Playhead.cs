@@ -14,7 +14,7 @@ internal sealed class Playhead(Animator animator)
     /// <summary>The state that is playing, or null.</summary>
     public AnimatorState? State { get; private set; }
 
-    /// <summary>The time as a fraction of <see cref="Length"/>, which keeps growing after the end of the state.</summary>
+    /// <summary>The time as a fraction of <see cref="Length"/>. It keeps growing after the end of the state.</summary>
     public double NormalizedTime { get; private set; }
 
     public float Length { get; private set; }

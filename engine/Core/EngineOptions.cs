@@ -14,7 +14,7 @@ public sealed class EngineOptions
     public bool HasWindow { get; init; }
 
     /// <summary>Whether the run is for screenshots, which enables anti-aliasing even without a GPU, at half the speed.</summary>
-    /// <remarks>Such a run ignores the window's focus and never pauses.</remarks>
+    /// <remarks>Such a run ignores the window's focus, never pauses, opens no sound device and shows no message boxes.</remarks>
     public bool IsForScreenshots { get; init; }
 
     /// <summary>Whether a headless host still builds its draw lists, so that they can be measured.</summary>

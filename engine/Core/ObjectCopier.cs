@@ -51,7 +51,7 @@ internal sealed class ObjectCopier
         return copy;
     }
 
-    /// <summary>Returns the value that the clone should hold in place of the original's.</summary>
+    /// <summary>Returns the value that the clone should hold in place of the original's. Event handlers are not copied.</summary>
     public object? CopyValue(object? value)
     {
         if (value == null || CopyRules.IsShareable(value.GetType()))

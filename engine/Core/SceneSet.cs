@@ -216,7 +216,7 @@ internal sealed class SceneSet
         return null;
     }
 
-    // The loaded scenes in order, followed by the scene of persistent objects.
+    /// <summary>The loaded scenes in order, followed by the scene of persistent objects.</summary>
     private Scene SceneAt(int index) => index < _loaded.Count ? _loaded[index] : _persistent;
 
     private void AddLoaded(Loading loading)

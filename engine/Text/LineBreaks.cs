@@ -42,7 +42,7 @@ internal static class LineBreaks
             or UnicodeCategory.SpacingCombiningMark;
     }
 
-    // Han characters, kana and their punctuation. Korean is broken at spaces, like English.
+    /// <summary>Whether a character is a Han character, a kana or one of their punctuation marks. Korean is broken at spaces, like English.</summary>
     private static bool IsIdeographic(char character) => character is
         (>= '\u2E80' and <= '\u312F')
         or (>= '\u31A0' and <= '\uA4CF')

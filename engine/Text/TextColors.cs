@@ -18,7 +18,7 @@ internal static class TextColors
             Names[name] = color;
     }
 
-    /// <summary>Reads a colour that is given as a name, "#RRGGBB" or "#RRGGBBAA".</summary>
+    /// <summary>Reads a colour that is given as a name, "#RGB", "#RRGGBB" or "#RRGGBBAA".</summary>
     public static bool TryRead(ReadOnlySpan<char> text, out Color color) =>
         Lookup.TryGetValue(text, out color) || Color.TryParseHex(text, out color);
 }

@@ -5,7 +5,7 @@ internal static class ThaiMarks
 {
     private const char First = '\uF700';
 
-    // The plain marks of the private-use characters U+F700 to U+F71A.
+    /// <summary>The plain marks of the private-use characters U+F700 to U+F71A.</summary>
     private const string Plain =
         "\u0E10\u0E34\u0E35\u0E36\u0E37\u0E48\u0E49\u0E4A\u0E4B\u0E4C\u0E48\u0E49\u0E4A\u0E4B\u0E4C\u0E0D"
         + "\u0E31\u0E4D\u0E47\u0E48\u0E49\u0E4A\u0E4B\u0E4C\u0E38\u0E39\u0E3A";

@@ -68,8 +68,6 @@ public static class TrackCompiler
     private static float Number(JArray numbers, int index) => index < numbers.Count ? (float)numbers[index] : 0;
 
     /// <summary>Converts Euler angles to the quaternion that clips store; returns all other values as they are.</summary>
-    private static Vector4 Stored(AnimatedValue target, Vector4 value)
-    {
-        return target.IsRotation ? Rotations.FromEuler(value.AsVector3()).AsVector4() : value;
-    }
+    private static Vector4 Stored(AnimatedValue target, Vector4 value) =>
+        target.IsRotation ? Rotations.FromEuler(value.AsVector3()).AsVector4() : value;
 }

@@ -83,7 +83,8 @@ internal sealed class InterfaceStage
     public static Sprite Plate(string colour, int radius = 28)
     {
         const int Lip = 8;
-        var size = radius * 2 + 8;
+        const int Middle = 8;
+        var size = radius * 2 + Middle;
         var texture = Picture.Draw(size, size + Lip, canvas =>
         {
             using var face = Picture.Paint(colour);

@@ -9,11 +9,11 @@ namespace WrenfoldTools.Models;
 /// <summary>Calculates the outline of a <see cref="Sheet"/> as polygons, seen from above.</summary>
 internal static class SheetOutline
 {
-    /// <summary>The number of corners of a circle.</summary>
-    private const int CircleCorners = 40;
-
     /// <summary>The number of decimal places of the coordinates, also where outlines are cut into pieces.</summary>
     internal const int Digits = 4;
+
+    /// <summary>The number of corners of a circle.</summary>
+    private const int CircleCorners = 40;
 
     /// <summary>The greatest distance between a round corner and the polygon that takes its place, in metres.</summary>
     private const double ArcTolerance = 0.004;

@@ -34,7 +34,8 @@ internal static class HelloEventClips
         var closingBar = FindClosingBar(sheet, score, verse);
         clips["Vocals"] = Clip(Cues(score, vocals, "Vocals", 0), HelloShowConst.EventKeyVocalsEnd, score.SecondsOf(vocals) - EndLeadSeconds);
         clips["Verse"] = Clip(Cues(score, verse, "Verse", 0), HelloShowConst.EventKeyVerseEnd, score.SecondsOf(verse) - EndLeadSeconds);
-        // The show starts its ending with the closing bar of the last verse, or as early as that verse's end event.
+        // The outro's clip can start as early as the last verse's end event, so its first cue leaves time for the rest of the
+        // verse and for the closing bar.
         var outroStart = EndLeadSeconds + score.SecondsOf(closingBar);
         clips["Outro"] = Clip(Cues(score, outro, "Outro", outroStart), HelloShowConst.EventKeyOutroEnd, outroStart + score.SecondsOf(outro) + RingSeconds);
     }

@@ -10,7 +10,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     private string _text = "";
     private int _caret;
 
-    // The other end of the selection; equal to the caret if nothing is selected.
+    /// <summary>The other end of the selection; equal to the caret if nothing is selected.</summary>
     private int _anchor;
 
     // The text that an input method is still composing, which is shown at the caret.

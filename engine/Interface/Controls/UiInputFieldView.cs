@@ -29,7 +29,7 @@ internal sealed class UiInputFieldView : UiMeshEffect
     private double _updatedAt;
     private bool _isCaretVisible;
 
-    // The distance by which the text is scrolled to the left.
+    /// <summary>The distance by which the text is scrolled to the left.</summary>
     private float _scroll;
 
     /// <summary>The rectangle's bounds on the screen, in pixels.</summary>

@@ -9,7 +9,7 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyHandler
     /// <summary>The minimum handle length in canvas units, so that it is easy to touch.</summary>
     private const float MinHandleLength = 32;
 
-    // The distance from the handle's centre to the pointer that drags it, as a fraction of the bar's length.
+    /// <summary>The distance from the handle's centre to the pointer that drags it, as a fraction of the bar's length.</summary>
     private float _grabOffset;
 
     /// <summary>Raised with the new value after every change, including one from code. Not used at present.</summary>

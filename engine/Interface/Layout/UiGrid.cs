@@ -12,7 +12,7 @@ public sealed class UiGrid : UiLayoutGroup
 
     public UiGridLimit Limit { get; set => Set(ref field, value); }
 
-    /// <summary>The number of columns, or the greatest number of rows, if there is a <see cref="Limit"/>.</summary>
+    /// <summary>The fixed number of columns or the greatest number of rows, depending on the <see cref="Limit"/>.</summary>
     public int Count { get; set => Set(ref field, Math.Max(1, value)); } = 2;
 
     /// <summary>Whether the cells are filled column by column instead of row by row.</summary>

@@ -5,7 +5,7 @@ using System.Linq;
 
 namespace Tech.ASS;
 
-/// <summary>Maintains a ".txt" copy of every subtitle script, because only text files become assets.</summary>
+/// <summary>Finds and updates the ".txt" copies of subtitle scripts, which are needed because only text files become assets.</summary>
 public static class AssDocumentPostprocessor
 {
     public const string AssDocumentExtension = ".ass";

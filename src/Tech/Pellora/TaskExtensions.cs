@@ -12,7 +12,7 @@ namespace Tech.Pellora;
 /// <remarks>Call these methods on the main thread. The results arrive there too.</remarks>
 public static class TaskExtensions
 {
-    // The running tasks, by the transient that ends with each.
+    /// <summary>The running tasks, by the transient that ends with each.</summary>
     private static readonly ConcurrentDictionary<Transient, Task> Pending = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>Whether any converted task is still running. Screenshots wait until there is none.</summary>

@@ -12,11 +12,11 @@ namespace WrenfoldTools.Sound;
 public sealed class EventBuilder(
     EffectCatalog catalog, EffectSynthesizer effects, SpeakerCatalog speakers, SpeechSynthesizer speech, SongBuilder songs, SoundCache cache)
 {
-    /// <summary>The length of the part that repeats while an event without sounds affects the buses.</summary>
-    private const int SilentFrames = BankFile.Frequency;
-
     /// <summary>The value of <see cref="BankChoice.Sound"/> for silence.</summary>
     internal const int Silence = -1;
+
+    /// <summary>The length of the part that repeats while an event without sounds affects the buses.</summary>
+    private const int SilentFrames = BankFile.Frequency;
 
     private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 

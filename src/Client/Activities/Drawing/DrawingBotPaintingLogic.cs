@@ -46,6 +46,7 @@ public sealed class DrawingBotPaintingLogic
         Effect.Initialize(scope, Array.ConvertAll(PaintEffectKeys, static key => (object)key));
     }
 
+    /// <summary>The effects of splashing paint. Only BucketThrow is used at present.</summary>
     public enum PaintEffect
     {
         Splash1 = 0,

@@ -26,7 +26,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
     private static Material? _hole;
     private static Material? _cover;
 
-    // The wipe that covers the screen. Another wipe that begins meanwhile, for example for a change of area, is not drawn.
+    /// <summary>The wipe that covers the screen. Another wipe that begins meanwhile, for example for a change of area, is not drawn.</summary>
     private static TransitionCircleFade? _covering;
 
     // 0 is fully open, 1 fully closed.

@@ -51,19 +51,19 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
     /// <summary>The data to play with. Null for the master activity, and for copies that the library only describes.</summary>
     public ActivityData? ActivityData { get; set; }
 
-    /// <summary>Always zero, because activity documents have no duration. Not used at present.</summary>
+    /// <summary>Always zero, because activity documents have no duration.</summary>
     public TimeSpan Duration { get; set; }
 
-    /// <summary>Always null, because activity documents have no such text. Not used at present.</summary>
+    /// <summary>Always null, because activity documents have no such text.</summary>
     public string? Procedure { get; set; }
 
-    /// <summary>Always null, because activity documents have no such text. Not used at present.</summary>
+    /// <summary>Always null, because activity documents have no such text.</summary>
     public string? SuitableFor { get; set; }
 
-    /// <summary>Always null, because activity documents have no such text. Not used at present.</summary>
+    /// <summary>Always null, because activity documents have no such text.</summary>
     public string? Tips { get; set; }
 
-    /// <summary>Always null, because activity documents have no such text. Not used at present.</summary>
+    /// <summary>Always null, because activity documents have no such text.</summary>
     public string? Variations { get; set; }
 
     public string? CodeSafeName { get; set; } = "";

@@ -74,7 +74,7 @@ public abstract class FishPullImp : FishBase
         StartFlight();
         Fly(path, mouthPosition, null, () => fishingOtter.Animate(OtterMoves.FishingSpecialFishWaitingToEat), () =>
         {
-            Effect.Spawn(_activity, _activity.ActivityVariant.ParticleOtterEat, Position, deleteWhenFinished: true);
+            Effect.Spawn(_activity, Variant.ParticleOtterEat, Position, deleteWhenFinished: true);
             _activity.Play(Sounds.success);
             NewScheduleOnce(OtterEatMs, () =>
             {
@@ -86,8 +86,7 @@ public abstract class FishPullImp : FishBase
 
     public override void Burst(PelicanManager pelicanManager, Action? onCorrectFish)
     {
-        var variant = _activity.ActivityVariant;
-        var particles = Perfect ? variant.ParticlePelicanPerfect : variant.ParticlePelicanEat;
+        var particles = Perfect ? Variant.ParticlePelicanPerfect : Variant.ParticlePelicanEat;
         Effect.Spawn(_activity, particles, Position, deleteWhenFinished: true);
         _activity.Play(Sounds.success);
         onCorrectFish?.Invoke();
@@ -144,7 +143,7 @@ public abstract class FishPullImp : FishBase
 
     private void FlyBack(FishProjectedPositions path, float rodHeight, Action arrive)
     {
-        Effect.Spawn(_activity, _activity.ActivityVariant.ParticlePelicanReject, Position, deleteWhenFinished: true);
+        Effect.Spawn(_activity, Variant.ParticlePelicanReject, Position, deleteWhenFinished: true);
         _activity.Play(Sounds.drop);
         Perfect = false;
         InTheAir = false;

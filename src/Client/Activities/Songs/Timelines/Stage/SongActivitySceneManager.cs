@@ -160,7 +160,7 @@ public sealed partial class SongActivitySceneManager
 
     private static SceneObject? FindRoot(Scene scene) => scene.Roots.FirstOrDefault(static root => root.Name == RootGOName);
 
-    // Steps a routine and its nested routines to their end. This works only for routines that start no asynchronous load.
+    /// <summary>Steps a routine and its nested routines to their end. This works only for routines that start no asynchronous load.</summary>
     private static void RunToEnd(IEnumerator routine)
     {
         while (routine.MoveNext())
