@@ -57,7 +57,6 @@ public sealed class OutboxTests : AccountTestBase
         ChangeEverything();
         // A killed program sends and writes nothing more, so the file must be complete by itself.
         RealTimeWait.Until(() => File.Exists(UnsentFile()) && File.ReadAllText(UnsentFile()).Contains("Outfits"));
-        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, new FileInfo(UnsentFile()).UnixFileMode);
         if (isOverAtTheNextStart)
             Backend.Faults.Mend();
 
@@ -73,6 +72,17 @@ public sealed class OutboxTests : AccountTestBase
         Backend.Faults.Mend();
         Pass(20);
         AssertEverythingIsInTheAccount();
+        AllowErrors("^Http Error");
+    }
+
+    [Fact]
+    public void OutboxFileCanBeReadOnlyByItsOwner()
+    {
+        Connect();
+        Fail("503");
+        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
+        RealTimeWait.Until(static () => File.Exists(UnsentFile()));
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, new FileInfo(UnsentFile()).UnixFileMode);
         AllowErrors("^Http Error");
     }
 

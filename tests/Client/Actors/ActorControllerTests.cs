@@ -37,14 +37,12 @@ public sealed class ActorControllerTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ActorControllerWalksAroundStaticActorsAndFollowsMovingOnes()
+    public void PlayerWalksAroundAStaticActor()
     {
-        var start = Child.Position;
-        var sam = World.Spawn(new StudentNamed(Here, ActorNames.Sam), start + new Vector3(1.2f, 0, 0));
+        var sam = SpawnSam();
         sam.ActorController.IsStatic = true;
-        Assert.Throws<InvalidOperationException>(() => sam.ActorController.WalkToWorldPoint(start));
         Wait(0.5f);
-        var walk = Child.Controller.WalkToWorldPoint(start + new Vector3(2.5f, 0, 0))!;
+        var walk = Child.Controller.WalkToWorldPoint(Child.Position + new Vector3(2.5f, 0, 0))!;
         var nearest = float.MaxValue;
         Until(() =>
         {
@@ -52,10 +50,22 @@ public sealed class ActorControllerTests : EndToEndTestBase
             return walk.IsDeleted;
         }, 4, "the end of the walk");
         Assert.InRange(nearest, 0.3f, 1);
+    }
 
-        sam.ActorController.IsStatic = false;
+    [Fact]
+    public void StaticActorRefusesToWalk()
+    {
+        var sam = SpawnSam();
+        sam.ActorController.IsStatic = true;
+        Assert.Throws<InvalidOperationException>(() => sam.ActorController.WalkToWorldPoint(Child.Position));
+    }
+
+    [Fact]
+    public void ActorFollowsAWalkingPlayer()
+    {
+        var sam = SpawnSam();
         sam.Follow(Child);
-        Child.Controller.WalkToWorldPoint(start - new Vector3(2.5f, 0, 0));
+        Child.Controller.WalkToWorldPoint(Child.Position - new Vector3(4, 0, 0));
         Wait(6);
         Assert.InRange(Child.Position.Distance2D(sam.Position), 0.5f, 1.5f);
     }
@@ -69,4 +79,6 @@ public sealed class ActorControllerTests : EndToEndTestBase
         Child.PlayAnimation(new Client.Animation("Default"));
         Assert.False(animator.GetBool(ActorAnimations.Parameters.ReturnToDefault));
     }
+
+    private StudentNamed SpawnSam() => World.Spawn(new StudentNamed(Here, ActorNames.Sam), Child.Position + new Vector3(1.2f, 0, 0));
 }

@@ -23,7 +23,6 @@ public sealed class WalkingTests : EndToEndTestBase
     {
         World.EnterOpenGround();
         var walks = 0;
-        var eye = Camera.Main!.Transform.Position;
         var goal = Child.Position + new Vector3(2.4f, 0, 0);
         Child.Controller.WalkedToNewPoint += () => walks++;
         Tap(PlaceOf(goal));
@@ -32,12 +31,22 @@ public sealed class WalkingTests : EndToEndTestBase
         Assert.Equal(1, WalkSpeed, 0.05f);
         Assert.Equal(90, Yaw.Of(Child.Direction), 5f);
         Assert.InRange(Find("TapCircleQuad").Transform.Position.Distance2D(goal), 0, 0.3f);
-        Until(() => Child.Scope.GetDependants().Exists(static sound => sound is FMODEvent { EventKey: Sounds.Footsteps, IsPlaying: true }), 0.5f);
         Until(() => !Child.IsMoving, 3);
         Wait(1);
         Assert.InRange(Child.Position.Distance2D(goal), 0, 0.3f);
         Assert.Equal(1, walks);
         Assert.Equal(0, WalkSpeed);
+    }
+
+    [Fact]
+    public void WalkingPlayerIsHeardAndTakesShadowAndCameraAlong()
+    {
+        World.EnterOpenGround();
+        var eye = Camera.Main!.Transform.Position;
+        Tap(PlaceOf(Child.Position + new Vector3(2.4f, 0, 0)));
+        Until(static () => Child.Scope.GetDependants().Exists(static sound => sound is FMODEvent { EventKey: Sounds.Footsteps, IsPlaying: true }), 1);
+        Until(static () => !Child.IsMoving, 3);
+        Wait(1);
         Assert.InRange(Child.Shadow.Position.Distance2D(Child.Position), 0, 0.01f);
         Assert.True(Camera.Main.Transform.Position.X > eye.X + 1);
     }
@@ -178,9 +187,14 @@ public sealed class WalkingTests : EndToEndTestBase
         var refused = controller.WalkToWorldPoint(start)!;
         refused.PathFound += _ => controller.Agent.Enabled = false;
         Assert.Equal("CannotFindPath", Walk(refused));
+    }
 
-        controller.DenialOfMoving = true;
-        Assert.Null(controller.WalkToWorldPoint(start));
+    [Fact]
+    public void PlayerDoesNotWalkWhileMovingIsDenied()
+    {
+        World.EnterOpenGround();
+        Child.Controller.DenialOfMoving = true;
+        Assert.Null(Child.Controller.WalkToWorldPoint(Child.Position + Vector3.UnitX));
     }
 
     [Fact]
@@ -239,6 +253,15 @@ public sealed class WalkingTests : EndToEndTestBase
         Wait(0.7f);
         Assert.Equal(["chosen", "used"], interactable.Events);
         Assert.Equal(90, Yaw.Of(Child.Direction), 10f);
+    }
+
+    [Fact]
+    public void PlayerCanWalkAgainAfterTheUsedInteractableIsDeleted()
+    {
+        World.EnterOpenGround();
+        var interactable = World.Spawn(new RecordingInteractable(Here), Child.Position + new Vector3(0.9f, 0, 0));
+        Tap(interactable.SceneObject);
+        Until(() => interactable.Events.Contains("used"), 1);
         interactable.Delete();
         Wait(0.3f);
         World.AssertPlayerCanWalk(new Vector3(-2, 0, 0));

@@ -27,7 +27,14 @@ public sealed class CameraTriggerTests : EndToEndTestBase
         Until(() => CurrentCamera == narrow.Camera);
         World.StandAt(place);
         Until(() => CurrentCamera == wide.Camera);
+    }
 
+    [Fact]
+    public void CameraTriggerEndsWhenThePlayerLeavesItOrItsArea()
+    {
+        World.GoTo(AreaNames.World);
+        var inWorld = AddCameraTrigger(Child.Position, 4);
+        Until(() => CurrentCamera == inWorld.Camera);
         World.GoTo(AreaNames.Kitchen);
         Assert.Same(Here.DefaultCamera, CurrentCamera);
         var inKitchen = AddCameraTrigger(KitchenAreaData.Global.DoorToGarden.ExitPoint, 1);

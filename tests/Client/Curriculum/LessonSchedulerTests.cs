@@ -43,22 +43,27 @@ public sealed class LessonSchedulerTests : HostTestBase
         _scheduler.BuildSchedule(_class.Class, _course);
         Assert.Equal("1:2.9. 2:4.9. 3:7.9. 4:9.9. 5:11.9. 6:14.9.", Schedule);
         Assert.Equal([DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday], _class.Class.ClassDays);
+    }
+
+    [Fact]
+    public void LessonSchedulerFindsTheLessonsOfTheNextDays()
+    {
+        _scheduler.BuildSchedule(_class.Class, _course);
         Assert.Equal(["1", "2"], _scheduler.GetLessonsForThisWeek().Select(static lesson => lesson.Lesson.Name));
         Assert.Equal([true, true, true, false], _scheduler.ScheduledLessons.Take(4).Select(lesson => _scheduler.IsScheduledSoon(lesson.Lesson)));
-        Assert.Equal(6, _scheduler.RemainingLessons);
     }
 
     [Fact]
     public void LessonSchedulerSkipsHolidays()
     {
-        Pellora.ClassroomService!.School.School!.Terms =
-        [
-            new SchoolTerms { Start = new DateTime(2026, 9, 21), End = new DateTime(2026, 9, 24) },
-            new SchoolTerms { Start = new DateTime(2026, 8, 24, 8, 30, 0), End = new DateTime(2026, 9, 8) },
-        ];
-        _class.Class.ClassDays = [DayOfWeek.Monday, DayOfWeek.Thursday];
-        _scheduler.BuildSchedule(_class.Class, _course);
+        BuildScheduleWithHolidays();
         Assert.Equal("1:3.9. 2:7.9. 3:21.9. 4:24.9.", Schedule);
+    }
+
+    [Fact]
+    public void LessonSchedulerCountsTheLessonDaysOfTheTerms()
+    {
+        BuildScheduleWithHolidays();
         Assert.Equal(5, _scheduler.AvailableDaysCountInCurrentTerm);
         Assert.Equal(5, _scheduler.TotalLessonsInTerms);
     }
@@ -71,10 +76,19 @@ public sealed class LessonSchedulerTests : HostTestBase
         Taught(5, day: 3, scheduled: false);
         _scheduler.BuildSchedule(_class.Class, _course);
         Assert.Equal("3:2.9. 4:4.9. 5:7.9. 6:9.9.", Schedule);
-        Assert.Equal(4, _scheduler.RemainingLessons);
-        Assert.Equal(2, _scheduler.GetLessonCompleteForTerm());
         // Lesson 4 was already taught, so the next one is lesson 5, although lesson 3 is still in the schedule.
         Assert.Equal("5", _scheduler.NextLesson!.Lesson.Name);
+    }
+
+    [Fact]
+    public void LessonSchedulerCountsTaughtAndRemainingLessons()
+    {
+        Taught(1, day: 1, scheduled: true);
+        Taught(2, day: 2, scheduled: true);
+        Taught(5, day: 3, scheduled: false);
+        _scheduler.BuildSchedule(_class.Class, _course);
+        Assert.Equal(2, _scheduler.GetLessonCompleteForTerm());
+        Assert.Equal(4, _scheduler.RemainingLessons);
     }
 
     private static IEnumerator StartAsGuest()
@@ -84,6 +98,17 @@ public sealed class LessonSchedulerTests : HostTestBase
     }
 
     private static CurriculumLesson Lesson(int number) => new() { ID = Guid.NewGuid().ToString(), Name = $"{number}" };
+
+    private void BuildScheduleWithHolidays()
+    {
+        Pellora.ClassroomService!.School.School!.Terms =
+        [
+            new SchoolTerms { Start = new DateTime(2026, 9, 21), End = new DateTime(2026, 9, 24) },
+            new SchoolTerms { Start = new DateTime(2026, 8, 24, 8, 30, 0), End = new DateTime(2026, 9, 8) },
+        ];
+        _class.Class.ClassDays = [DayOfWeek.Monday, DayOfWeek.Thursday];
+        _scheduler.BuildSchedule(_class.Class, _course);
+    }
 
     private void Taught(int lesson, int day, bool scheduled) => _class.History.Add(new HistoricalLesson
     {

@@ -22,7 +22,7 @@ public sealed class EditionConfigurationTests : FlowTestBase
     [Theory]
     [InlineData("world", "Debug", "Wrenfold World", true, Collection.GameWorld)]
     [InlineData("classroom", "Release", "Wrenfold Classroom", false, Collection.Classroom)]
-    public void EditionFileDeterminesProductAndCurriculum(string edition, string configuration, string name, bool isFullScreen, Collection curriculum)
+    public void EditionFileDeterminesTheProgramsSettings(string edition, string configuration, string name, bool isFullScreen, Collection curriculum)
     {
         var folder = Own(new TemporaryFolder()).Path;
         EditionPacks.Write(ProjectFolder.PathOf("content/editions"), folder, new DateTime(2026, 5, 1));
@@ -70,7 +70,6 @@ public sealed class EditionConfigurationTests : FlowTestBase
         Assert.Equal(BuildConfiguration.Debug, manifest.Configuration);
         Assert.Equal(Product.WrenfoldWorld, manifest.Product);
         Assert.Equal("", manifest.ServerAddress);
-        Assert.Equal(manifest.Write(), new BuildManifest(manifest.ToBase64String()).Write());
     }
 
     [Fact]

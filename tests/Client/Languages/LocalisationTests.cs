@@ -37,13 +37,24 @@ public sealed class LocalisationTests : HostTestBase
     }
 
     [Fact]
-    public void LocalisationManagerChangesTheTextsWithTheLanguage()
+    public void LocalisationManagerReadsQuotedAndEmptyTexts()
     {
         Run(LocalisationManager.EngineLoad());
         Assert.Equal("<b>Back</b>\nnow", Strings.Common.Back);
         Assert.Equal("", LocalisationManager.GetLocalisation("Common/Empty"));
-        Assert.Equal("Chinese", Language.Chinese.GetUserFriendlyString());
+    }
 
+    [Fact]
+    public void LanguageHasANameInTheCurrentLanguage()
+    {
+        Run(LocalisationManager.EngineLoad());
+        Assert.Equal("Chinese", Language.Chinese.GetUserFriendlyString());
+    }
+
+    [Fact]
+    public void LocalisationManagerChangesTheTextsWithTheLanguage()
+    {
+        Run(LocalisationManager.EngineLoad());
         var trace = new List<string>();
         LocalisationManager.LanguageSet += language => trace.Add($"{language} {Strings.Common.Back.Length}");
         LocalisationManager.LanguageChangedAndLoaded += () => trace.Add(Strings.Common.Back);
@@ -51,8 +62,18 @@ public sealed class LocalisationTests : HostTestBase
         Run(LocalisationManager.SetLanguageAndLoad(Language.Korean, setByUser: false));
         // At the first event the texts are still the old ones, without the tags that only British English shows.
         Assert.Equal(["Korean 8", "뒤로"], trace);
-        Assert.Equal((int)Language.Korean, LocalisationManager.GetLastUserLanguage());
+    }
 
+    [Fact]
+    public void LocalisationManagerRemembersTheLastLanguage()
+    {
+        LocalisationManager.SetLanguage(Language.Korean, setByUser: false);
+        Assert.Equal((int)Language.Korean, LocalisationManager.GetLastUserLanguage());
+    }
+
+    [Fact]
+    public void LocalisationManagerPlacesTheMarksOfThaiTexts()
+    {
         Run(LocalisationManager.SetLanguageAndLoad(Language.Thai, setByUser: false));
         Assert.Equal("\u0E01\uF70A", Strings.Common.Back);
     }

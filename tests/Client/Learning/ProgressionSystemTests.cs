@@ -34,11 +34,11 @@ public sealed class ProgressionSystemTests : LearningTestBase
     }
 
     [Fact]
-    public void ProgressionLevelIsNeverCompletedWithoutWordsAndRejectsMissingOnes()
-    {
-        Assert.False(Level("empty", "", "").RequirementsMet(Load()));
+    public void ProgressionLevelWithoutWordsIsNeverCompleted() => Assert.False(Level("empty", "", "").RequirementsMet(Load()));
+
+    [Fact]
+    public void ProgressionLevelRejectsMissingWords() =>
         Assert.Throws<InvalidOperationException>(() => new ProgressionLevel(new ProgressionLevelData { AllCurriculumWords = [null] }));
-    }
 
     [Fact]
     public void ProgressionSystemSetToLevelMastersTheWordsOfEarlierLevels()

@@ -31,6 +31,14 @@ public sealed class EndGameRewardTests : EndToEndTestBase
         Wait(7.8f);
         Assert.Equal(12, Coins + All("CoinAnim").Count);
         Assert.Equal(EndGameRewardSequence.MaxCoinsCollected - 12 + Coins, Flags.GetValue(InGameFlags.EndGameCoins, 0));
+    }
+
+    [Fact]
+    public void EndGameRewardIsHiddenDuringAnActivity()
+    {
+        Tutor.EnterHub();
+        EndGameRewardSequenceManager.StartSequence();
+        Until(static () => Sees("CoinAnim") && Sees("RainbowTrail"), 10);
         Tutor.StartActivity();
         Assert.False(Sees("CoinAnim"));
         Assert.False(Sees("RainbowTrail"));

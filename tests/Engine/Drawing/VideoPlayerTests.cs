@@ -18,15 +18,21 @@ public sealed class VideoPlayerTests : EngineTest
     private int _failureCount;
 
     [Fact]
-    public void VideoPlayerKeepsPictureAndSoundInSync()
+    public void VideoPlayerShowsTheFilmInItsMaterial()
     {
         var player = Open("file://" + TestFilm.Save());
         player.Material = new Material(Shader.Find("Unlit")!);
-        ((ClockSoundDriver)SoundModule.Driver).Mixes = true;
         UntilTexture(player);
         Assert.Same(player.Texture, player.Material.GetTexture("_MainTex"));
         Assert.Equal((160, 90), (player.Texture!.Width, player.Texture.Height));
+    }
 
+    [Fact]
+    public void VideoPlayerKeepsPictureAndSoundInSyncAcrossAPause()
+    {
+        var player = Open(TestFilm.Save());
+        ((ClockSoundDriver)SoundModule.Driver).Mixes = true;
+        UntilTexture(player);
         player.Play();
         StepAndRecord(player, 1);
         player.Pause();
@@ -36,14 +42,22 @@ public sealed class VideoPlayerTests : EngineTest
         Assert.True(_lastBeep < time, "The sound went on during the pause.");
         player.Play();
         StepAndRecord(player, TestFilm.Seconds);
-
-        Assert.Equal(1, _endCount);
-        Assert.Equal(0, _failureCount);
-        Assert.False(player.IsPlaying);
         Assert.Equal(3, _flashes.Count);
         Assert.Equal(_flashes.Count, _beeps.Count);
         Assert.All(_flashes.Zip(_beeps), static pair => Assert.Equal(pair.First, pair.Second, 0.1));
         Assert.Equal(TestFilm.Period * 2 + 1, _flashes[2] - _flashes[0], 0.1);
+    }
+
+    [Fact]
+    public void VideoPlayerReportsTheEndOfTheFilmOnceAndEndsItsDecoder()
+    {
+        var player = Open(TestFilm.Save());
+        UntilTexture(player);
+        player.Play();
+        StepAndRecord(player, TestFilm.Seconds + 1);
+        Assert.Equal(1, _endCount);
+        Assert.Equal(0, _failureCount);
+        Assert.False(player.IsPlaying);
         AssertNoDecoderRuns();
     }
 

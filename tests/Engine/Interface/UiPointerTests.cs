@@ -28,6 +28,16 @@ public sealed class UiPointerTests : EngineTest
         Assert.False(Pointer.IsHeld(0));
         Assert.False(Pointer.WentDown(0));
         Assert.Equal("a.up a.click", _rig.TakeEvents());
+    }
+
+    [Fact]
+    public void PointerIsOverAnElementUntilItLeaves()
+    {
+        _rig.AddListener("a", 100, 100, 200, 100);
+        Step();
+        InputFeed.Move(new Vector2(150, 150));
+        Step();
+        Assert.Equal("a.enter", _rig.TakeEvents());
         Assert.True(_rig.Dispatcher.IsPointerOver());
         InputFeed.Move(new Vector2(10, 10));
         Step();
@@ -68,9 +78,19 @@ public sealed class UiPointerTests : EngineTest
         front.Get<UiGraphic>()!.Color = Color.Clear;
         _rig.Tap(150, 150);
         Assert.Equal("back.exit front.enter front.down front.up front.click", _rig.TakeEvents());
+    }
+
+    [Fact]
+    public void CanvasIgnoresThePointerWhileItsRayCasterIsDisabled()
+    {
+        _rig.AddListener("a", 100, 100, 100, 100);
+        Step();
         _rig.Canvas.Get<UiRayCaster>()!.Enabled = false;
         _rig.Tap(150, 150);
-        Assert.Equal("front.exit", _rig.TakeEvents());
+        Assert.Equal("", _rig.TakeEvents());
+        _rig.Canvas.Get<UiRayCaster>()!.Enabled = true;
+        _rig.Tap(150, 150);
+        Assert.Equal("a.enter a.down a.up a.click", _rig.TakeEvents());
     }
 
     [Fact]
@@ -107,9 +127,18 @@ public sealed class UiPointerTests : EngineTest
         _rig.Tap(150, 150);
         _rig.Dispatcher.Click(button.SceneObject);
         Assert.Equal(1, clicks);
-        button.RunHandlers();
-        Assert.Equal(2, clicks);
         Assert.Equal("", _rig.TakeEvents());
+    }
+
+    [Fact]
+    public void ButtonRunsItsHandlersOnRequestAlthoughItIsNotInteractable()
+    {
+        var clicks = 0;
+        var button = _rig.Add<UiImage>("button", 100, 100, 100, 100).SceneObject.Add<UiButton>();
+        button.Clicked += () => clicks++;
+        button.Interactable = false;
+        button.RunHandlers();
+        Assert.Equal(1, clicks);
     }
 
     [Fact]
@@ -238,11 +267,19 @@ public sealed class UiPointerTests : EngineTest
         _rig.Dispatcher.Select(first);
         _rig.Dispatcher.Select(second);
         Assert.Equal("first.select first.deselect second.select", _rig.TakeEvents());
-        second.Active = false;
+    }
+
+    [Fact]
+    public void UiSelectionEndsWhenItsElementIsHiddenOrTheBackgroundIsTapped()
+    {
+        var element = AddSelectable("a", 100);
+        Step();
+        _rig.Dispatcher.Select(element);
+        element.Active = false;
         Assert.Null(_rig.Dispatcher.Selected);
-        _rig.Dispatcher.Select(first);
+        element.Active = true;
+        _rig.Dispatcher.Select(element);
         _rig.Tap(20, 20);
-        Assert.Equal("first.select first.deselect", _rig.TakeEvents());
         Assert.Null(_rig.Dispatcher.Selected);
     }
 

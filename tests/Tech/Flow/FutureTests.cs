@@ -14,11 +14,18 @@ public sealed class FutureTests : FlowTestBase
     public void FutureRaisesArrivedBeforeItIsDeleted()
     {
         var future = new Transient().NewFuture<int>();
-        Assert.Equal("Future value has not been set yet", Assert.Throws<InvalidOperationException>(() => future.Value.ToString()).Message);
         future.Arrived += sender => _trace.Add($"arrived {sender.Value} {sender.IsDeleted}");
         future.Deleted += _ => _trace.Add($"deleted {future.Available}");
         future.Value = 5;
         Assert.Equal(["arrived 5 False", "deleted True"], _trace);
+    }
+
+    [Fact]
+    public void FutureValueCannotBeReadBeforeItIsSetNorSetTwice()
+    {
+        var future = new Transient().NewFuture<int>();
+        Assert.Equal("Future value has not been set yet", Assert.Throws<InvalidOperationException>(() => future.Value.ToString()).Message);
+        future.Value = 5;
         Assert.Equal("Cannot set a future value twice", Assert.Throws<InvalidOperationException>(() => { future.Value = 6; }).Message);
         Assert.Equal(5, (int)future);
     }

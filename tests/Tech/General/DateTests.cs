@@ -16,10 +16,13 @@ public sealed class DateTests : FlowTestBase
     }
 
     [Fact]
-    public void EpochMillisecondsCanBeConvertedBackAndRequireUtc()
+    public void EpochMillisecondsCanBeConvertedToADateAndBack() =>
+        Assert.Equal(1500, Epoch.ToEpochMilliseconds(Epoch.FromEpochMilliseconds(1500)));
+
+    [Fact]
+    public void EpochMillisecondsRequireADateInUtc()
     {
         var localTime = new DateTime(2026, 3, 1, 15, 0, 0);
-        Assert.Equal(1500, Epoch.ToEpochMilliseconds(Epoch.FromEpochMilliseconds(1500)));
         Assert.EndsWith(" isn't utc", Assert.Throws<Exception>(() => Epoch.ToEpochMilliseconds(localTime)).Message);
     }
 }

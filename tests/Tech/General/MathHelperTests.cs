@@ -30,8 +30,6 @@ public sealed class MathHelperTests : FlowTestBase
         Assert.Equal(new Vector3(1, 2, -0.5f), MathHelper.VectorFromHexStrings("3FF0000000000000", "4000000000000000", "BFE0000000000000"));
 
     [Fact]
-    public void ClosestPositionOnALineSegmentIsAFractionThatIsNotClamped()
-    {
+    public void ClosestPositionOnALineSegmentIsAFractionThatIsNotClamped() =>
         Assert.Equal(1.5f, MathHelper.GetClosestPositionOnLineSegmentToPoint(Vector3.Zero, new Vector3(2, 0, 0), new Vector3(3, 1, 0)));
-    }
 }

@@ -36,10 +36,17 @@ public sealed class ProcessRunnerTests : FlowTestBase
     public void DeletedProcessRunnerKillsItsProcess()
     {
         var runner = ProcessRunner.Run("sleep", "infinity");
+        runner.Delete();
+        RealTimeWait.Until(() => runner.Process.HasExited);
+    }
+
+    [Fact]
+    public void ProcessRunnerHasNoExitCodeWhileItRunsAndMinusOneAfterItWasDeleted()
+    {
+        var runner = ProcessRunner.Run("sleep", "infinity");
         Assert.Throws<InvalidOperationException>(() => runner.ExitCode.ToString());
         runner.Delete();
         Assert.Equal(-1, runner.ExitCode);
-        RealTimeWait.Until(() => runner.Process.HasExited);
     }
 
     [Fact]

@@ -11,6 +11,11 @@ public sealed class PrefabTypeObjectTests : HostTestBase
     {
         var key = new PrefabTypeObject("Client.Assets.Screens.TeacherPlatform.Common.Placeholder");
         Assert.Equal(Client.Assets.Screens.TeacherPlatform.Common.Placeholder, key.EnumObject);
+    }
+
+    [Fact]
+    public void PrefabTypeObjectAcceptsAnUnknownEnumButNoUnknownMember()
+    {
         Assert.Null(new PrefabTypeObject("Client.Nonsense.Placeholder").EnumObject);
         Assert.Throws<ArgumentException>(static () => new PrefabTypeObject("Client.Assets.Screens.TeacherPlatform.Common.Nonsense"));
     }

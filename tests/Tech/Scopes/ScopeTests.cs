@@ -13,6 +13,8 @@ namespace Tests.Scopes;
 
 public sealed class ScopeTests : HostTestBase
 {
+    private static readonly Ray Forward = new(Vector3.Zero, Vector3.UnitZ);
+
     /// <param name="behaviour">What the scope does, see <see cref="ScriptedScope"/>.</param>
     /// <param name="expected">The calls in each of four frames, followed by the scope's state after the frame: "loading", "active" or both.</param>
     [Theory]
@@ -87,23 +89,29 @@ public sealed class ScopeTests : HostTestBase
     [Fact]
     public void ScopeRaycastFindsThePhysicalThatOwnsACollider()
     {
-        var scope = new ScriptedScope("normal");
-        var physicals = new[] { 0, 2, 2, 0 }
-            .Select((priority, i) => new TestPhysical(CreateBall(i + 1), scope, preserveSceneObject: false, setsLayer: true) { Priority = priority })
-            .ToArray();
+        var physicals = CreatePhysicals(0, 0);
         var nobody = CreateBall(0.5f).Get<Collider>();
-        Frames(3);
-        var ray = new Ray(Vector3.Zero, Vector3.UnitZ);
+        Assert.Same(nobody, Scope.Raycast(Forward, 100, -1).HitInfo.Collider);
+        Assert.Null(Scope.Raycast(Forward, 100, -1).Physical);
+        Assert.Same(physicals[0], Scope.Raycast(Forward, 100, 1 << Physical.InteractLayer).Physical);
+        Assert.Equal([null, .. physicals], Scope.RaycastAll(Forward, 100, -1).Select(static hit => hit.Physical));
+    }
 
-        Assert.Same(nobody, Scope.Raycast(ray, 100, -1).HitInfo.Collider);
-        Assert.Null(Scope.Raycast(ray, 100, -1).Physical);
-        Assert.Same(physicals[0], Scope.Raycast(ray, 100, 1 << Physical.InteractLayer).Physical);
-        Assert.Same(physicals[1], Scope.RaycastPriority(ray, 100, -1).Physical);
-        Assert.Equal([null, .. physicals], Scope.RaycastAll(ray, 100, -1).Select(static hit => hit.Physical));
-        Assert.Same(nobody, Scope.Raycast(ray, 100, -1, [typeof(TestPhysical)]).HitInfo.Collider);
-        nobody!.Destroy();
-        Assert.False(Scope.Raycast(ray, 100, -1, [typeof(TestPhysical)]).HitSomething);
-        Assert.False(Scope.RaycastPriority(ray, 0.1f, -1).HitSomething);
+    [Fact]
+    public void ScopeRaycastCanIgnoreATypeOfPhysicals()
+    {
+        CreatePhysicals(0);
+        Assert.False(Scope.Raycast(Forward, 100, -1, [typeof(TestPhysical)]).HitSomething);
+        var nobody = CreateBall(2).Get<Collider>();
+        Assert.Same(nobody, Scope.Raycast(Forward, 100, -1, [typeof(TestPhysical)]).HitInfo.Collider);
+    }
+
+    [Fact]
+    public void ScopeRaycastPriorityFindsTheFirstPhysicalWithTheHighestPriority()
+    {
+        var physicals = CreatePhysicals(0, 2, 2, 0);
+        Assert.Same(physicals[1], Scope.RaycastPriority(Forward, 100, -1).Physical);
+        Assert.False(Scope.RaycastPriority(Forward, 0.1f, -1).HitSomething);
     }
 
     private static SceneObject CreateBall(float distance)
@@ -112,6 +120,17 @@ public sealed class ScopeTests : HostTestBase
         ball.Transform.Position = new Vector3(0, 0, distance);
         ball.Add<SphereCollider>().Radius = 0.1f;
         return ball;
+    }
+
+    /// <summary>Creates physicals with some priorities in a row, one metre apart.</summary>
+    private TestPhysical[] CreatePhysicals(params int[] priorities)
+    {
+        var scope = new ScriptedScope("normal");
+        var physicals = priorities
+            .Select((priority, i) => new TestPhysical(CreateBall(i + 1), scope, preserveSceneObject: false, setsLayer: true) { Priority = priority })
+            .ToArray();
+        Frames(3);
+        return physicals;
     }
 
     /// <summary>A scope that records its calls, and loads, fails or ends as its behaviour says.</summary>

@@ -226,8 +226,11 @@ public sealed class GlidexTests : HostTestBase
         Assert.Equal(path[1], Position);
         Frames(6, FrameSeconds);
         Assert.Equal(path[2], Position);
-        Assert.InRange(Glidex.PathLength(path), 2.83f, 3.2f);
     }
+
+    [Fact]
+    public void GlidexPathIsSlightlyLongerThanTheLinesBetweenItsPoints() =>
+        Assert.InRange(Glidex.PathLength([Vector3.Zero, new(1, 1, 0), new(2, 0, 0)]), 2.83f, 3.2f);
 
     [Fact]
     public void GlidexCallsNamedMethodsOfComponents()
