@@ -33,47 +33,26 @@ public sealed class StorybookTests : PlayedActivity
     [Fact]
     public void StorybookWaitsForEachPageTurnAndRightAnswer()
     {
-        var maskBefore = GameCamera.VirtualCameraRender.LayerMask;
-        var book = Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
-        Assert.False(GameCanvas.CanvasCamera.Orthographic);
+        Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
         TurnPage("book-title");
         Until(() => Shows("go to the farm"));
-        Tap("Buttons/RightButton");
+        Assert.False(CanTurnPage);
         TurnPage("book-spread");
-        for (var quarter = 1; quarter < 4; quarter++)
-        {
-            Until(() => book.PageCurl.IsTurning);
-            ShotAfter("book-turning-" + quarter, seconds: 1 / BookPageCurl.TurnSpeedMultiplier / 4);
-        }
-
-        Until(() => !book.PageCurl.IsTurning);
-        for (var frame = 0; frame < 5; frame++)
-        {
-            Frames();
-            Assert.True(book.PageCurl.IsActive || !Sees("Cover"), "The title must not flash up after a turn");
-        }
-
         Answer("Pig_button");
         Wait(4);
-
         // An answer to the left page's question must not also answer the right page's.
         Tap(All("Pig_button")[0]);
         Wait(4);
         Assert.False(CanTurnPage);
         Answer("Duck_button");
         TurnPage("book-question");
-        Answer("Sheep_button");
-        TurnPage("book-third");
-        Answer("Horse_button");
-        TurnPage("book-last");
-        WatchBookClose(seconds: 0.6f);
-        Shot("book-closing");
-        ShotAfter("book-closed", seconds: 0.5f);
-        UntilOver(seconds: 4);
-        Assert.True(book.Completed);
-        Assert.True(GameCanvas.CanvasCamera.Orthographic);
-        Assert.Equal(maskBefore, GameCamera.VirtualCameraRender.LayerMask);
     }
+
+    [Fact]
+    public void StorybookPagesTurnAndCloseWithoutAFlicker() => ReadToTheEnd(Play<StorybookActivity>(EngineActivityType.Storybook, Farm));
+
+    [Fact]
+    public void StorybookRestoresTheCamerasAtItsEnd() => AssertRestoresCameras(ReadToTheEnd);
 
     [Fact]
     public void StorybookRestoresTheCamerasWhenItIsQuit() => AssertRestoresCameras(_ => Quit());
@@ -82,21 +61,22 @@ public sealed class StorybookTests : PlayedActivity
     public void StorybookRestoresTheCamerasWhenItIsDeletedWithoutAQuit() => AssertRestoresCameras(static book => book.Delete());
 
     [Fact]
+    public void StorybookRestoresTheCamerasAfterARestart() => AssertRestoresCameras(_ =>
+    {
+        RestartBook();
+        Quit();
+    });
+
+    [Fact]
     public void StorybookRestartsAtItsTitlePage()
     {
-        var maskBefore = GameCamera.VirtualCameraRender.LayerMask;
-        var first = Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
+        Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
         Until(static () => CanTurnPage);
         Tap("Buttons/RightButton");
         Wait(3);
-        Sequence.Restart();
-        Until(() => Sequence.MainLoop != first && CanTurnPage);
+        RestartBook();
         Shot("book-restarted");
         Assert.True(((StorybookActivity)Sequence.MainLoop).CurrentPage!.IsOnTitlePage);
-        Assert.False(GameCanvas.CanvasCamera.Orthographic);
-        Quit();
-        Assert.True(GameCanvas.CanvasCamera.Orthographic);
-        Assert.Equal(maskBefore, GameCamera.VirtualCameraRender.LayerMask);
     }
 
     [Fact]
@@ -136,7 +116,30 @@ public sealed class StorybookTests : PlayedActivity
     }
 
     [Fact]
-    public void StorybookScriptSoundsOutWordsAndDropsUnknownValues()
+    public void StorybookScriptIsReadFromJsonWithoutItsUnknownValues()
+    {
+        var script = ReadScriptWithASoundedOutWord();
+        Assert.Equal("A cat.\nA hat.", script.Text);
+        Assert.Null(script.ButtonAnswer);
+        Assert.Equal("Hat", Assert.Single(script.PictureButtons).ToString());
+        Assert.Single(script.SpeechParts);
+    }
+
+    [Fact]
+    public void StorybookScriptSoundsOutWords()
+    {
+        var script = ReadScriptWithASoundedOutWord();
+        var scope = ActivityQuickStartRuntime.Instance!;
+        var loading = scope.NewCoroutine(() => script.LoadAudio(scope));
+        Until(() => loading.IsDeleted);
+        var speech = scope.NewCoroutine(() => script.PlayAudio(scope, scope));
+        var halfSeconds = script.SpeechParts[0].Duration / 1000f / 2;
+        Wait(halfSeconds);
+        Assert.False(speech.IsDeleted);
+        Until(() => speech.IsDeleted);
+    }
+
+    private static ScriptPart ReadScriptWithASoundedOutWord()
     {
         var text = $$"""
             { "allowAnyAnswer": "True", "text": "A cat.\\r\\nA hat.",
@@ -147,18 +150,43 @@ public sealed class StorybookTests : PlayedActivity
                 { "audioOffset": -1, "isPhonospell": true,
                   "phonospell": { "version": 3, "wordID": "{{ActivityQuickStart.GetWord("cat")!.ID}}", "emphasisIndex": 0 } } ] } }
             """;
-        var script = ScriptPart.LoadDataJSON(new MemoryStream(Encoding.UTF8.GetBytes(text)))!;
-        Assert.Equal("A cat.\nA hat.", script.Text);
-        Assert.Null(script.ButtonAnswer);
-        Assert.Equal("Hat", Assert.Single(script.PictureButtons).ToString());
-        var scope = ActivityQuickStartRuntime.Instance!;
-        var loading = scope.NewCoroutine(() => script.LoadAudio(scope));
-        Until(() => loading.IsDeleted);
-        var speech = scope.NewCoroutine(() => script.PlayAudio(scope, scope));
-        var halfSeconds = Assert.Single(script.SpeechParts).Duration / 1000f / 2;
-        Wait(halfSeconds);
-        Assert.False(speech.IsDeleted);
-        Until(() => speech.IsDeleted);
+        return ScriptPart.LoadDataJSON(new MemoryStream(Encoding.UTF8.GetBytes(text)))!;
+    }
+
+    /// <summary>Reads the book, and fails if something flashes up while pages turn or while the book closes.</summary>
+    private void ReadToTheEnd(StorybookActivity book)
+    {
+        TurnPage("book-title");
+        TurnPage("book-spread");
+        WatchPageTurn(book);
+        Answer("Pig_button");
+        Answer("Duck_button");
+        TurnPage("book-question");
+        Answer("Sheep_button");
+        TurnPage("book-third");
+        Answer("Horse_button");
+        TurnPage("book-last");
+        WatchBookClose(seconds: 0.6f);
+        Shot("book-closing");
+        ShotAfter("book-closed", seconds: 0.5f);
+        UntilOver(seconds: 4);
+        Assert.True(book.Completed);
+    }
+
+    private void WatchPageTurn(StorybookActivity book)
+    {
+        for (var quarter = 1; quarter < 4; quarter++)
+        {
+            Until(() => book.PageCurl.IsTurning);
+            ShotAfter("book-turning-" + quarter, seconds: 1 / BookPageCurl.TurnSpeedMultiplier / 4);
+        }
+
+        Until(() => !book.PageCurl.IsTurning);
+        for (var frame = 0; frame < 5; frame++)
+        {
+            Frames();
+            Assert.True(book.PageCurl.IsActive || !Sees("Cover"), "The title must not flash up after a turn");
+        }
     }
 
     /// <summary>Fails if the picture on the closing cover sinks into the paper below it, which would show as a flicker.</summary>
@@ -227,6 +255,13 @@ public sealed class StorybookTests : PlayedActivity
         leave(book);
         Assert.True(GameCanvas.CanvasCamera.Orthographic);
         Assert.Equal(maskBefore, GameCamera.VirtualCameraRender.LayerMask);
+    }
+
+    private void RestartBook()
+    {
+        var first = Sequence.MainLoop;
+        Sequence.Restart();
+        Until(() => Sequence.MainLoop != first && CanTurnPage);
     }
 
     private void Answer(string button)

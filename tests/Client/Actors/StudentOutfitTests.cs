@@ -66,52 +66,74 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     }
 
     [Fact]
-    public void StudentShowsItsOutfitAndGetsItsHairBackWithoutAHat()
+    public void StudentShowsItsOutfit()
     {
-        var tom = World.Spawn(new StudentNamed(Here, ActorNames.Tom), Child.Position + Vector3.UnitX);
-        Wait(0.2f);
+        var tom = SpawnTom();
         Assert.Equal("BoyEyebrows BoyPants BoyShoes BoySweater GlassesRound Hair01", WornMeshes(tom));
-
         tom.Data.Top = BoyTshirt.BoldStripes;
         tom.Data.Bottom = BoyShorts.RedShorts;
         tom.Data.Extras = null;
+        Dress(tom);
+        Assert.Equal("BoyArms BoyEyebrows BoyLegs BoyShoes BoyShorts BoyTshirt Hair01", WornMeshes(tom));
+        Assert.Contains(tom.MeshCombiner.Materials, static material => material!.Name == "BoldStripes");
+        // The look that all students of this name begin with stays as it is.
+        Assert.Equal(BoySweater.SmileySweater, ActorOutfitData.Data[ActorNames.Tom].Top);
+    }
+
+    [Fact]
+    public void StudentGetsItsHairBackWithoutAHat()
+    {
+        var tom = SpawnTom();
         tom.Data.Hat = Hats.HatCat;
         Dress(tom);
-        Assert.Equal("BoyArms BoyEyebrows BoyLegs BoyShoes BoyShorts BoyTshirt Hair10", WornMeshes(tom));
-        Assert.Contains(tom.MeshCombiner.Materials, static material => material!.Name == "BoldStripes");
-
-        // The second hat is chosen before the first has loaded.
-        tom.Data.SetOutfit(OutfitSlot.Hat, Hats.HatKing);
-        tom.Data.SetOutfit(OutfitSlot.Hat, Hats.HatPig);
-        Wait(0.5f);
-        Assert.Equal("HatPig(Clone)", Assert.Single(tom.Layout.SkinHat01JntTransform.Children).Name);
-
+        Assert.EndsWith("Hair10", WornMeshes(tom));
         tom.Data.Hat = null;
         Dress(tom);
         Assert.EndsWith("Hair01", WornMeshes(tom));
         Assert.Empty(tom.Layout.SkinHat01JntTransform.Children);
-        Assert.Equal(BoySweater.SmileySweater, ActorOutfitData.Data[ActorNames.Tom].Top);
+    }
+
+    [Fact]
+    public void StudentWearsOnlyTheSecondOfTwoHatsThatAreChosenAtOnce()
+    {
+        var tom = SpawnTom();
+        tom.Data.SetOutfit(OutfitSlot.Hat, Hats.HatKing);
+        tom.Data.SetOutfit(OutfitSlot.Hat, Hats.HatPig);
+        Wait(0.5f);
+        Assert.Equal("HatPig(Clone)", Assert.Single(tom.Layout.SkinHat01JntTransform.Children).Name);
     }
 
     [Fact]
     public void StudentHoldsAtMostOnePropInEachHand()
     {
-        var tom = World.Spawn(new StudentNamed(Here, ActorNames.Tom), Child.Position + Vector3.UnitX);
-        Wait(0.2f);
+        var tom = SpawnTom();
         tom.AddProp(Props.PaintBrush);
         tom.AddProp(Props.Microphone);
         tom.AddProp(Props.ArtPalette, propBone1: false);
-        tom.RemoveProp(propBone1: false);
-        Assert.Equal(1, tom.PropBone.ChildCount);
-        Assert.Equal(0, tom.PropBone2.ChildCount);
-        Assert.Equal(1, tom.ActorController.Animator.GetFloat("Prop"));
+        Assert.Equal((1, 1), (tom.PropBone.ChildCount, tom.PropBone2.ChildCount));
     }
 
     [Fact]
-    public void NewPlayerOwnsAllFreeOutfits()
+    public void StudentKeepsItsHoldingPoseUntilBothHandsAreEmpty()
+    {
+        var tom = SpawnTom();
+        tom.AddProp(Props.PaintBrush);
+        tom.AddProp(Props.ArtPalette, propBone1: false);
+        tom.RemoveProp(propBone1: false);
+        Assert.Equal(0, tom.PropBone2.ChildCount);
+        Assert.Equal(1, tom.ActorController.Animator.GetFloat("Prop"));
+        tom.RemoveProp();
+        Assert.Equal(0, tom.ActorController.Animator.GetFloat("Prop"));
+    }
+
+    [Fact]
+    public void NewPlayerOwnsAllFreeOutfits() =>
+        Assert.All(OutfitData.All, static outfit => Assert.Equal(outfit.Cost == 0, PlayerOutfitsOwn.Instance[outfit.Asset]));
+
+    [Fact]
+    public void PlayerCanPurchaseSomethingWithTheCoinsForTheCheapestOutfit()
     {
         var owned = PlayerOutfitsOwn.Instance;
-        Assert.All(OutfitData.All, outfit => Assert.Equal(outfit.Cost == 0, owned[outfit.Asset]));
         var lowestPrice = OutfitData.All.Where(static outfit => outfit.Cost > 0).Min(static outfit => outfit.Cost);
         Assert.False(owned.CanPurchaseSomething(lowestPrice - 1));
         Assert.True(owned.CanPurchaseSomething(lowestPrice));
@@ -162,6 +184,13 @@ public sealed class StudentOutfitTests : EndToEndTestBase
             Assert.All(row, static kid => Assert.InRange(kid.Customizer.Hat!.SceneObject.Get<MeshRenderer>()!.Bounds.Min.Y - kid.Position.Y, 0.75f, 1.1f));
             row.ForEach(static kid => kid.Delete());
         }
+    }
+
+    private StudentNamed SpawnTom()
+    {
+        var tom = World.Spawn(new StudentNamed(Here, ActorNames.Tom), Child.Position + Vector3.UnitX);
+        Wait(0.2f);
+        return tom;
     }
 
     private static string WornMeshes(Student kid)

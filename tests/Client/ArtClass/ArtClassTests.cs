@@ -36,28 +36,32 @@ public sealed class ArtClassTests : EndToEndTestBase
     {
         var game = Launch();
         List<(DocumentID, TrackedLearningCategory, bool)> registered = [];
-        List<(DocumentID, TrackedLearningCategory, bool)> given = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (word, category, right) => registered.Add((word, category, right));
-        ShotSeries("art-intro", 8, 1.5f);
-        foreach (var right in new[] { true, false, true, false, false, true })
-        {
-            var painter = GoToPainting();
-            Answer(right);
-            given.Add((painter.DisplayedItem.Word.ID, game.ActivityData.LearningCategory, right));
-            if (given.Count <= 2)
-                ShotSeries("art-verdict" + given.Count, 8, 1.1f);
-            Until(() => painter.Easel.Available.IsDeleted);
-        }
-
-        Until(() => game.Completed);
-        ShotSeries("art-wow", 12, 1.4f);
-        Until(static () => ActivityManager.Instance!.Current == null, 120);
-
+        var given = FinishClass(game).ConvertAll(answer => (answer.Word, game.ActivityData.LearningCategory, answer.IsRight));
         Assert.Equal(given, registered);
         Assert.Equal(new ActivityMainLoop.ActivityResult(3, 6), game.Result);
+    }
+
+    [Fact]
+    public void ArtClassTutorComfortsTheChildAfterTwoMistakesInARow()
+    {
+        FinishClass(Launch());
         Assert.Equal("7", TutorLines);
-        var praise = Tutor.Heard.Where(static name => name.StartsWith("CountingWon", StringComparison.Ordinal));
-        Assert.Equal(["CountingWonStars4", "CountingWonStars5", "CountingWonStars6"], praise);
+    }
+
+    [Fact]
+    public void ArtClassCountsTheWonStarsAtItsEnd()
+    {
+        FinishClass(Launch());
+        var counted = Tutor.Heard.Where(static name => name.StartsWith("CountingWon", StringComparison.Ordinal));
+        Assert.Equal(["CountingWonStars4", "CountingWonStars5", "CountingWonStars6"], counted);
+    }
+
+    [Fact]
+    public void ArtClassRestoresTheGardenAtItsEnd()
+    {
+        var game = Launch();
+        FinishClass(game);
         AssertGardenIsAsBefore(game);
     }
 
@@ -155,6 +159,28 @@ public sealed class ArtClassTests : EndToEndTestBase
         EnterGarden(isFirst: false);
         World.Launch(FindArtClassLauncher(), new Vector3(-1, 0, -2));
         return Game;
+    }
+
+    /// <summary>Answers three of the six questions wrong, two of them in a row, and waits for the end.</summary>
+    /// <returns>The words of the paintings, and whether the answers were right.</returns>
+    private List<(DocumentID Word, bool IsRight)> FinishClass(DrawingActivity game)
+    {
+        var given = new List<(DocumentID, bool)>();
+        ShotSeries("art-intro", 8, 1.5f);
+        foreach (var right in new[] { true, false, true, false, false, true })
+        {
+            var painter = GoToPainting();
+            Answer(right);
+            given.Add((painter.DisplayedItem.Word.ID, right));
+            if (given.Count <= 2)
+                ShotSeries("art-verdict" + given.Count, 8, 1.1f);
+            Until(() => painter.Easel.Available.IsDeleted);
+        }
+
+        Until(() => game.Completed);
+        ShotSeries("art-wow", 12, 1.4f);
+        Until(static () => ActivityManager.Instance!.Current == null, 120);
+        return given;
     }
 
     private DrawingActivity.PainterData GoToPainting()

@@ -45,9 +45,6 @@ public sealed class LessonTests : ClassroomTestBase
             Assert.Equal(activity.Name, Selected);
             Assert.Equal(activity.IsDigitalActivity ? activity.EngineActivityType : null, Game?.Type);
             Assert.Equal(activity.IsDigitalActivity, All("ActivityDisplay").Count == 0);
-            Assert.Equal(!activity.IsDigitalActivity, FMODController.Instance!.IsSfxMuted);
-            // If the muting were stored, it would outlast a lesson that is cut short.
-            Assert.True(DevicePrefs.GetBool("sound_enabled", true));
         }
 
         Open("RightArrow");
@@ -56,10 +53,23 @@ public sealed class LessonTests : ClassroomTestBase
         Open("ReturnButton");
         Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
         Assert.Equal(trail, Trail);
-        Assert.False(FMODController.Instance!.IsSfxMuted);
         Assert.Equal(GameCanvas.FullViewPort, GameCanvas.CanvasCamera.Viewport);
         Assert.Equal(Banner.DisplayType.Banner, Navigation.Banner.CurrentDisplay);
         Assert.Null(Player);
+    }
+
+    [Fact]
+    public void SoundEffectsAreMutedOnlyDuringActivitiesWithoutAGame()
+    {
+        EnterAsGuest();
+        var activities = Lessons[0].DigitalActivities;
+        Play(activities.First(static activity => !activity.IsDigitalActivity), activities.First(static activity => activity.IsDigitalActivity));
+        Assert.True(FMODController.Instance!.IsSfxMuted);
+        // If the muting were stored, it would outlast a lesson that is cut short.
+        Assert.True(DevicePrefs.GetBool("sound_enabled", true));
+        InputFeed.Key(Key.Right);
+        Until(static () => Game is { IsMainLoopRunning: true });
+        Assert.False(FMODController.Instance!.IsSfxMuted);
     }
 
     [Fact]

@@ -30,9 +30,19 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         Until(() => _sequence.IsDeleted);
         Assert.Equal(new ActivityMainLoop.ActivityResult(1, 2), game.Result);
         Until(static () => ActivityManager.Instance!.Current == null);
+        Assert.Equal(6, StartMemoryMatch().Grid!.RemainingCards);
+    }
+
+    [Fact]
+    public void WorldIsSeenInPerspectiveAgainAfterA2DGame()
+    {
+        EnterWorld();
+        StartMemoryMatch();
+        Assert.True(Camera.Main!.Orthographic);
+        _sequence.Quit();
+        Until(static () => ActivityManager.Instance!.Current == null);
         ShotAfter("World-back", seconds: 3);
         Assert.False(Camera.Main!.Orthographic);
-        Assert.Equal(6, StartMemoryMatch().Grid!.RemainingCards);
     }
 
     [Fact]

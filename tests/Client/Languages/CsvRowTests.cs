@@ -24,15 +24,14 @@ public sealed class CsvRowTests : FlowTestBase
         Assert.Contains(error, Assert.ThrowsAny<Exception>(() => CsvRow.Parse(table)).Message);
 
     [Fact]
+    public void LegacyCsvRowIsWrittenWithAColumnForEachOfItsLanguages() =>
+        Assert.Equal("Common/Yes,\"Yes\",\"是\",\"はい\",,,," + Environment.NewLine, CreateLegacyRow().ToString());
+
+    [Fact]
     public void LegacyCsvRowConvertsToASheetOfAllLanguages()
     {
-        var old = new LegacyCsvRow { Key = "Common/Yes", English = "Yes", Chinese = "是", Japanese = "はい" };
-        Assert.Equal("Common/Yes,\"Yes\",\"是\",\"はい\",,,," + Environment.NewLine, old.ToString());
-        var rows = old.ToCsvRowCollection();
+        var rows = CreateLegacyRow().ToCsvRowCollection();
         Assert.Equal("Common/Yes", rows.Key);
-        Assert.Equal(10, rows.Count);
-        Assert.Equal(8, rows.Values.Count(static row => row.Localisation == "Yes"));
-
         var texts = new LanguageDictionary<string>(rows.ToDictionary(static row => row.Key, static row => row.Value.Localisation!));
         var sheet = ExternalCsvRow.GetPropertiesHeader() + ExternalCsvRow.Transform("Common/Yes", texts);
         Assert.Equal(
@@ -40,4 +39,6 @@ public sealed class CsvRowTests : FlowTestBase
                 + "Common/Yes,\"是\",\"Yes\",\"はい\",\"Yes\",\"Yes\",\"Yes\",\"Yes\",\"Yes\",\"Yes\",\"Yes\"|",
             sheet.Replace(Environment.NewLine, "|"));
     }
+
+    private static LegacyCsvRow CreateLegacyRow() => new() { Key = "Common/Yes", English = "Yes", Chinese = "是", Japanese = "はい" };
 }

@@ -22,22 +22,32 @@ public sealed class GenderSelectTests : ParentTestBase
     public GenderSelectTests() => IsNewChild = true;
 
     [Fact]
-    public void GenderSelectScreenRequiresANameAndSavesTheChosenFigure()
+    public void GenderSelectScreenRequiresAName()
     {
-        Start(Product.WrenfoldWorld);
-        GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
+        OpenScreen();
+        Type("NameInputField", "");
+        Tap("ButtonOkay");
+        Wait(0.2f);
+        Assert.False(Pellora.WorldService!.Avatar.StudentData.GenderDidSelect);
+    }
+
+    [Fact]
+    public void GenderSelectScreenCapitalisesTheNameWhileItIsTyped()
+    {
+        OpenScreen();
         Tap("NameInputField");
         InputFeed.Type("mia");
         Wait(2);
         Assert.Equal("Mia", Find("NameInputField").Get<UiInputField>()!.Text);
-        Type("NameInputField", "");
-        Tap("ButtonOkay");
-        Assert.IsType<GenderSelectScreen>(ScreenManager.Current);
+    }
 
+    [Fact]
+    public void GenderSelectScreenSavesTheNameAndTheChosenFigure()
+    {
+        OpenScreen();
         Type("NameInputField", "émil-io 7");
         Shot("gender-girl");
         Tap("ButtonMale");
-
         // This tap comes during the change, and is ignored.
         Tap("ButtonFemale");
         ShotAfter("gender-change", seconds: 0.15f);
@@ -46,7 +56,6 @@ public sealed class GenderSelectTests : ParentTestBase
         Tap("NameInputField");
         InputFeed.Key(Key.Return);
         Wait(0.2f);
-
         var look = Pellora.WorldService!.Avatar.StudentData;
         Assert.Equal("Emilio", look.Name);
         Assert.Equal(Gender.Boy, look.Gender);
@@ -73,8 +82,7 @@ public sealed class GenderSelectTests : ParentTestBase
     [Fact]
     public void GenderSelectScreenKeepsTheLookOfEachFigure()
     {
-        Start(Product.WrenfoldWorld);
-        GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
+        OpenScreen();
         var look = Child.Data;
         var hat = OutfitData.All.First(static outfit => outfit.OutfitCategory == OutfitSlot.Hat).Object;
         var hair = OutfitData.GetOutfitData(OutfitSlot.Hair, OutfitSuit.Female, playerOutfitOnly: true)[^1].Object;
@@ -95,5 +103,11 @@ public sealed class GenderSelectTests : ParentTestBase
         Assert.Equal((hair, hat), (look.Hair, look.Hat));
         // The next guest on this device must not find this one's figures.
         Assert.False(DevicePrefs.HasKey($"figure_{Guid.Empty:N}_{Gender.Girl}"));
+    }
+
+    private void OpenScreen()
+    {
+        Start(Product.WrenfoldWorld);
+        GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
     }
 }

@@ -43,8 +43,6 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Assert.Empty(All("EnterGWButton_Unlocked"));
         Open();
         Shot("journey-words");
-        Assert.DoesNotContain("RobotTalk", Plan);
-        Assert.Equal(LearningJourneyScreen.MaxGWActivities + LearningJourneyScreen.MaxClassroomActivities + 1, Saved.Count);
         Begin("journey-game");
         QuitActivity();
         Assert.DoesNotContain("True", Plan);
@@ -72,6 +70,15 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     }
 
     [Fact]
+    public void LearningJourneyWithoutAMicrophoneHasAllItsPagesButNoRobotTalk()
+    {
+        SignIn("pupil");
+        Open();
+        Assert.DoesNotContain("RobotTalk", Plan);
+        Assert.Equal(LearningJourneyScreen.MaxGWActivities + LearningJourneyScreen.MaxClassroomActivities + 1, Saved.Count);
+    }
+
+    [Fact]
     public void LearningJourneySavesAWonGameAndOpensTheNextPage()
     {
         SignIn("pupil");
@@ -90,9 +97,14 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         game.Begin();
         game.FindAllPairs();
         UntilTicked(page: 2);
+    }
 
-        Leave();
+    [Fact]
+    public void LearningJourneySwipesEndAtTheFirstActivityThatIsNotComplete()
+    {
+        SignIn("pupil");
         Open();
+        Reopen([Game(Kind.Drawing, isComplete: true), Game(Kind.MemoryMatch, isComplete: true), Game(Kind.MatchMaster), Game(Kind.Patterns), Rhyme()]);
         ShotAfter("journey-reopened", seconds: 2);
         var rightSide = new Vector2(800, 620);
         var leftSide = new Vector2(260, 620);
@@ -253,13 +265,19 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Assert.Single(All("EnterGWButton_Unlocked"));
         Open();
         Shot("journey-without-lesson");
-        // A small drag leaves the only page where it is, and its heading, too.
+        Tap("LearningJourneyFinalPage/EnterGWButton_Unlocked");
+        Until(static () => Journey == null);
+    }
+
+    [Fact]
+    public void OnlyPageOfALearningJourneyKeepsItsHeadingAfterASmallDrag()
+    {
+        SignIn("managed");
+        Open();
         Until(static () => Shows(Strings.LearningJourney.WhatsNext));
         Drag(new Vector2(600, 620), new Vector2(570, 620));
         Wait(0.5f);
         Assert.True(Shows(Strings.LearningJourney.WhatsNext));
-        Tap("LearningJourneyFinalPage/EnterGWButton_Unlocked");
-        Until(static () => Journey == null);
     }
 
     /// <summary>The point on the screen at which a tutorial hand points, or null if there is none in view.</summary>

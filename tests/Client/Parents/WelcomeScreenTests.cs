@@ -17,12 +17,18 @@ public sealed class WelcomeScreenTests : SignedInParentTestBase
         SignIn(account);
         Shot($"welcome-{account}");
         Assert.Equal(hasLearningJourney, Sees("LearningJourneyButton"));
-        Tap("Village/Girl");
-        Until(static () => Sees("Girl/Heart"), seconds: 1);
-        ShotAfter($"welcome-{account}-heart", seconds: 0.4f);
-        Until(static () => !Sees("Girl/Heart"), seconds: 2);
         Tap("EnterGWButton_Unlocked");
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+    }
+
+    [Fact]
+    public void WelcomeScreenFigureShowsAHeartForAMomentWhenItIsTapped()
+    {
+        SignIn("child");
+        Tap("Village/Girl");
+        Until(static () => Sees("Girl/Heart"), seconds: 1);
+        ShotAfter("welcome-heart", seconds: 0.4f);
+        Until(static () => !Sees("Girl/Heart"), seconds: 2);
     }
 
     [Fact]

@@ -11,15 +11,23 @@ namespace Tests.StartUp;
 public sealed class RuntimeCheckerTests() : EndToEndTestBase("RuntimeChecker")
 {
     [Fact]
-    public void RuntimeCheckerFindsEveryWordOfSpeakingActivitiesInTheRecogniser()
-    {
-        UntilInRealTime(static () => GlobalScope.Instance?.GetDependants().OfType<Coroutine>().Any() == false);
-        // The check of storybook scripts is not implemented, and reports so. Words also link to collections that the other check does not load.
-        ClaimErrors("needs to be fixed up|document id not known");
+    public void RuntimeCheckerFindsEveryWordOfSpeakingActivitiesInTheRecogniser() => RunChecks();
 
+    [Fact]
+    public void SpeechRecCheckerReportsOnlyWordsThatTheRecogniserDoesNotKnow()
+    {
+        RunChecks();
         SpeechRecChecker.ValidateWithSpeechRecognition("ice cream");
         Assert.False(HasErrors);
         SpeechRecChecker.ValidateWithSpeechRecognition("big Wuggle-Pot.");
         Assert.Contains("original word: \"Wuggle-Pot.\" sanitized word: \"wugglepot\"", Assert.Single(TakeErrors()));
+    }
+
+    /// <summary>Waits for all checks, and fails if they report an unexpected error.</summary>
+    private void RunChecks()
+    {
+        UntilInRealTime(static () => GlobalScope.Instance?.GetDependants().OfType<Coroutine>().Any() == false);
+        // The check of storybook scripts is not implemented, and reports so. Words also link to collections that the other check does not load.
+        ClaimErrors("needs to be fixed up|document id not known");
     }
 }

@@ -62,7 +62,7 @@ public sealed class StartTests : EndToEndTestBase
     [Theory]
     [InlineData(Product.WrenfoldWorld)]
     [InlineData(Product.WrenfoldTeacherPlatform)]
-    public void SoundEffectsStayMutedAfterARestart(Product product)
+    public void SoundEffectsStayMutedAfterARestartUntilTheyAreSwitchedOn(Product product)
     {
         StartAndEnter(product);
         AudioSetting.SFXEnabled = false;

@@ -27,8 +27,6 @@ public sealed class DialogueTests : EndToEndTestBase
     public void FirstStoryLeadsFromNpcToNpcAndIsSaved()
     {
         _npcs.Visit(ActorNames.Bulldog);
-        var answerHasClicked = false;
-        FMODEvent.EventAdded += sound => answerHasClicked |= sound.EventKey is Client.FMOD.Banks.UI.sfx.World.ConfirmButton;
         var story = StoryThreadStarter.DefaultStoryThread;
         foreach (var talk in story.StoryPoints.Cast<DialogueSequence>())
         {
@@ -40,7 +38,6 @@ public sealed class DialogueTests : EndToEndTestBase
             Assert.Equal(StoryState.Finished, talk.State);
         }
 
-        Assert.True(answerHasClicked);
         Assert.Equal(story.StoryPoints.Count, Pellora.WorldService!.StoryThreads.StoryThreads.Count(static saved => saved.State == StoryState.Finished));
         Restart();
         Assert.NotSame(story, StoryThreadStarter.DefaultStoryThread);
@@ -106,6 +103,17 @@ public sealed class DialogueTests : EndToEndTestBase
         Assert.Contains(Dialogues.Dialogue!.GetDependantsRecursive(), static part => part is FMODEvent { HasProgrammerSounds: true, IsPlaying: true });
         Tap("GoOn");
         Assert.Equal("Bye!", startedLines[^1]);
+    }
+
+    [Fact]
+    public void DialogueAnswerClicksWhenItIsTapped()
+    {
+        Tap(_npcs.Visit(ActorNames.Squirrel).Actor.SceneObject);
+        Find("Response2");
+        var hasClicked = false;
+        FMODEvent.EventAdded += sound => hasClicked |= sound.EventKey is Client.FMOD.Banks.UI.sfx.World.ConfirmButton;
+        Tap("Response2");
+        Assert.True(hasClicked);
     }
 
     [Fact]

@@ -163,26 +163,30 @@ public sealed class AnimatorTests : EngineTest
     [Fact]
     public void AnimationEventsFireForBothStatesOfAFadeButOnlyForTheHeaviestClipOfABlend()
     {
-        var walk = Slide("Walk", 1, 0, 0, true, "", (0.35f, "step"));
-        var run = Slide("Run", 0.5f, 0, 0, true, "", (0.175f, "quick step"));
-        var blend = new AnimatorMotion("Speed", [new MotionPoint(0, new AnimatorMotion(walk)), new MotionPoint(1, new AnimatorMotion(run))]);
-        var move = new AnimatorState("Default", blend);
-        var wave = State(Slide("Wave", 1, 0, 0, false, "", (0.05f, "hello")));
-        var animator = CreateAnimator(Controller([move, wave], new AnimatorParameter("Speed", AnimatorParameterKind.Float)));
+        var animator = CreateWalker(State(Slide("Wave", 1, 0, 0, false, "", (0.05f, "hello"))));
         var events = animator.SceneObject.Add<EventListener>().Events;
 
         animator.SetFloat("Speed", 0.2f);
-        Assert.Equal(["Walk", "Run"], animator.Clips().Select(clip => clip.Name));
-        Assert.Equal(0.9f, animator.State().Length, 3);
         Step(4);
         events.AssertAndClear("step");
 
         animator.SetFloat("Speed", 1);
-        Assert.Equal(["Run"], animator.Clips().Select(clip => clip.Name));
         animator.Play("Default", start: 0.3f);
         animator.FadeSeconds("Wave", 0, 0.5f);
         Step(1);
         events.AssertAndClear("quick step", "hello");
+    }
+
+    [Fact]
+    public void AnimatorBlendsTheLengthsOfTheClipsThatItLists()
+    {
+        var animator = CreateWalker();
+        animator.SetFloat("Speed", 0.2f);
+        Assert.Equal(["Walk", "Run"], animator.Clips().Select(static clip => clip.Name));
+        Assert.Equal(0.9f, animator.State().Length, 3);
+        animator.SetFloat("Speed", 1);
+        Assert.Equal(["Run"], animator.Clips().Select(static clip => clip.Name));
+        Assert.Equal(0.5f, animator.State().Length, 3);
     }
 
     [Fact]
@@ -197,12 +201,19 @@ public sealed class AnimatorTests : EngineTest
 
         // A listener added while the clip plays is found too. It is nearer.
         var near = animator.SceneObject.Add<EventListener>();
-        near.Then = _ => animator.SceneObject.Destroy();
         Step(1);
         near.Events.AssertAndClear("tick");
-        Step(1);
         far.Events.AssertAndClear();
-        near.Events.AssertAndClear();
+    }
+
+    [Fact]
+    public void AnimationEventListenerMayDestroyItsAnimator()
+    {
+        var animator = CreateAnimator(Controller([State(Slide("Default", 0.1f, 0, 0, true, "", (0, "tick")))]));
+        var listener = animator.SceneObject.Add<EventListener>();
+        listener.Then = _ => animator.SceneObject.Destroy();
+        Step(2);
+        listener.Events.AssertAndClear("tick");
     }
 
     [Fact]
@@ -433,6 +444,15 @@ public sealed class AnimatorTests : EngineTest
         sceneObject.Add<Animator>().Controller = controller;
         sceneObject.Transform.SetParent(parent);
         return sceneObject;
+    }
+
+    /// <summary>Creates an animator whose parameter "Speed" blends from walking (0) to running (1).</summary>
+    private static Animator CreateWalker(params AnimatorState[] otherStates)
+    {
+        var walk = Slide("Walk", 1, 0, 0, true, "", (0.35f, "step"));
+        var run = Slide("Run", 0.5f, 0, 0, true, "", (0.175f, "quick step"));
+        var blend = new AnimatorMotion("Speed", [new MotionPoint(0, new AnimatorMotion(walk)), new MotionPoint(1, new AnimatorMotion(run))]);
+        return CreateAnimator(Controller([new AnimatorState("Default", blend), .. otherStates], new AnimatorParameter("Speed", AnimatorParameterKind.Float)));
     }
 
     private static Animator CreateAnimator(AnimatorAsset controller)

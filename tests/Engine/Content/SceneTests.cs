@@ -104,22 +104,31 @@ public sealed class SceneTests : EngineTest
     {
         var kept = new SceneObject("kept");
         var other = new SceneObject("other");
-        other.Add<SpawnOnRemoval>();
         Scenes.Keep(kept);
-        var operation = Scenes.LoadAsync("World.CNY", additive: false);
-        Host.Step();
-
-        Assert.Equal([operation.Scene!], Scenes.Loaded);
-        Assert.Same(operation.Scene, Scenes.Active);
-        Assert.True(kept.Exists());
+        var scene = ReplaceScene();
+        Assert.Equal([scene], Scenes.Loaded);
+        Assert.Same(scene, Scenes.Active);
         Assert.Same(kept, SceneObject.FindActive("kept"));
         Assert.False(other.Exists());
-        Assert.Same(operation.Scene, SceneObject.FindActive("spawned")!.Scene);
+    }
+
+    [Fact]
+    public void ObjectCreatedWhileItsSceneIsReplacedBelongsToTheNewScene()
+    {
+        new SceneObject("other").Add<SpawnOnRemoval>();
+        Assert.Same(ReplaceScene(), SceneObject.FindActive("spawned")!.Scene);
     }
 
     private Scene Load()
     {
         var operation = Scenes.LoadAsync("World.CNY");
+        Host.Step();
+        return operation.Scene!;
+    }
+
+    private Scene ReplaceScene()
+    {
+        var operation = Scenes.LoadAsync("World.CNY", additive: false);
         Host.Step();
         return operation.Scene!;
     }

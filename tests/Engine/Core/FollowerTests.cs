@@ -19,20 +19,28 @@ public sealed class FollowerTests : EngineTest
     [Fact]
     public void PositionFollowerKeepsItsOffsetFromTheWeightedMeanOfItsSources()
     {
+        var follower = CreateFollowerOfBoth();
+        Host.Step();
+        Assert.Equal(new Vector3(3, 1, 0), follower.Transform.Position);
+    }
+
+    [Fact]
+    public void PositionFollowerIgnoresADestroyedSource()
+    {
+        var follower = CreateFollowerOfBoth();
+        _other.SceneObject.Destroy();
+        Host.Step();
+        Assert.Equal(new Vector3(0, 1, 0), follower.Transform.Position);
+    }
+
+    [Fact]
+    public void PositionFollowerWithoutSourcesDoesNotMove()
+    {
         var follower = new SceneObject("follower").Add<PositionFollower>();
         follower.Offset = Vector3.UnitY;
         follower.Transform.Position = new Vector3(9);
         Host.Step();
         Assert.Equal(new Vector3(9), follower.Transform.Position);
-
-        follower.SetSource(0, _one);
-        follower.SetSource(1, _other, 3);
-        _other.Position = new Vector3(4, 0, 0);
-        Host.Step();
-        Assert.Equal(new Vector3(3, 1, 0), follower.Transform.Position);
-        _other.SceneObject.Destroy();
-        Host.Step();
-        Assert.Equal(new Vector3(0, 1, 0), follower.Transform.Position);
     }
 
     [Fact]
@@ -59,5 +67,16 @@ public sealed class FollowerTests : EngineTest
         Host.Step();
         Assert.Equal(new Vector3(5), copy.Find("follower")!.Transform.Position);
         Assert.Equal(Vector3.Zero, follower.Transform.Position);
+    }
+
+    /// <summary>Creates a follower for which the other source counts three times as much as the first.</summary>
+    private PositionFollower CreateFollowerOfBoth()
+    {
+        var follower = new SceneObject("follower").Add<PositionFollower>();
+        follower.Offset = Vector3.UnitY;
+        follower.SetSource(0, _one);
+        follower.SetSource(1, _other, 3);
+        _other.Position = new Vector3(4, 0, 0);
+        return follower;
     }
 }

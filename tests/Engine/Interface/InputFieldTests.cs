@@ -66,8 +66,7 @@ public sealed class InputFieldTests : EngineTest
     [InlineData(UiContentKind.Digits, 4, "1a2 3456", "1234")]
     [InlineData(UiContentKind.Email, 0, "a b@c", "ab@c")]
     [InlineData(UiContentKind.Text, 3, "a😀😀", "a😀")]
-    [InlineData(UiContentKind.Password, 0, "a b", "a b")]
-    public void InputFieldAcceptsOnlyCharactersOfItsContentKind(UiContentKind kind, int limit, string typed, string expected)
+    public void InputFieldAcceptsOnlyCharactersOfItsContentKindUpToItsLimit(UiContentKind kind, int limit, string typed, string expected)
     {
         var field = AddField("field", 100);
         field.ContentKind = kind;
@@ -76,7 +75,16 @@ public sealed class InputFieldTests : EngineTest
         InputFeed.Type(typed);
         Step();
         Assert.Equal(expected, field.Text);
-        Assert.Equal(kind == UiContentKind.Password ? "•••" : expected, field.Label!.Text);
+        AllowMissingCharacters();
+    }
+
+    [Fact]
+    public void InputFieldShowsDotsInsteadOfAPassword()
+    {
+        var field = AddField("field", 100);
+        field.ContentKind = UiContentKind.Password;
+        field.Text = "a b";
+        Assert.Equal("•••", field.Label!.Text);
         AllowMissingCharacters();
     }
 

@@ -31,11 +31,10 @@ public sealed class EnumUtilTests : FlowTestBase
         Assert.Equal([Pets.None, Pets.Nothing, Pets.Dog, Pets.Cat, Pets.dog, Pets.Fish], EnumUtil.GetEnumVals<Pets>());
 
     [Fact]
-    public void EnumUtilFindsTheFlagsOfAValue()
-    {
-        Assert.Equal([Pets.Nothing, Pets.Cat, Pets.Fish], (Pets.Cat | Pets.Fish).GetFlags());
-        Assert.False(EnumUtil.HasFlag(null, Pets.Dog));
-    }
+    public void EnumUtilFindsTheFlagsOfAValue() => Assert.Equal([Pets.Nothing, Pets.Cat, Pets.Fish], (Pets.Cat | Pets.Fish).GetFlags());
+
+    [Fact]
+    public void EnumUtilFindsNoFlagInNull() => Assert.False(EnumUtil.HasFlag(null, Pets.Dog));
 
     [Fact]
     public void EnumUtilConvertsMembersToThoseOfTheSameName()

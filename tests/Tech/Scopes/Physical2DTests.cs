@@ -128,7 +128,6 @@ public sealed class Physical2DTests : HostTestBase
         var first = CreateCard();
         var second = CreateCard();
         Assert.Equal([0, 1, 2, 2], Orders(first));
-        Assert.All(first.SceneObject.GetBelow<Transform>(), static part => Assert.Equal(Physical2D.InteractLayer, part.SceneObject.Layer));
 
         second.BringToFront();
         Assert.Equal([3, 4, 5, 5], Orders(second));
@@ -138,6 +137,15 @@ public sealed class Physical2DTests : HostTestBase
         Assert.Equal([-6, -5, -4, -4], Orders(first));
         Assert.Equal(5, Physical2DExtensions.HighestLayer);
         Assert.Equal(-6, Physical2DExtensions.LowestLayer);
+    }
+
+    [Fact]
+    public void Physical2DIsInTheInteractLayerWithAllItsParts() =>
+        Assert.All(CreateCard().SceneObject.GetBelow<Transform>(), static part => Assert.Equal(Physical2D.InteractLayer, part.SceneObject.Layer));
+
+    [Fact]
+    public void ObjectWithoutRenderersHasExtremeSortingOrders()
+    {
         Assert.Equal(int.MinValue, new SceneObject().GetHighestSortingOrder());
         Assert.Equal(int.MaxValue, new SceneObject().GetLowestSortingOrder());
     }

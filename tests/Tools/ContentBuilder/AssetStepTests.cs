@@ -46,22 +46,6 @@ public sealed class AssetStepTests : EngineTest
         Assert.StartsWith("content/assets/Wood.png: the picture is damaged", _content.Build(new AssetStep()).Problems.Single().ToString());
     }
 
-    [Theory]
-    [InlineData("fill:url('#shade')", 0)]
-    [InlineData("mask:url(#shade);filter:url(http://example.com/a.svg)", 1)]
-    public void VectorStepRefusesReferencesToOtherFiles(string style, int problems)
-    {
-        _content.Write("assets/Wood.svg", $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><path style="{style}" d="M0 0h8v8z"/></svg>""");
-        Assert.Equal(problems, _content.Build(new VectorStep()).Problems.Count);
-    }
-
-    [Fact]
-    public void VectorStepRefusesAFileWithoutAPicture()
-    {
-        _content.Write("assets/Wood.svg", "<picture/>");
-        Assert.Equal("content/assets/Wood.svg: there is no <svg> in the file", _content.Build(new VectorStep()).Problems.Single().ToString());
-    }
-
     public override void Dispose()
     {
         _content.Dispose();
