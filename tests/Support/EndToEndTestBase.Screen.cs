@@ -76,6 +76,7 @@ public abstract partial class EndToEndTestBase
         foreach (var _ in Find(field).Get<UiInputField>()!.Text)
             InputFeed.Key(Key.Backspace);
         InputFeed.Type(text);
+        // A key can only go up or down once in a frame, so the backspaces take many frames.
         Wait(2);
     }
 

@@ -100,6 +100,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
             yield return null;
         }
 
+        // This frame may be presented only when the next one is drawn, and the caller's next step may take long.
         yield return null;
     }
 
