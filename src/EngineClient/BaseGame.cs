@@ -17,6 +17,9 @@ namespace EngineClient;
 /// <summary>Starts the program.</summary>
 public sealed class BaseGame : ScriptComponent
 {
+    /// <summary>The path of the build manifest in the content pack.</summary>
+    public const string ManifestPath = "BuildInfo/Internals/buildinfo";
+
     private const string CannotStart = "Wrenfold can't start, because a part of it is damaged or missing.\n\nPlease install it again.";
 
     /// <summary>The running instance; null in development scenes.</summary>
@@ -29,7 +32,7 @@ public sealed class BaseGame : ScriptComponent
     public static BuildManifest LoadBuildManifest()
     {
         var manifest = new BuildManifest();
-        if (ContentPack.Load<TextAsset>("BuildInfo/Internals/buildinfo") is { } record)
+        if (ContentPack.Load<TextAsset>(ManifestPath) is { } record)
             manifest.Read(record.Bytes);
         else
             FillForDevelopment(manifest);

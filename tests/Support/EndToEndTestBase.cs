@@ -8,11 +8,11 @@ using Client.Areas.Generated;
 using Client.Areas.Transitions;
 using Client.EntrySequence;
 using Client.Screens;
+using EngineClient;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Build;
-using WrenfoldTools.Content;
 using Xunit;
 using Path = System.IO.Path;
 
@@ -94,7 +94,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
             InitialServerRegion = "",
             ServerAddress = backend,
         };
-        ContentPack.Put(EditionPacks.ManifestPath, new TextAsset("buildinfo", manifest.Write()));
+        ContentPack.Put(BaseGame.ManifestPath, new TextAsset("buildinfo", manifest.Write()));
     }
 
     /// <summary>Starts an edition and answers its start-up questions until it is running.</summary>

@@ -120,7 +120,10 @@ public sealed class CurriculumBenchmark : Benchmark
         RunUntil(() => connecting.IsCompleted, () => host.Step());
         Wait(host, new Coroutine(Pellora.ContinueOffline));
         var service = Pellora.ClassroomService!;
-        service.SelectedClass = new TaughtClass(TaughtLessons);
+        // The lessons belong to none of the present courses.
+        var history = Enumerable.Range(0, TaughtLessons).Select(
+            static day => new HistoricalLesson { LessonId = Guid.NewGuid(), Scheduled = true, StartedAt = DateTime.UnixEpoch.AddDays(day) });
+        service.SelectedClass = new TaughtClass(history);
         var terms = Enumerable.Range(0, 3).Select(
             static term => new SchoolTerms { Start = Clock.Now.Date.AddDays(120 * term), End = Clock.Now.Date.AddDays(120 * term + 100) });
         service.School.School!.Terms = [.. terms];

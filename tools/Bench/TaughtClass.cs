@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using Client.Account;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -9,20 +8,16 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>A class with a long history of lessons that belong to none of the present courses.</summary>
-internal sealed class TaughtClass(int lessons) : IClassStore
+/// <summary>A class without pupils that has been taught some lessons. Nothing about it is loaded or saved.</summary>
+internal sealed class TaughtClass(params IEnumerable<HistoricalLesson> history) : IClassStore
 {
-    private readonly HistoricalLesson[] _history =
-        [
-            .. Enumerable.Range(0, lessons)
-                .Select(static day => new HistoricalLesson { LessonId = Guid.NewGuid(), Scheduled = true, StartedAt = DateTime.UnixEpoch.AddDays(day) })
-        ];
+    public List<HistoricalLesson> History { get; } = [.. history];
 
     public Class Class { get; } = new();
 
     public IEnumerable<Student> Enrollment => [];
 
-    public IEnumerable<HistoricalLesson> RecentHistory => _history;
+    public IEnumerable<HistoricalLesson> RecentHistory => History;
 
     public IEnumerator Initialise() => Array.Empty<object>().GetEnumerator();
 

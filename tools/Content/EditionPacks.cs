@@ -2,6 +2,7 @@ using System;
 using System.IO;
 using System.Text;
 using Client.UIs.DebugMenu;
+using EngineClient;
 using GameEngine;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
@@ -12,8 +13,6 @@ namespace WrenfoldTools.Content;
 /// <summary>Writes the small packs that turn the common content into an edition: a release and a debug build for each.</summary>
 public static class EditionPacks
 {
-    public const string ManifestPath = "BuildInfo/Internals/buildinfo";
-
     private const string AutomationParametersFile = "AutomationParameters.txt";
 
     private static readonly JsonSerializerSettings Strict = new()
@@ -56,7 +55,7 @@ public static class EditionPacks
         var temporaryFile = $"{file}-{Environment.ProcessId}";
         using (var pack = new PackWriter(temporaryFile))
         {
-            pack.Add(ManifestPath, nameof(TextAsset), manifest.Write());
+            pack.Add(BaseGame.ManifestPath, nameof(TextAsset), manifest.Write());
             if (manifest.DevBuild)
                 pack.Add(AutomationParameters.ResourcePath, nameof(TextAsset), File.ReadAllBytes(Path.Combine(folder, AutomationParametersFile)));
             pack.Save();

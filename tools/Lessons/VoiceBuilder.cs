@@ -9,13 +9,11 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Records the words, sentences and sounds of the lessons.</summary>
 internal sealed class VoiceBuilder(ContentContext context)
 {
-    private const string Folder = "Activities/VoiceOver/";
-
     private readonly SpeechClipBuilder _clips = new(SoundSources.Of(context));
 
     /// <summary>The path in the pack of a recording in one teaching culture.</summary>
     public static string PathOf(string voice, string culture, string name) =>
-        $"{Folder}{voice}/Localised/{culture}/{AssetHelper.SanitizeMemberName(name)}";
+        $"{SpeechClipStep.VoiceFolder}{voice}/Localised/{culture}/{AssetHelper.SanitizeMemberName(name)}";
 
     /// <summary>Records a text in one teaching culture.</summary>
     /// <param name="voice">The name of the voice's folder.</param>
@@ -25,7 +23,7 @@ internal sealed class VoiceBuilder(ContentContext context)
     public string Say(string voice, string name, string text, string culture, string? lexicon)
     {
         _clips.Add(PathOf(voice, culture, name), voice.ToLowerInvariant(), text, lexicon);
-        return $"{Folder}{voice}/{AssetHelper.SanitizeMemberName(name)}.wav";
+        return $"{SpeechClipStep.VoiceFolder}{voice}/{AssetHelper.SanitizeMemberName(name)}.wav";
     }
 
     /// <summary>Records a single sound: once if it is the same in both teaching cultures, or else for each of them.</summary>
@@ -35,15 +33,15 @@ internal sealed class VoiceBuilder(ContentContext context)
         var name = string.Join("-or-", spoken).Replace(' ', '-');
         if (spoken.Length == 1)
         {
-            _clips.Add($"{Folder}Phonemes/{name}", "narrator", $"/{spoken[0]}/");
+            _clips.Add($"{SpeechClipStep.VoiceFolder}Phonemes/{name}", "narrator", $"/{spoken[0]}/");
         }
         else
         {
             foreach (var culture in Cultures.All)
-                _clips.Add($"{Folder}Phonemes/Localised/{culture}/{name}", "narrator", $"/{rule.Speech[culture]}/");
+                _clips.Add($"{SpeechClipStep.VoiceFolder}Phonemes/Localised/{culture}/{name}", "narrator", $"/{rule.Speech[culture]}/");
         }
 
-        return $"{Folder}Phonemes/{name}.wav";
+        return $"{SpeechClipStep.VoiceFolder}Phonemes/{name}.wav";
     }
 
     /// <summary>Synthesises all recordings.</summary>

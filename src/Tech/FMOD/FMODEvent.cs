@@ -19,7 +19,8 @@ namespace Tech.FMOD;
 /// </remarks>
 public sealed partial class FMODEvent : Service
 {
-    private const string MarkerPrefix = "Marker_";
+    /// <summary>The beginning of the names of all marker keys.</summary>
+    internal const string MarkerPrefix = "Marker_";
 
     /// <summary>The wait before a bank that failed to load is tried again.</summary>
     private const float RetrySeconds = 1;

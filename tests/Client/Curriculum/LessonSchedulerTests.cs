@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Collections.Generic;
 using System.Linq;
 using Client;
 using Client.Account;
@@ -11,9 +10,9 @@ using Client.TeacherPlatform.Utility;
 using Tech.Flow;
 using Tech.Pellora;
 using Tests.Support;
-using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
+using WrenfoldTools.Bench;
 using Xunit;
 
 namespace Tests.Curriculum;
@@ -22,7 +21,7 @@ namespace Tests.Curriculum;
 public sealed class LessonSchedulerTests : HostTestBase
 {
     private readonly LessonScheduler _scheduler = new();
-    private readonly ClassWithHistory _class = new();
+    private readonly TaughtClass _class = new();
     private readonly CurriculumCourse _course;
 
     public LessonSchedulerTests()
@@ -116,25 +115,4 @@ public sealed class LessonSchedulerTests : HostTestBase
         StartedAt = new DateTime(2026, 8, day),
         Scheduled = scheduled,
     });
-
-    private sealed class ClassWithHistory : IClassStore
-    {
-        public List<HistoricalLesson> History { get; } = [];
-
-        public Class Class { get; } = new();
-
-        public IEnumerable<Student> Enrollment => [];
-
-        public IEnumerable<HistoricalLesson> RecentHistory => History;
-
-        public IEnumerator Initialise() => Array.Empty<object>().GetEnumerator();
-
-        public Transient Load() => Transient.DeletedTransient();
-
-        public IEnumerator UpdateCourse(Guid courseId, Action? refused) => Initialise();
-
-        public IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused) => Initialise();
-
-        public Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId) => new();
-    }
 }

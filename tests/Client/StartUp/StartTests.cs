@@ -3,6 +3,7 @@ using System.Linq;
 using Client;
 using Client.Account;
 using Client.EntrySequence;
+using EngineClient;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -10,7 +11,6 @@ using Tech.General;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
-using WrenfoldTools.Content;
 using Xunit;
 
 namespace Tests.StartUp;
@@ -91,7 +91,7 @@ public sealed class StartTests : EndToEndTestBase
     [Fact]
     public void ProgramQuitsWhenItsBuildManifestIsInvalid()
     {
-        ContentPack.Put(EditionPacks.ManifestPath, new TextAsset("buildinfo", [24, 0, 0]));
+        ContentPack.Put(BaseGame.ManifestPath, new TextAsset("buildinfo", [24, 0, 0]));
         Frames();
         ClaimErrors("^EndOfStreamException");
         Assert.True(Host is { IsQuitting: true, HasFailed: true });

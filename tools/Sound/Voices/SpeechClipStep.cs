@@ -10,8 +10,9 @@ namespace WrenfoldTools.Sound;
 /// <summary>Builds the speech clips that the program plays by asset key, from files such as Activities/VoiceOver/Bat.lines.tsv.</summary>
 public sealed class SpeechClipStep : IContentStep
 {
+    internal const string VoiceFolder = "Activities/VoiceOver/";
+
     private const string LinesFileSuffix = ".lines.tsv";
-    private const string VoiceFolder = "Activities/VoiceOver/";
     private const string HintPrefix = "says: ";
 
     public string Name => "clips";

@@ -63,26 +63,8 @@ public static class FontLanguageMapping
             (FontType.RubikRegular, FontType.Helvetica),
             (FontType.MgOpenModataBold, FontType.QuicksandBold),
             (FontType.MgOpenModataRegular, FontType.QuicksandMedium)),
-        [Language.Russian] = Entries(
-            Language.Russian,
-            (FontType.SFProRegular, FontType.RubikRegular),
-            (FontType.RobotoMedium, FontType.RubikBold),
-            (FontType.RobotoRegular, FontType.RubikRegular),
-            (FontType.RobotoBold, FontType.RubikBold),
-            (FontType.RubikBold, FontType.RubikBold),
-            (FontType.RubikRegular, FontType.RubikRegular),
-            (FontType.MgOpenModataBold, FontType.NunitoBlack),
-            (FontType.MgOpenModataRegular, FontType.NunitoLight)),
-        [Language.Ukrainian] = Entries(
-            Language.Ukrainian,
-            (FontType.SFProRegular, FontType.RubikRegular),
-            (FontType.RobotoMedium, FontType.RubikBold),
-            (FontType.RobotoRegular, FontType.RubikRegular),
-            (FontType.RobotoBold, FontType.RubikBold),
-            (FontType.RubikBold, FontType.RubikBold),
-            (FontType.RubikRegular, FontType.RubikRegular),
-            (FontType.MgOpenModataBold, FontType.NunitoBlack),
-            (FontType.MgOpenModataRegular, FontType.NunitoLight)),
+        [Language.Russian] = CyrillicEntries(Language.Russian),
+        [Language.Ukrainian] = CyrillicEntries(Language.Ukrainian),
         [Language.Spanish] = Entries(
             Language.Spanish,
             (FontType.SFProRegular, FontType.RubikRegular),
@@ -97,6 +79,17 @@ public static class FontLanguageMapping
 
     public static FontType LocaliseFont(FontType fontType, Language toLanguage) =>
         FontMap.GetValueOrDefault(toLanguage)?.Find(entry => entry.FromFont == fontType)?.ToFont ?? fontType;
+
+    private static List<FontMapData> CyrillicEntries(Language language) => Entries(
+        language,
+        (FontType.SFProRegular, FontType.RubikRegular),
+        (FontType.RobotoMedium, FontType.RubikBold),
+        (FontType.RobotoRegular, FontType.RubikRegular),
+        (FontType.RobotoBold, FontType.RubikBold),
+        (FontType.RubikBold, FontType.RubikBold),
+        (FontType.RubikRegular, FontType.RubikRegular),
+        (FontType.MgOpenModataBold, FontType.NunitoBlack),
+        (FontType.MgOpenModataRegular, FontType.NunitoLight));
 
     private static List<FontMapData> Entries(Language language, params (FontType From, FontType To)[] fonts) =>
         [.. fonts.Select(pair => new FontMapData(pair.From, language, pair.To))];

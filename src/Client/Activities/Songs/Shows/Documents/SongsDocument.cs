@@ -35,7 +35,8 @@ public sealed class SongsDocument
     public VariableList Variables { get; }
 
     /// <summary>The marker keys of the music, which are the choices for a group's section. Not used at present.</summary>
-    public List<object> Markers => Song == null ? [] : AssemblyUtil.GetChildObjectsOf(typeof(SongsDocument), EventClassName + "+Markers", "Marker_");
+    public List<object> Markers =>
+        Song == null ? [] : AssemblyUtil.GetChildObjectsOf(typeof(SongsDocument), EventClassName + "+Markers", FMODEvent.MarkerPrefix);
 
     /// <summary>The parameter names of the music, which are the choices for the actions that set one.</summary>
     public List<string> FMODParameters =>
