@@ -64,7 +64,7 @@ public static class Gui
         var control = Module.NextControl();
         if (Module.HandlePress(control, area) == GuiPress.Began)
             Module.Focus(control, text);
-        if (!Module.HasFocus(control, area))
+        if (!Module.KeepFocus(control, area))
         {
             Draw(area, text, style, false);
             return text;

@@ -110,8 +110,9 @@ internal sealed class GuiModule : FrameModule
         TextEditor.Begin(text);
     }
 
-    /// <summary>Whether a text field has the keyboard focus. Each field must call this in every pass: otherwise it loses the focus.</summary>
-    public bool HasFocus(int control, Rect area)
+    /// <summary>Keeps the keyboard focus on a text field, which loses it unless it calls this in every pass.</summary>
+    /// <returns>Whether the field has the focus.</returns>
+    public bool KeepFocus(int control, Rect area)
     {
         if (_focusedControl != control)
             return false;

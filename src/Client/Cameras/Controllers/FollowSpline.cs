@@ -100,6 +100,7 @@ public sealed class FollowSpline : CameraController
         _time = _track.FindTime(_camera.TargetPosition, Searches, SearchStep, _time - SearchRange / 2, SearchRange);
         if (Math.Abs(_time - before) >= MinProgress)
             _movingForwards = _time > before;
+        RememberPosition();
         var ahead = 0f;
         if (HasMoved())
             ahead = _movingForwards ? _maxLookAheadTime : -_maxLookAheadTime;
@@ -109,10 +110,15 @@ public sealed class FollowSpline : CameraController
         _rotation = Quaternion.Slerp(_rotation, _targetRotation, Math.Min(_cameraData.MaxRotationSpeed * Transient.DeltaTimeSeconds, 1));
     }
 
-    private bool HasMoved()
+    /// <summary>Replaces the oldest position of the target by its present one.</summary>
+    private void RememberPosition()
     {
         _movementAccumulationBuffer[_accumulationBufferIndex] = _camera.TargetPosition;
         _accumulationBufferIndex = (_accumulationBufferIndex + 1) % AccumulationBufferSize;
+    }
+
+    private bool HasMoved()
+    {
         var oldest = _movementAccumulationBuffer[_accumulationBufferIndex];
         return Vector3.Distance(_camera.TargetPosition, oldest) >= ConsiderPlayerMovedAfterDistance;
     }
