@@ -23,7 +23,7 @@ public sealed class BedroomStorybookTests : EndToEndTestBase
     [Theory]
     [InlineData("storybook_bot")]
     [InlineData("Clone", "Ann", "Ben", "Cem")]
-    public void StorybookInTheBedroomIsReadWithTwoClassmates(string listenerNameEnding, params string[] classmateNames)
+    public void StorybookInTheBedroomHasTwoListenersAndLeavesTheWorldAsItWas(string listenerNameEnding, params string[] classmateNames)
     {
         World.GoTo(AreaNames.Bedroom);
         foreach (var name in classmateNames)
