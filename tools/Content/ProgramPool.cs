@@ -22,8 +22,9 @@ internal sealed class ProgramPool(Func<Process> start, int maxProcesses)
         {
             if (!_idle.TryTake(out var process))
                 process = start();
-            using var timeLimit = new Timer(_ => process.Kill(), null, ExternalProgram.TimeLimit, Timeout.InfiniteTimeSpan);
-            var answer = ask(process);
+            T answer;
+            using (new Timer(_ => process.Kill(), null, ExternalProgram.TimeLimit, Timeout.InfiniteTimeSpan))
+                answer = ask(process);
             _idle.Add(process);
             return answer;
         }
