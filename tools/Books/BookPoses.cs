@@ -27,7 +27,8 @@ internal static class BookPoses
     /// <summary>The poses in which the right hand or foot acts, which the viewer sees on the left.</summary>
     private static readonly HashSet<string?> RightHanded =
     [
-        "WaveUp", "WaveOut", "Reach", "PaintUp", "PaintOut", "KickR", "PointUp", "PointR", "PointDown", "ThumbUp", "HandOnEar", "Think", "FluteR", "BrushTeeth",
+        "WaveUp", "WaveOut", "Reach", "PaintUp", "PaintOut", "KickR", "PointUp", "PointR", "PointDown", "ThumbUp", "HandOnEar", "Think", "FluteR", "TrumpetR",
+        "BrushTeeth",
     ];
 
     private static readonly string[] Gazes = [RaisedGaze, LevelGaze, BowedGaze];
@@ -54,7 +55,7 @@ internal static class BookPoses
     private static readonly string[] Busy =
     [
         "Asleep", "Lie", "EyesShut", "Yawn", "Tired", "Sob", "Sad", "FaceHide", "HandToReader", "Run", "Step", "Gallop", "Eat", "HoldNear", "LookR", "LookAt",
-        "Type", "Drum", "Flute", "Guitar", "Mic", "Stir", "Paint", "Brush", "Work", "Dance", "Disco", "Kick", "Graze", "Tummy",
+        "Type", "Drum", "Flute", "Trumpet", "Guitar", "Mic", "Stir", "Paint", "Brush", "Work", "Dance", "Disco", "Kick", "Graze", "Tummy",
     ];
 
     /// <summary>The poses that replace animated ones for people who hold nothing, because the hand would be at the cheek or in the hair.</summary>
@@ -139,7 +140,7 @@ internal static class BookPoses
     public static bool HasShutEyes(string pose) => IsLying(pose) || pose.Contains(ShutEyes, StringComparison.Ordinal);
 
     /// <summary>Whether the lips close round the mouthpiece of an instrument.</summary>
-    public static bool BlowsInstrument(string? pose) => pose?.TrimStart('~') == "FluteR";
+    public static bool BlowsInstrument(string? pose) => pose?.TrimStart('~') is "FluteR" or "TrumpetR";
 
     /// <summary>Whether the chin lies on the chest, where an open mouth would look like a tie.</summary>
     public static bool HangsHead(string? pose) => pose == "Sad";

@@ -36,6 +36,7 @@ internal static class ChildOutfit
         ["StarJump"] = "Mouth031Happy",
         ["TalkOpen"] = "Mouth101VisemeA",
         ["FluteR"] = "Mouth041Wat",
+        ["TrumpetR"] = "Mouth041Wat",
         ["BrushTeeth"] = "Mouth037Grin",
         ["MicR"] = "Mouth101VisemeA",
     };
