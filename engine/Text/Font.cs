@@ -26,9 +26,6 @@ public sealed class Font : EngineObject
     /// <summary>The default material for texts in this font, without outline or shadow.</summary>
     public Material Material { get; }
 
-    /// <summary>The names of the inline pictures by index; see <see cref="TextPictures"/>.</summary>
-    internal IReadOnlyList<string> Pictures => _source.Pictures;
-
     internal FontFace Regular => _regular ??= FontLibrary.FaceOf(_source.File);
 
     internal float Thickening => _source.Thickening;

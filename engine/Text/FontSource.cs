@@ -20,8 +20,4 @@ internal sealed class FontSource
     /// <summary>The names of the fonts that provide missing characters. Their own fallbacks are used too.</summary>
     [JsonProperty("fallback")]
     public string[] Fallback { get; set; } = [];
-
-    /// <summary>The inline pictures by index; see <see cref="TextPictures"/>.</summary>
-    [JsonProperty("pictures")]
-    public string[] Pictures { get; set; } = ["blank", "bullet"];
 }

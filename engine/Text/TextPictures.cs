@@ -1,4 +1,3 @@
-using System;
 using SkiaSharp;
 
 namespace GameEngine;
@@ -12,16 +11,18 @@ internal sealed class TextPictures : IGlyphSource
     public static readonly TextPictures All = new();
 
     // The advance is in em. The outline is an SVG path with 100 units per em, whose y axis points down from the baseline.
-    private static readonly (string Name, float Advance, string Outline)[] Shapes =
+    private static readonly (float Advance, string Outline)[] Shapes =
     [
-        ("bar", 1, "M 0 -3 H 100 V 3 H 0 Z"),
-        ("blank", 1, ""),
-        // The items of lists are indented by 4 em and lowered by 0.3 em, and the dot stands before them.
-        ("bullet", 3.6f, "M 310 -15 A 19 19 0 1 1 310 23 A 19 19 0 1 1 310 -15 Z"),
+        // The bar.
+        (1, "M 0 -3 H 100 V 3 H 0 Z"),
+        // A blank.
+        (1, ""),
+        // The dot before the item of a list. Items are indented by 4 em and lowered by 0.3 em.
+        (3.6f, "M 310 -15 A 19 19 0 1 1 310 23 A 19 19 0 1 1 310 -15 Z"),
     ];
 
-    /// <summary>Finds the index of a shape by its name, or -1.</summary>
-    public static int Find(string name) => Array.FindIndex(Shapes, shape => shape.Name == name);
+    /// <summary>Returns the shape of the inline picture with an index, or -1 if there is none. The bar is not an inline picture.</summary>
+    public static int ShapeOf(int picture) => picture < Shapes.Length - 1 ? picture + 1 : -1;
 
     public static float AdvanceOf(int shape) => Shapes[shape].Advance;
 

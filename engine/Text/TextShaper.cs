@@ -114,7 +114,7 @@ internal static class TextShaper
             character.Advance = TabAdvance * style.Size;
         if (style.Picture == TextStyle.NoPicture)
             return;
-        var shape = style.Picture < font.Pictures.Count ? TextPictures.Find(font.Pictures[style.Picture]) : -1;
+        var shape = TextPictures.ShapeOf(style.Picture);
         if (shape < 0)
             return;
         character.Advance = TextPictures.AdvanceOf(shape) * style.Size;
