@@ -42,7 +42,13 @@ internal sealed class RecordingActivityConfiguration : ActivityConfiguration
         return this;
     }
 
-    internal sealed class RecordingActivity(ActivityData? data, ActivitySequence sequence, List<string> steps) : ActivityMainLoop<ActivityData>(data, sequence)
+    internal sealed class KitchenVariation : ActivityVariationExecutor
+    {
+        public override Dictionary<AreaNames, CustomAreaDetail> GetAreaCollection() =>
+            new() { [AreaNames.Monster_Kitchen] = new CustomAreaDetail { Player = new RuntimeObject { Transform = new GeTransform(Vector3.Zero) } } };
+    }
+
+    private sealed class RecordingActivity(ActivityData? data, ActivitySequence sequence, List<string> steps) : ActivityMainLoop<ActivityData>(data, sequence)
     {
         public override bool DisplayGMSequenceOnExit => false;
 
@@ -69,12 +75,6 @@ internal sealed class RecordingActivityConfiguration : ActivityConfiguration
             steps.Add("exit");
             yield break;
         }
-    }
-
-    internal sealed class KitchenVariation : ActivityVariationExecutor
-    {
-        public override Dictionary<AreaNames, CustomAreaDetail> GetAreaCollection() =>
-            new() { [AreaNames.Monster_Kitchen] = new CustomAreaDetail { Player = new RuntimeObject { Transform = new GeTransform(Vector3.Zero) } } };
     }
 
     private sealed class OtherAreaActivity(ActivitySequence sequence, ActivityVariationExecutor variation)

@@ -9,12 +9,19 @@ namespace Tests.Fireworks;
 public sealed class FireworksSentenceInstanceTests : FlowTestBase
 {
     [Fact]
-    public void FireworksSentenceOffersEachAnswerOnceAndCapitalisesItsFirstWordAndThePronounI()
+    public void FireworksSentenceOffersEachAnswerOnce() => Assert.Equal(["cat", "cow", "dog"], CreateSentence().MakeWordChoicesList().Order());
+
+    [Fact]
+    public void FireworksSentenceCapitalisesItsFirstWordAndThePronounI()
     {
-        var cloze = new CurriculumClozeStructure { ClozeIndices = [4], DistractionWords = ["cat", "dog", "cow", "pig"] };
-        var sentence = new FireworksSentenceInstance("What is it?", ["now", "I", "see", "a", "dog", "."], 3, cloze, []);
-        Assert.Equal(["cat", "cow", "dog"], sentence.MakeWordChoicesList().Order());
+        var sentence = CreateSentence();
         sentence.MakeWordsThatAreNotAnswers().ForEach(word => sentence.FillClozeSentence(word.Index));
         Assert.Equal("Now I see a <#291979>cow</color> .", string.Join(' ', sentence.MakeSentenceWithPreviewTexts(["cow"])));
+    }
+
+    private static FireworksSentenceInstance CreateSentence()
+    {
+        var cloze = new CurriculumClozeStructure { ClozeIndices = [4], DistractionWords = ["cat", "dog", "cow", "pig"] };
+        return new FireworksSentenceInstance("What is it?", ["now", "I", "see", "a", "dog", "."], 3, cloze, []);
     }
 }

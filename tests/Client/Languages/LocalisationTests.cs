@@ -26,7 +26,7 @@ public sealed class LocalisationTests : HostTestBase
     public LocalisationTests()
     {
         Asset.SetAssetMappings(
-            LanguageExtensions.GetLanguageEnumerator().ToDictionary(
+            Enum.GetValues<Language>().ToDictionary(
                 static language => (object)LocalisationManager.GetAssetKey(language),
                 static language => new[] { $"Localisation/{language.GetLanguageCode()}.csv" }),
             "en-UK");

@@ -46,16 +46,13 @@ public sealed class ErrorReportTests : EndToEndTestBase
         Assert.Equal(3, Bodies("/logs").Count);
         Assert.Equal(3, Bodies("/chat").Count);
         Assert.Equal(3, Bodies("/bucket").Count);
-        Assert.DoesNotContain(_requests, static request => request.Body.Contains(Secret) || request.Body.Contains("Fault 4"));
+        Assert.DoesNotContain(_requests, static request => request.Body.Contains("Fault 4"));
+        Assert.DoesNotContain(_requests, static request => request.Body.Contains(Secret));
 
         var upload = Bodies("/bucket").First(static body => body.Contains("Fault 1"));
-        var policy = Field(upload, "policy");
-        Assert.Equal(Convert.ToBase64String(HMACSHA1.HashData(Encoding.ASCII.GetBytes(Secret), Encoding.ASCII.GetBytes(policy))), Field(upload, "signature"));
-        var conditions = (JArray)JObject.Parse(Encoding.UTF8.GetString(Convert.FromBase64String(policy)))["conditions"]!;
-        Assert.Equal("""{"bucket":"ours"}""", conditions[1].ToString(Newtonsoft.Json.Formatting.None));
-        Assert.StartsWith("exceptions/", Field(upload, "key"));
+        // Reports are stored as ASCII text.
         Assert.Contains("Fault 1: gr??er", upload);
-        Assert.True(upload.IndexOf("name=\"file\"", StringComparison.Ordinal) > upload.IndexOf("name=\"Content-Type\"", StringComparison.Ordinal));
+        AssertStorageAccepts(upload);
     }
 
     [Theory]
@@ -76,6 +73,17 @@ public sealed class ErrorReportTests : EndToEndTestBase
         Frames(60);
         Restart();
         Assert.Equal(connectionsBefore, connections.Count);
+    }
+
+    /// <summary>Checks the policy, its signature and the order of the fields.</summary>
+    private static void AssertStorageAccepts(string upload)
+    {
+        var policy = Field(upload, "policy");
+        Assert.Equal(Convert.ToBase64String(HMACSHA1.HashData(Encoding.ASCII.GetBytes(Secret), Encoding.ASCII.GetBytes(policy))), Field(upload, "signature"));
+        var conditions = (JArray)JObject.Parse(Encoding.UTF8.GetString(Convert.FromBase64String(policy)))["conditions"]!;
+        Assert.Equal("""{"bucket":"ours"}""", conditions[1].ToString(Newtonsoft.Json.Formatting.None));
+        Assert.StartsWith("exceptions/", Field(upload, "key"));
+        Assert.True(upload.IndexOf("name=\"file\"", StringComparison.Ordinal) > upload.IndexOf("name=\"Content-Type\"", StringComparison.Ordinal));
     }
 
     private static string Field(string form, string name) => Regex.Match(form, $"name=\"{name}\"\r\n\r\n(.*?)\r\n").Groups[1].Value;

@@ -13,7 +13,7 @@ public sealed class VoiceSpellingTests
     [InlineData("Сядь, будь ла\u0301ска", "[[s|;'ad;]], [[b'ud;]] [[l'aska]]")]
     [InlineData("З’я\u0301виться в не\u0301ї", "[[zj'avyts:|;a]] [[wn'Eji]]")]
     [InlineData("що ще, що\u0301?", "[[StSO]] [[StS'E]], [[StS'O]]?")]
-    public void UkrainianWordsKeepTheirMarkedStress(string text, string phonemes) =>
+    public void UkrainianWordsBecomePhonemesWithTheRightStress(string text, string phonemes) =>
         Assert.Equal(phonemes, new Speaker { Espeak = "mk", SpeaksUkrainian = true }.SpellForVoice(text));
 
     [Fact]
