@@ -33,6 +33,9 @@ internal sealed class MemberAccess
         Expression member = Expression.Convert(component, type);
         foreach (var name in path.Split('.'))
         {
+            // Writing to a member of a struct would change only a copy.
+            if (member.Type.IsValueType)
+                return null;
             if (Find(member.Type, name) is not { } found)
                 return null;
             member = Expression.MakeMemberAccess(member, found);

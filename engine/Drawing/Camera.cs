@@ -6,6 +6,12 @@ namespace GameEngine;
 /// <summary>Renders the scene from its object's position, looking along the z axis. The object's scale is ignored.</summary>
 public sealed class Camera : Component
 {
+    /// <summary>The least distance behind the camera, in metres, which avoids a division by zero.</summary>
+    private const float MinMetresBehind = 1e-6f;
+
+    /// <summary>The factor by which a point behind the camera is moved away from the middle of the viewport.</summary>
+    private const float OutsideFactor = 1000;
+
     /// <summary>The oldest active camera whose object has the tag "MainCamera".</summary>
     public static Camera? Main => DrawingModule.Current.MainCamera;
 
@@ -113,7 +119,7 @@ public sealed class Camera : Component
         var inView = Vector3.Transform(point, View);
         var clip = Vector4.Transform(inView, Projection);
         // A point behind the camera must not be mirrored back into the viewport, so it is moved far outside.
-        var w = clip.W > 0 ? clip.W : -Math.Max(-clip.W, 1e-6f) * 1e-3f;
+        var w = clip.W > 0 ? clip.W : -Math.Max(-clip.W, MinMetresBehind) / OutsideFactor;
         return new Vector3(clip.X / w / 2 + 0.5f, clip.Y / w / 2 + 0.5f, inView.Z);
     }
 

@@ -78,7 +78,7 @@ internal static class Frown
         var openHalfWidth = strips.Take(StripLength).Max(point => MathF.Abs(point.X - joint.X));
         if (openHalfWidth > 2 * ShutRadius)
         {
-            RoundMouth(positions, first, strips, joint with { Y = joint.Y - halfHeight / 4 }, openHalfWidth, fromHead);
+            RoundMouth(positions, first, strips, joint with { Y = joint.Y - MouthOutline.SmileMiddle * halfHeight }, openHalfWidth, fromHead);
             return;
         }
 

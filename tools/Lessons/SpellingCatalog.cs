@@ -147,7 +147,7 @@ internal sealed class SpellingCatalog
     /// <summary>Whether a word has some letters at an index, and can be split after them.</summary>
     private static bool IsWritten(string letters, string word, int index)
     {
-        if (string.CompareOrdinal(word, index, letters, 0, letters.Length) != 0)
+        if (!word.AsSpan(index).StartsWith(letters))
             return false;
         var next = index + letters.Length;
         if (next == word.Length)
@@ -188,7 +188,7 @@ internal sealed class SpellingCatalog
             return rest;
         }
 
-        var isSilent = letter > 0 && string.CompareOrdinal(word, letter, SilentLetter, 0, SilentLetter.Length) == 0 && !Vowels.Contains(word[letter - 1]);
+        var isSilent = letter > 0 && word.AsSpan(letter).StartsWith(SilentLetter) && !Vowels.Contains(word[letter - 1]);
         if (!isSilent || Spell(word, letter + SilentLetter.Length, sounds, sound, culture) is not { } others)
             return null;
         others.Insert(0, new SpelledSound(SilentLetter, _silentRule, IsStressed: false));

@@ -20,7 +20,7 @@ public sealed class ClothesIconStep : IContentStep
     /// <summary>The visible part of the icons of hair, from the chin to well above the highest hair, in metres.</summary>
     private static readonly Vector2 HeightsOfHead = new(0.57f, 2);
 
-    /// <summary>Vertices of the head below this height are raised to it, so that the icons of hair show no neck.</summary>
+    /// <summary>The height in metres to which lower vertices of the head are raised, so that the icons of hair show no neck.</summary>
     private const float LowestOfFace = 0.565f;
 
     public string Name => "clothes icons";
@@ -43,7 +43,7 @@ public sealed class ClothesIconStep : IContentStep
         ];
         foreach (var path in context.PathsOf(nameof(Material)).Where(static path => path.StartsWith(KidMaterials.Wardrobe, StringComparison.Ordinal)))
         {
-            var folder = Path.GetDirectoryName(path)!.Replace('\\', '/');
+            var folder = path[..path.LastIndexOf('/')];
             if (!models.TryGetValue(Path.GetFileName(folder), out var model))
                 throw new ContentException($"the child has nothing called \"{Path.GetFileName(folder)}\"", place: path);
             var icon = $"{folder}/Icons/{Path.GetFileName(path)}";

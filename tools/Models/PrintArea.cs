@@ -16,6 +16,9 @@ internal static class PrintArea
     private const float WidthMetres = 0.72f;
     private const float HeightMetres = 0.58f;
 
+    /// <summary>The share of the print's height that is left out at the top and bottom, so that filtering does not mix in the palette.</summary>
+    private const float EdgeShare = 0.01f;
+
     private const int PixelsWide = 640;
     private const int PixelsHigh = 320;
 
@@ -32,7 +35,7 @@ internal static class PrintArea
     {
         // Seen from the front, the x axis points to the left.
         var across = kind == PrintKind.Round ? HalfTurnsTo(corner, centre) : 0.5f - corner.X / WidthMetres;
-        return new Vector2(Margin + (1 - Margin * 2) * across, Math.Clamp(corner.Y / HeightMetres, 0.01f, 0.99f) * Top);
+        return new Vector2(Margin + (1 - Margin * 2) * across, Math.Clamp(corner.Y / HeightMetres, EdgeShare, 1 - EdgeShare) * Top);
     }
 
     /// <summary>Draws a small texture without a print, whose print area has the first colour.</summary>

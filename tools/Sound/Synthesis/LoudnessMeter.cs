@@ -87,7 +87,7 @@ public static class LoudnessMeter
         const double MiddleExponent = 0.4996667741545416;
         const double Quality = 0.7071752369554196;
         var k = Math.Tan(Math.PI * CornerHertz / frequency);
-        var high = Math.Pow(10, GainDecibels / 20);
+        var high = Amplitude.FromDecibels(GainDecibels);
         var middle = Math.Pow(high, MiddleExponent);
         var scale = 1 + k / Quality + k * k;
         return new Biquad(

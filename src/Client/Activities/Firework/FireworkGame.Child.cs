@@ -26,18 +26,19 @@ public sealed partial class FireworkGame
     private Timer? _dash;
     private Timer? _backtrackingTimer;
 
-    /// <param name="locked">Whether the game moves the child from now on, or the child walks freely again.</param>
+    /// <summary>Walks the avatar to its place on the stage, or lets the player control it again.</summary>
+    /// <param name="locked">Whether the game controls the avatar from now on.</param>
     public IEnumerator SetPlayerInPosition(bool locked)
     {
-        var child = Player.Actor;
-        var controller = Player.Actor.ActorController;
+        var avatar = Player.Actor;
+        var controller = avatar.ActorController;
         if (locked)
         {
             yield return controller.WalkToWorldPoint(Spots.Player.Position, allowPartialPath: true);
-            yield return Glidex.RotateTo(child.SceneObject, Rotations.ToEuler(Spots.Player.Rotation), TurnSeconds, Glidex.EaseType.linear);
+            yield return Glidex.RotateTo(avatar.SceneObject, Rotations.ToEuler(Spots.Player.Rotation), TurnSeconds, Glidex.EaseType.linear);
             controller.SetAgentActive(false);
-            child.Position = Spots.Player.Position;
-            child.Rotation = Spots.Player.Rotation;
+            avatar.Position = Spots.Player.Position;
+            avatar.Rotation = Spots.Player.Rotation;
             yield break;
         }
 

@@ -26,7 +26,7 @@ internal sealed class LearningContentFilter
         RequiresNoneQuestionStructure.RejectStructuresThatAreQuestions(ref _structures, questionsBySentence);
     }
 
-    /// <summary>Removes the words that the activity can't use from the list.</summary>
+    /// <summary>A routine that removes the words that the activity can't use from the list.</summary>
     public IEnumerator Apply(List<LearningElement> elements)
     {
         var passed = elements.ToList();
@@ -40,7 +40,7 @@ internal sealed class LearningContentFilter
             ref passed, _structures, _requirements.FirstOf<RequiresStructureWithStartWords>());
         elements.Clear();
         elements.AddRange(passed);
-        return RequireStructureVoiceOver.FilterLearningElementsByVoiceOverTypes(
+        yield return RequireStructureVoiceOver.FilterLearningElementsByVoiceOverTypes(
             elements, _structures, [.. _requirements.OfType<RequireStructureVoiceOver>().Select(static voice => voice.VoiceOverType)]);
     }
 }

@@ -11,7 +11,6 @@ public static class AssetMappings
     private const string BritishEnglish = "en-UK";
 
     private static TextAsset? _table;
-    private static Dictionary<object, string[]>? _mappings;
 
     /// <summary>The culture whose table <see cref="Initialize"/> loads: "en-UK" or "en-US".</summary>
     public static string TeachingCultureString { get; set; } = BritishEnglish;
@@ -22,11 +21,10 @@ public static class AssetMappings
     {
         var path = "BuildInfo/Internals/assetmappings" + TeachingCultureString;
         var table = ContentPack.Load<TextAsset>(path) ?? throw new InvalidDataException($"There are no asset mappings at \"{path}\"");
-        if (table == _table && Asset.Mappings == _mappings)
+        if (table == _table)
             return;
         var mappings = (Dictionary<object, string[]>)ObjectSerialize.DeSerialize(table.Bytes);
         Asset.SetAssetMappings(mappings, TeachingCultureString);
         _table = table;
-        _mappings = mappings;
     }
 }

@@ -14,7 +14,6 @@ namespace Client.Activities.Common.UI;
 public sealed class DictaphoneButton : Physical
 {
     private DictaphoneButtonLayout _layout = null!;
-    private Mode _mode;
     private ScriptPart? _scriptPart;
     private object? _audio;
     private AudioClip? _clip;
@@ -47,12 +46,13 @@ public sealed class DictaphoneButton : Physical
 
     public bool IsPlayingSound => _playback != null;
 
+    private Mode CurrentMode => _scriptPart == null ? Mode.Speech : Mode.ScriptPart;
+
     /// <summary>Gives the button a recording, which <see cref="LoadVoiceContent"/> then loads.</summary>
     /// <param name="audio">The key of an audio clip.</param>
     public void Initialise(object audio)
     {
         Unload();
-        _mode = Mode.Speech;
         _audio = audio;
     }
 
@@ -60,7 +60,6 @@ public sealed class DictaphoneButton : Physical
     public void Initialise(ScriptPart scriptPart)
     {
         Unload();
-        _mode = Mode.ScriptPart;
         _scriptPart = scriptPart;
     }
 
@@ -99,7 +98,7 @@ public sealed class DictaphoneButton : Physical
     /// <summary>The length of the recording in seconds, or 0 until it has loaded.</summary>
     public float GetTotalSpeechTime()
     {
-        Assert.True(_mode == Mode.Speech, "You can only call this method when the button is in Speech mode.");
+        Assert.True(CurrentMode == Mode.Speech, "You can only call this method when the button is in Speech mode.");
         return _clip?.Length ?? 0;
     }
 
@@ -123,7 +122,7 @@ public sealed class DictaphoneButton : Physical
 
     private void ThrowIfScriptPart()
     {
-        if (_scriptPart != null)
+        if (CurrentMode == Mode.ScriptPart)
             throw new NotSupportedException("A dictaphone button can't speak parts of a script.");
     }
 

@@ -17,7 +17,7 @@ public sealed class MonkeyIntroducesSongsActivityHello(UITutorialSpots tutorial,
     private const InGameFlags Done = InGameFlags.SongsActivity_PlayerHasCompleted_MonkeyIntroducesSongsActivity;
 
     /// <summary>Whether the child has never had a song tutorial. Always false in the classroom edition, which stores no flags.</summary>
-    public static bool IsEligible => Pellora.WorldService is { } world && !world.FlagStore.GetFlag(Done, false);
+    public static bool IsEligible => Pellora.WorldService != null && IsUnseen(Done);
 
     /// <summary>This step asks even after play has been pressed, unless the show is already past the choice.</summary>
     protected override bool AsksForPicture => helloShow.State == HelloShow.ShowState.AfterPictureShown;
