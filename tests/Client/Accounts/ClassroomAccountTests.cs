@@ -22,7 +22,7 @@ public sealed class ClassroomAccountTests : AccountTestBase
     private static ClassroomService Classroom => Pellora.ClassroomService!;
 
     [Fact]
-    public void ClassroomServiceLoadsClassesAndCachesTheirHistory()
+    public void ClassroomServiceLoadsTheTeacherAndTheSchool()
     {
         Connect("teacher");
         Assert.Equal("Tessa Teacher", Classroom.Account!.Name);
@@ -30,7 +30,13 @@ public sealed class ClassroomAccountTests : AccountTestBase
         Assert.Equal(2, Classroom.School.School.Terms!.Count);
         Assert.Equal(2, Classroom.School.CustomLessons.Count);
         Assert.Null(Classroom.SelectedClass);
-        var small = Classroom.School.School.Classes![0];
+    }
+
+    [Fact]
+    public void ClassroomServiceLoadsClassesAndCachesTheirHistory()
+    {
+        Connect("teacher");
+        var small = Classroom.School.School!.Classes![0];
         var big = Classroom.School.School.Classes[1];
 
         Wait(Classroom.SwitchClass(big));

@@ -29,7 +29,7 @@ public sealed class PopupTests : SetupTestBase
     [InlineData(Design.SetupFlow, "Button", "Title,Message")]
     [InlineData(Design.ParentDashboard, "Button", "MainText")]
     [InlineData(Design.TeacherPlatform, "ButtonOne", "Message")]
-    public void GenericPopupStaysUntilItsButtonIsPressed(Design design, string button, string texts)
+    public void GenericPopupShowsTheTextsOfItsDesignUntilItsButtonIsPressed(Design design, string button, string texts)
     {
         var popup = GenericPopup.Show("Title", "Message", design, forceOnTop: true);
         Frames(5);

@@ -15,32 +15,38 @@ namespace Tests.Assets;
 public sealed class BundleBuildTests : IDisposable
 {
     private readonly TemporaryFolder _folder = new();
+    private readonly string _pack;
+
+    public BundleBuildTests()
+    {
+        _pack = Path.Combine(_folder.Path, "whole.pack");
+        using var writer = new PackWriter(_pack);
+        writer.Add("Texts/Start", nameof(TextAsset), "first"u8);
+        writer.Add("Texts/Greeting", nameof(TextAsset), "Hello"u8);
+        writer.Add("World/Duck", nameof(ObjectTemplate), """{ "name": "Duck", "children": [ { "template": "World/Beak" } ] }"""u8);
+        writer.Add("World/Beak", nameof(ObjectTemplate), """{ "name": "Beak" }"""u8);
+        writer.Save();
+    }
 
     public void Dispose() => _folder.Dispose();
 
     [Fact]
+    public void BundlesKeepTheirVersionsWhileTheirContentStaysTheSame()
+    {
+        var versions = WriteBundles().Versions;
+        Assert.Equal(["initial", "b", "d", "g", "Linux"], versions.Select(static version => version.Bundle));
+        Assert.Equal(versions.Select(static version => version.Version), WriteBundles().Versions.Select(static version => version.Version));
+    }
+
+    [Fact]
     public void ProgramWithBundlesLoadsTheSameAssetsAsWithOnePack()
     {
-        var pack = Path.Combine(_folder.Path, "whole.pack");
-        using (var writer = new PackWriter(pack))
-        {
-            writer.Add("Texts/Start", nameof(TextAsset), "first"u8);
-            writer.Add("Texts/Greeting", nameof(TextAsset), "Hello"u8);
-            writer.Add("World/Duck", nameof(ObjectTemplate), """{ "name": "Duck", "children": [ { "template": "World/Beak" } ] }"""u8);
-            writer.Add("World/Beak", nameof(ObjectTemplate), """{ "name": "Beak" }"""u8);
-            writer.Save();
-        }
-
-        var build = WriteBundles(pack);
-        Assert.Equal(["initial", "b", "d", "g", "Linux"], build.Versions.Select(static version => version.Bundle));
-        Assert.Equal(build.Versions.Select(static version => version.Version), WriteBundles(pack).Versions.Select(static version => version.Version));
-
-        using var program = new BundledProgram(_folder.Path, build);
+        using var program = new BundledProgram(_folder.Path, WriteBundles());
         program.DownloadAndLoad();
     }
 
-    private BundleBuild WriteBundles(string pack) =>
-        BundleBuild.Write(pack, static entry => entry.Path == "Texts/Start", "Linux", Path.Combine(_folder.Path, "server"), _folder.Path);
+    private BundleBuild WriteBundles() =>
+        BundleBuild.Write(_pack, static entry => entry.Path == "Texts/Start", "Linux", Path.Combine(_folder.Path, "server"), _folder.Path);
 
     private sealed class BundledProgram : HostTestBase
     {

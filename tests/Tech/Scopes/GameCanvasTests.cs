@@ -52,9 +52,14 @@ public sealed class GameCanvasTests : HostTestBase
         var beside = corner + new Vector2(-100, 50) * GameCanvas.RenderScale;
         AssertNear(new Vector2(-100, 50), GameCanvas.ScreenToCanvas(beside, element));
 
-        // A point at the right edge of the main camera's view, and then one behind the camera.
+        var atRightEdge = Camera.Main!.ViewportToWorld(new Vector3(1, 0.5f, 10));
+        AssertNear(new Vector2(576, 0), GameCanvas.WorldToCanvas(atRightEdge));
+    }
+
+    [Fact]
+    public void GameCanvasMovesPointsBehindTheCameraInFrontOfIt()
+    {
         var eye = Camera.Main!;
-        AssertNear(new Vector2(576, 0), GameCanvas.WorldToCanvas(eye.ViewportToWorld(new Vector3(1, 0.5f, 10))));
         var behind = eye.Transform.Position + new Vector3(3, 0, -10);
         Assert.True(Vector3.Dot(GameCanvas.CalculateWorldPosition(behind) - eye.Transform.Position, eye.Transform.Forward) > 0);
         Assert.Equal(eye.Transform.Position, GameCanvas.CalculateWorldPosition(eye.Transform.Position));
@@ -68,20 +73,34 @@ public sealed class GameCanvasTests : HostTestBase
         GameCanvas.SetCanvasCameraRect(new Rect(0, 0, 0.5f, 1), scope);
         var capture = GameCanvas.CaptureToRenderTexture(scope, "Picture", captureCommonUI: true, shader: null, layermask: -1);
         var canvas = GameCanvas.CreateCanvas(scope);
-        Assert.Equal(1152, capture.RenderTexture!.Width);
-        Assert.Equal(784, capture.RenderTexture.Height);
-        Assert.Equal("Picture", capture.RenderTexture.Name);
-        Assert.Equal(GameCanvas.Canvas.Mode, canvas.Mode);
-        Assert.Equal(GameCanvas.CanvasCamera, canvas.Camera);
-        Assert.Same(GameCanvas.RenderTexture, GameCanvas.CanvasCamera.Target);
-
         scope.Delete();
         Assert.Equal(before, GameCanvas.CanvasCamera.Viewport);
         Assert.True(capture.IsReleased);
         Assert.False(canvas.Exists());
+    }
 
-        // A deleted scope cannot own a texture any more, so the texture must be released at once.
+    [Fact]
+    public void GameCanvasIsCapturedInItsReferenceSize()
+    {
+        var picture = GameCanvas.CaptureToRenderTexture(new EmptyScope(), "Picture", layermask: -1).RenderTexture!;
+        Assert.Equal(("Picture", 1152, 784), (picture.Name, picture.Width, picture.Height));
+        Assert.Same(GameCanvas.RenderTexture, GameCanvas.CanvasCamera.Target);
+    }
+
+    [Fact]
+    public void GameCanvasReleasesACaptureAtOnceIfItsScopeIsDeleted()
+    {
+        var scope = new EmptyScope();
+        scope.Delete();
         Assert.True(GameCanvas.CaptureToRenderTexture(scope, "Late", -1).IsReleased);
+    }
+
+    [Fact]
+    public void FurtherCanvasIsDrawnByTheCameraOfTheGameCanvas()
+    {
+        var canvas = GameCanvas.CreateCanvas(new EmptyScope());
+        Assert.Equal(GameCanvas.Canvas.Mode, canvas.Mode);
+        Assert.Equal(GameCanvas.CanvasCamera, canvas.Camera);
     }
 
     [Fact]

@@ -44,13 +44,21 @@ public sealed class TabGroupTests : WidgetTest
         _tabs[2].ToggleVisuals(true);
         Assert.Equal("a- b-", TakeEvents());
         Assert.Equal(_tabs[2], _group.ActiveToggle());
-        Frames(10);
-        Assert.Equal(TeacherPlatformColours.Text.HeronPurple, ColorOf(2));
-        Assert.Equal(Color.White, ColorOf(1));
         _group.DisableAllControls();
         Assert.Equal("a- b- c-", TakeEvents());
-        Assert.Equal(Color.White, ColorOf(2));
         Assert.False(_group.HasTabActive);
+    }
+
+    [Fact]
+    public void TabShowsByItsColourWhetherItIsActive()
+    {
+        _tabs[1].isOn = true;
+        _tabs[2].isOn = true;
+        Frames(10);
+        Assert.Equal(Color.White, ColorOf(1));
+        Assert.Equal(TeacherPlatformColours.Text.HeronPurple, ColorOf(2));
+        _group.DisableAllControls();
+        Assert.Equal(Color.White, ColorOf(2));
     }
 
     [Fact]

@@ -28,6 +28,8 @@ public sealed class SoundRegistryTests
         Assert.Equal(table.Events.Sum(static sound => sound.KeyCount), FMODSoundBanks.FMODEvents.Count);
         var registered = FMODSoundBanks.FMODEvents.Values.Select(static sound => sound.A).Distinct().Order();
         Assert.Equal(table.Events.Select(static sound => sound.Id).Order(), registered);
-        Assert.Equal(SoundEngine.MainBusId, FMODSoundBanks.MainBusGUID);
     }
+
+    [Fact]
+    public void SoundRegistryKnowsTheMainBusOfTheEngine() => Assert.Equal(SoundEngine.MainBusId, FMODSoundBanks.MainBusGUID);
 }
