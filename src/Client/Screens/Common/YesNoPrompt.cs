@@ -90,6 +90,7 @@ public sealed partial class YesNoPrompt : Physical
     /// <summary>Shows the tutorial's hand, because the question is whether the child wants its help.</summary>
     public void ShowHelpingHand()
     {
+        _layout.TopicPicture.SceneObject.Active = false;
         _layout.HelpingHand.Active = true;
         _layout.Topic.Active = true;
     }
