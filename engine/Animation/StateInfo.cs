@@ -5,12 +5,12 @@ public readonly struct StateInfo
 {
     private readonly AnimatorState? _state;
 
-    internal StateInfo(AnimatorState state, float length, bool loops, double time)
+    internal StateInfo(AnimatorState state, float length, bool loops, double normalizedTime)
     {
         _state = state;
         Length = length;
         Loops = loops;
-        NormalizedTime = (float)time;
+        NormalizedTime = (float)normalizedTime;
     }
 
     /// <summary>Whether there is a state. A next state, for example, exists only during a fade.</summary>

@@ -73,6 +73,8 @@ internal sealed class Keys
     {
         if (File.Exists(file) && File.ReadAllBytes(file) is { Length: EncryptionKeyBytes } known)
             return known;
+        if (File.Exists(file))
+            Console.WriteLine($"{file} is damaged and is created anew.");
         var key = RandomNumberGenerator.GetBytes(EncryptionKeyBytes);
         PrivateFiles.Write(file, key);
         return key;

@@ -159,6 +159,10 @@ public sealed class ContentContext
         {
             throw new ContentException(fault.Message, file, fault.LineNumber, fault.Path ?? "");
         }
+        catch (JsonSerializationException fault)
+        {
+            throw new ContentException(fault.Message, file, fault.LineNumber, fault.Path ?? "");
+        }
     }
 
     private void AddDependency(string name)

@@ -15,8 +15,6 @@ namespace WrenfoldTools.Lessons;
 internal sealed record WordRow(
     string Level, bool IsCore, string Word, string American, PartOfSpeech Kind, EnglishText Question, EnglishText Sentence, int Line)
 {
-    private const int Columns = 7;
-
     /// <summary>The sentence with the word in place of the gap.</summary>
     public EnglishText Presented => Sentence.With(Word, American);
 
@@ -26,10 +24,11 @@ internal sealed record WordRow(
     /// <summary>Reads a line of the table; returns null if it is malformed.</summary>
     public static WordRow? Read(string[] cells, int line)
     {
-        if (cells.Length != Columns || !Enum.TryParse(cells[4], out PartOfSpeech kind))
+        if (cells is not [var level, var core, var word, var american, var kindName, var question, var sentence]
+            || !Enum.TryParse(kindName, out PartOfSpeech kind))
             return null;
-        var american = cells[3].Length == 0 ? cells[2] : cells[3];
-        var row = new WordRow(cells[0], cells[1] == "*", cells[2], american, kind, EnglishText.Read(cells[5]), EnglishText.Read(cells[6]), line);
+        var row = new WordRow(
+            level, core == "*", word, american.Length == 0 ? word : american, kind, EnglishText.Read(question), EnglishText.Read(sentence), line);
         // The games expect the gap at the same position in British and American English.
         var gap = GapOf(row.Sentence.British);
         return gap >= 0 && gap == GapOf(row.Sentence.American) ? row : null;

@@ -35,8 +35,9 @@ internal static class PortraitModel
     {
         var piece = (JObject)source.DeepClone();
         piece["parts"] = new JObject(parts);
-        var firstOfAll = ((JObject)source["parts"]!).Properties().First().Name;
-        var patches = (source["patches"] as JArray ?? []).Where(patch => Array.Exists(parts, own => own.Name == ((string?)patch["on"] ?? firstOfAll)));
+        // A patch without "on" covers the parts that are as opaque as the first one.
+        var firstPart = ((JObject)source["parts"]!).Properties().First().Name;
+        var patches = (source["patches"] as JArray ?? []).Where(patch => Array.Exists(parts, own => own.Name == ((string?)patch["on"] ?? firstPart)));
         piece["patches"] = new JArray(patches);
         var model = reader.Read(file, piece);
         var mesh = MeshBuilder.Build(model, file, isFine: true);

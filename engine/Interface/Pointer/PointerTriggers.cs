@@ -20,6 +20,7 @@ public sealed class PointerTriggers : UiPart
 
     internal void Call(PointerEventKind kind, UiEvent uiEvent)
     {
+        // A copy, because a handler may add or remove handlers.
         foreach (var (wanted, handler) in _entries.ToArray())
         {
             if (wanted == kind)

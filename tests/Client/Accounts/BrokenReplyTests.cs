@@ -34,6 +34,7 @@ public sealed class BrokenReplyTests : AccountTestBase
         // The account has finished this point, which must win over an older state that is reported before the list has loaded.
         point.State = StoryState.Current;
         World.StoryThreads.StoryPointChanged(point);
+        // A flag is posted after 3 s. If it waits for the retry, which comes after 2 s, it is posted after 5 s.
         Pass(4);
         Assert.Equal(SampleCoins, Child.Flag((int)InGameFlags.Coins));
 

@@ -42,7 +42,8 @@ public sealed class ActorControllerTests : EndToEndTestBase
         var sam = SpawnSam();
         sam.ActorController.IsStatic = true;
         Wait(0.5f);
-        var walk = Child.Controller.WalkToWorldPoint(Child.Position + new Vector3(2.5f, 0, 0))!;
+        var goal = Child.Position + new Vector3(2.5f, 0, 0);
+        var walk = Child.Controller.WalkToWorldPoint(goal)!;
         var nearest = float.MaxValue;
         Until(() =>
         {
@@ -50,6 +51,7 @@ public sealed class ActorControllerTests : EndToEndTestBase
             return walk.IsDeleted;
         }, 4, "the end of the walk");
         Assert.InRange(nearest, 0.3f, 1);
+        Assert.InRange(Child.Position.Distance2D(goal), 0, 0.3f);
     }
 
     [Fact]
@@ -65,8 +67,10 @@ public sealed class ActorControllerTests : EndToEndTestBase
     {
         var sam = SpawnSam();
         sam.Follow(Child);
-        Child.Controller.WalkToWorldPoint(Child.Position - new Vector3(4, 0, 0));
+        var goal = Child.Position - new Vector3(3, 0, 0);
+        Child.Controller.WalkToWorldPoint(goal);
         Wait(6);
+        Assert.InRange(Child.Position.Distance2D(goal), 0, 0.3f);
         Assert.InRange(Child.Position.Distance2D(sam.Position), 0.5f, 1.5f);
     }
 

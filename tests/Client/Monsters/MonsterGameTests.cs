@@ -106,18 +106,18 @@ public sealed class MonsterGameTests : EndToEndTestBase
     [Fact]
     public void MonsterSignAsksAgainOnlyWhileTheChildHesitates()
     {
-        const string Word = "voProgrammerSound";
+        const string RecordedWordEvent = "voProgrammerSound";
         _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, LearningCategory.Image);
         _monsters.UntilAnswersOffered();
         Tutor.Heard.Clear();
         Wait(8);
-        Assert.Contains(Word, Tutor.Heard);
+        Assert.Contains(RecordedWordEvent, Tutor.Heard);
 
         var answer = FindAnswer(correct: true);
         _monsters.Hold(answer, MonsterDriver.PlaceOf(answer));
         Tutor.Heard.Clear();
         Wait(15);
-        Assert.DoesNotContain(Word, Tutor.Heard);
+        Assert.DoesNotContain(RecordedWordEvent, Tutor.Heard);
         _monsters.Release();
     }
 

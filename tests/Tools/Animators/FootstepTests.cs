@@ -34,9 +34,10 @@ public sealed class FootstepTests : EngineTest
         var heights = new List<float[]>();
         var steps = new List<(int Frame, int Foot)>();
         listener.Then = text => steps.Add((heights.Count, text == "left_footstep" ? 0 : 1));
-        for (var frame = 0; frame < 240; frame++)
+        const int Frames = 4 * 60;
+        for (var frame = 0; frame < Frames; frame++)
         {
-            Host.Step(1 / 60f);
+            Step();
             heights.Add([feet[0].Position.Y, feet[1].Position.Y]);
         }
 

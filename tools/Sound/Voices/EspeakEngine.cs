@@ -18,7 +18,7 @@ internal static unsafe class EspeakEngine
     private const string Library = "libespeak-ng.so.1";
 
     // The values of the library's enumerations.
-    private const int SynchronousPlayback = 2;
+    private const int SynchronousRetrieval = 2;
     private const int RateParameter = 1;
     private const int PitchParameter = 3;
     private const int CharacterPosition = 1;
@@ -65,21 +65,28 @@ internal static unsafe class EspeakEngine
         // The noise of consonants comes from the C library's random numbers, which begin like this in a new process.
         srand(1);
         Samples.Clear();
-        var frequency = initialize(SynchronousPlayback, 0, null, 0);
-        setCallback(&Receive);
-        fixed (byte* name = ToNative(voice))
+        var frequency = initialize(SynchronousRetrieval, 0, null, 0);
+        int result;
+        try
         {
-            if (setVoice(name) != 0)
-                throw new ContentException($"the speech engine has no voice \"{voice}\"");
+            setCallback(&Receive);
+            fixed (byte* name = ToNative(voice))
+            {
+                if (setVoice(name) != 0)
+                    throw new ContentException($"the speech engine has no voice \"{voice}\"");
+            }
+
+            _ = setParameter(RateParameter, wordsPerMinute, 0);
+            _ = setParameter(PitchParameter, pitch, 0);
+            var characters = ToNative(text);
+            fixed (byte* start = characters)
+                result = synthesize(start, (nuint)characters.Length, 0, CharacterPosition, 0, Phonemes | EndPause, null, null);
+        }
+        finally
+        {
+            _ = terminate();
         }
 
-        _ = setParameter(RateParameter, wordsPerMinute, 0);
-        _ = setParameter(PitchParameter, pitch, 0);
-        var characters = ToNative(text);
-        int result;
-        fixed (byte* start = characters)
-            result = synthesize(start, (nuint)characters.Length, 0, CharacterPosition, 0, Phonemes | EndPause, null, null);
-        _ = terminate();
         if (result != 0)
             throw new ContentException($"the speech engine could not say \"{text}\" (error {result})");
         return AudioClip.Decode(WaveFile.Write(CollectionsMarshal.AsSpan(Samples), 1, frequency));

@@ -49,8 +49,8 @@ public sealed class NavigationUI(Scope scope) : Physical(scope)
     {
         var previousIndex = Index;
         Index += change;
-        IndexIntervened?.Invoke(previousIndex, Index);
         _hasIntervened = true;
+        IndexIntervened?.Invoke(previousIndex, Index);
         RefreshButtons();
     }
 

@@ -11,6 +11,7 @@ public sealed class PhonicsLevelActivityData : ActivityData
         DisplayName = level.ToString();
     }
 
+    /// <summary>Stands for "no level chosen". A new instance with level A is a choice.</summary>
     public static PhonicsLevelActivityData DefaultPhonicsLevel { get; } = new(WrenfoldPhonicsLevel.A);
 
     public WrenfoldPhonicsLevel PhonicsLevel { get; }

@@ -25,6 +25,9 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
     /// <summary>The milliseconds by which the response to a rejection comes before the end of the animation.</summary>
     private const int AnimationLengthSubtractor = 1000;
 
+    private const float MoveToFrontSeconds = 0.5f;
+    private const float MoveToSecondPlaceSeconds = 1.5f;
+
     private readonly FMODEvent _pelicanFlySound;
     private readonly Pelican?[] _pelicans;
     private int _currentPelicanIndex;
@@ -117,13 +120,13 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
         if (CurrentPelican is { } current)
         {
             current.AnimateBeingPromoted();
-            MoveUp(current, spot: 0, seconds: 0.5f);
+            MoveUp(current, spot: 0, MoveToFrontSeconds);
         }
 
         if (NextPelican is { } next)
         {
             next.Animate(PelicanMoves.InactiveCrawl);
-            MoveUp(next, spot: 1, seconds: 1.5f);
+            MoveUp(next, spot: 1, MoveToSecondPlaceSeconds);
         }
     }
 
@@ -138,7 +141,8 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
     /// <summary>Remembers that the current pelican has eaten a fish that it wanted.</summary>
     public void MarkAsFishAte() => _hasAteFish = true;
 
-    /// <summary>Animates the answer of the current pelican to the fish that has reached it.</summary>
+    /// <summary>Animates the current pelican's response to the fish that has reached it. After the right fish, this also ends the round.</summary>
+    /// <param name="onPelicanRejectAnimated">Called shortly before the end of the animation that rejects a wrong fish.</param>
     public void UpdatePelicanAnimation(Action onPelicanRejectAnimated) => NewCoroutine(() => Respond(onPelicanRejectAnimated));
 
     /// <summary>Calls an action with the pelican that has just been tapped, if any.</summary>

@@ -30,7 +30,7 @@ public sealed class WorldMapScreen : Screen
     private const float ZoomInSeconds = 1.5f;
     private const int LandingDelayMs = 200;
 
-    /// <summary>The height above the player from which the ray that finds the current place starts.</summary>
+    /// <summary>The height above a point from which the ray that finds its place on the map starts.</summary>
     private const float RayHeightMetres = 5;
 
     private WorldMapInterface _interface = null!;
@@ -64,7 +64,7 @@ public sealed class WorldMapScreen : Screen
         FMODEvent.PlayOneShot(FMODIndependentScope.Instance, MapSounds.sfx_WorldMapClose);
         _interface.GoTo -= HandleGoTo;
         _transition.OnLoadDestScene += ChooseWayTo(location);
-        // If the choice is made before the clouds have cleared, ClearClouds is never called.
+        // If the choice is made before the clouds have cleared, BeginChoice is never called.
         _cinecamera?.Delete();
         _transition.SetActive(true);
         _transition.Exit();
@@ -135,7 +135,7 @@ public sealed class WorldMapScreen : Screen
         Effect.Spawn(Player.Scope, Effects.TeleportStartEffect, Player, deleteWhenFinished: true);
         _transition.Instantiate();
         _transition.OnInstantiateMap += InstantiateMap;
-        _transition.OnDisableClouds += ClearClouds;
+        _transition.OnDisableClouds += BeginChoice;
     }
 
     /// <summary>Returns the usual view of the player from a greater distance.</summary>
@@ -161,7 +161,8 @@ public sealed class WorldMapScreen : Screen
         return WorldMapLocation.Find(area, collider?.SceneObject.Name) ?? WorldMapLocation.Find(area, null);
     }
 
-    /// <summary>Finds the location to which the trail leads, also through a doorway, or else the player's own. Null if neither is on the map.</summary>
+    /// <summary>Returns the location of the trail's goal or, if that is a doorway, of the area behind it. Without a goal it is the player's.</summary>
+    /// <returns>The location, or null if it is not on the map.</returns>
     private static MapLocation? FindGoal()
     {
         var goal = BreadCrumbs.Instance?.FindGoal();
@@ -200,10 +201,11 @@ public sealed class WorldMapScreen : Screen
         _transition.OnInstantiateMap -= InstantiateMap;
     }
 
-    private void ClearClouds()
+    /// <summary>Removes the clouds that have cleared, and from then on helps a child who hesitates to choose a place.</summary>
+    private void BeginChoice()
     {
         _cinecamera?.Delete();
-        _transition.OnDisableClouds -= ClearClouds;
+        _transition.OnDisableClouds -= BeginChoice;
         _transition.SetActive(false);
         SetDependant(new HesitationHand(
             this,

@@ -116,7 +116,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 
     private MemoryMatchSceneLayout Layout => ActivityScene.SceneLayout;
 
-    private bool CanTurnCard => _allowInput && !CardInteractionInProgress && Grid is { HasCards: true };
+    internal bool CanTurnCard => _allowInput && !CardInteractionInProgress && Grid is { HasCards: true };
 
     public override void Suspend()
     {

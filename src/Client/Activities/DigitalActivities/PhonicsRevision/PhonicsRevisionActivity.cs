@@ -32,8 +32,6 @@ public sealed class PhonicsRevisionActivity(PhonicsWordListActivityData activity
 
     public override bool ShouldShowLoadingIcon => false;
 
-    public override bool DisplayGMSequenceOnExit => false;
-
     public override CommonUI.DisplayMode CommonUIDisplayMode => WrenfoldApp.IsWorld ? CommonUI.DisplayMode.InGame : CommonUI.DisplayMode.HIDDEN;
 
     protected override void CreatePhysicals() => _cardMaster = new PhonicsRevisionCard(this);

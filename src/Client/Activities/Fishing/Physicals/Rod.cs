@@ -10,11 +10,14 @@ using RodMoves = Client.Animations.Activities.Fishing.Physicals.Rods.Internals.A
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>A fishing rod, which moves together with the actor who holds it.</summary>
+/// <summary>A fishing rod. When it bends, hooks a fish or rests, the actor who holds it moves too.</summary>
 public class Rod(Scope scope) : Physical(scope)
 {
     /// <summary>The cross-fade of the animations, in seconds.</summary>
     public const float CrossfadeDuration = 0.2f;
+
+    /// <summary>The cross-fade with which the rod comes to rest, as a fraction of the current state's length.</summary>
+    private const float RestCrossfadeShare = 2 * AnimationUtility.UsualCrossfadeShare;
 
     private readonly FishingActivity? _fishingActivity = scope as FishingActivity;
     private RodLayout _layout = null!;
@@ -27,6 +30,7 @@ public class Rod(Scope scope) : Physical(scope)
 
     public Animator Animator => _layout.Animator;
 
+    /// <summary>Gives the rod to an actor, and plays the rod's part of the cast. The caller plays the actor's part.</summary>
     public void SetHandler(Actor actor)
     {
         _handler = actor;
@@ -50,10 +54,11 @@ public class Rod(Scope scope) : Physical(scope)
 
     public virtual void Idle()
     {
-        AnimationUtility.Play(Animator, RodMoves.FishingIdle, crossfadeDuration: 2 * AnimationUtility.UsualCrossfadeShare);
+        AnimationUtility.Play(Animator, RodMoves.FishingIdle, crossfadeDuration: RestCrossfadeShare);
         _handler.PlayAnimation(HolderMoves.FishingIdle, crossfadeDuration: CrossfadeDuration);
     }
 
+    /// <summary>Plays the rod's part when the actor gets up. The caller plays the actor's part.</summary>
     public void GetUp() => AnimationUtility.Play(Animator, RodMoves.FishingGetup);
 
     /// <summary>Not used at present.</summary>

@@ -251,7 +251,7 @@ public partial class SongPlayer
             _director.Resume();
     }
 
-    /// <summary>Restores the camera, the curtain and the active scene. Further calls do nothing.</summary>
+    /// <summary>Stops loading, removes the board, and restores the camera, the curtain and the active scene. Further calls do nothing.</summary>
     public void Cleanup()
     {
         if (_isCleanedUp)
