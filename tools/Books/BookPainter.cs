@@ -201,25 +201,31 @@ internal sealed class BookPainter : IDisposable
         var ground = side * BookThing.GroundShare;
         var area = SKRect.Create((side - visible.Width * scale) / 2, ground - visible.Height * scale, visible.Width * scale, visible.Height * scale);
         if (look.Style == BookLookStyle.Front)
-        {
-            var end = prop.Blanket > 0 ? area.Left + prop.Blanket * area.Width : side;
-            canvas.ClipRect(new SKRect(0, ground - prop.Front * side * BookThing.FilledShare, end, side));
-        }
-
+            ClipToFront(canvas, prop, area, side);
         var tilt = prop.LyingTilt ?? prop.Tilt;
         if (tilt != 0)
-        {
-            // A turned thing is drawn smaller and in the middle, so that its corners stay inside the picture.
-            const float TurnedScale = 0.84f;
-            canvas.Translate(0, side / 2f - area.MidY);
-            canvas.RotateDegrees(tilt, area.MidX, area.MidY);
-            canvas.Scale(TurnedScale, TurnedScale, area.MidX, area.MidY);
-        }
-
+            Turn(canvas, tilt, area, side);
         canvas.DrawImage(source, visible, area, PictureScaling.Smooth);
+        // A turned thing was drawn in the middle. It must stand on the ground again, unless it floats or lies flat.
         if (tilt != 0 && !prop.IsFlat)
             return OnGround(picture);
         return look.IsAfloat ? WaterSurface.Immerse(picture, ground - prop.Draught * side * BookThing.FilledShare) : picture;
+    }
+
+    /// <summary>Leaves only the part that hides the things inside a container, or the sleeper under a blanket.</summary>
+    private static void ClipToFront(SKCanvas canvas, BookProp prop, SKRect area, int side)
+    {
+        var end = prop.Blanket > 0 ? area.Left + prop.Blanket * area.Width : side;
+        canvas.ClipRect(new SKRect(0, side * BookThing.GroundShare - prop.Front * side * BookThing.FilledShare, end, side));
+    }
+
+    /// <summary>Turns what is drawn next. It gets smaller and into the middle, so that its corners stay inside the picture.</summary>
+    private static void Turn(SKCanvas canvas, float degrees, SKRect area, int side)
+    {
+        const float TurnedScale = 0.84f;
+        canvas.Translate(0, side / 2f - area.MidY);
+        canvas.RotateDegrees(degrees, area.MidX, area.MidY);
+        canvas.Scale(TurnedScale, TurnedScale, area.MidX, area.MidY);
     }
 
     /// <summary>Moves what a picture shows down to the ground.</summary>

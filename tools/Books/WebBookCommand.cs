@@ -37,8 +37,8 @@ public sealed class WebBookCommand : ToolCommand
             spreads.Add(new
             {
                 image = Save(picture, folder, name),
-                leftpage = Page($"{source}Spread{number}/LeftPage", folder, name + "left"),
-                rightpage = Page($"{source}Spread{number}/RightPage", folder, name + "right"),
+                leftpage = SavePage($"{source}Spread{number}/LeftPage", folder, name + "left"),
+                rightpage = SavePage($"{source}Spread{number}/RightPage", folder, name + "right"),
             });
         }
 
@@ -53,7 +53,8 @@ public sealed class WebBookCommand : ToolCommand
         return 0;
     }
 
-    private static object Page(string source, string folder, string name)
+    /// <summary>Saves the recordings of a page, and returns its description for BookData.json.</summary>
+    private static object SavePage(string source, string folder, string name)
     {
         var page = ContentPack.Load<PageData>(source)!;
         return new
@@ -67,6 +68,7 @@ public sealed class WebBookCommand : ToolCommand
         };
     }
 
+    /// <returns>The name of the file.</returns>
     private static string Save(Sprite picture, string folder, string name)
     {
         using var bitmap = SKBitmap.Decode(picture.Texture.EncodePng());
@@ -75,6 +77,7 @@ public sealed class WebBookCommand : ToolCommand
         return name + ".webp";
     }
 
+    /// <returns>The name of the file.</returns>
     private static string Save(AudioClip clip, string folder, string name)
     {
         File.WriteAllBytes(Path.Combine(folder, name + ".wav"), WaveFile.Write(clip.Data, clip.Channels, clip.Frequency));

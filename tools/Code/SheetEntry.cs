@@ -47,7 +47,7 @@ public sealed partial record SheetEntry(string File, int Line, string Name, stri
     /// <summary>The values of all inner entries with a name.</summary>
     public IEnumerable<string> All(string name) => Entries(name).Select(static entry => entry.Text);
 
-    /// <summary>The value as cells that are separated by two spaces or more.</summary>
+    /// <summary>The value as cells that are separated by two spaces or more, or by a tab.</summary>
     public string[] Cells() => Text.Length == 0 ? [] : Gap().Split(Text);
 
     /// <summary>Converts a part of the value to a number, and throws a <see cref="Fault"/> if it is none.</summary>

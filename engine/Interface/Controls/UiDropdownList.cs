@@ -69,7 +69,8 @@ internal sealed class UiDropdownList : UiPart, IPointerClick
 
     public void Choose(int option) => _owner.Choose(option);
 
-    /// <summary>Adds the list's panel below the drop-down, or above it if there is more room, as high as its rows and the canvas allow.</summary>
+    /// <summary>Adds the list's panel below the drop-down or, if it does not fit there and there is more room above, above it.</summary>
+    /// <remarks>It is as high as its rows and the canvas allow.</remarks>
     private UiImage AddPanel(Vector2 rowSize)
     {
         var panel = ControlParts.AddElement<UiImage>("Panel", this);

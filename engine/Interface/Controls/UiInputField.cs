@@ -52,7 +52,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     /// <summary>Receives the text, the index and the typed character, and returns the character to insert, or '\0' to reject it.</summary>
     public Func<string, int, char, char>? Validator { get; set; }
 
-    /// <summary>The maximum number of characters that the user can enter; 0 for no limit.</summary>
+    /// <summary>The maximum number of characters that the user can enter; 0 for that of every text, <see cref="RichText.MaxTextLength"/>.</summary>
     public int CharacterLimit { get; set; }
 
     /// <summary>Whether the press that focuses the field selects all text. Otherwise it places the caret.</summary>
@@ -64,7 +64,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         set
         {
             field = value;
-            UpdateLabel();
+            ShowText();
         }
     }
 
@@ -76,7 +76,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         {
             field = value;
             _view = null;
-            UpdateLabel();
+            ShowText();
         }
     }
 
@@ -87,7 +87,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         set
         {
             field = value;
-            UpdateLabel();
+            ShowText();
         }
     }
 
@@ -114,7 +114,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         Focused = true;
         _anchor = 0;
         _caret = Text.Length;
-        UpdateLabel();
+        ShowText();
         // A press elsewhere deselects the object, which then ends the editing.
         Select();
         SafeEvents.Raise(GainedFocus, this);
@@ -128,7 +128,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         InterfaceModule.Current.FocusedField = null;
         Focused = false;
         _composed = "";
-        UpdateLabel();
+        ShowText();
         SafeEvents.Raise(LostFocus, this);
     }
 
@@ -176,7 +176,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
                 if (_caret != _anchor && inputEvent.Text != "")
                     Replace(Selection.From, Selection.To, "");
                 _composed = inputEvent.Text;
-                UpdateLabel();
+                ShowText();
                 break;
             // During composition, the input method handles the keys.
             case InputKind.KeyDown or InputKind.KeyRepeat when !IsComposing:
@@ -190,7 +190,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     internal override void OnActivated()
     {
         base.OnActivated();
-        UpdateLabel();
+        ShowText();
     }
 
     internal override void OnDeactivated()
@@ -263,7 +263,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         _caret = caret;
         if (!selects)
             _anchor = caret;
-        UpdateLabel();
+        ShowText();
     }
 
     /// <summary>Deletes the selection, or else the text between the caret and a position.</summary>
@@ -300,7 +300,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         if (at > from)
             Replace(from, to, text.ToString(from, at - from));
         else
-            UpdateLabel();
+            ShowText();
     }
 
     private bool Allows(char character) => ContentKind switch
@@ -319,7 +319,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         _text = text;
         _caret = caret;
         _anchor = caret;
-        UpdateLabel();
+        ShowText();
         if (hasChanged)
             SafeEvents.Raise(Changed, text, this);
     }
@@ -337,23 +337,28 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
             MoveTo(Math.Min(caret, Text.Length), selects);
     }
 
-    private void UpdateLabel()
+    private void ShowText()
     {
-        if (!Label.Exists() && (Text != "" || Focused))
-            Label = ControlParts.FindOrAddText(this, except: Placeholder);
         if (!Label.Exists())
-            return;
-        if (_view == null)
         {
-            _view = Label.Get<UiInputFieldView>() ?? Label.SceneObject.Add<UiInputFieldView>();
-            Label.ReadsTags = false;
-            Label.WordWrap = false;
+            // The setter calls this method again, which then shows the text.
+            if (Text != "" || Focused)
+                Label = ControlParts.FindOrAddText(this, except: Placeholder);
+            return;
         }
 
+        _view ??= AttachView(Label);
         var text = ContentKind == UiContentKind.Password ? new string('•', Text.Length) : Text;
         Label.Text = text.Insert(_caret, _composed);
         _view.Update(this);
         if (Placeholder.Exists())
             Placeholder.Enabled = Label.Text == "";
+    }
+
+    private static UiInputFieldView AttachView(UiText label)
+    {
+        label.ReadsTags = false;
+        label.WordWrap = false;
+        return label.Get<UiInputFieldView>() ?? label.SceneObject.Add<UiInputFieldView>();
     }
 }

@@ -47,7 +47,7 @@ public class UiImage : UiGraphic, IUiMeasured
         }
     }
 
-    internal override bool FillsRectangle => ShownSprite == null && Kind != UiImageKind.Filled;
+    internal override bool FillsRectangle => ShownSprite == null && !HideWhileEmpty && Kind != UiImageKind.Filled;
 
     /// <summary>The sprite's pixels per canvas unit.</summary>
     internal float PixelsPerUnit
@@ -98,17 +98,17 @@ public class UiImage : UiGraphic, IUiMeasured
 
     private void ChangeDesiredSize<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        Change(ref field, value);
-        UiRect.RequestLayout();
+        if (Change(ref field, value))
+            UiRect.RequestLayout();
     }
 
-    private void Change<T>(ref T field, T value)
+    /// <returns>Whether the value is another one.</returns>
+    private bool Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
+            return false;
         field = value;
         Redraw();
+        return true;
     }
 }

@@ -14,7 +14,7 @@ public static class UiLayout
     private static int _suppressions;
     private static bool _hasResized;
 
-    /// <summary>Lays out a rectangle and everything below it immediately, even if it is inactive or was never active.</summary>
+    /// <summary>Lays out a rectangle and the active elements below it immediately, even if it is inactive or was never active.</summary>
     public static void RebuildNow(UiRect rect)
     {
         for (var round = 0; round < MaxRounds; round++)

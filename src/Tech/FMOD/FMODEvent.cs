@@ -229,7 +229,7 @@ public sealed partial class FMODEvent : Service
     {
         if (Mute || !IsValid || (!force && IsPlaying))
             return;
-        // A stop in this frame has not been reported yet, and must neither end the new sound nor take away its first clip.
+        // A stop in this frame has not been reported yet. The new sound must not end with it, and must begin with the first clip.
         _isStopPending = false;
         if (!IsPlaying)
             _nextProgrammerSound = 0;
@@ -397,6 +397,7 @@ public sealed partial class FMODEvent : Service
                 _isStopPending = true;
                 break;
             case SoundCallbackType.SOUND_STOPPED:
+                // A one-shot ends with its sound, even if its event would go on.
                 _isStopPending |= _isOneShot;
                 break;
             case SoundCallbackType.TIMELINE_MARKER:
@@ -487,8 +488,16 @@ public sealed partial class FMODEvent : Service
     private void FinishLoad(bool playOnLoad, Action<FMODEvent>? setParamFunc)
     {
         // If the event was deleted while loading, nothing could stop the sound later.
-        if (IsDeleted || !IsLoaded)
+        if (IsDeleted)
             return;
+        if (!IsLoaded)
+        {
+            // Nothing will play, so those who wait for the end of the sound must continue.
+            if (_isOneShot)
+                Delete();
+            return;
+        }
+
         setParamFunc?.Invoke(this);
         if (playOnLoad)
             Play();

@@ -90,7 +90,8 @@ public sealed class Coroutine : Service
         State = EServiceState.Suspended;
     }
 
-    /// <summary>Restarts the routine at the next step, without cancelling a wait in progress.</summary>
+    /// <summary>Restarts the routine at the next step. Not used at present.</summary>
+    /// <remarks>A wait in progress goes on, and until its end the routine can't begin another.</remarks>
     public void Restart()
     {
         _needsRestart = true;

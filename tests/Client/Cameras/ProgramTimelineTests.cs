@@ -41,13 +41,21 @@ public sealed class ProgramTimelineTests : HostTestBase
         TimelineSkipBehaviour.PostScrub += jumps.Add;
         _director.Play();
         var graph = _director.Graph!;
-        Assert.Single(TimelineEventListener.GetBehaviours(graph));
         Steps(24);
-        TimelineSkipBehaviour.PostScrub -= jumps.Add;
         Assert.Equal([0.2, 0.2], jumps);
         Assert.InRange(_director.Time, 0.9, 1.9);
         Steps(15);
         Assert.True(graph.IsComplete());
+    }
+
+    [Fact]
+    public void PlayingTimelineListsItsSkipBehaviour()
+    {
+        var track = new TimelineSkipTrack();
+        track.AddClip(new TimelineSkipPlayable(), 0.2, 0.4);
+        _director.Timeline = new Timeline("Skip", [track]);
+        _director.Play();
+        Assert.Single(TimelineEventListener.GetBehaviours(_director.Graph!));
     }
 
     [Theory]

@@ -58,6 +58,7 @@ public sealed class SongTutorialTests : EndToEndTestBase
             Tap($"Items/ItemSlot{slot}");
         ShotAfter($"{picture}-play", seconds: 6);
         Assert.Equal("1 2 3 4", TutorLines);
+        Assert.True(Sees("TutorialHand/Tapping"));
         Assert.True(MonkeyIntroducesSongsActivityHello.IsEligible);
         Tap(Board!.Layout.PlayButtonSceneObject);
         Until(static () => !MonkeyIntroducesSongsActivityHello.IsEligible, seconds: 5);

@@ -41,7 +41,7 @@ public sealed class SongsInTheClassroomTests : SignedInClassroomTestBase
     }
 
     [Fact]
-    public void LessonContinuesAfterItsSong()
+    public void LessonContinuesAfterItsSongWithoutTheSongsScenes()
     {
         SignIn();
         ChooseClass("Robins");

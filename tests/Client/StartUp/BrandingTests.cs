@@ -17,37 +17,41 @@ public sealed class BrandingTests : EndToEndTestBase
     public void BrandingUsesAPartnersNameAndLogosUntilTheyAreRemoved()
     {
         var picture = new Texture(7, 5).EncodePng();
-        using var server = new LocalServer((request, response) =>
-        {
-            if (request.Url!.AbsolutePath == "/logo.png")
-                response.OutputStream.Write(picture);
-            else
-                response.StatusCode = (int)HttpStatusCode.NotFound;
-        });
+        using var server = new LocalServer((_, response) => response.OutputStream.Write(picture));
         StartAndEnter(Product.WrenfoldTeacherPlatform);
         // The last standard logo to load.
         Until(static () => Branding.IconWhiteBg != null);
         var standardLogo = Branding.StandardBlackBg;
-        var iconLogo = Branding.IconWhiteBg;
-        var verticalLogo = Branding.VerticalWhiteBg;
         var flags = Pellora.BaseService!.ProductFlags;
         flags.SetFlag("BrandingName", "Sunny Kids");
         flags.SetFlag("StandardBlackBg", server.Address + "logo.png");
-        flags.SetFlag("SmallIconWhiteBg", server.Address + "gone.png");
-
-        // Only addresses of web pages are accepted, because account flags come from outside.
-        flags.SetFlag("VerticalWhiteBg", "file://" + ProjectFolder.PathOf("content/pictures/readme.png"));
-
         LoadBranding();
         Assert.Equal("Sunny Kids", Branding.BrandName);
         Assert.Equal(7, Branding.StandardBlackBg!.Texture.Width);
-        Assert.Equal(iconLogo, Branding.IconWhiteBg);
-        Assert.Equal(verticalLogo, Branding.VerticalWhiteBg);
 
         flags.SetFlag("BrandingName", "false");
         LoadBranding();
         Assert.Equal("Wrenfold", Branding.BrandName);
         Assert.Equal(standardLogo, Branding.StandardBlackBg);
+    }
+
+    [Fact]
+    public void BrandingKeepsTheStandardLogoWhereThePartnersCannotBeUsed()
+    {
+        using var server = new LocalServer((_, response) => response.StatusCode = (int)HttpStatusCode.NotFound);
+        StartAndEnter(Product.WrenfoldTeacherPlatform);
+        // The last standard logo to load.
+        Until(static () => Branding.IconWhiteBg != null);
+        var iconLogo = Branding.IconWhiteBg;
+        var verticalLogo = Branding.VerticalWhiteBg;
+        var flags = Pellora.BaseService!.ProductFlags;
+        flags.SetFlag("BrandingName", "Sunny Kids");
+        flags.SetFlag("SmallIconWhiteBg", server.Address + "gone.png");
+        // Only addresses of web pages are accepted, because account flags come from outside.
+        flags.SetFlag("VerticalWhiteBg", "file://" + ProjectFolder.PathOf("content/pictures/readme.png"));
+        LoadBranding();
+        Assert.Equal(iconLogo, Branding.IconWhiteBg);
+        Assert.Equal(verticalLogo, Branding.VerticalWhiteBg);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ namespace Tests.StartUp;
 public sealed class RuntimeCheckerTests() : EndToEndTestBase("RuntimeChecker")
 {
     [Fact]
-    public void RuntimeCheckerFindsEveryWordOfSpeakingActivitiesInTheRecogniser() => RunChecks();
+    public void RuntimeCheckerReportsNoUnexpectedError() => RunChecks();
 
     [Fact]
     public void SpeechRecCheckerReportsOnlyWordsThatTheRecogniserDoesNotKnow()

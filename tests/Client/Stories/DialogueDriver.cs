@@ -33,7 +33,7 @@ internal sealed class DialogueDriver(EndToEndTestBase test)
         return Here.NPCManager.Get(name)!;
     }
 
-    /// <summary>Continues the dialogue to its end, with the first answer to each question.</summary>
+    /// <summary>Continues the dialogue to its end, with the first answer to each question, and takes pictures of its first lines.</summary>
     public void Finish()
     {
         const int PicturedLines = 2;

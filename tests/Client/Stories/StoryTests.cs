@@ -48,13 +48,13 @@ public sealed class StoryTests : FlowTestBase
     [Fact]
     public void StoryFinishesOnceWithItsLastPoint()
     {
-        var ends = 0;
-        Story.Finished += () => ends++;
+        var ends = new List<string>();
+        Story.Finished += () => ends.Add(States);
         Story.Start();
         foreach (var point in Story.StoryPoints)
             point.Finish();
         Assert.Equal(StoryState.Finished, Story.State);
-        Assert.Equal(1, ends);
+        Assert.Equal(["FFFFFFF"], ends);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Tests.Tutor;
 public sealed class EffortMeterTests : EndToEndTestBase
 {
     [Fact]
-    public void EffortMeterShowsAndPlotsNoEffortForAnIdleChild()
+    public void EffortMeterShowsNoEffortForAnIdleChildAndPlotsEverySecond()
     {
         const int Seconds = 20;
         Tutor.EnterHub();

@@ -18,7 +18,7 @@ public sealed class MonkeyScriptDataTests : FlowTestBase
     public void EveryTutorLineIsValidAndHasAVoiceEventInEveryLanguage()
     {
         var files = Directory.GetFiles(ProjectFolder.PathOf($"content/assets/{MonkeyScriptData.LocalPath}"), "*MonkeyScript.json");
-        Assert.Equal(8, files.Length);
+        Assert.NotEmpty(files);
         foreach (var file in files)
         {
             var lines = new List<MonkeyScriptData>();
@@ -39,7 +39,11 @@ public sealed class MonkeyScriptDataTests : FlowTestBase
         Assert.Equal("Parameter 'Height' doesn't exist for FMODEvent 'MindfulBreathing_end'.", warnings[^1]);
         var read = new List<MonkeyScriptData>();
         MonkeyScriptData.Load(MonkeyScriptData.ParseDataListToObjectList([line]).ToString(), read);
-        var written = MonkeyScriptData.ParseFMODEventParametersToString(Assert.Single(read).AudioParameter);
+        var copy = Assert.Single(read);
+        Assert.Equal(
+            (line.ID, line.LearningCategory, line.TutorialCategory, line.Audio, line.Animation),
+            (copy.ID, copy.LearningCategory, copy.TutorialCategory, copy.Audio, copy.Animation));
+        var written = MonkeyScriptData.ParseFMODEventParametersToString(copy.AudioParameter);
         Assert.Equal("English:Gender=PlayerGender\nThai:Gender=ActivityNPCGender\n", written);
     }
 

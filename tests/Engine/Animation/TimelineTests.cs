@@ -112,7 +112,9 @@ public sealed class TimelineTests : EngineTest
         Step(6);
         _director.Time = 0.125;
         _director.Play();
-        Assert.Equal(0.125, _director.Time);
+        Step(1);
+        Assert.Equal(DirectorState.Playing, _director.State);
+        Assert.Equal(0.225, _director.Time, 5);
     }
 
     [Fact]

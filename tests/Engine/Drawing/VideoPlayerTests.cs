@@ -87,10 +87,19 @@ public sealed class VideoPlayerTests : EngineTest
                 response.Redirect($"file://{Application.PersistentFolder}/film.mp4");
             response.OutputStream.Write(content);
         });
-        var player = Open(address.Contains('/') ? address : $"{server.Address}{address}?key=secret");
+        var player = Open(address.Contains('/') ? address : server.Address + address);
         player.Play();
         UntilInRealTime(() => _failureCount == 1);
         Assert.Equal(0, _endCount);
+        Assert.Single(TakeLog());
+    }
+
+    [Fact]
+    public void VideoPlayerDoesNotLogTheQueryOfAnAddress()
+    {
+        using var server = new LocalServer((_, response) => response.StatusCode = 404);
+        Open(server.Address + "missing.mp4?key=secret").Play();
+        UntilInRealTime(() => _failureCount == 1);
         Assert.DoesNotContain("secret", Assert.Single(TakeLog()));
     }
 

@@ -91,6 +91,16 @@ public sealed class FMODEventTests : SoundTestBase
     }
 
     [Fact]
+    public void OneShotFMODEventThatIsUnknownEndsAtOnce()
+    {
+        Sound.Events.Clear();
+        var sound = FMODEvent.PlayOneShot(null, Click);
+        Frames(10);
+        Assert.True(sound.IsDeleted);
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
     public void FMODEventEndsEvenIfItsMarkerHandlerThrows()
     {
         var sound = FMODEvent.PlayOneShot(null, Click);

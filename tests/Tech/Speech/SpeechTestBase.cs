@@ -8,7 +8,7 @@ using WrenfoldTools.Speech;
 
 namespace Tests.Speech;
 
-/// <summary>Base of speech tests: runs the program with the real speech decoder and its model.</summary>
+/// <summary>Base of speech tests: runs the engine with the real speech decoder and its model.</summary>
 public abstract class SpeechTestBase : FlowTestBase
 {
     private static readonly Lazy<ContentOptions> Model = new(static () =>

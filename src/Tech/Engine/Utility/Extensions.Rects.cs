@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-// Positioning of UI rectangles. Only FillToParent is used at present.
+// Positioning of UI rectangles. Only FillToParent and AnchorsToCorners are used at present.
 public static partial class Extensions
 {
     /// <summary>Makes an element cover its parent exactly.</summary>
