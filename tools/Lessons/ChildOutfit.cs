@@ -26,6 +26,7 @@ internal static class ChildOutfit
         ["HandsOnHead"] = "Mouth041Wat",
         ["Think"] = "Mouth036Confused",
         ["Shrug"] = "Mouth036Confused",
+        ["Frown"] = "Mouth016Sad",
         ["Angry"] = "Mouth010Angry",
         ["SleepStand"] = "Mouth000Smile",
         ["Lie"] = "Mouth000Smile",
