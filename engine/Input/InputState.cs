@@ -200,7 +200,7 @@ internal sealed class InputState
     {
         for (var button = 0; button < ButtonCount; button++)
         {
-            ButtonsLost[button] = ButtonsHeld[button];
+            ButtonsLost[button] |= ButtonsHeld[button];
             Release(button);
             ButtonsDown[button] = false;
         }

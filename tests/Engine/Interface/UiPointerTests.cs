@@ -156,6 +156,19 @@ public sealed class UiPointerTests : EngineTest
     }
 
     [Fact]
+    public void TouchThatTheSystemTakesOverInTheFrameOfAFocusLossDoesNotClick()
+    {
+        _rig.AddListener("button", 100, 100, 100, 100);
+        Step();
+        InputModule.Current.Add(new InputEvent(InputKind.TouchBegin, new Vector2(150, 150), Touch: 1));
+        Step();
+        InputModule.Current.Add(new InputEvent(InputKind.TouchCancel, new Vector2(150, 150), Touch: 1));
+        InputModule.Current.Add(new InputEvent(InputKind.FocusLost));
+        Step();
+        Assert.Equal("button.enter button.down button.up", _rig.TakeEvents());
+    }
+
+    [Fact]
     public void ButtonThatWasHiddenWhilePressedLooksReleasedWhenItIsShownAgain()
     {
         var image = _rig.Add<UiImage>("button", 100, 100, 100, 100);
