@@ -68,6 +68,8 @@ internal sealed class SpellingRow(InterfaceStage stage, float y)
             });
             yield return item.Play(_owner);
         }
+
+        Highlight([]);
     }
 
     private void Highlight(IReadOnlyCollection<UiText> highlighted)
