@@ -172,7 +172,7 @@ internal sealed unsafe class HtsEngine
     /// <summary>Gives each state of a phoneme the spectrum of another one.</summary>
     private void RearrangeSpectra(int phoneme, double[][] spectra, int[] sources)
     {
-        var first = phoneme * sources.Length;
+        var first = phoneme * (int)HTS_Engine_get_nstate(_engine);
         for (var state = 0; state < sources.Length; state++)
         {
             for (var i = 0; i < SpectrumLength; i++)

@@ -139,9 +139,14 @@ internal static class HtsVoice
     {
         if (!IdleEngines.TryTake(out var engine))
             engine = new HtsEngine();
-        var result = use(engine);
-        IdleEngines.Add(engine);
-        return result;
+        try
+        {
+            return use(engine);
+        }
+        finally
+        {
+            IdleEngines.Add(engine);
+        }
     }
 
     private static string[] Lines(string labels) => labels.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
