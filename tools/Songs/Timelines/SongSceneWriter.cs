@@ -19,12 +19,16 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
 {
     private const string Root = "@" + SongActivitySceneManager.RootGOName;
     private const string AnchorName = "Item Anchor";
+    private const string BandName = "Band";
     private const string BackdropFolder = "Activities/Common/Stage/Backdrops/";
     private const string InstrumentFolder = "Activities/Songs/Common/Physicals/Instruments/";
     private const string ClothParameter = "Lifted";
     private const float FieldOfView = 35;
 
+    /// <summary>The objects that the timeline's tracks control, by track. Each method that writes such an object adds it.</summary>
     private readonly JObject _targets = [];
+
+    /// <summary>What the tracks replace for each song or verse. The methods that write the replaced objects add it.</summary>
     private readonly JArray _trackData = [];
 
     public JObject Write()
@@ -38,7 +42,7 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
             Backdrops(),
             Place(new JObject { ["name"] = AnchorName }, song.Stage.Require("anchor")),
             Group(SongActivitySceneManager.KidsGOName, [.. song.Kids.Select(Kid)]),
-            Group("Band", [.. song.Stage.Entries("musician").Select(Musician)]),
+            Group(BandName, [.. song.Stage.Entries("musician").Select(Musician)]),
             new JObject { ["name"] = "Curtains", ["template"] = "Activities/Songs/Common/Physicals/Curtains/Curtains" },
             .. song.HasCloth ? [ClothSetter(SongStageClips.LiftClothName, true), ClothSetter(SongStageClips.DropClothName, false)] : Array.Empty<JObject>(),
         ];
@@ -200,29 +204,28 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
 
     private JObject Musician(SheetEntry musician)
     {
-        var path = $"Band/{musician.Text}";
-        _targets[musician.Text] = $"{Root}/{path}";
+        _targets[musician.Text] = $"{Root}/{BandName}/{musician.Text}";
         var sceneObject = new JObject { ["name"] = musician.Text, ["template"] = $"Models/{musician.Text}", ["children"] = new JArray(Shadow()) };
         foreach (var holds in musician.Entries("holds"))
-        {
-            var (jointName, instrument) = holds.Pair();
-            var joint = library.Rig(musician.Text).Joints.FirstOrDefault(joint => joint.Name == jointName)
-                ?? throw holds.Fault($"there is no joint \"{jointName}\"");
+            AddInstrument(sceneObject, musician, holds);
+        return WithComponents(Place(sceneObject, musician), Component<Animator>());
+    }
 
-            // A song may give a musician another instrument, which then is a chunk object like the backdrop.
-            var songsByTemplate = song.Sheet.Songs.ToLookup(variation => variation.Entry.Find(musician.Text)?.Text ?? InstrumentFolder + instrument);
-            foreach (var songs in songsByTemplate)
-                ChildrenAt(sceneObject, joint.Path).Add(new JObject { ["name"] = NameOf(songs.Key), ["template"] = songs.Key });
-            if (songsByTemplate.Count > 1)
-            {
-                var songsByName = songsByTemplate.SelectMany(static songs => songs.Select(variation => (songs.Key, variation)))
-                    .ToLookup(static pair => NameOf(pair.Key), static pair => pair.variation);
-                AddChunkObjects(SongTimelineWriter.InstrumentTrackOf(musician), $"{path}/{joint.Path}", songsByName);
-            }
+    /// <summary>Puts an instrument into a musician's hand. A song may replace it by another one, which is a chunk object like the backdrop.</summary>
+    private void AddInstrument(JObject sceneObject, SheetEntry musician, SheetEntry holds)
+    {
+        var (jointName, instrument) = holds.Pair();
+        var joint = library.Rig(musician.Text).Joints.FirstOrDefault(joint => joint.Name == jointName)
+            ?? throw holds.Fault($"there is no joint \"{jointName}\"");
+        var templates = song.Sheet.Songs.Select(TemplateIn).Distinct().ToList();
+        foreach (var template in templates)
+            ChildrenAt(sceneObject, joint.Path).Add(new JObject { ["name"] = PathHelper.GetFileName(template), ["template"] = template });
+        if (templates.Count > 1)
+        {
+            var songsByName = song.Sheet.Songs.ToLookup(variation => PathHelper.GetFileName(TemplateIn(variation)));
+            AddChunkObjects(SongTimelineWriter.InstrumentTrackOf(musician), $"{BandName}/{musician.Text}/{joint.Path}", songsByName);
         }
 
-        return WithComponents(Place(sceneObject, musician), Component<Animator>());
-
-        static string NameOf(string template) => PathHelper.GetFileName(template);
+        string TemplateIn(SongVariation variation) => variation.Entry.Find(musician.Text)?.Text ?? InstrumentFolder + instrument;
     }
 }
