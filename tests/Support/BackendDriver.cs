@@ -46,8 +46,14 @@ public sealed class BackendDriver : IDisposable
 
     public void Dispose()
     {
-        OpenRequests.WaitForAll();
-        _host.Dispose();
+        try
+        {
+            OpenRequests.WaitForAll();
+        }
+        finally
+        {
+            _host.Dispose();
+        }
     }
 
     private bool Open(string address)

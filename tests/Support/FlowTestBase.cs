@@ -37,8 +37,7 @@ public abstract class FlowTestBase : IDisposable
         foreach (var service in RunningServices.All)
             ServiceRegistry.Leave(service);
         ProgramStatics.Restore();
-        while (_resources.TryPop(out var resource))
-            resource.Dispose();
+        DisposeResources();
         Assert.True(_errors.IsEmpty, string.Join('\n', _errors.Distinct().Take(5)));
     }
 
@@ -83,6 +82,22 @@ public abstract class FlowTestBase : IDisposable
     protected void AllowErrors(string pattern) => Assert.All(TakeErrors(), error => Assert.Matches(pattern, error));
 
     protected void KeepError(string text) => _errors.Enqueue(text);
+
+    private void DisposeResources()
+    {
+        while (_resources.TryPop(out var resource))
+        {
+            try
+            {
+                resource.Dispose();
+            }
+            catch (Exception exception)
+            {
+                // The other resources must still be disposed of.
+                KeepError($"{exception}");
+            }
+        }
+    }
 
     private void MarkAsProgramError(string text) => _programErrors[text] = true;
 

@@ -12,7 +12,8 @@ namespace Tests.Support;
 
 /// <summary>Returns the program's static fields to their initial values after each test, so that one process can run the program many times.</summary>
 /// <remarks>
-/// It covers every static field that is not read-only and the items of every static collection, so no class has to register anything.
+/// It covers every static field of the program and of <see cref="EngineLog"/> that is not read-only, and the items of every static collection,
+/// so no class has to register anything.
 /// Only generic types and generated code are left out.
 /// The fields of a static object itself are not covered: the program must create such an object anew at each start.
 /// </remarks>
@@ -42,6 +43,7 @@ public sealed class ProgramStatics
     private static ILookup<Type, Action> CreateRestorers()
     {
         Type[] program = [.. typeof(Transient).Assembly.GetTypes(), .. typeof(BaseGame).Assembly.GetTypes()];
+        // The handlers of the engine's log outlive the engine host.
         Type[] withState = [.. program.Where(IsHandWritten), typeof(EngineLog)];
         foreach (var type in withState)
             RuntimeHelpers.RunClassConstructor(type.TypeHandle);

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
@@ -19,9 +20,6 @@ namespace Tests.Support;
 /// <summary>Moves the player through the world in an end-to-end test.</summary>
 public sealed class WorldDriver(EndToEndTestBase test)
 {
-    private const int SearchRadiusMetres = 14;
-    private const int ClearanceMetres = 3;
-
     /// <summary>Puts the player into an area, in front of its first doorway. Starts the program if it is not running.</summary>
     public void GoTo(AreaNames area)
     {
@@ -83,7 +81,7 @@ public sealed class WorldDriver(EndToEndTestBase test)
         return Here.ActivityLauncherManager.Launchers.Find(match)!;
     }
 
-    /// <summary>Brings the player to a launcher.</summary>
+    /// <summary>Brings the player to a launcher, and takes a screenshot there.</summary>
     /// <param name="offset">The way from the launcher to the player's place.</param>
     public void StandAtLauncher(ActivityLauncherPhysical launcher, Vector3 offset)
     {
@@ -98,7 +96,7 @@ public sealed class WorldDriver(EndToEndTestBase test)
         test.ShotAfter($"launcher-{launcher.ActivityConfig.Type}-{Here.AreaName}", seconds: 3);
     }
 
-    /// <summary>Brings the player to a launcher, taps it, and waits until it asks whether to play.</summary>
+    /// <summary>Brings the player to a launcher, taps it, waits until it asks whether to play, and takes a screenshot.</summary>
     /// <param name="offset">The way from the launcher to the player's place.</param>
     /// <returns>The place to which the player will return from the activity.</returns>
     public Vector3 OpenPrompt(ActivityLauncherPhysical launcher, Vector3 offset)
@@ -130,10 +128,10 @@ public sealed class WorldDriver(EndToEndTestBase test)
         return physical;
     }
 
-    /// <summary>Finds the place nearest to the player that has walkable ground all around and nothing to tap.</summary>
-    private static Vector3 FindOpenGround() => GridAround(Child.Position, SearchRadiusMetres)
+    /// <summary>Finds the place nearest to the player with walkable ground and nothing to tap for 3 m to both sides, 1 m in front and 2 m behind.</summary>
+    private static Vector3 FindOpenGround() => GridAround(Child.Position, sides: 14, front: 7, behind: 7)
         .OrderBy(static place => place.Distance2D(Child.Position))
-        .First(static middle => GridAround(middle, ClearanceMetres).All(IsOpen));
+        .First(static middle => GridAround(middle, sides: 3, front: 1, behind: 2).All(IsOpen));
 
     private static bool IsOpen(Vector3 place)
     {
@@ -142,6 +140,9 @@ public sealed class WorldDriver(EndToEndTestBase test)
         return Navigation.NearestPoint(place, 0.1f, Navigation.AllAreas, out _) && !Physics.RayCast(lineOfSight, out _, mask: 1 << Physical.InteractLayer);
     }
 
-    private static Vector3[] GridAround(Vector3 middle, int metres) =>
-        [.. Enumerable.Range(-metres, 2 * metres + 1).SelectMany(x => Enumerable.Range(-metres / 2, metres + 1).Select(z => middle + new Vector3(x, 0, z)))];
+    /// <summary>Returns places 1 m apart, up to a number of metres from the middle in each direction. The camera is in front.</summary>
+    private static IEnumerable<Vector3> GridAround(Vector3 middle, int sides, int front, int behind) =>
+        from x in Enumerable.Range(-sides, 2 * sides + 1)
+        from z in Enumerable.Range(-front, front + 1 + behind)
+        select middle + new Vector3(x, 0, z);
 }

@@ -1,11 +1,12 @@
 using System.Collections.Generic;
 using Client.Learning;
 using Client.TeacherPlatform;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Curriculum;
 
-public sealed class CurriculumAssetMapTests : CurriculumTestBase
+public sealed class CurriculumAssetMapTests : HostTestBase
 {
     [Fact]
     public void CurriculumAssetMapThrowsForAnUnknownDocument()

@@ -18,7 +18,7 @@ using Xunit;
 namespace Tests.Curriculum;
 
 /// <summary>Tests that the curriculum's text files are built into the lessons that the program plays.</summary>
-public sealed class LessonBuildTests : CurriculumTestBase
+public sealed class LessonBuildTests : HostTestBase
 {
     private const string Unit = "curriculum/units/Farm.txt";
 

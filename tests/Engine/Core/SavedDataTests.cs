@@ -18,8 +18,14 @@ public sealed class SavedDataTests : EngineTest
 
     public override void Dispose()
     {
-        base.Dispose();
-        _folder.Dispose();
+        try
+        {
+            base.Dispose();
+        }
+        finally
+        {
+            _folder.Dispose();
+        }
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public sealed class ContactTests : EngineTest
     {
         _doorway = new SceneObject("doorway");
         _child = new SceneObject("child");
+        // Mirrored, because contacts must also be found with a negative scale.
         _doorway.Transform.LocalScale = new Vector3(2, 2, -2);
         _doorway.Add<BoxCollider>().IsTrigger = true;
         _doorway.Add<Listener>().Log = _log;
@@ -48,8 +49,15 @@ public sealed class ContactTests : EngineTest
         AssertEventsAfterMoveTo(0, "");
         _doorway.Active = true;
         AssertEventsAfterMoveTo(0, "stays");
+    }
+
+    [Fact]
+    public void TriggerReportsNothingAfterOneSideIsDestroyed()
+    {
+        AssertEventsAfterMoveTo(0, "entered");
         _child.Destroy();
-        AssertEventsAfterMoveTo(0, "");
+        Host.Step();
+        Assert.Empty(_log);
     }
 
     [Fact]

@@ -8,6 +8,8 @@ namespace Tests.Movement;
 
 public sealed class RayCastTests : EngineTest
 {
+    private const string NotFinite = "A ray was ignored because its position or direction is not finite.";
+
     [Theory]
     [InlineData("box", 0, 0, 4)]
     [InlineData("mirrored box", 0, 0, 4)]
@@ -83,15 +85,15 @@ public sealed class RayCastTests : EngineTest
     }
 
     [Theory]
-    [InlineData(float.NaN, 0, 1)]
-    [InlineData(0, float.PositiveInfinity, 1)]
+    [InlineData(float.NaN, 0, 1, NotFinite)]
+    [InlineData(0, float.PositiveInfinity, 1, NotFinite)]
     [InlineData(0, 0, 0)]
-    public void RayCastWithAnInvalidDirectionHitsNothing(float x, float y, float z)
+    public void RayCastWithAnInvalidDirectionHitsNothing(float x, float y, float z, params string[] warnings)
     {
         CreateCollider("box", new Vector3(0, 0, 5));
         Assert.False(Physics.RayCast(new Ray(Vector3.Zero, new Vector3(x, y, z)), out _));
         Assert.Empty(Physics.RayCastAll(new Ray(Vector3.Zero, new Vector3(x, y, z))));
-        Assert.All(TakeLog(), static warning => Assert.Contains("not finite", warning));
+        Assert.Equal(warnings, TakeLog());
     }
 
     /// <summary>Counts the surfaces from above to a point and back. Only inside a closed shape is their number odd.</summary>

@@ -52,7 +52,7 @@ public sealed class SoundInstanceTests : EngineTest
     }
 
     [Fact]
-    public void StoppedSoundInstanceFadesOutForTheFadeTimeOfItsEvent()
+    public void StoppedSoundInstanceEndsAfterTheFadeTimeOfItsEvent()
     {
         var instance = CreateInstance(new BankEvent { Fade = 0.5f, Parts = [new BankPart { Length = Second, Jumps = [new BankJump(0)] }] });
         instance.Start();
@@ -117,7 +117,7 @@ public sealed class SoundInstanceTests : EngineTest
     [Fact]
     public void ReleasedSoundLoopStopsAndItsHandleReturnsErrors()
     {
-        var looping = new BankEvent { Path = "event:/loop", Parts = [new BankPart { Length = Second, Jumps = [new BankJump(0)] }] };
+        var looping = new BankEvent { Parts = [new BankPart { Length = Second, Jumps = [new BankJump(0)] }] };
         var instance = CreateInstance(looping);
         instance.Start();
         Advance(2);
@@ -168,6 +168,19 @@ public sealed class SoundInstanceTests : EngineTest
     public void ProgrammerSoundIsRequestedAtEachStartOfItsEvent()
     {
         var instance = CreateInstance(new BankEvent { HasSlot = true, Is3D = true });
+        for (var start = 0; start < 2; start++)
+        {
+            instance.Start();
+            Advance(2);
+            Assert.Equal(["CREATE_PROGRAMMER_SOUND", "SOUND_STOPPED", "STOPPED"], _callbacks);
+            _callbacks.Clear();
+        }
+    }
+
+    [Fact]
+    public void ProgrammerSoundPlaysToItsEndAlthoughItIsReleased()
+    {
+        var instance = CreateInstance(new BankEvent { HasSlot = true, Is3D = true });
         _engine.GetMixer(out var mixer);
         mixer.CreateSound("", SoundMode.OPENUSER, new SoundBufferInfo(16_000 * 4, 1, 16_000), out var sound);
         sound.Lock(0, 16_000 * 4, out var first, out var second);
@@ -177,18 +190,11 @@ public sealed class SoundInstanceTests : EngineTest
         _programmerSound = sound;
         instance.Start();
         Advance(1);
-        Assert.Equal(["CREATE_PROGRAMMER_SOUND"], _callbacks);
-        // The samples stay until the last voice has ended.
         sound.Release();
         Advance(9);
         Assert.Equal(SoundPlaybackState.PLAYING, State(instance));
         Advance(3);
-        Assert.Equal(["CREATE_PROGRAMMER_SOUND", "SOUND_STOPPED", "STOPPED"], _callbacks);
-
-        _callbacks.Clear();
-        instance.Start();
-        Advance(2);
-        Assert.Equal(["CREATE_PROGRAMMER_SOUND", "SOUND_STOPPED", "STOPPED"], _callbacks);
+        Assert.Equal(SoundPlaybackState.STOPPED, State(instance));
     }
 
     [Fact]
@@ -219,13 +225,22 @@ public sealed class SoundInstanceTests : EngineTest
         _engine.LoadBankMemory(bytes, out var two);
         Advance(1);
         _engine.GetEventById(OneShot().Id, out var description);
-        description.CreateInstance(out var instance);
-        instance.Start();
         one.Unload();
         Assert.True(description.IsValid);
         two.Unload();
         Assert.False(description.IsValid);
         Assert.Equal(SoundResult.ERR_NOT_FOUND, _engine.GetEventById(OneShot().Id, out _));
+    }
+
+    [Fact]
+    public void PlayingSoundInstanceContinuesAfterItsBankIsUnloaded()
+    {
+        _engine.LoadBankMemory(BankFile.Write(new BankContent { Events = [OneShot()] }), out var bank);
+        Advance(1);
+        _engine.GetEventById(OneShot().Id, out var description);
+        description.CreateInstance(out var instance);
+        instance.Start();
+        bank.Unload();
         Advance(5);
         Assert.Equal(500, Position(instance));
     }

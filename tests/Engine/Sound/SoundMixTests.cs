@@ -117,6 +117,21 @@ public sealed class SoundMixTests
     }
 
     [Fact]
+    public void StoppedSoundGetsQuieterDuringTheFadeTimeOfItsEvent()
+    {
+        var renderer = new SoundRenderer(Bank(
+            Tone("event:/loop", BusKind.World) with { Fade = 1 },
+            Silence));
+        var loop = CreateInstance(renderer, "event:/loop");
+        renderer.At(0, _ => loop.Start());
+        renderer.At(1, _ => loop.Stop(SoundStopMode.ALLOWFADEOUT));
+        var clip = renderer.Render(Id("event:/silence"), 2.5).Clip;
+        var full = Levels(clip, 0.5, 0.9).Left;
+        Assert.Equal(-6, Levels(clip, 1.45, 1.55).Left - full, 1.0);
+        Assert.True(Levels(clip, 2.1, 2.4).Left < -80);
+    }
+
+    [Fact]
     public void RenderedSoundIsReproducibleAndItsLoopsHaveNoSeam()
     {
         var bank = Bank(Tone("event:/a", BusKind.World));

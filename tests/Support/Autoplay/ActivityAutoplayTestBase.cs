@@ -27,6 +27,18 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
         EngineActivityType.Songs,
     ];
 
+    /// <summary>The flags that the tutorials of the games set at their end.</summary>
+    /// <remarks>That of the monster game is left out, because <see cref="PlayEveryGame"/> sets it, too.</remarks>
+    protected static readonly InGameFlags[] TutorialFlags =
+    [
+        InGameFlags.MushroomActivity_PlayerHasCompleted_MonkeyIntroducesMushroomListenUnderstandWord,
+        InGameFlags.FishingActivity_PlayerHasCompleted_MonkeyIntroducesFishingListenUnderstandWord,
+        InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing,
+        InGameFlags.FireworkActivity_PlayerHasCompleted_MonkeyIntroducesFireworks,
+        InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay,
+        InGameFlags.SongsActivity_PlayerHasCompleted_MonkeyIntroducesSongsActivity,
+    ];
+
     /// <summary>Plays every playable activity once, and the monster game in each of its forms.</summary>
     protected List<ActivitySequence> PlayEveryGame()
     {

@@ -79,6 +79,7 @@ public sealed class BundleDownloadTests : HostTestBase
     {
         File.WriteAllBytes(BundlePath + ".temp", _packed[..50]);
         File.WriteAllText(BundlePath + ".temp.version", AssetBundleManager.GetUrl("a"));
+        // The outdated bundle of an earlier version, which stays until the new one is complete.
         File.WriteAllBytes(BundlePath, _bundle[..^1]);
         Publish(version);
         Download();

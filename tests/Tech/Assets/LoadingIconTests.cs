@@ -56,10 +56,11 @@ public sealed class LoadingIconTests : HostTestBase
     [Fact]
     public void LoadingIconIsInstantiatedFromItsTemplate()
     {
+        ContentPack.Put<ObjectTemplate>("Icons/Icon", """{ "children": [ { "name": "Spinner" } ] }""");
         var icon = new Icon();
         _ = new Coroutine(() => LoadingIcon.PrepareIcons([icon]));
         Frames(3);
-        Assert.True(icon.Object.Exists());
+        Assert.NotNull(icon.Object?.Find("Spinner"));
     }
 
     private sealed class Icon : ILoadingIcon

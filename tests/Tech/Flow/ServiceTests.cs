@@ -14,6 +14,15 @@ public sealed class ServiceTests : FlowTestBase
     [Fact]
     public void ServicesStepInTheOrderOfTheirCreation()
     {
+        for (var i = 0; i < 3; i++)
+            CreateService(i.ToString());
+        Step();
+        _trace.AssertAndClear("0", "1", "2");
+    }
+
+    [Fact]
+    public void ServicePassSkipsDeletedAndNewServicesButNotCancelledOnes()
+    {
         var services = Enumerable.Range(0, 5).Select(i => CreateService(i.ToString())).ToList();
         services[1].Tick += () =>
         {
@@ -22,7 +31,6 @@ public sealed class ServiceTests : FlowTestBase
         };
         services[2].Tick += services[4].Cancel;
         Step();
-        // A cancelled service still takes the step of this pass, a deleted one does not.
         _trace.AssertAndClear("0", "1", "2", "4");
         services[1].Delete();
         services[4].Delete();
@@ -60,7 +68,7 @@ public sealed class ServiceTests : FlowTestBase
     {
         var root = new Tracer("root", _trace);
         var child = root.SetDependant(new Tracer("child", _trace));
-        var grandchild = child.SetDependant(new Tracer("grandchild", _trace));
+        child.SetDependant(new Tracer("grandchild", _trace));
         var frozen = root.SetDependant(new Tracer("frozen", _trace));
         var gone = root.SetDependant(new Tracer("gone", _trace));
         frozen.Suspend();
@@ -78,11 +86,20 @@ public sealed class ServiceTests : FlowTestBase
         root.Resume();
         _trace.AssertAndClear("root resumes", "grandchild resumes", "child resumes");
         Assert.Equal(Service.EServiceState.Suspended, frozen.State);
-        child.Delete();
-        _trace.AssertAndClear("grandchild stops", "child stops");
-        Assert.False(grandchild.Running);
         Step();
-        _trace.AssertAndClear("root steps", "new steps");
+        _trace.AssertAndClear("root steps", "child steps", "grandchild steps", "new steps");
+    }
+
+    [Fact]
+    public void DeletedServiceStopsAfterItsDependants()
+    {
+        var parent = new Tracer("parent", _trace);
+        var child = parent.SetDependant(new Tracer("child", _trace));
+        parent.Delete();
+        _trace.AssertAndClear("child stops", "parent stops");
+        Assert.False(child.Running);
+        Step();
+        _trace.AssertAndClear();
     }
 
     [Fact]
