@@ -36,7 +36,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
     private long _ownerFrame;
     private Vector3 _lastSunlight;
 
-    /// <summary>Draws the shadow map of a pass, and sets the view's values that belong to it.</summary>
+    /// <summary>Draws the shadow map of a pass, sets the view's values that belong to it, and marks the items that it cannot shadow.</summary>
     public void Draw(CameraPass pass, ref ViewValues values)
     {
         var sunlight = -pass.View.ToSun.AsVector3();
@@ -89,7 +89,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         }
     }
 
-    /// <summary>Returns whether a camera may use the static map.</summary>
+    /// <summary>Claims the static map for a camera unless another one is using it, and returns whether it can be used in this frame.</summary>
     /// <remarks>Only one camera does, and only while the sun does not move. Otherwise the map would be rebuilt in every frame.</remarks>
     private bool ClaimStaticMap(Camera camera, Vector3 sunlight)
     {

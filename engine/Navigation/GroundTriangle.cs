@@ -45,17 +45,17 @@ internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vecto
     /// <summary>Returns the nearest point on the triangle's edges.</summary>
     public Vector2 NearestOnEdges(Vector2 point)
     {
-        var best = NearestOnLine(A, B, point);
-        var next = NearestOnLine(B, C, point);
+        var best = NearestOnSegment(A, B, point);
+        var next = NearestOnSegment(B, C, point);
         if (Vector2.DistanceSquared(next, point) < Vector2.DistanceSquared(best, point))
             best = next;
-        next = NearestOnLine(C, A, point);
+        next = NearestOnSegment(C, A, point);
         return Vector2.DistanceSquared(next, point) < Vector2.DistanceSquared(best, point) ? next : best;
     }
 
     public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    private static Vector2 NearestOnLine(Vector2 a, Vector2 b, Vector2 point)
+    private static Vector2 NearestOnSegment(Vector2 a, Vector2 b, Vector2 point)
     {
         var edge = b - a;
         var length = edge.LengthSquared();

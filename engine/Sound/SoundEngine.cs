@@ -104,7 +104,7 @@ public sealed class SoundEngine : ISoundSystem
         return SoundResult.OK;
     }
 
-    /// <summary>Does nothing, because sounds are decoded when an event that needs them starts.</summary>
+    /// <summary>Does nothing, because no caller has to wait for sounds to be decoded.</summary>
     public SoundResult FlushSampleLoading() => Status;
 
     public SoundResult GetEventById(Guid id, out ISoundEvent description)

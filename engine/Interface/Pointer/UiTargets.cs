@@ -22,6 +22,7 @@ internal static class UiTargets
     {
         if (!target.Exists())
             return;
+        // A copy, because listeners may add and remove components.
         foreach (var component in target.GetAll<Component>())
         {
             if (!component.IsLive)

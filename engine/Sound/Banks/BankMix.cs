@@ -3,7 +3,7 @@ namespace GameEngine;
 /// <summary>The settings of the buses: their ducking during speech, and the reverb. The defaults apply until a bank with settings is loaded.</summary>
 public sealed record BankMix
 {
-    /// <summary>The number of decibels by which music is lowered during speech.</summary>
+    /// <summary>The number of decibels by which music is lowered during speech, and by events that ask for it.</summary>
     public float DuckDecibels { get; init; } = 12;
 
     /// <summary>The number of decibels by which effects and the sounds of the world are lowered during speech.</summary>

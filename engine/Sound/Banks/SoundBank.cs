@@ -31,7 +31,7 @@ internal sealed class SoundBank : ISoundBank
         return Status;
     }
 
-    /// <summary>Does nothing, because short effects are decoded after loading, and all other sounds when an event that needs them starts.</summary>
+    /// <summary>Does nothing, because the engine decodes the beginnings of short effects after loading, and the rest when an event needs it.</summary>
     public SoundResult LoadSampleData() => Status;
 
     public SoundResult Unload()
@@ -55,7 +55,7 @@ internal sealed class SoundBank : ISoundBank
         return Status;
     }
 
-    /// <summary>Adds the bank's events to the engine if the worker thread has read them.</summary>
+    /// <summary>Adds the bank's events to the engine, and applies its mix settings, if the worker thread has read them.</summary>
     /// <param name="blocks">Whether to wait for the worker thread.</param>
     /// <returns>Whether loading is finished.</returns>
     internal bool TryFinish(bool blocks)

@@ -9,7 +9,7 @@ using static SDL.SDL3;
 
 namespace GameEngine;
 
-/// <summary>Mixes for the audio device, on the device's thread. If the device does not work, the main thread advances the time.</summary>
+/// <summary>Mixes for the audio device, on the device's thread. While no device works, the main thread advances the time, and tries to open one.</summary>
 internal sealed unsafe class DeviceSoundDriver : SoundDriver
 {
     /// <summary>The time without a request for samples after which the device counts as lost.</summary>
@@ -17,6 +17,8 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
 
     /// <summary>The time between two checks whether there is a device, and whether it works.</summary>
     private const double CheckSeconds = 5;
+
+    private const double BlockSeconds = (double)VoiceMixer.MaxFrames / BankFile.Frequency;
 
     private readonly SoundCore _core;
     private readonly SoundStreamer _streamer;
@@ -52,14 +54,8 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
             _advancedUntil = now;
         else
             AdvanceWithoutDevice(now);
-        if (now < _nextCheck)
-            return;
-        _nextCheck = now + CheckSeconds;
-        // After the last device has gone, SDL goes on requesting samples, which nobody hears.
-        if (isRequesting && CountDevices() > 0)
-            return;
-        Close();
-        Open();
+        if (now >= _nextCheck)
+            ReopenLostDevice(isRequesting);
     }
 
     public override void Dispose()
@@ -70,14 +66,25 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
             _self.Free();
     }
 
+    /// <summary>Opens a device again if the last one has stopped requesting samples or is gone.</summary>
+    private void ReopenLostDevice(bool isRequesting)
+    {
+        _nextCheck = Now + CheckSeconds;
+        // After the last device has gone, SDL goes on requesting samples, which nobody hears.
+        if (isRequesting && CountDevices() > 0)
+            return;
+        Close();
+        Open();
+    }
+
     /// <summary>Advances the time without a device, so that sounds still end for code that waits for them.</summary>
     private void AdvanceWithoutDevice(double now)
     {
         _advancedUntil = Math.Max(_advancedUntil, now - DeviceTimeoutSeconds);
-        while (now - _advancedUntil >= (double)VoiceMixer.MaxFrames / BankFile.Frequency)
+        while (now - _advancedUntil >= BlockSeconds)
         {
             _core.Advance(VoiceMixer.MaxFrames, []);
-            _advancedUntil += (double)VoiceMixer.MaxFrames / BankFile.Frequency;
+            _advancedUntil += BlockSeconds;
         }
     }
 

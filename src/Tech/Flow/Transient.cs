@@ -163,7 +163,8 @@ public class Transient
         return all;
     }
 
-    /// <summary>Returns all dependants at every depth, and lists each in <paramref name="debug"/> before its own dependants. Not used at present.</summary>
+    /// <summary>Returns all dependants at every depth. Not used at present.</summary>
+    /// <param name="debug">Receives the names of this transient and of all dependants, each before those of its own dependants.</param>
     public List<Transient> GetDependantsRecursive(List<string> debug)
     {
         var all = new List<Transient>();

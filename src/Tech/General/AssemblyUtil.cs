@@ -11,7 +11,7 @@ public static class AssemblyUtil
 {
     private const BindingFlags PublicStatic = BindingFlags.Public | BindingFlags.Static;
 
-    /// <summary>Characters that would make the runtime resolve arrays, pointers, generic types or other assemblies.</summary>
+    /// <summary>Characters that make a name denote an array, a pointer, a generic type or a type of another assembly, and the one that escapes them.</summary>
     private static readonly char[] NotAllowedInNames = ['[', ']', ',', '*', '&', '\\'];
 
     /// <summary>The parts that are left out of full names, so that a text or a type gives only its own value.</summary>
