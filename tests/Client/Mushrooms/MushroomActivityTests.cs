@@ -26,7 +26,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     private const TrackedLearningCategory Reading = TrackedLearningCategory.ReadUnderstandWord;
 
     [Fact]
-    public void FirstMushroomGameIsExplainedAndEachUnaidedAnswerIsRecorded()
+    public void FirstMushroomGameIsExplainedAndEachAnswerIsRecorded()
     {
         Tutor.EnterHub();
         var classmate = new ClassMatesData.ClassMateData(new Avatar { Name = "Mia", Fullname = "Mia" });
@@ -42,15 +42,10 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         for (var round = 0; round < answers.Length; round++)
         {
             if (round < 2)
-            {
                 FollowTutorialHand();
-            }
             else
-            {
                 Answer(answers[round]);
-                expected.Add($"{Game.Target!.ID} {Listening} {answers[round]}");
-            }
-
+            expected.Add($"{Game.Target!.ID} {Listening} {answers[round]}");
             Until(() => !Game.ActivitySequence.IsSuspended && HasSprouted && Mushroom.Mushrooms.Count > 0);
             ShotAfter($"first-3-round{round}", seconds: 0.7f);
             if (round == 2)
@@ -110,23 +105,6 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Tap(PlaceOf(RightBed.Signpost.TutorialSceneObject));
         UntilState(ActivityState.GardenBedsRevealed);
         Assert.True(PresentOptions.Correct);
-    }
-
-    [Fact]
-    public void MushroomGameShowsAHesitatingPlayerTheRightBed()
-    {
-        EnterWithTutorialsCompleted();
-        var registered = 0;
-        AdaptiveLearning.GetInstance().ResultRegistered += (_, _, _) => registered++;
-        Launch(AreaNames.Mushroom_World, Reading);
-        UntilState(ActivityState.AnswerChoicesAppeared);
-        Until(static () => Sees("TutorialHand/Tapping"), 8);
-        ShotAfter("hesitating", seconds: 0.5f);
-        Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
-        UntilState(ActivityState.GardenBedsRevealed);
-        Assert.True(PresentOptions.Correct);
-        UntilState(ActivityState.RoundEnded);
-        Assert.Equal(0, registered);
     }
 
     [Fact]

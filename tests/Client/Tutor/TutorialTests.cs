@@ -30,7 +30,7 @@ public sealed class TutorialTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TutorialHandAndSpotFollowTheirTarget()
+    public void TutorialHandAndSpotFollowTheirTargetAndHideTheControls()
     {
         Tutor.EnterHub();
         var tutorial = (UITutorialSpots)Tutor.StartActivity().ActivitySequence.Tutorial!;
@@ -41,7 +41,7 @@ public sealed class TutorialTests : EndToEndTestBase
         tutorial.AddSpot(Child.Position + new Vector3(4, 0, 3));
         var gesture = tutorial.Hand.Gesture(GestureType.Tapping, target, follow: true);
         ShotAfter("spot", seconds: 0.5f);
-        Assert.Equal(CommonUI.DisplayMode.InGame, Mode);
+        Assert.Equal(CommonUI.DisplayMode.HIDDEN, Mode);
         Assert.True(Vector2.Distance(PlaceOf(target.Transform.Position), PlaceOf(tutorial.Hand.SceneObject)) < 2);
 
         target.Destroy();

@@ -32,8 +32,6 @@ public sealed partial class ActivitySequence : Screen
     private readonly Transition? _enterTransition;
     private readonly Transition? _externalExitTransition;
     private readonly List<Service> _suspendedServices = [];
-    private List<Service>? _pausedTutor;
-    private Coroutine? _showingCommonUI;
     private Transient? _startBlocker;
     private FMODEvent? _cullWorldSfx;
     private FMODEvent? _backgroundMusic;
@@ -215,10 +213,13 @@ public sealed partial class ActivitySequence : Screen
     {
         Assert.False(IsSuspended, "Can't Suspend Activity when already suspended!");
         var excluded = (servicesToExcludeFromSuspension ?? []).Where(static service => service.Running).ToList();
-        // The pause button also appears while the tutor speaks.
-        if (servicesToExcludeFromSuspension != null && _showingCommonUI is { Running: true } showing)
-            excluded.Add(showing);
-        SuspendServices(excluded, _suspendedServices);
+        foreach (var service in GetDependantServices())
+        {
+            if (!service.Running || excluded.Contains(service))
+                continue;
+            service.Suspend();
+            _suspendedServices.Add(service);
+        }
 
         // Suspending their owners has suspended them too.
         excluded.ForEach(static service => service.Resume());
@@ -229,24 +230,6 @@ public sealed partial class ActivitySequence : Screen
     {
         Assert.True(IsSuspended, "Can't Resume Activity when not suspended!");
         ResumeSuspendedServices();
-    }
-
-    /// <summary>Suspends the activity for the pause menu. If the tutor has done so already, he is suspended too.</summary>
-    public void Pause()
-    {
-        if (IsSuspended)
-            SuspendServices([], _pausedTutor = []);
-        else
-            Suspend();
-    }
-
-    /// <summary>Goes on after <see cref="Pause"/>.</summary>
-    public void Unpause()
-    {
-        if (_pausedTutor != null)
-            ResumeTutor();
-        else if (IsSuspended)
-            Resume();
     }
 
     /// <param name="specifiedTutorial">The tutorial to delete, or null for the current one.</param>
@@ -350,14 +333,14 @@ public sealed partial class ActivitySequence : Screen
             Tutorial.Instantiate();
         PlayBackgroundMusic();
         ActivityManager.FireActivityMainLoopStarted(MainLoop);
-        _showingCommonUI = NewCoroutine(TurnOnCommonUIWhenReady);
+        var showingCommonUI = NewCoroutine(TurnOnCommonUIWhenReady);
         if (_enterTransition != null)
             yield return _enterTransition.Finish(true);
 
         // If the activity was quit or restarted during the transition, there was no run to stop yet.
         if (!IsQuiting && !IsRestarting)
             yield return MainLoop.RunActivity();
-        _showingCommonUI.Delete();
+        showingCommonUI.Delete();
     }
 
     private void CountStickerPoints()
@@ -414,38 +397,15 @@ public sealed partial class ActivitySequence : Screen
         yield return transition?.Finish(true);
     }
 
-    private static void ResumeServices(List<Service> services)
+    private void ResumeSuspendedServices()
     {
-        foreach (var service in services)
+        foreach (var service in _suspendedServices)
         {
             if (!service.IsDeleted)
                 service.Resume();
         }
 
-        services.Clear();
-    }
-
-    private void SuspendServices(List<Service> excluded, List<Service> suspended)
-    {
-        foreach (var service in GetDependantServices())
-        {
-            if (!service.Running || excluded.Contains(service))
-                continue;
-            service.Suspend();
-            suspended.Add(service);
-        }
-    }
-
-    private void ResumeTutor()
-    {
-        ResumeServices(_pausedTutor ?? []);
-        _pausedTutor = null;
-    }
-
-    private void ResumeSuspendedServices()
-    {
-        ResumeTutor();
-        ResumeServices(_suspendedServices);
+        _suspendedServices.Clear();
         IsSuspended = false;
     }
 

@@ -44,9 +44,6 @@ public sealed partial class MushroomActivity
     /// <summary>The word that is asked for; none before the first round.</summary>
     public CurriculumWord? Target { get; private set; }
 
-    /// <summary>Whether the tutor or the hand has shown the child the right bed of this round.</summary>
-    public bool IsAnswerShown { get; set; }
-
     /// <summary>The words on the signs: each round takes the next three, and begins again where the list ends.</summary>
     private List<CurriculumWord> OptionsOf(int round)
     {
@@ -63,9 +60,7 @@ public sealed partial class MushroomActivity
         MushroomActivityState = ActivityState.GardenBedsRevealed;
         yield return _presentOptions.RevealGardenbeds();
         MushroomsSpawned?.Invoke();
-        // An answer that was shown says nothing about what the child knows.
-        if (!IsAnswerShown)
-            LearningElementTracker?.RegisterResult(Target!.ID, ActivityData.LearningCategory, PresentOptions.Correct);
+        LearningElementTracker?.RegisterResult(Target!.ID, ActivityData.LearningCategory, PresentOptions.Correct);
         if (PresentOptions.Correct)
             _correctAnswersGiven++;
         foreach (var student in MushroomActivityGameState.Students())
@@ -80,7 +75,6 @@ public sealed partial class MushroomActivity
     {
         var answer = Rand.NextInt(options.Count);
         Target = options[answer];
-        IsAnswerShown = false;
         MushroomActivityState = ActivityState.QuestionDisplayed;
         Child.Controller.CancelPress();
         Child.Controller.StopMoving();

@@ -6,7 +6,6 @@ using System.Numerics;
 using Client.Activities.Common;
 using Client.Activities.MushroomCollector.Particles;
 using Client.Activities.MushroomCollector.Physicals;
-using Client.Activities.MushroomCollector.Tutorials;
 using Client.Cinecameras;
 using Client.Enums;
 using Client.Physicals;
@@ -27,11 +26,8 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
 {
     public const int BedCount = 3;
 
-    private const int LongestChoiceMs = 15000;
-
-    /// <summary>Long enough for a child who thinks, and who then follows the hand of <see cref="PickHint"/>. A choice ends the wait.</summary>
-    private const int ChildChoosesMs = 12000;
-
+    private const int LongestChoiceMs = 7000;
+    private const int ChildChoosesMs = 4000;
     private const int BeforeVerdictMs = 300;
     private const float CloseUpLingersSeconds = 0.5f;
 

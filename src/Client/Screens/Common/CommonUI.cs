@@ -137,9 +137,13 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     {
         var activity = ActivityManager.Instance?.Current;
         Assert.NotNull(activity, "Cannot suspend Activity as there is none!");
+
+        // Closing the menu would resume an activity that something else has suspended, such as the tutor.
+        if (activity.IsSuspended)
+            return;
         SetVisible(DisplayMode.HIDDEN);
         _inGameMenu = ScreenManager.Overlay(new GenericScreen<InGameMenu>(isCommonUIScreen: true, shouldShowLoadingIcon: false));
-        activity.Pause();
+        activity.Suspend();
     }
 
     public void CloseInGameMenuIfOpen()

@@ -52,8 +52,8 @@ public sealed class InGameMenu(Scope scope) : Physical(scope)
         {
             Delete();
             CommonUI.SetVisible(hideUI ? CommonUI.DisplayMode.HIDDEN : CommonUI.DisplayMode.InGame);
-            if (resumeActivity)
-                ActivityManager.Instance?.Current?.Unpause();
+            if (resumeActivity && ActivityManager.Instance?.Current is { IsSuspended: true } activity)
+                activity.Resume();
         };
     }
 

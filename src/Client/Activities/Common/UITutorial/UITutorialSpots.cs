@@ -39,9 +39,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     private Material _highlightMaterial = null!;
     private Material _overlayMaterial = null!;
     private UiPicture _overlay = null!;
-
-    /// <summary>The mode of the main controls that the overlay has hidden. The pause button of an activity stays, so that a child can always leave.</summary>
-    private CommonUI.DisplayMode? _hiddenMode;
+    private CommonUI.DisplayMode _displayMode;
 
     /// <summary>The distance from the camera at which spots have their normal size. With -1 the distance does not matter.</summary>
     public float SpotSizeScaleDistance { get; set; } = NoScaling;
@@ -89,9 +87,8 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     {
         if (_overlay.Enabled)
             return;
-        _hiddenMode = CommonUI.CurrentDisplayMode is CommonUI.DisplayMode.Main or CommonUI.DisplayMode.MainWithoutBottom ? CommonUI.CurrentDisplayMode : null;
-        if (_hiddenMode != null)
-            CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
+        _displayMode = CommonUI.CurrentDisplayMode;
+        CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         _overlay.Enabled = true;
         _overlay.FadeAlpha(0, 0);
         _overlay.FadeAlpha(1, DarkeningSeconds);
@@ -101,8 +98,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     {
         if (!_overlay.Enabled)
             return;
-        if (_hiddenMode is { } mode)
-            CommonUI.SetVisible(mode);
+        CommonUI.SetVisible(_displayMode);
         _overlay.Enabled = false;
     }
 

@@ -18,8 +18,6 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
 
     public static bool IsEligible => IsUnseen(Done);
 
-    protected override bool HideCommonUI => false;
-
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
     {
         if (!ApplyTutorialForceSetting(IsEligible))

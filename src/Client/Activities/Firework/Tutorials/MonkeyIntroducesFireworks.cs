@@ -58,6 +58,7 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
 
     protected override IEnumerator Await()
     {
+        Activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
         yield return base.Await();
         yield return WaitUntil(ActivityState.RoundBegan);
         SuspendActivity();

@@ -15,8 +15,6 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
 
     public static bool IsEligible => IsUnseen(Done);
 
-    protected override bool HideCommonUI => false;
-
     /// <summary>The step in which the child catches the first fish.</summary>
     public PickingAFish PickingAFish1 { get; } = new(tutorial, activity, round: 1);
 

@@ -16,8 +16,6 @@ public abstract class GuidedThrowTutorial(UITutorialSpots tutorial, MonsterActiv
 
     private int? _closingLine;
 
-    protected override bool HideCommonUI => false;
-
     protected abstract int OpeningLine { get; }
 
     /// <summary>The line that is spoken while the monster and the creatures are highlighted.</summary>

@@ -9,8 +9,6 @@ namespace Client.Activities.Monster.Tutorials;
 /// <summary>Base of the introductions to spoken answers, whose tutor also asks a grown-up whether the child spoke well.</summary>
 public abstract class MonsterBaseTutorialWithMonkey(UITutorialSpots tutorial, MonsterActivity activity) : MonkeyAsks(tutorial, activity, null)
 {
-    protected override bool HideCommonUI => false;
-
     protected MonsterActivity Activity { get; } = activity;
 
     /// <inheritdoc cref="MonsterTutorSteps.WaitUntil"/>

@@ -56,6 +56,7 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
 
     protected override IEnumerator Await()
     {
+        Activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
         yield return base.Await();
         yield return WaitUntil(ActivityState.QuestionDisplayed);
         GardenBed.AbortSpecialMushroom = true;

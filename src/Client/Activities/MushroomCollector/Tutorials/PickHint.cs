@@ -9,7 +9,8 @@ using static Client.Activities.MushroomCollector.MushroomActivity;
 
 namespace Client.Activities.MushroomCollector.Tutorials;
 
-/// <summary>Points at the right bed if the child hesitates to choose one, and at a mushroom if the child only watches the others pick.</summary>
+/// <summary>Points at a mushroom if the child only watches the others pick.</summary>
+/// <remarks>Often such a child has not chosen a bed in time, and does not know that it can still pick what is left.</remarks>
 public static class PickHint
 {
     private const float ChildHeightMetres = 1.4f;
@@ -19,30 +20,18 @@ public static class PickHint
 
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(MushroomActivity activity) =>
-        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), hand => Point(activity, hand)));
+        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), PointAtMushroom));
 
+    /// <summary>Also true during the question: if the wait began only at the harvest, the others would have picked everything when it ends.</summary>
     private static bool IsWaitingForChild(MushroomActivity activity) =>
         activity.MushroomActivityState is ActivityState.AnswerChoicesAppeared or ActivityState.GardenBedsRevealed;
 
-    private static Transient? Point(MushroomActivity activity, TutorialHand hand)
-    {
-        if (GameWorldRuntime.Player.Controller.DenialOfMoving)
-            return null;
-        return activity.MushroomActivityState == ActivityState.AnswerChoicesAppeared ? PointAtBed(activity, hand) : PointAtMushroom(hand);
-    }
-
-    private static Transient PointAtBed(MushroomActivity activity, TutorialHand hand)
-    {
-        activity.IsAnswerShown = true;
-        var presenter = PresentOptions.Instance!;
-        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, presenter.CorrectBed.Position);
-        presenter.CorrectBedIdentified += _ => gesture.Delete();
-        return gesture;
-    }
-
     private static Transient? PointAtMushroom(TutorialHand hand)
     {
-        var mushroom = NearestVisibleTo(GameWorldRuntime.Player.Position);
+        var child = GameWorldRuntime.Player;
+        if (child.Controller.DenialOfMoving)
+            return null;
+        var mushroom = NearestVisibleTo(child.Position);
         return mushroom == null
             ? null
             : hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom.Collected!);

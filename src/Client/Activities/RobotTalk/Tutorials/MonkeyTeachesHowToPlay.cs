@@ -55,6 +55,7 @@ public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkAc
 
     protected override IEnumerator Await()
     {
+        activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
         yield return base.Await();
         yield return RobotTalkBaseTutorial.WaitWhile(activity, RobotTalkFlowState.NotStarted);
         yield return RobotTalkBaseTutorial.WaitWhile(activity, RobotTalkFlowState.EveryoneGatherUp);
