@@ -73,7 +73,8 @@ public sealed class DoorwayTests : EndToEndTestBase
     [Fact]
     public void PlayerWhoTriesALockedDoorGetsTheOutlineBack()
     {
-        var doorway = WorldAreaData.Global.DoorwayToTreehouse.Trigger!;
+        var doorway = WorldAreaData.Global.DoorwayToKitchen.Trigger!;
+        doorway.DoorLocked = true;
         Assert.True(HasOutline());
         World.StandAt(doorway.InteractionPoint);
         Child.Controller.SelectedInteractable(doorway);

@@ -115,6 +115,8 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         UntilState(ActivityState.GardenBedsRevealed);
         Until(static () => Sees("TutorialHand/Tapping"), 6);
         Shot("what-is-left");
+        // The classmates could be quicker.
+        Game.Collectors.IgnoreMushrooms(true);
         Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
         Until(() => Game.Hud.Scores[0].MushroomCount > 0, 4);
     }
