@@ -13,8 +13,7 @@ internal sealed class ProgramPool(Func<Process> start, int maxProcesses)
     private readonly SemaphoreSlim _free = new(maxProcesses);
     private readonly ConcurrentBag<Process> _idle = [];
 
-    /// <summary>Lends a process to a function that sends a question and reads the answer. The process is ended if that takes too long.</summary>
-    /// <remarks>If the function throws an exception, the process is not used again.</remarks>
+    /// <summary>Lends a process to a function that sends a question and reads the answer. If that fails or takes too long, the process is ended.</summary>
     public T Ask<T>(Func<Process, T> ask)
     {
         _free.Wait();
@@ -22,15 +21,27 @@ internal sealed class ProgramPool(Func<Process> start, int maxProcesses)
         {
             if (!_idle.TryTake(out var process))
                 process = start();
-            T answer;
-            using (new Timer(_ => process.Kill(), null, ExternalProgram.TimeLimit, Timeout.InfiniteTimeSpan))
-                answer = ask(process);
+            var answer = AskOrKill(process, ask);
             _idle.Add(process);
             return answer;
         }
         finally
         {
             _free.Release();
+        }
+    }
+
+    private static T AskOrKill<T>(Process process, Func<Process, T> ask)
+    {
+        using var limit = new Timer(_ => process.Kill(), null, ExternalProgram.TimeLimit, Timeout.InfiniteTimeSpan);
+        try
+        {
+            return ask(process);
+        }
+        catch
+        {
+            process.Kill();
+            throw;
         }
     }
 }
