@@ -10,7 +10,7 @@ namespace WrenfoldTools.Content;
 public sealed class BuildProgress : IDisposable
 {
     private readonly TextWriter _output;
-    private readonly ManualResetEventSlim _ended = new();
+    private readonly Timer _timer;
     private readonly Stopwatch _elapsed = Stopwatch.StartNew();
     private readonly Lock _gate = new();
     private string _phase = "waiting for another build";
@@ -22,11 +22,10 @@ public sealed class BuildProgress : IDisposable
     public BuildProgress(TextWriter output, TimeSpan interval)
     {
         _output = output;
-        // A timer would depend on the thread pool, which is busy during a build.
-        new Thread(() => ReportUntilEnded(interval)) { IsBackground = true }.Start();
+        _timer = new Timer(_ => Report(), null, interval, interval);
     }
 
-    public void Dispose() => _ended.Set();
+    public void Dispose() => _timer.Dispose();
 
     internal void Begin(string phase, int total)
     {
@@ -42,12 +41,6 @@ public sealed class BuildProgress : IDisposable
     {
         lock (_gate)
             _done++;
-    }
-
-    private void ReportUntilEnded(TimeSpan interval)
-    {
-        while (!_ended.Wait(interval))
-            Report();
     }
 
     private void Report()
