@@ -70,6 +70,8 @@ public class PhonicFlashCard : CanvasPiece
         Layout.ElementImage.Texture = _elementImage;
         Layout.Button.OnClick += HandleClick;
         _texts = CreateTexts();
+        // Without a letter to show, the card shows only its word.
+        Layout.GrapheneText.SceneObject.Active = Graphemes.Count > 0;
         SetExampleText();
         Layout.ExampleText.OutlineColor = LearningDataUtility.LetterOutline;
         Layout.GrapheneText.OutlineColor = LearningDataUtility.LetterOutline;
@@ -110,8 +112,6 @@ public class PhonicFlashCard : CanvasPiece
         var text = CurriculumWord.Text!;
         if (Graphemes.Count == 0)
         {
-            // Without a letter to show, the card shows only its word.
-            Layout.GrapheneText.SceneObject.Active = false;
             Layout.ExampleText.Text = text;
             return;
         }

@@ -31,7 +31,6 @@ public sealed class WordbuildingFlashCard(Scope scope, CurriculumWord word, Text
 
     protected override void SetExampleText()
     {
-        Layout.GrapheneText.SceneObject.Active = Graphemes.Count > 0;
         Layout.ExampleText.Text = CurriculumWord.Text!;
         Layout.ExampleText.SceneObject.Name = CurriculumWord.Text!;
     }
