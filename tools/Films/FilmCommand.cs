@@ -22,7 +22,7 @@ public sealed class FilmCommand : ToolCommand
     private const int Height = 480;
     private const double MaxSeconds = 120;
 
-    /// <summary>The time in seconds in which the program and the rhyme must have started.</summary>
+    /// <summary>The time in seconds in which the program must have started, and then the rhyme.</summary>
     private const double StartLimitSeconds = 120;
 
     private const string Catalogue = "Activities/NurseryRhyme/NurseryRhymeSO";
@@ -94,19 +94,25 @@ public sealed class FilmCommand : ToolCommand
 
     private static void Record(EngineHost host, TimelineDirector timeline, string file)
     {
-        var screenshot = Path.GetTempFileName();
         var sound = SoundFrom(timeline.Timeline!, timeline.Time);
         var frameCount = (int)(Math.Min(timeline.Timeline!.Duration - timeline.Time, MaxSeconds) * FramesPerSecond);
         using var film = new FilmWriter(Width, Height, FramesPerSecond);
         host.SkipsRendering = false;
-        for (var i = 0; i < frameCount; i++)
+        var screenshot = Path.GetTempFileName();
+        try
         {
-            Window.SaveScreenshot(screenshot);
-            host.Step(1f / FramesPerSecond);
-            film.Add(Texture.Decode(File.ReadAllBytes(screenshot)));
+            for (var i = 0; i < frameCount; i++)
+            {
+                Window.SaveScreenshot(screenshot);
+                host.Step(1f / FramesPerSecond);
+                film.Add(Texture.Decode(File.ReadAllBytes(screenshot)));
+            }
+        }
+        finally
+        {
+            File.Delete(screenshot);
         }
 
-        File.Delete(screenshot);
         film.Save(file, sound);
         Console.WriteLine($"{file}: {frameCount / FramesPerSecond} s, {new FileInfo(file).Length / 1024} KB");
     }
