@@ -12,7 +12,7 @@ public sealed record EventTable(
     IReadOnlyList<EventTable.SoundEvent> Events, IReadOnlyList<EventTable.ExtraEventClass> ExtraEventClasses,
     IReadOnlyList<EventTable.ParameterClass> ParameterClasses, IReadOnlyList<EventTable.MarkerEnumeration> MarkerEnumerations)
 {
-    /// <summary>Describes each entry in a line of its own, so that two tables can be compared.</summary>
+    /// <summary>Describes each key, sound, parameter and marker in a line of its own, so that two tables can be compared.</summary>
     public IEnumerable<string> Describe()
     {
         var keys = Enumerations.SelectMany(static type => type.Members.Select(member => $"{type.Bank}: the key {type.Type}.{member}"));

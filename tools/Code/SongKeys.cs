@@ -29,7 +29,8 @@ public static partial class SongKeys
 
     public static string ClipKey(string family, string gesture) => family + gesture;
 
-    /// <summary>Whether a selector is only a random range. Other selectors have no keys.</summary>
+    /// <summary>Whether a random selector is only a range, such as "*[2-4]".</summary>
+    /// <remarks>Each word that a range can draw has a key; any other item has a single one.</remarks>
     public static bool IsRange(string selector) => RandomRange().Match(selector).Length == selector.Length;
 
     /// <summary>The keys that a song sheet adds to an asset folder.</summary>

@@ -38,7 +38,7 @@ public sealed record UnitQuestion(EnglishText Text, IReadOnlyList<UnitAnswer> An
         return [.. questions.Select(static question => new UnitQuestion(question.Text, question.Answers))];
     }
 
-    /// <summary>All sentences that children say when they ask and answer with the words of the unit.</summary>
+    /// <summary>The sentences with the words of the unit: the question if it has the gap, or else its answers.</summary>
     /// <param name="american">Returns the American form of a word.</param>
     public IEnumerable<EnglishText> Sentences(Func<string, string> american) =>
         from answer in Answers

@@ -7,7 +7,7 @@ using System.Text.RegularExpressions;
 namespace WrenfoldTools.Content;
 
 /// <summary>Checks that the credits list all fonts, recordings and photographs, and that the licences named there exist.</summary>
-/// <remarks>Only third-party files have these formats. Our own content is text, except for a few PNG files.</remarks>
+/// <remarks>Only third-party files have these formats. Our own content is text, except for a few PNG and WebP files.</remarks>
 public sealed partial class CreditCheck : IContentStep
 {
     private const string Credits = "CREDITS.md";

@@ -31,7 +31,7 @@ public static class ExternalProgram
         };
         using var process = Start(start, package);
 
-        // Dedicated threads, because many programs run at once while their callers block the threads of the pool.
+        // Dedicated threads, because each program blocks three of them, and many run at once: the thread pool grows too slowly for that.
         var writer = new Thread(() => WriteInput(process, input));
         writer.Start();
         var output = RunOnOwnThread(() => ReadAll(process.StandardOutput.BaseStream));

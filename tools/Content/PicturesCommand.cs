@@ -80,6 +80,7 @@ public sealed class PicturesCommand : ToolCommand
         var height = (float)(icon["height"] ?? set["height"] ?? width);
         // Leaves room for the outline that pictures have in the world.
         var margin = width / 32;
+        // Signs have no colour of their own, and are white on the buttons.
         var body = ((string)icon["body"]!).Replace("currentColor", "#fff", StringComparison.Ordinal);
         var path = key.Contains('/') ? key : PictureSources.Words + key;
         var viewBox = FormattableString.Invariant($"{-margin} {-margin} {width + 2 * margin} {height + 2 * margin}");

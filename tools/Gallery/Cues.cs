@@ -9,7 +9,7 @@ using Tech.FMOD;
 
 namespace Gallery;
 
-/// <summary>Children whose animation events trigger sounds, particle effects and faces.</summary>
+/// <summary>Children whose animations have sounds, particle effects and changing faces.</summary>
 public sealed class Cues : GalleryScene
 {
     private static readonly (string State, float X, float Yaw)[] Children =

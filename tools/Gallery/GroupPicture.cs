@@ -11,6 +11,7 @@ internal sealed class GroupPicture
     private readonly Vector3 _cameraPosition;
     private readonly Vector3 _forward;
 
+    /// <summary>Adds the camera, which prints the triangles and draw calls of its view.</summary>
     public GroupPicture(Vector3 cameraPosition, Vector3 target, float fieldOfView)
     {
         _cameraPosition = cameraPosition;

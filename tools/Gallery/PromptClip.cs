@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>A clip that pauses its timeline until a simulated answer one second later.</summary>
+/// <summary>A clip that pauses its timeline until a simulated answer one second later, and once more soon after it.</summary>
 /// <param name="report">Receives the names of the events.</param>
 internal sealed class PromptClip(Action<string> report) : ClipAsset
 {

@@ -87,7 +87,8 @@ public sealed class Player : Student
         Customizer.Hat?.SetOutlineActive(active);
     }
 
-    /// <returns>Whether the player was taking part in an activity.</returns>
+    /// <summary>Ends the <see cref="WorldActivity"/>, if there is one.</summary>
+    /// <returns>Whether there was one.</returns>
     public bool DismissWorldActivity()
     {
         var activity = WorldActivity;

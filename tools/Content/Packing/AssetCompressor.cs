@@ -53,6 +53,7 @@ public static class AssetCompressor
         var done = 0;
         foreach (var sound in BankFile.Read(bank).Sounds.Where(static sound => sound.Encoding == SoundEncoding.Vorbis))
         {
+            // The sounds are slices of the bank, in their order.
             bank.AsSpan().Overlaps(sound.Bytes.Span, out var start);
             blocks.AddRange(CompressInBlocks(bank.AsMemory(done..start)));
             blocks.AddRange(SplitOgg(sound.Bytes));

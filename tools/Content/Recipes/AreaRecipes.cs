@@ -90,6 +90,7 @@ public sealed class AreaRecipes : IContentStep
             return instance;
         }
 
+        // The record is the middle of the trigger, above the ground. Models face the opposite way.
         if (record.Is<EditorObjectTriggerDoorWay>())
             return Instance(record.Name, "Models/Scenery/Arch", record.Position with { Y = 0 }, record.Yaw + 180, size: 1);
         return record.SceneGuid != null && record.Is<EditorObjectActivityLauncher>() ? CinematicOf(context, record) : null;
@@ -105,9 +106,10 @@ public sealed class AreaRecipes : IContentStep
             : new JObject { ["name"] = name, ["components"] = new JArray(new JObject { ["type"] = nameof(TimelineDirector) }) };
     }
 
-    /// <summary>The whole model takes taps, and so does a box at its foot, because some models are thin.</summary>
+    /// <summary>Adds what players interact with: colliders, the animator, the moving parts and the seat.</summary>
     private static void MakeInteractive(ContentContext context, JObject instance, AreaSource.RecordModel model)
     {
+        // The whole model takes taps, and so does a box at its foot, because some models are thin.
         var components = new JArray(new JObject
         {
             ["type"] = nameof(BoxCollider),

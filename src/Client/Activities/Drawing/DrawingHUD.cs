@@ -47,7 +47,7 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
 
     public void SetGoldStarActive(int index, bool active) => _layout.GoldStarIcons[index].Color = active ? Color.White : Unlit;
 
-    /// <summary>A routine in which a large star appears and spins to its place in the row.</summary>
+    /// <summary>A routine that awards a star: a large one appears and spins to its place in the row, and then counts for the child's result.</summary>
     public IEnumerator RunGoldStarAnim()
     {
         var award = _layout.GoldStarAwardImage.Transform;

@@ -102,6 +102,7 @@ public sealed class Easel : Interactable
         NewScheduleOnce(UnpackSoundMs, () => FMODEvent.PlayOneShot(Scope, Sounds.EaselSetUp));
     }
 
+    /// <summary>Packs the easel away, and ends the child's visit at it.</summary>
     public void Pack()
     {
         IsShowingPainting = false;
@@ -166,6 +167,7 @@ public sealed class Easel : Interactable
         Layout.TeacherThoughtBubbleParent.Active = false;
     }
 
+    /// <summary>Stops taps on the painting and its buttons.</summary>
     public void TakePainting()
     {
         EnableGraphicsRaycasters(false);

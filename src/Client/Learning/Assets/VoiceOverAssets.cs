@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Learning;
 
-/// <summary>One loaded recording of a sentence.</summary>
+/// <summary>The loaded clips of a sentence in one voice and with certain words, and the picture of these words.</summary>
 public sealed class VoiceOverAssets
 {
     public List<AudioClip?> AudioClips { get; set; } = [];

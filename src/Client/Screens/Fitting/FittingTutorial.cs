@@ -28,6 +28,7 @@ public sealed class FittingTutorial(FittingScreen screen) : UITutorialSpots(scre
         TeachItems(layout.HeaderExtrasToggle, OutfitSlot.Extras);
     }
 
+    /// <summary>Queues the steps that can begin on the colour page, and starts the first one unless a step is running.</summary>
     private void AddSequencesForColourPage()
     {
         SelectingColour.Add(this, screen.Interface.SkinColourToggles, InGameFlags.FittingTutorial_DidSelectSkinColour);

@@ -7,7 +7,7 @@ using Tech.Flow;
 
 namespace Client.Screens.LoadingIcons;
 
-/// <summary>The loading icon of the world. It fades in after half a second, so that short loads never show it.</summary>
+/// <summary>The loading icon of the world. It fades in and out half a second late, so that short loads never show it and short pauses do not hide it.</summary>
 public sealed class LoadingIconGame : ILoadingIcon
 {
     private const int FadeTimeMs = 250;

@@ -80,7 +80,7 @@ public sealed partial class MonkeyScriptData
         return null;
     }
 
-    // Compares the names of the states, because the animator is given those and not the names of the generated properties.
+    // Compares the names of the states, because the animator is given those and not the names of the generated fields.
     private static string? CheckAnimation(string? animation)
     {
         if (string.IsNullOrEmpty(animation))

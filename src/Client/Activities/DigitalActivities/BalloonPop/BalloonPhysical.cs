@@ -15,6 +15,7 @@ namespace Client.Activities.DigitalActivities.BalloonPop;
 /// <summary>A rising balloon with a picture in it. The picture's word is spoken when the balloon is popped.</summary>
 public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
 {
+    /// <summary>The speed of a balloon, in metres a second.</summary>
     private const float RiseSpeed = 0.8f;
 
     /// <summary>The side of the picture's square in units of its parent object, which the template enlarges.</summary>

@@ -127,6 +127,7 @@ public sealed class LetsCountMainLoop(LetsCountActivityData activityData, Activi
         var mark = _bottomElementMaster.Clone();
         mark.SetSprite(_assets.IconImage);
         mark.SetParentAndReset(_layout.CountGroupSceneObject);
+        // The layout places the new mark before the counter is shown over it.
         yield return null;
         _layout.CounterTextPositionConstraint.SetSource(0, mark.Transform);
         yield return null;

@@ -255,6 +255,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         });
     }
 
+    /// <summary>Places a tile that was dropped on its slot or on the matching card, and sends it back from anywhere else.</summary>
     private void FoundPossibleTarget(VocabPhysical selectedVocab, VocabPhysical? targetVocab)
     {
         var slot = selectedVocab.MatchingVocabPhysical!;
