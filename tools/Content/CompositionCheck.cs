@@ -8,7 +8,7 @@ using WrenfoldTools.Content.Recipes;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Instantiates every template, scene and data asset, and reports broken references, missing children and unreachable places.</summary>
+/// <summary>Instantiates every template, scene and data asset, and reports faults such as broken references, missing children and unreachable places.</summary>
 public sealed class CompositionCheck : IContentStep
 {
     /// <summary>The types of assets that refer to others. The bytes of all other assets are not needed.</summary>

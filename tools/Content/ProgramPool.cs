@@ -5,7 +5,7 @@ using System.Threading;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Processes of an external program that takes longer to start than to answer. They run until the tool ends.</summary>
+/// <summary>Reuses the processes of an external program that takes longer to start than to answer. They run until the tool ends or a question fails.</summary>
 /// <param name="start">Starts a process that answers what it reads from its standard input.</param>
 /// <param name="maxProcesses">The number of processes that may run at the same time.</param>
 internal sealed class ProgramPool(Func<Process> start, int maxProcesses)
