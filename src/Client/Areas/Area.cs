@@ -215,6 +215,7 @@ public abstract class Area : Scope
         {
             var sceneName = EventCalendarManager.CheckCalenderForCorrectScene(Data);
             var lightMaps = LightMap.All.Length;
+            yield return null;
             _sceneLoading = Scenes.LoadAsync(sceneName);
             while (!_sceneLoading.IsDone)
                 yield return null;

@@ -31,6 +31,6 @@ public static class LanguageExtensions
     public static string GetUserFriendlyString(this Language language) => LocalisationManager.GetLocalisation(
         "Options/ChangeLanguage/" + (language == Language.Chinese ? "ChineseSimplified" : language.ToString()));
 
-    /// <summary>Returns all languages. Not used at present.</summary>
+    /// <summary>Returns all languages.</summary>
     public static IEnumerable<Language> GetLanguageEnumerator() => Enum.GetValues<Language>();
 }

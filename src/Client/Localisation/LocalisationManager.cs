@@ -109,7 +109,7 @@ public static class LocalisationManager
 
         // On iOS the native part of the app leaves a code such as "en-US".
         var code = DevicePrefs.GetString(DeviceLanguageKey, "")!;
-        var language = Enum.GetValues<Language>().Cast<Language?>()
+        var language = LanguageExtensions.GetLanguageEnumerator().Cast<Language?>()
             .FirstOrDefault(language => code.StartsWith(language!.Value.GetMiniLanguageCode(), StringComparison.Ordinal));
         return language ?? DefaultLanguage;
     }

@@ -1,12 +1,9 @@
-using System.Linq;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
-using Client.Dialogue;
+using Client.Physicals;
 using Client.Screens.Common;
-using Client.Stories;
 using Tech.Engine;
-using Tests.Stories;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -20,21 +17,24 @@ public sealed class HouseTapTests : EndToEndTestBase
     private const float ReachMetres = 1.5f;
 
     [Theory]
-    [InlineData(AreaNames.World, -36, 20.5f, "MushroomCaveLauncher")]
-    [InlineData(AreaNames.World, -22.2f, 19.9f, "MushroomBarnLauncher")]
-    [InlineData(AreaNames.World, 26.4f, 19.6f, "MushroomGreenhouseLauncher")]
-    [InlineData(AreaNames.World, -1.2f, 20.1f, "NRHappyLauncher")]
-    [InlineData(AreaNames.RobotStation, -16, -2.2f, "RobotTalkLauncher")]
-    public void TapOnAHouseLeadsToItsGame(AreaNames area, float x, float z, string launcher)
+    [InlineData(-36, 20.5f, "MushroomCaveLauncher")]
+    [InlineData(-22.2f, 19.9f, "MushroomBarnLauncher")]
+    [InlineData(26.4f, 19.6f, "MushroomGreenhouseLauncher")]
+    [InlineData(-1.2f, 20.1f, "NRHappyLauncher")]
+    public void TapOnAHouseLeadsToItsGame(float x, float z, string launcher)
     {
-        World.GoTo(area);
-        var expected = World.FindLauncher(found => found.IsInstatiated && found.PrefabKey?.ToString() == launcher);
-        Here.StudentManager.ExitArea();
-        World.PlacePlayer(new Vector3(x + 0.9f, 0, z - 2.5f));
-        Tap(PlaceOf(new Vector3(x, DoorHeightMetres, z)));
-        Until(static () => YesNoPrompt.Current != null || Sees("GenericPopup"), 15, "a question, or the message that a microphone is missing");
+        var expected = TapHouse(AreaNames.World, x, z, launcher);
+        Until(static () => YesNoPrompt.Current != null, 15);
         Assert.InRange(Child.Position.Distance2D(expected.Position), 0, ReachMetres);
         ShotAfter("house-" + launcher, 1);
+    }
+
+    /// <summary>Without a microphone, the robots ask no question.</summary>
+    [Fact]
+    public void TapOnTheRocketLeadsToTheRobots()
+    {
+        var expected = TapHouse(AreaNames.RobotStation, -16, -2.2f, "RobotTalkLauncher");
+        Until(() => Child.Position.Distance2D(expected.Position) < ReachMetres, 15);
     }
 
     [Theory]
@@ -50,16 +50,13 @@ public sealed class HouseTapTests : EndToEndTestBase
         ShotAfter($"locked-door-{x}", 1);
     }
 
-    [Fact]
-    public void TapOnTheTreeHouseLeadsToTheSquirrelAndHerGame()
+    private ActivityLauncherPhysical TapHouse(AreaNames area, float x, float z, string launcher)
     {
-        World.GoTo(AreaNames.World);
+        World.GoTo(area);
+        var expected = World.FindLauncher(found => found.IsInstatiated && found.PrefabKey?.ToString() == launcher);
         Here.StudentManager.ExitArea();
-        World.PlacePlayer(new Vector3(-29.5f, 0, 17));
-        Tap(PlaceOf(new Vector3(-28.5f, 3, 19.6f)));
-        Until(static () => DialogueManager.Instance!.Current == StoryThreads.Instance.All.OfType<DefaultThreads>().Single().Pipa, 15);
-        new DialogueDriver(this).Finish();
-        Until(static () => YesNoPrompt.Current != null, 15);
-        ShotAfter("squirrel-plays", 1);
+        World.PlacePlayer(new Vector3(x + 0.9f, 0, z - 2.5f));
+        Tap(PlaceOf(new Vector3(x, DoorHeightMetres, z)));
+        return expected;
     }
 }

@@ -115,8 +115,6 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Tap(launcher.SceneObject);
         Wait(2);
         Assert.False(Sees("TickButton"));
-        Tap("Footer/Button");
-        Wait(1);
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
         World.AssertPlayerCanWalk(new Vector3(1.5f, 0, 0));
     }

@@ -40,12 +40,12 @@ public sealed class MicrophonePermissionTests : SetupTestBase
         WrenfoldApp.Platform = new TestPlatform(permissions);
         var request = Request();
         Answer(request, "CancelButton");
-        ConfirmExplanation(request, Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS);
+        ConfirmExplanation(request);
         UntilInRealTime(() => request.IsDeleted);
         Assert.False(permissions.HasMicrophonePermission());
 
         var secondRequest = Request();
-        ConfirmExplanation(secondRequest, Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS);
+        ConfirmExplanation(secondRequest);
         UntilInRealTime(() => secondRequest.IsDeleted);
     }
 
@@ -54,15 +54,8 @@ public sealed class MicrophonePermissionTests : SetupTestBase
     {
         WrenfoldApp.Platform = new TestPlatform(new EditorDevicePermissions(BuildPlatform.Windows));
         Assert.True(Request().IsDeleted);
-    }
-
-    [Fact]
-    public void MissingMicrophoneIsReportedOnADesktop()
-    {
         WrenfoldApp.Platform = new TestPlatform(new Window_S_DevicePermissions());
-        var request = Request();
-        ConfirmExplanation(request, Strings.Permissions.Microphone.ActivityRequiresMicrophonePC);
-        UntilInRealTime(() => request.IsDeleted);
+        Assert.True(Request().IsDeleted);
     }
 
     private static Coroutine Request() => new(static () => MicrophonePermissions.RequestPermission(false, true));
@@ -74,9 +67,9 @@ public sealed class MicrophonePermissionTests : SetupTestBase
         Click(button);
     }
 
-    private void ConfirmExplanation(Transient request, string explanation)
+    private void ConfirmExplanation(Transient request)
     {
-        UntilInRealTime(() => Visible<TeacherDashboardText>("Message")?.Text == explanation);
+        UntilInRealTime(() => Visible<TeacherDashboardText>("Message")?.Text == Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS);
         Assert.False(request.IsDeleted);
         Click("Button");
     }

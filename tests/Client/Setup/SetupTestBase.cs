@@ -69,7 +69,6 @@ public abstract class SetupTestBase : HostTestBase
         Map<Keys.Popups_.CultureSelector>("Screens/Popups/CultureSelector", ".prefab");
         Map<Keys.LoadingScreen>("Screens/LoadingScreen", ".prefab");
         Map<Keys.TeacherPlatform.Common_.Prefabs>("Screens/TeacherPlatform/Common/Prefabs", ".prefab");
-        Map<Client.Assets.Activities.Common.UITutorial>("Activities/Common/UITutorial", ".prefab");
         mappings[Keys.SetupFlow.SetupFlowSettings] = ["Screens/SetupFlow/SetupFlowSettings.asset"];
         foreach (var culture in new[] { "en-UK", "en-US" })
             ContentPack.Put<TextAsset>("BuildInfo/Internals/assetmappings" + culture, ObjectSerialize.Serialize(mappings)!);

@@ -43,12 +43,4 @@ public sealed class TeacherPlatformStyleTests : FlowTestBase
         Assert.Equal(FontType.LiberationSans, FontLanguageMapping.LocaliseFont(FontType.LiberationSans, Language.Thai));
         Assert.Equal(FontType.RubikSemiBold, FontLanguageMapping.LocaliseFont(FontType.RubikSemiBold, Language.Russian));
     }
-
-    [Fact]
-    public void CopyOfALocalisedStyleKeepsItsOriginalFont()
-    {
-        var style = new TeacherPlatformStyle(FontColour.White, 10, FontType.RobotoMedium);
-        style.LocaliseFontType(Language.Chinese);
-        Assert.Equal(FontType.RobotoMedium, new TeacherPlatformStyle(style, 20).Font);
-    }
 }

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas.Transitions;
@@ -16,7 +15,6 @@ namespace Client.Areas.Triggers;
 public sealed class DoorwayTrigger : AreaTrigger
 {
     private const float EnterAnimationSeconds = 1;
-    private const float NeighbourMetres = 4;
 
     private readonly RuntimeObjectTriggerDoorWay _data;
 
@@ -76,8 +74,6 @@ public sealed class DoorwayTrigger : AreaTrigger
         if (ScreenManager.OwnsPopup() || DoorLocked || Target is not { } target)
         {
             EndInteraction();
-            if (TargetArea == AreaNames.Undefined)
-                VisitNeighbour();
             return;
         }
 
@@ -129,15 +125,6 @@ public sealed class DoorwayTrigger : AreaTrigger
     {
         if (GameWorldRuntime.PlayerOrNull is { IsDeleted: false, IsInstatiated: true } player)
             player.SetPlayerOutlineActive(true);
-    }
-
-    /// <summary>Leads the player to the NPC who stands beside a door that leads nowhere, as if he or she lived there.</summary>
-    private void VisitNeighbour()
-    {
-        var npcs = AreaManager.Instance!.Current!.NPCManager.NPCs.Values;
-        var neighbour = npcs.Select(static npc => npc.Actor).MinBy(npc => npc.Position.Distance2D(Position));
-        if (neighbour?.Position.Distance2D(Position) <= NeighbourMetres)
-            Player.Controller.SelectedInteractable(neighbour);
     }
 
     private void GoThrough(RuntimeObjectTriggerDoorWay target)

@@ -1,9 +1,6 @@
-using Client.Activities.Common.UITutorial;
 using Client.Assets.Screens;
 using Client.Layouts.Screens.Popups.GenericPopup;
-using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 
 namespace Client.Screens.Common;
 
@@ -28,24 +25,10 @@ public sealed class GenericPopupGame(Scope scope) : MessagePopup(scope)
         Layout.MessageText.Text = text;
     }
 
-    /// <summary>Shows one of the layout's pictures to children who cannot read. If they hesitate, a hand points at the button.</summary>
-    public void ExplainToChild(SceneObject picture)
-    {
-        picture.Active = true;
-        SetDependant(new HesitationHand(Scope, isWaitingForChild: static () => true, PointAtButton));
-    }
-
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         Layout = new GenericPopupLayout(SceneObject);
         Layout.OKButton.Clicked += Delete;
-    }
-
-    private Transient PointAtButton(TutorialHand hand)
-    {
-        // The popup may lie above the container in which hands appear.
-        GameCanvas.ParentToCanvas(hand.Transform, parentToMainContainer: false, worldPositionStays: true);
-        return hand.Gesture2D(TutorialHand.GestureType.Tapping, Layout.OKButton.SceneObject);
     }
 }

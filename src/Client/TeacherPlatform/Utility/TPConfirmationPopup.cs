@@ -13,6 +13,7 @@ namespace Client.TeacherPlatform.Utility;
 public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
 {
     private const float MaxGrowth = 4;
+    private const int MillisecondsUntilFont = 30;
 
     private static TPConfirmationPopup? _master;
 
@@ -66,6 +67,8 @@ public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
         if (TeacherPlatform.IsRunning)
             Show();
         _resizable.Update(heightOnly: true);
+        // The font for the language arrives later, and may need more lines.
+        NewScheduleOnce(MillisecondsUntilFont, () => _resizable.Update(heightOnly: true));
         _automatable.RequiresAction(() => Answer(true));
 
         void Answer(bool isConfirmed)

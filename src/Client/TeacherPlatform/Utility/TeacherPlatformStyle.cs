@@ -20,7 +20,7 @@ public sealed class TeacherPlatformStyle
 
     /// <summary>Copies the colour and font of another style, but not its spacing.</summary>
     public TeacherPlatformStyle(TeacherPlatformStyle style, int targetFontSize, int minFontSize)
-        : this(style.Colour, targetFontSize, minFontSize, style._originalFontType)
+        : this(style.Colour, targetFontSize, minFontSize, style.Font)
     {
     }
 

@@ -119,12 +119,14 @@ public sealed partial class LanguageRevisionActivity(
 
     private void SetResponseObjects(SentenceData? response)
     {
-        Layout.ResponseImage.SceneObject.Active = response != null;
+        Layout.ResponseImage.SceneObject.Active = response?.Image != null;
         Layout.ResponseSceneObject.Active = response != null;
         if (response == null)
             return;
         Layout.ResponseText.Text = response.Text;
         PlayOnClick(Layout.ResponseButton, response);
+        if (response.Image == null)
+            return;
         Layout.ResponseImage.Texture = response.Image;
         PlayOnClick(Layout.ResponseImage.Get<UiButton>()!, response);
         Flourish.Arrive(Layout.ResponseImage.SceneObject);

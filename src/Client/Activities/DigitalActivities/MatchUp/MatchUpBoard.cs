@@ -95,6 +95,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
         start.Active = true;
         HesitationHand.ReplaceTeacher(
             game, game, isWaitingForChild: () => Loose != null, hand => hand.Drag(Loose!.Position, Loose.MatchingVocabPhysical!.Position));
+        yield return null;
         foreach (var tile in Rand.ToRandomizedOrder(_gridTiles))
         {
             Loose = tile.MatchingVocabPhysical!;

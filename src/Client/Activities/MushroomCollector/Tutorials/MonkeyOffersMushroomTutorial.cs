@@ -68,6 +68,8 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
             return;
         }
 
-        Tutorial.AddSequence(new MonkeyIntroducesMushroomListenUnderstandWord(Tutorial, Activity));
+        var introduction = new MonkeyIntroducesMushroomListenUnderstandWord(Tutorial, Activity);
+        sequence.CommonUIBlockers.Add(introduction.MonkeyTutorial);
+        Tutorial.AddSequence(introduction);
     }
 }

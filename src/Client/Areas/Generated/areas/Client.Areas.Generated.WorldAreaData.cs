@@ -1171,8 +1171,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			DoorwayToTreehouse.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayToTreehouse.FadeDuration = 2f;
 			DoorwayToTreehouse.InteractionPoint = new Vector3(-28.5f, 0f, 19.38f);
-			DoorwayToTreehouse.LocalScale = new Vector3(4.6f, 4f, 0.8f);
-			DoorwayToTreehouse.Position = new Vector3(-28.5f, 2f, 19.93f);
+			DoorwayToTreehouse.LocalScale = new Vector3(0.8f, 1f, 0.8f);
+			DoorwayToTreehouse.Position = new Vector3(-28.5f, 0.5f, 19.93f);
 			DoorwayToTreehouse.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			DoorwayToTreehouse.TargetArea = Client.Areas.AreaNames.Undefined;
 			DoorwayToTreehouse.TargetTriggerName = "";

@@ -14,7 +14,6 @@ public class GenericPopupLayout
 		TitleText = root.Require("Container/Header/Title").Get<global::GameEngine.UiText>()!;
 		MessageText = root.Require("Container/Message").Get<global::TeacherDashboardText>()!;
 		ClockSceneObject = root.Require("Container/Clock");
-		MicrophoneSceneObject = root.Require("Container/Microphone");
 		OKButton = root.Require("Container/Footer/Button").Get<global::GameEngine.UiButton>()!;
 		OKButtonText = root.Require("Container/Footer/Button/Text").Get<global::TeacherDashboardText>()!;
 	}
@@ -26,8 +25,6 @@ public class GenericPopupLayout
 	public global::TeacherDashboardText MessageText { get; private set; }
 	
 	public global::GameEngine.SceneObject ClockSceneObject { get; private set; }
-	
-	public global::GameEngine.SceneObject MicrophoneSceneObject { get; private set; }
 	
 	public global::GameEngine.UiButton OKButton { get; private set; }
 	
