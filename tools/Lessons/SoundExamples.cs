@@ -34,6 +34,7 @@ internal sealed class SoundExamples(ContentContext context, IReadOnlyList<Taught
             foreach (var (text, word) in named.Where(entry => !chosen.Contains(entry.Word)))
                 context.Problem(line.File, line.Line, text, word == null ? $"it is not in {WordCatalog.File}" : $"it is no clear example of \"{letters}\"");
             _named[letters] = chosen;
+            _candidates.Remove(letters);
         }
     }
 
