@@ -24,9 +24,13 @@ public sealed class LevelIcon(Scope scope) : BoundPhysical<LevelIconLayout>(scop
         SetThumbnail(thumbnail);
     }
 
-    public void SetThumbnail(Sprite? thumbnail) => Layout.CoverImage.Sprite = thumbnail;
+    public void SetThumbnail(Sprite? thumbnail)
+    {
+        _pendingThumbnail = null;
+        Layout.CoverImage.Sprite = thumbnail;
+    }
 
-    /// <summary>Shows the picture when it has loaded, unless the card has been reused in the meantime.</summary>
+    /// <summary>Shows the picture when it has loaded, unless the card has been reused or got another picture in the meantime.</summary>
     public void SetThumbnail(Future<Sprite?>? thumbnail)
     {
         _pendingThumbnail = thumbnail;
