@@ -13,6 +13,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Build;
+using WrenfoldTools.Bench;
 using Xunit;
 using Path = System.IO.Path;
 
@@ -97,7 +98,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
         ContentPack.Put(BaseGame.ManifestPath, new TextAsset("buildinfo", manifest.Write()));
     }
 
-    /// <summary>Starts an edition and answers its start-up questions until it is running.</summary>
+    /// <summary>Starts an edition, answers its start-up questions until it is running, and takes a returning player to the hub.</summary>
     protected internal void StartAndEnter(Product product)
     {
         Start(product);
@@ -105,6 +106,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
         GoToTheHub();
     }
 
+    /// <summary>Restarts the edition in the same way.</summary>
     protected void Restart()
     {
         var restart = new RestartApplication().Perform(logout: false);
@@ -134,7 +136,8 @@ public abstract partial class EndToEndTestBase : HostTestBase
             Fail($"Not within {seconds} s: {what}");
     }
 
-    /// <summary>Runs frames until a condition holds, dismissing every start-up question. Gives the account's background threads real time.</summary>
+    /// <summary>Runs frames until a condition holds, answering every start-up question and entering the world from the welcome screen.</summary>
+    /// <remarks>Unless <see cref="IsNewChild"/> is set, it also skips the intro and the tutorials. The account's background threads get real time.</remarks>
     protected void GoOnUntil(Func<bool> condition, Action? eachFrame = null, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         if (!RealTimeWait.TryUntil(condition, Advance))
@@ -254,8 +257,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
         if (GameCanvas.Canvas == null)
             return;
         var button = GameCanvas.Canvas.SceneObject.GetBelow<UiButton>()
-            .Find(static button => button.SceneObject.Name is "NoButton" or "ContinueButton" or "Button"
-                && button.Interactable && button.SceneObject.ActiveInScene);
+            .Find(static button => FirstStart.Answers.Contains(button.SceneObject.Name) && button.Interactable && button.SceneObject.ActiveInScene);
         button?.RunHandlers();
         if (ScreenManager.Current is GenericScreen<WelcomeScreen> welcome)
             welcome.Physical.EnterGameWorld();

@@ -1,3 +1,4 @@
+using System.Linq;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace WrenfoldTools.Bench;
@@ -15,8 +16,9 @@ public static class FirstStart
         InGameFlags.MonkeyInstructions_MonkeyDidWelcome,
     ];
 
+    /// <summary>The names of the buttons that lead on: those of the offer to sign in, of the other panels, and of their popups.</summary>
+    public static readonly string[] Answers = ["NoButton", "ContinueButton", "Button"];
+
     /// <summary>Presses the button that leads on from the present question, if there is one.</summary>
-    /// <remarks>The buttons are those of the offer to sign in, of the other panels, and of their popups.</remarks>
-    public static void AnswerQuestion() =>
-        (TourDriver.Button("NoButton") ?? TourDriver.Button("ContinueButton") ?? TourDriver.Button("Button"))?.RunHandlers();
+    public static void AnswerQuestion() => Answers.Select(TourDriver.Button).FirstOrDefault(static button => button != null)?.RunHandlers();
 }

@@ -1,8 +1,7 @@
-using System;
 using System.Linq;
-using System.Numerics;
 using Client.Areas;
 using Tests.Support;
+using WrenfoldTools.Bench;
 using Xunit;
 using static Tests.Support.GameState;
 
@@ -16,16 +15,12 @@ public sealed class PerformanceBudgetTests : EndToEndTestBase
     /// </summary>
     private const int MostTriangles = 32_000;
 
-    /// <summary>The places in the hub from which the most triangles are in view.</summary>
-    private static readonly Vector3[] FullestViews =
-        [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
-
     public PerformanceBudgetTests() => World.GoTo(AreaNames.World);
 
     [Fact]
     public void HubViewsStayWithinTheRenderingBudget()
     {
-        Assert.All(FullestViews, place =>
+        Assert.All(WorldTour.HubPlaces, place =>
         {
             World.StandAt(place);
             Wait(3);

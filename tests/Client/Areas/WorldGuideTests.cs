@@ -95,6 +95,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Shot("hand-beside-player");
         var hand = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
         Assert.True(Vector2.Distance(hand, PlaceOf(Child.Position + Vector3.UnitY / 2)) > PlayerRadiusPixels, "The hand points at the player.");
+        Assert.InRange(Vector2.Distance(hand, PlaceOf(RewardObjects[0].Position)), 0, 2 * PlayerRadiusPixels);
         Tap("TutorialHand/Tapping");
         Until(static () => RewardObjects.Count == 0, 10);
     }

@@ -44,8 +44,8 @@ internal sealed class WorldTour(TourDriver driver)
     /// <summary>The way from a launcher to a place from which the player can tap it.</summary>
     private static readonly Vector3 BesideLauncher = new(0.9f, 0, -1.2f);
 
-    /// <summary>The fullest views of the hub: the shore and the farm, the middle of the village, and the gardens.</summary>
-    private static readonly Vector3[] HubPlaces =
+    /// <summary>The places in the hub from which the most triangles are in view: the shore and the farm, the middle of the village, and the gardens.</summary>
+    internal static readonly Vector3[] HubPlaces =
         [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
 
     private static readonly string[] Words = ["cat", "dog", "pig", "fish", "duck"];
