@@ -68,7 +68,7 @@ internal sealed class Model
     }
 
     /// <summary>Whether a point is usually covered by something that is worn with the model.</summary>
-    public bool Covers(Vector3 point) => Rig != null && WornWith.Any(other => IsInside(point, other));
+    public bool IsCovered(Vector3 point) => Rig != null && WornWith.Any(other => IsInside(point, other));
 
     private static bool IsInside(Vector3 point, Part part) => part.Distance(point) < -part.Grid * HiddenDepth;
 

@@ -122,7 +122,7 @@ internal sealed class Simplifier
         for (var i = 0; i < _points.Length; i++)
         {
             _isHidden[i] = _borders[i] == None && _model.Hides(_points[i], _part);
-            _isCovered[i] = _model.Covers(_points[i]);
+            _isCovered[i] = _model.IsCovered(_points[i]);
             if (_borders[i] != None)
                 _errors[i] = Quadric.OfPlane(_others[_borders[i]].Normal(_points[i]), _points[i], BorderWeight * _part.Grid * _part.Grid);
         }
@@ -355,6 +355,7 @@ internal sealed class Simplifier
         var kept = edge.First;
         var removed = edge.Last;
         _visibleCount -= VisibleAround(kept) + VisibleAround(removed, except: kept);
+        // The kept point takes over the border on which the merged point lies.
         if (_borders[kept] == None || edge.Merged == _points[removed])
             _borders[kept] = _borders[removed];
         _points[kept] = edge.Merged;
