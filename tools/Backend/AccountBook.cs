@@ -77,6 +77,8 @@ public sealed class AccountBook
         return Read(name, FileOf(name)) ?? Read(name, PreviousFileOf(name));
     }
 
+    /// <summary>Reads an account from a file, and returns null if there is none.</summary>
+    /// <remarks>Renames a damaged file, because the next save would otherwise keep it as the previous version.</remarks>
     private static Account? Read(string name, string file)
     {
         if (!File.Exists(file))

@@ -48,6 +48,7 @@ internal sealed partial class CurriculumBuild
             AddUnitSentences(unit);
         }
 
+        // Asked by units without a single question for all of their words.
         foreach (var culture in Cultures.All)
             _voices.Say("Narrator", UnitQuestion.Prompt, UnitQuestion.Prompt, culture, null);
     }

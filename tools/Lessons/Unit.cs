@@ -32,7 +32,8 @@ internal sealed record Unit(
     public IEnumerable<TaughtWord> UnansweredWords =>
         Words.Where(word => !Taught.Any(question => question.Answers.Any(answer => answer.Words.Contains(word.Text))));
 
-    /// <summary>The questions that children ask each other, with examples of their answers. A revision has those of its units.</summary>
+    /// <summary>The questions that children ask each other, with examples of their answers.</summary>
+    /// <remarks>A lesson of a revision has the first one of each of its units.</remarks>
     public IReadOnlyList<AskedQuestion> Asked { get; init; } = [];
 
     /// <summary>The units that a revision repeats; empty for all others.</summary>
@@ -79,10 +80,12 @@ internal sealed record Unit(
         var revised = Revised.Where(unit => unit.Words.Intersect(words).Any()).ToArray();
         // The units with the most words in this lesson come first, since only the first song and book are used.
         var lines = revised.OrderByDescending(unit => unit.Words.Intersect(words).Count()).SelectMany(static unit => unit.Sheet.Inside);
+        // A revision plays the usual games, even where a unit's own week replaces them.
+        lines = lines.Where(static line => line.Name != LessonBuilder.Instead);
         return this with
         {
             Key = $"{Key}/{lesson + 1}",
-            Sheet = Sheet with { Inside = [.. Sheet.Inside, .. lines.Where(static line => line.Name != LessonBuilder.Instead)] },
+            Sheet = Sheet with { Inside = [.. Sheet.Inside, .. lines] },
             Words = words,
             Questions = [.. revised.SelectMany(static unit => unit.Questions)],
             Asked = [.. revised.SelectMany(static unit => unit.Asked.Take(1))],

@@ -15,7 +15,7 @@ internal sealed class VoiceBuilder(ContentContext context)
     public static string PathOf(string voice, string culture, string name) =>
         $"{SpeechClipStep.VoiceFolder}{voice}/Localised/{culture}/{AssetHelper.SanitizeMemberName(name)}";
 
-    /// <summary>Records a text in one teaching culture.</summary>
+    /// <summary>Adds a recording of a text in one teaching culture, which <see cref="Record"/> synthesises.</summary>
     /// <param name="voice">The name of the voice's folder.</param>
     /// <param name="name">The name of the recording, which all teaching cultures share.</param>
     /// <param name="lexicon">The pronunciation of a word in the text; null to leave it to the speech program.</param>
@@ -26,7 +26,7 @@ internal sealed class VoiceBuilder(ContentContext context)
         return $"{SpeechClipStep.VoiceFolder}{voice}/{AssetHelper.SanitizeMemberName(name)}.wav";
     }
 
-    /// <summary>Records a single sound: once if it is the same in both teaching cultures, or else for each of them.</summary>
+    /// <summary>Adds the recordings of a single sound: one if it is the same in both teaching cultures, or else one for each of them.</summary>
     public string Sound(SpellingRule rule)
     {
         var spoken = Cultures.All.Select(culture => rule.Speech[culture]).Distinct().ToArray();
@@ -44,6 +44,6 @@ internal sealed class VoiceBuilder(ContentContext context)
         return $"{SpeechClipStep.VoiceFolder}Phonemes/{name}.wav";
     }
 
-    /// <summary>Synthesises all recordings.</summary>
+    /// <summary>Synthesises all recordings that were added.</summary>
     public void Record() => _clips.Build(context);
 }

@@ -65,6 +65,7 @@ public abstract class ActivityMainLoop : Scope
     public virtual object? BackgroundMusicFMODKey => null;
 
     /// <summary>Whether the activity is played in an area of its own.</summary>
+    /// <remarks>The change of areas then removes and restores the launchers, students and NPCs around the player. Otherwise their managers do it.</remarks>
     public virtual bool IsCustomArea => false;
 
     /// <summary>Returns the camera's view at the start of the activity, or null to keep the current view.</summary>

@@ -275,6 +275,7 @@ public sealed class AreaManager
         _exitedArea = null;
         yield return area.Enter();
         AreaEntered?.Invoke(area);
+        // The areas that light probes may light. No scene has any at present.
         Gpu.SetKeyword(LightProbesKeyword, area.AreaName is AreaNames.Observatory or AreaNames.World or AreaNames.FishingHole);
     }
 

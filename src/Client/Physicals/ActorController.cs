@@ -216,7 +216,7 @@ public partial class ActorController : Controller
     /// <summary>Not used at present.</summary>
     public void EndFollow() => _followCoro?.Delete();
 
-    /// <summary>Moves the actor to the nearest point on the navmesh. A static actor is placed exactly at the position.</summary>
+    /// <summary>Ends the walk, and moves the actor to the nearest point on the navmesh. A static actor is placed exactly at the position.</summary>
     public void Warp(Vector3 position, Quaternion rotation)
     {
         UpdateAreaMask();
@@ -228,7 +228,7 @@ public partial class ActorController : Controller
     /// <summary>Not used at present.</summary>
     public void Warp(Transform transform) => Warp(transform.Position, transform.Rotation);
 
-    /// <summary>Places the actor exactly at the position of a record.</summary>
+    /// <summary>Ends the walk, and places the actor exactly at the position of a record.</summary>
     public void Warp(RuntimeObject record) => PutAt(record.Position, record.Rotation);
 
     /// <param name="createNavMeshObstacle">Whether the actor becomes an obstacle on the navmesh.</param>

@@ -74,6 +74,7 @@ public sealed class ShadowTests : EngineTest
     public void MovingMeshOutsideTheViewCastsItsShadowIntoIt()
     {
         CreateBall(new Vector3(-8, 8, 0));
+        // A new mesh counts as moving until it has stood still for some frames.
         Step(1);
 
         Assert.True(IsShadowed(Vector3.Zero));

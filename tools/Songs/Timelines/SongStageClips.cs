@@ -57,6 +57,7 @@ internal sealed class SongStageClips(TimelineSong song)
     {
         var tracks = new JObject { [""] = new JObject { ["scale"] = PopKeys("item") } };
         var counts = song.Markers().Where(static marker => marker.Name is ['n', >= '1' and <= '9', ..]).ToDictionary(static marker => marker.Name[1..]);
+        // An item that is not counted is a single thing.
         foreach (var number in counts.Keys.DefaultIfEmpty("1"))
         {
             double? counted = counts.TryGetValue(number, out var marker) ? marker.Time : null;

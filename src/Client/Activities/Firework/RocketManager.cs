@@ -186,6 +186,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         return rocket;
     }
 
+    /// <summary>Removes the rockets that were not selected. The others delete themselves after their flight.</summary>
     public IEnumerator DismissRockets()
     {
         foreach (var rocket in StandingRockets.Where(static rocket => !rocket.Selected))
@@ -193,6 +194,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         yield break;
     }
 
+    /// <summary>Lets all rockets that have not been launched sink into the ground.</summary>
     public void HideAllRockets()
     {
         foreach (var rocket in StandingRockets.Where(static rocket => !rocket.IsLaunched))

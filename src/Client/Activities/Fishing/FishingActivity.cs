@@ -267,7 +267,8 @@ public sealed class FishingActivity(
         yield return ActivityCamera!.SetCamera(AreaDetail.ActivityCamera!, LerpMode.Smooth);
     }
 
-    /// <summary>Every wrong fish counts against the word; the right one counts for it only at the first try, and if it was not shown.</summary>
+    /// <summary>Tracks the result of a word, and counts the pelicans that got the right fish at the first try.</summary>
+    /// <remarks>Every wrong fish counts against the word; the right one counts for it only at the first try, and if it was not shown.</remarks>
     private void RegisterResult(CurriculumWord word, bool isCorrect)
     {
         if (!isCorrect || IsBrandnewPelicanAndHasNotGotCorrectFish)

@@ -72,6 +72,7 @@ public sealed partial class ActivityLauncherManager(Scope scope, RuntimeObjectGr
         Established?.Invoke();
     }
 
+    /// <summary>Moves the child on past every completed level, and creates the launchers whose content depends on the level.</summary>
     private IEnumerator SpawnDynamicLaunchers()
     {
         var learning = AdaptiveLearning.GetInstance();

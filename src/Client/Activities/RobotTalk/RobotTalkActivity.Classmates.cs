@@ -43,7 +43,8 @@ public sealed partial class RobotTalkActivity
 
     private IEnumerable<Student> Kids => [.. Bots, Child];
 
-    /// <summary>A routine in which the classmates run off the stage. Those that were created for this game are then deleted.</summary>
+    /// <summary>A routine that ends the talk: the speaking effect disappears, the child stands as usual, and the classmates run off the stage.</summary>
+    /// <remarks>Those that were created for this game are then deleted.</remarks>
     public IEnumerator MakeBotsRunOff()
     {
         _effect?.SetActive(false);

@@ -133,7 +133,8 @@ public sealed partial class StorybookGameworldBeat
 
     private static Quaternion Facing(Vector3 from, Vector3 to) => Rotations.FromEuler(0, Yaw.Of(to - from), 0);
 
-    /// <summary>Prefers clones of the child's own classmates. If there are too few, named students fill the places.</summary>
+    /// <summary>Prefers clones of the child's own classmates. If there are too few, named students take the places.</summary>
+    /// <remarks>A named student who is already in the area leaves a place empty.</remarks>
     private void ChooseClassmates()
     {
         var manager = CurrentArea.StudentManager;

@@ -95,6 +95,7 @@ public sealed partial class BreadCrumbs
         message.ContinueAfter(letters);
     }
 
+    /// <summary>Picks one of the scores of the words that the player cannot read yet, and returns the first word with this score that has phonics.</summary>
     private static CurriculumWord? ChooseWord()
     {
         var ids = GameWorldProgression.GetInstance().Progression.CurrentLevel?.GetAllCurriculumWordIDs() ?? [];

@@ -72,6 +72,7 @@ public sealed class TrailGoal(Player player)
 
     public Vector3 CalculateDestination()
     {
+        // Without an NPC or a launcher, the trail leads to the origin of the area.
         var launcher = _targetedActivityLauncherActive ? RecentTargetedPositions[^1] : Vector3.Zero;
         var goal = _questNpcConfiguration != null ? GetNpcDestination(_questNpcConfiguration) : launcher;
         return Navigation.NearestPoint(goal, NavMeshSearchMetres, player.Controller.Agent.AreaMask, out var ground) ? ground : goal;

@@ -78,7 +78,8 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
         }
     }
 
-    /// <summary>Plays the attention animation, and turns the NPC to the player. Only the mole uses this at present, and he does not turn.</summary>
+    /// <summary>Plays the attention animation, turns the NPC to the player, and shows the effect.</summary>
+    /// <remarks>Only the mole uses this at present, and he does not turn.</remarks>
     public virtual void StartMakingAttention()
     {
         PlayAttentionAnimation(true);

@@ -66,6 +66,7 @@ public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourney
 
     public void PlayBobbleAnimation() => Animator.Enabled = true;
 
+    /// <summary>Plays the animation that fills the dot, with its sound.</summary>
     public void PlayGreenTickAnimation()
     {
         Animator.SetTrigger(DotAnimatorAnimations.Parameters.Complete);

@@ -75,6 +75,7 @@ public sealed class LearningJourneyProgressionSave
         return files.Length > 0;
     }
 
+    /// <summary>Writes the journey of a child. That of another child of this computer is first moved to a file of its own.</summary>
     public void Save(string? userName, DateTime? dateTime)
     {
         UserName = userName;

@@ -81,6 +81,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     /// <summary>The distance that the launch animations carry the rocket.</summary>
     public float Range => _layout.Guide.Transform.LocalScale.Y;
 
+    /// <summary>Whether the child has selected the rocket. Setting it plays the animation, and says the word or plays a sound.</summary>
     public bool Selected
     {
         get;
@@ -115,6 +116,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
 
     public override object PrefabKey => Assets.Activities.Firework.Physicals.Rocket;
 
+    /// <summary>Prepares the fireworks, and makes all launch animations available again.</summary>
     public static void PrepareSoundsAndEffects(Scope scope)
     {
         Effect.Initialize<SuccessFirworks>(scope);
@@ -134,6 +136,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
 
     public static void ClearUsedRocketAnims() => UsedAnimations.Clear();
 
+    /// <summary>Places the rocket, and plays the animation in which it appears.</summary>
     public void SetPosition(RuntimeObject record)
     {
         Position = record.Position;
@@ -142,6 +145,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         Play(Moves.FireworkRocketSpawn);
     }
 
+    /// <summary>Writes a word on the board, and starts to load its recording. An empty text hides the board.</summary>
     public void SetText(string text)
     {
         _layout.Badge.Active = text.Length > 0;

@@ -181,7 +181,7 @@ public sealed class Bait : MotionPhysical
     public void StartUpdating() => NewSchedule(BobbingMs, ChangeBaitPosition);
 
     /// <summary>Shows the trail for a second, or hides it.</summary>
-    /// <returns>The timer that will hide the trail; null if it is hidden already.</returns>
+    /// <returns>The timer that will hide the trail; null if this call hides it.</returns>
     public Timer? SetTrailVisible(bool visible)
     {
         _layout.TrailRenderer.Time = visible ? TrailTime : 0;

@@ -40,7 +40,7 @@ public static class DependencyFinder
         return dependencies;
     }
 
-    /// <summary>Adds a document to the dependencies if its link refers to another document. Not used at present.</summary>
+    /// <summary>Adds a document to the dependencies if its link refers to <paramref name="referredDocument"/>. Not used at present.</summary>
     public static void HandleDocumentLink(
         ICurriculumDocument referredDocument, ICurriculumDocument mostRecentParent, HashSet<ICurriculumDocument> dependencies, IDocumentLink? link)
     {
