@@ -26,17 +26,7 @@ public sealed class BundleManifest : EngineObject
     /// <summary>Returns all of a bundle's direct and indirect dependencies, in build order.</summary>
     public IReadOnlyList<string> DependenciesOf(string bundle)
     {
-        var needed = new HashSet<string> { bundle };
-        var open = new Stack<string>(needed);
-        while (open.TryPop(out var next))
-        {
-            foreach (var need in _needs.GetValueOrDefault(next) ?? [])
-            {
-                if (needed.Add(need))
-                    open.Push(need);
-            }
-        }
-
+        var needed = LinkSearch.FindLinked([bundle], name => _needs.GetValueOrDefault(name) ?? []);
         needed.Remove(bundle);
         return [.. Bundles.Where(needed.Contains)];
     }

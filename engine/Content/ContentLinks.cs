@@ -40,21 +40,7 @@ public sealed class ContentLinks
     public IReadOnlyCollection<AssetKey> Of(AssetKey asset) => _links.GetValueOrDefault(asset) ?? [];
 
     /// <summary>The given assets together with all those that they refer to, directly or indirectly.</summary>
-    public IReadOnlySet<AssetKey> Closure(IEnumerable<AssetKey> assets)
-    {
-        var closure = assets.ToHashSet();
-        var open = new Stack<AssetKey>(closure);
-        while (open.TryPop(out var next))
-        {
-            foreach (var link in Of(next))
-            {
-                if (closure.Add(link))
-                    open.Push(link);
-            }
-        }
-
-        return closure;
-    }
+    public IReadOnlySet<AssetKey> Closure(IEnumerable<AssetKey> assets) => LinkSearch.FindLinked(assets, Of);
 
     /// <summary>Records that the current asset refers to another one.</summary>
     internal void Add(AssetKey asset)

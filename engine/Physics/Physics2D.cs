@@ -9,7 +9,8 @@ public static class Physics2D
     /// <summary>Returns the front-most 2D collider under a world point, or null.</summary>
     /// <remarks>
     /// Colliders are ordered by the highest sorting order of the renderers on or below their object, or else of the nearest renderer
-    /// above it. With equal orders, the smallest z is in front, because 2D cameras look along +z.
+    /// above it. With equal orders, the smallest z is in front, because 2D cameras look along +z. With equal z too, the
+    /// collider that was created last is in front.
     /// </remarks>
     public static Collider2D? FrontAt(Vector2 point, int mask = -1)
     {
@@ -36,13 +37,8 @@ public static class Physics2D
         return front?.Collider;
     }
 
-    private static int SortingOrder(SceneObject sceneObject)
-    {
-        var highest = HighestSortingOrderBelow(sceneObject);
-        for (var parent = sceneObject.Transform.Parent; highest == null && parent != null; parent = parent.Parent)
-            highest = parent.Get<Renderer>()?.SortingOrder;
-        return highest ?? 0;
-    }
+    private static int SortingOrder(SceneObject sceneObject) =>
+        HighestSortingOrderBelow(sceneObject) ?? sceneObject.Transform.Parent?.GetAbove<Renderer>()?.SortingOrder ?? 0;
 
     private static int? HighestSortingOrderBelow(SceneObject sceneObject)
     {

@@ -46,8 +46,7 @@ public sealed class Puppet : ScriptComponent
 
     protected override void Begin()
     {
-        for (var above = Transform; _stage == null; above = above.Parent!)
-            _stage = above.Get<PuppetStage>()!;
+        _stage = GetAbove<PuppetStage>()!;
         Show(_stage.Bar);
     }
 
