@@ -59,7 +59,7 @@ public sealed record DeviceFacts
         ProcessorCount = Environment.ProcessorCount,
         GraphicsDevice = graphics.Device,
         GraphicsApi = graphics.Api,
-        GraphicsMemory = graphics.Memory,
+        GraphicsMemory = graphics.MemoryMegabytes,
         ScreenWidth = graphics.ScreenWidth,
         ScreenHeight = graphics.ScreenHeight,
     };

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 namespace GameEngine;
 
 /// <summary>Describes the graphics device and the screen.</summary>
-internal readonly record struct GraphicsFacts(string Device, string Api, int Memory, int ScreenWidth, int ScreenHeight)
+internal readonly record struct GraphicsFacts(string Device, string Api, int MemoryMegabytes, int ScreenWidth, int ScreenHeight)
 {
     /// <summary>The values for a headless host.</summary>
     public static GraphicsFacts None => new("None", "None", 0, Window.Width, Window.Height);

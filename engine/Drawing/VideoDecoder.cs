@@ -18,6 +18,12 @@ internal sealed partial class VideoDecoder : IDisposable
 {
     private const int PicturesPerSecond = 30;
 
+    /// <summary>The greatest width in pixels. Larger pictures are scaled down.</summary>
+    private const int MaxWidth = 1280;
+
+    /// <summary>The greatest height in pixels. Larger pictures are scaled down.</summary>
+    private const int MaxHeight = 720;
+
     private const int MaxQueuedPictures = 8;
     private const int BytesPerPixel = 4;
 
@@ -122,7 +128,7 @@ internal sealed partial class VideoDecoder : IDisposable
     public void Return(byte[] picture) => _free.Enqueue(picture);
 
     /// <summary>Waits until a queue is full or decoding has ended, for runs that must not depend on the machine's speed.</summary>
-    public void FillQueues() => SpinWait.SpinUntil(() => _pictures.Count >= MaxQueuedPictures || Sound.IsFull || HasEnded, MaxWait);
+    public void WaitForFullQueue() => SpinWait.SpinUntil(() => _pictures.Count >= MaxQueuedPictures || Sound.IsFull || HasEnded, MaxWait);
 
     /// <summary>Ends the process immediately.</summary>
     public void Dispose()
@@ -139,7 +145,7 @@ internal sealed partial class VideoDecoder : IDisposable
         .. InputOf(address),
         "-map", "0:v:0", "-map", "0:a:0?",
         // Row 0 of a texture is the bottom row.
-        "-vf", $"fps={PicturesPerSecond}:start_time=0,scale='min(1280,iw)':'min(720,ih)':force_original_aspect_ratio=decrease,vflip",
+        "-vf", $"fps={PicturesPerSecond}:start_time=0,scale='min({MaxWidth},iw)':'min({MaxHeight},ih)':force_original_aspect_ratio=decrease,vflip",
         "-pix_fmt", "rgba", "-c:v", "rawvideo",
         // The output has no time stamps, so silence must fill the time before a late sound and any gaps.
         "-af", "aresample=async=1:first_pts=0", "-ac", $"{SoundStream.Channels}", "-ar", $"{BankFile.Frequency}", "-c:a", "pcm_s16le",

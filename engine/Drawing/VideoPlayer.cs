@@ -117,7 +117,7 @@ public sealed class VideoPlayer : ScriptComponent
         if (!IsPlaying)
             return;
         if (Clock.IsStepped)
-            _decoder!.FillQueues();
+            _decoder!.WaitForFullQueue();
         _decoder!.Sound.ContinuesThroughGaps = _decoder.IsAheadOfSound;
         // The pictures follow the sound. Between its blocks they follow the clock, so that they move smoothly.
         var soundSeconds = (double)_decoder.Sound.Played / BankFile.Frequency;

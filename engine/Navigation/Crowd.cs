@@ -12,7 +12,7 @@ internal sealed class Crowd
     /// <summary>The minimum speed in a tight bend, in metres per second.</summary>
     private const float MinBendMetresPerSecond = 0.1f;
 
-    /// <summary>An agent that others have blocked for this long ignores them for the same time, to get through.</summary>
+    /// <summary>An agent that has been blocked for this long ignores other agents and obstacles for the same time, to get through.</summary>
     private const float MaxBlockedSeconds = 1.2f;
 
     /// <summary>The distance in metres at which an agent has reached a corner of its path.</summary>

@@ -8,10 +8,10 @@ internal sealed class CrowdState
     /// <summary>The time for which the agent has had no straight way to its next corner.</summary>
     public float LostSeconds;
 
-    /// <summary>The time for which other agents have blocked this one.</summary>
+    /// <summary>The time for which the agent has been blocked.</summary>
     public float BlockedSeconds;
 
-    /// <summary>The time for which the agent still ignores the others, because they have blocked it for too long.</summary>
+    /// <summary>The time for which the agent still ignores other agents and obstacles, because it was blocked for too long.</summary>
     public float PassingSeconds;
 
     /// <summary>The navmesh version on which the path was found, or -1.</summary>

@@ -31,6 +31,7 @@ internal sealed class DistanceField
     private int _stride;
 
     /// <summary>The texels, row by row from the lowest. They are 128 on the edge, and greater inside the glyph.</summary>
+    /// <remarks>The array is reused, and can be longer than <see cref="Width"/> times <see cref="Height"/>.</remarks>
     public byte[] Texels { get; private set; } = [];
 
     public int Width { get; private set; }

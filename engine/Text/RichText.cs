@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 
 namespace GameEngine;
@@ -13,6 +14,9 @@ public abstract class RichText : UiGraphic, IUiMeasured
 {
     /// <summary>The maximum text length; longer texts are truncated.</summary>
     internal const int MaxTextLength = 16_000;
+
+    /// <summary>The greatest extent of a character that <see cref="MaxOverhang"/> allows for, in em. Markup must not enlarge long texts further.</summary>
+    private const int MaxCharacterEm = 2;
 
     private const string OwnSuffix = " (Instance)";
 
@@ -29,6 +33,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     /// <summary>Raised in every frame after layout and text updates, before rendering, even if no text has changed.</summary>
     public static event Action? Rebuilt;
 
+    [AllowNull]
     public string Text
     {
         get;
@@ -219,8 +224,9 @@ public abstract class RichText : UiGraphic, IUiMeasured
 
     internal override Material? DrawnMaterial => _fontMaterial == null ? Material : TextMaterials.DrawnFor(_fontMaterial);
 
-    /// <summary>An upper bound on the text's extent, from the combined size of its characters.</summary>
-    internal override float? MaxOverhang => Get<UiMeshEffect>() == null ? (Text.Length + 1) * 2 * Unit * (AutoSize ? MaxSize : _fontSize) : null;
+    /// <summary>An upper bound on the text's extent: the combined size of its characters, and of one more for the outline and the shadow.</summary>
+    internal override float? MaxOverhang =>
+        Get<UiMeshEffect>() == null ? (Text.Length + 1) * MaxCharacterEm * Unit * (AutoSize ? MaxSize : _fontSize) : null;
 
     /// <summary>The length of one unit of font size in the text's own space.</summary>
     private protected abstract float Unit { get; }

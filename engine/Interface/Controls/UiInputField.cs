@@ -1,4 +1,5 @@
 using System;
+using System.Diagnostics.CodeAnalysis;
 using System.Linq;
 using System.Text;
 
@@ -24,6 +25,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
 
     public event Action? LostFocus;
 
+    [AllowNull]
     public string Text
     {
         get => _text;

@@ -54,7 +54,7 @@ internal sealed class FileRecorder : IRecorder
         var availableFrames = Math.Min(recordedFrames, _samples.Length);
         if (availableFrames > _writtenFrames)
             _target.SetData(_samples.AsSpan(_writtenFrames, availableFrames - _writtenFrames), _writtenFrames);
-        _writtenFrames = Math.Max(_writtenFrames, availableFrames);
+        _writtenFrames = availableFrames;
         if (recordedFrames == _target.Samples)
             _target = null;
     }

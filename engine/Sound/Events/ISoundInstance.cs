@@ -37,6 +37,7 @@ public interface ISoundInstance
 
     SoundResult SetProperty(SoundProperty property, float value);
 
-    /// <summary>Releases the handle. The instance plays to its end, or fades out if it would play for ever.</summary>
+    /// <summary>Releases the handle. A playing instance plays to its end, or fades out if it would play for ever.</summary>
+    /// <remarks>An instance that still waits for its supplied sound never plays.</remarks>
     SoundResult Release();
 }

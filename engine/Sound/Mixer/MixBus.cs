@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <summary>Collects the samples of one bus, and adds them to the mix unless the bus is muted.</summary>
 internal sealed class MixBus(int maxFrames)
 {
-    /// <summary>The normal fade time for muting. It is long enough for music, and still feels immediate.</summary>
+    /// <summary>The normal fade time for muting, and the only one for unmuting. It is long enough for music, and still feels immediate.</summary>
     private const float NormalFadeSeconds = 0.12f;
 
     /// <summary>The fade time for muting that must be as fast as possible without a click.</summary>
