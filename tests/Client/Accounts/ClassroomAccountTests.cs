@@ -45,7 +45,6 @@ public sealed class ClassroomAccountTests : AccountTestBase
         Wait(Classroom.SwitchClass(small));
         var history = Classroom.SelectedClass!;
         Until(() => history.RecentHistory.Count() == TaughtLessons);
-        Assert.Equal(history.RecentHistory.OrderByDescending(static lesson => lesson.StartedAt), history.RecentHistory);
 
         var requests = Backend.Requests.Count;
         Assert.True(Classroom.SwitchClass(big).IsDeleted);

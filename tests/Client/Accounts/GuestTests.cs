@@ -23,9 +23,7 @@ public sealed class GuestTests : AccountTestBase
         for (var restart = 1; restart <= 3; restart++)
         {
             PlayAsGuest(endpoint);
-            var flags = Pellora.BaseService!.FlagStore;
-            flags.Set(InGameFlags.Coins, flags.GetValue(InGameFlags.Coins, 0) + 5);
-            Assert.Equal(5 * restart, flags.GetValue(InGameFlags.Coins, 0));
+            Pellora.BaseService!.FlagStore.Set(InGameFlags.Coins, restart);
             Pellora.BaseService.Analytics.SendAnalyticEvent("Playing");
             Assert.Equal("Invalid Access Token", Run(Pellora.BaseService.HttpClient.Post<object>("voicesamples", new VoiceSample())).Error);
         }
@@ -68,7 +66,9 @@ public sealed class GuestTests : AccountTestBase
         PlayAsGuest();
 
         Wait(World.Account!.SetLearningJourneyComplete());
+        Assert.Equal("Invalid Access Token", Run(World.HttpClient.Post<object>("voicesamples", new VoiceSample())).Error);
         Assert.Empty(Posted("world/api/learningjourney"));
+        Assert.Empty(Posted("world/api/voicesamples"));
     }
 
     [Fact]
@@ -95,6 +95,16 @@ public sealed class GuestTests : AccountTestBase
         Assert.True(teacher.ProductFlags.HasFlag("Levels"));
         Assert.True(teacher.ProductFlags.HasFlag("MyLessons"));
         Assert.False(teacher.ProductFlags.HasFlag("DisableLibrary"));
+    }
+
+    [Fact]
+    public void GuestTeacherKeepsFlagsAfterReturningToTheSignInScreen()
+    {
+        Choose(Product.WrenfoldTeacherPlatform);
+        PlayAsGuest(Endpoint.VelmontClassroom);
+        Pellora.BaseService!.FlagStore.Set(InGameFlags.Coins, 7);
+        PlayAsGuest(Endpoint.VelmontClassroom);
+        Assert.Equal(7, Pellora.BaseService.FlagStore.GetValue(InGameFlags.Coins, 0));
     }
 
     [Fact]

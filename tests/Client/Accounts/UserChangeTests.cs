@@ -46,6 +46,15 @@ public sealed class UserChangeTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TutorsVisitIsDueAgainWhenAnotherChildSignsInDuringPlay()
+    {
+        SignIn(Product.WrenfoldWorld);
+        Assert.False(MonkeyInstructions.IsDue);
+        LetSomebodyElseSignIn("partner");
+        Assert.True(MonkeyInstructions.IsDue);
+    }
+
+    [Fact]
     public void TeacherWhoSignsInDuringPlayGetsTheirOwnClasses()
     {
         _backend.Person = "teacher";
@@ -89,8 +98,18 @@ public sealed class UserChangeTests : EndToEndTestBase
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
     }
 
-    /// <summary>Lets the sign-in expire, and signs somebody else in at the next change.</summary>
+    /// <summary>Signs somebody else in, and waits until the program runs with their account.</summary>
     private void ChangeUser(string person)
+    {
+        LetSomebodyElseSignIn(person);
+        _backend.Faults.Mend();
+        _backend.Faults.TokenLifeSeconds = TokenLifeSeconds;
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+        Assert.Equal(person, User);
+    }
+
+    /// <summary>Lets the sign-in expire, and signs somebody else in at the next change. The program then begins to restart.</summary>
+    private void LetSomebodyElseSignIn(string person)
     {
         _backend.Faults.RefusesRefresh = true;
         _backend.Person = person;
@@ -98,12 +117,6 @@ public sealed class UserChangeTests : EndToEndTestBase
         var flags = Pellora.BaseService!.FlagStore;
         flags.Set(InGameFlags.Floor, flags.GetValue(InGameFlags.Floor, 0));
         GoOnUntil(() => User == person);
-        // The tutor has to welcome every child.
-        GoOnUntil(static () => MonkeyInstructions.IsDue);
-        _backend.Faults.Mend();
-        _backend.Faults.TokenLifeSeconds = TokenLifeSeconds;
-        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
-        Assert.Equal(person, User);
     }
 
     /// <summary>Earns coins, which must reach the account.</summary>

@@ -20,11 +20,13 @@ using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Client.Activities.Firework.FireworkActivity;
 using static Tests.Support.GameState;
+using Moves = Client.Animations.World.Physicals.Actors.Player.StudentFireworkAnimController.StudentFireworkAnimControllerAnimations;
 
 namespace Tests.Fireworks;
 
 public sealed class FireworkTests : EndToEndTestBase
 {
+    private const int Rounds = 4;
     private const InGameFlags Introduced = InGameFlags.FireworkActivity_PlayerHasCompleted_MonkeyIntroducesFireworks;
     private const InGameFlags Struggling = InGameFlags.FireworkActivity_PlayerIsStillStruggling;
 
@@ -78,20 +80,19 @@ public sealed class FireworkTests : EndToEndTestBase
         Until(static () => ActivityManager.Instance!.Current == null, 120);
         ShotAfter("firework-after", seconds: 1);
 
-        Assert.Equal(show.CurriculumWords.Take(4).Select(static (word, round) => (word.ID.ToString()!, round != 1)), results);
-        Assert.Equal(new ActivityMainLoop.ActivityResult(3, 4), show.Result);
+        Assert.Equal(show.CurriculumWords.Take(Rounds).Select(static (word, round) => (word.ID.ToString()!, round != 1)), results);
+        Assert.Equal(new ActivityMainLoop.ActivityResult(Rounds - 1, Rounds), show.Result);
         Assert.Equal("1 2 3 4 5 8", TutorLines);
         Assert.Equal(1, Flags.GetValue(Introduced, 0));
         Assert.True(BatIsAtHome);
     }
 
     [Fact]
-    public void FireworkShowWithTwoGapsCanBeQuitDuringTheCelebration()
+    public void FireworkTutorGuidesTheChildThroughBothGaps()
     {
         Tutor.EnterHub();
         World.GoTo(AreaNames.Observatory);
-        var word = FindWordWithTwoGaps();
-        var data = new FireworkActivityData(TrackedLearningCategory.ListenUnderstandWord, []) { CurriculumWords = [word] };
+        var data = new FireworkActivityData(TrackedLearningCategory.ListenUnderstandWord, []) { CurriculumWords = [FindWordWithTwoGaps()] };
         var sequence = new ActivitySequence(new FireworkActivityConfiguration(), data);
         sequence.StartWhenReady();
         for (var gap = 0; gap < 2; gap++)
@@ -104,11 +105,18 @@ public sealed class FireworkTests : EndToEndTestBase
         Until(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted);
         ShotAfter("firework-two-gaps", seconds: 0.1f);
         Until(static () => !Show.ActivitySequence.IsSuspended && Game.DidRegisterResult);
-        ShotAfter("firework-crowd", seconds: 0.7f);
-        Until(static () => Child.Controller.IsPlayingAnimation(new global::Client.Animation("Wow_LookUp")));
         Assert.Equal("1 2 3 4 5 6 8", TutorLines);
+    }
 
-        sequence.Quit();
+    [Fact]
+    public void FireworkShowCanBeQuitDuringTheCelebration()
+    {
+        Launch(isFirst: false);
+        for (var round = 0; round < Rounds; round++)
+            Choose(right: true);
+        Until(static () => Child.Controller.IsPlayingAnimation(Moves.WowLookUp));
+
+        ActivityManager.Instance!.Current!.Quit();
         Until(static () => ActivityManager.Instance!.Current == null);
         Wait(2);
         Assert.False(Child.Controller.HasPushedController);
@@ -221,7 +229,7 @@ public sealed class FireworkTests : EndToEndTestBase
         ShotAfter("firework-later-level-crowd", seconds: 0.9f);
     }
 
-    /// <summary>A word of the world's levels, so that a launcher can choose it too.</summary>
+    /// <summary>Returns the first word of the world's levels whose sentence has two gaps.</summary>
     private static CurriculumWord FindWordWithTwoGaps() =>
         GameWorldProgression.GetInstance().Progression.Levels.SelectMany(static level => level.AllCurriculumWords).First(HasTwoGaps);
 

@@ -102,10 +102,14 @@ public sealed class DraggingGamesTests : PlayedGame
         Wait(1);
         Tap(TileNamed("Selectable0"));
         Wait(0.1f);
+        var first = Assert.Single(PlayingWords());
         Tap(TileNamed("Selectable1"));
         Wait(0.3f);
-        Assert.Single(game.GetDependantsRecursive().OfType<FMODEvent>(), static sound => sound is { IsPlaying: true, HasProgrammerSounds: true });
+        Assert.NotSame(first, Assert.Single(PlayingWords()));
         Quit();
+
+        IEnumerable<FMODEvent> PlayingWords() =>
+            game.GetDependantsRecursive().OfType<FMODEvent>().Where(static sound => sound is { IsPlaying: true, HasProgrammerSounds: true });
     }
 
     [Fact]

@@ -37,13 +37,20 @@ public sealed class MiniReportTests : ParentTestBase
     }
 
     [Fact]
-    public void MiniReportSaysThatThereAreNoNewWordsUntilItIsClosed()
+    public void MiniReportWithoutNewWordsSaysSo()
     {
         StartAndEnter(Product.WrenfoldWorld);
-        var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
+        ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
         Find("ProgressPanel");
         Assert.True(Shows("No new words yet"));
         Assert.True(Shows("in the last 5 minutes"));
+    }
+
+    [Fact]
+    public void MiniReportIsClosedByItsButton()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
         Tap("ContinueLearningButton");
         Until(() => report.IsDeleted, seconds: 1);
     }
@@ -52,7 +59,7 @@ public sealed class MiniReportTests : ParentTestBase
     public void MiniReportLetsOnlyAParentExtendThePlayTime()
     {
         StartAndEnter(Product.WrenfoldWorld);
-        EndPlayTime();
+        EndPlayTimeAndOpenReport();
         Tap("ParentDashboardButton");
         ShotAfter("gate", seconds: 0.5f);
         Tap("CloseButton");
@@ -65,10 +72,7 @@ public sealed class MiniReportTests : ParentTestBase
         AnswerParentalGate(withReturn: true);
         Tap("CancelButton");
         TapText("OK");
-        Tap("ContinueLearningButton");
-        Tap("NextButton");
-        AnswerParentalGate();
-        Tap("OKButton");
+        GrantPlayTime();
 
         Until(static () => GameManager.IsRecordingPlaytime);
         Assert.Equal(TimeSpan.FromMinutes(30), GameManager.PlayDuration);
@@ -80,7 +84,7 @@ public sealed class MiniReportTests : ParentTestBase
     public void MiniReportLeadsAParentToTheDashboard()
     {
         StartAndEnter(Product.WrenfoldWorld);
-        EndPlayTime();
+        EndPlayTimeAndOpenReport();
         Tap("ParentDashboardButton");
         AnswerParentalGate();
         Until(static () => WrenfoldApp.State == ApplicationState.Loading);
@@ -90,7 +94,7 @@ public sealed class MiniReportTests : ParentTestBase
         Until(ScreenManager.CurrentIs<GenericScreen<WelcomeScreen>>);
     }
 
-    private void EndPlayTime()
+    private void EndPlayTimeAndOpenReport()
     {
         GameManager.EndTime = Clock.Now;
         TapText("OK");

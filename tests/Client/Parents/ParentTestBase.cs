@@ -47,4 +47,13 @@ public abstract class ParentTestBase : EndToEndTestBase
             Tap("SaveSettingsButton");
         Wait(0.1f);
     }
+
+    /// <summary>Lets a parent extend the play time from the open report.</summary>
+    protected void GrantPlayTime()
+    {
+        Tap("ContinueLearningButton");
+        Tap("NextButton");
+        AnswerParentalGate();
+        Tap("OKButton");
+    }
 }

@@ -58,6 +58,7 @@ public sealed class PlayTimeEndTests : ParentTestBase
         Wait(2);
 
         EndPlayTime();
+        Wait(2);
         Assert.False(Shows(Message));
         npcs.Finish();
         AssertPlayIsOver("dialogue");
@@ -139,10 +140,7 @@ public sealed class PlayTimeEndTests : ParentTestBase
     private void ExtendPlayTime()
     {
         TapText("OK");
-        Tap("ContinueLearningButton");
-        Tap("NextButton");
-        AnswerParentalGate();
-        Tap("OKButton");
+        GrantPlayTime();
         Until(static () => GameManager.IsRecordingPlaytime);
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
     }

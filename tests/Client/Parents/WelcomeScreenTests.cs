@@ -40,7 +40,7 @@ public sealed class WelcomeScreenTests : SignedInParentTestBase
         Assert.False(Host.IsQuitting);
         Assert.Empty(All("Blackout"));
         Tap("QuitButton");
-        Find("OKButton").Get<UiButton>()!.RunHandlers();
+        Tap("OKButton");
         Assert.True(Host.IsQuitting);
     }
 }

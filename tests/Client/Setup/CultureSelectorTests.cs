@@ -44,7 +44,9 @@ public sealed class CultureSelectorTests : SetupTestBase
     public void CultureSelectorOutlinesThePresentLanguageAndTeachingCulture()
     {
         var choices = Load().Clone().SceneObject.GetBelow<UiButton>().Where(static button => button.Name.StartsWith("Grid"));
-        Assert.Equal(2, choices.Count(static choice => choice.Get<UiImage>()!.Color == Color.White));
+        var outlined = choices.Where(static choice => choice.Get<UiImage>()!.Color == Color.White);
+        // Both lists use this name.
+        Assert.Equal(["English (UK)", "English (UK)"], outlined.Select(static choice => choice.GetBelow<TeacherDashboardText>()[0].Text));
     }
 
     private CultureSelector Load()

@@ -10,7 +10,7 @@ using SongsData = Client.Activities.Songs.Legacy.Data.Data;
 
 namespace Tests.Songs;
 
-/// <summary>Plays every song to its end and compares what each verse sings with the chosen pictures.</summary>
+/// <summary>Plays every song to its end, compares what each verse sings with the chosen pictures, and checks the budget of its view.</summary>
 public sealed class AllSongsTests : PlayedSong
 {
     /// <summary>How the names of the mouth shapes of speech begin.</summary>

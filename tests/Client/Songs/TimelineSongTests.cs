@@ -172,7 +172,6 @@ public sealed class TimelineSongTests : PlayedSong
     public void SongRestartUsesTheNewSceneAndKeepsTheMusicAudible()
     {
         FMODController.Instance!.SetMusicMute(true);
-        var activeScene = Scenes.Active;
         Start("Question/People");
         UntilBoard();
         var firstScene = Player.SongScene;
@@ -186,6 +185,18 @@ public sealed class TimelineSongTests : PlayedSong
         PressPlay();
         Until(static () => Player.CurrentVerse == 0);
         Until(static () => Sees("HatKing"), 2);
+        Quit();
+    }
+
+    [Fact]
+    public void SongQuitRestoresEverythingThatTheSongHasChanged()
+    {
+        FMODController.Instance!.SetMusicMute(true);
+        var activeScene = Scenes.Active;
+        Start("Question/People");
+        UntilBoard();
+        Assert.False(FMODController.Instance.IsMusicMuted);
+        Assert.NotSame(activeScene, Scenes.Active);
         Quit();
         Assert.True(FMODController.Instance.IsMusicMuted);
         Assert.Same(activeScene, Scenes.Active);

@@ -23,7 +23,7 @@ public sealed class MathHelperTests : FlowTestBase
     [InlineData(720, 0)]
     [InlineData(-30, 330)]
     [InlineData(-360, 360)]
-    public void UnwrapAngleReturnsAPositiveAngle(float angle, float unwrapped) => Assert.Equal(unwrapped, MathHelper.UnwrapAngle(angle));
+    public void UnwrapAngleReturnsNoNegativeAngle(float angle, float unwrapped) => Assert.Equal(unwrapped, MathHelper.UnwrapAngle(angle));
 
     [Fact]
     public void VectorFromHexStringsReadsExactNumbers() =>

@@ -43,6 +43,7 @@ public sealed class EngineExtensionsTests : HostTestBase
     public void GetClampedLimitsTheLengthOfAVector()
     {
         Assert.Equal(new Vector3(1.2f, 0, 1.6f), new Vector3(3, 0, 4).GetClamped(1, 2));
+        Assert.Equal(Vector3.UnitX, new Vector3(0.5f, 0, 0).GetClamped(1, 2));
         Assert.Equal(Vector3.Zero, Vector3.Zero.GetClamped(1, 2));
     }
 
@@ -79,17 +80,13 @@ public sealed class EngineExtensionsTests : HostTestBase
     [InlineData(0.25f, 0.5f, 0)]
     public void AnchorExtensionsKeepAnElementInPlace(float anchorMin, float anchorMax, float pivot)
     {
-        var parent = new SceneObject("Parent").Add<UiRect>();
-        parent.Size = new Vector2(400, 200);
-        var element = new SceneObject("Element").Add<UiRect>();
-        element.Transform.SetParent(parent.Transform, keepWorld: false);
+        var element = CreateElement();
         element.AnchorMin = new Vector2(anchorMin);
         element.AnchorMax = new Vector2(anchorMax);
         element.Pivot = new Vector2(pivot);
         element.OffsetMin = new Vector2(20, 10);
         element.OffsetMax = new Vector2(60, 50);
         var corners = element.WorldCorners;
-        var cache = element.CreateCache();
 
         element.CenterAnchor();
         Assert.Equal(element.AnchorMin, element.AnchorMax);
@@ -97,6 +94,16 @@ public sealed class EngineExtensionsTests : HostTestBase
         element.AnchorsToCorners();
         Assert.Equal(Vector2.Zero, element.SizeDelta);
         AssertAt(corners, element);
+    }
+
+    [Fact]
+    public void RectCacheRestoresTheParentAndThePlaceOfAnElement()
+    {
+        var element = CreateElement();
+        element.OffsetMin = new Vector2(20, 10);
+        element.OffsetMax = new Vector2(60, 50);
+        var corners = element.WorldCorners;
+        var cache = element.CreateCache();
 
         element.Transform.SetParent(null);
         element.FillToParent();
@@ -127,6 +134,16 @@ public sealed class EngineExtensionsTests : HostTestBase
         change.Delete();
         Assert.Equal(0, root.Layer);
         Assert.Equal(3, leaf.Layer);
+    }
+
+    /// <summary>Creates an interface element in a larger one.</summary>
+    private static UiRect CreateElement()
+    {
+        var parent = new SceneObject("Parent").Add<UiRect>();
+        parent.Size = new Vector2(400, 200);
+        var element = new SceneObject("Element").Add<UiRect>();
+        element.Transform.SetParent(parent.Transform, keepWorld: false);
+        return element;
     }
 
     private static void AssertAt(Vector3[] corners, UiRect element)

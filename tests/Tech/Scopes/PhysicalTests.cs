@@ -151,40 +151,7 @@ public sealed class PhysicalTests : HostTestBase
         Assert.Empty(one.SceneObject.GetBelow<PhysicalCollisionListener>(inactiveToo: true));
     }
 
-    [Fact]
-    public void PhysicalPoolReusesTheItemReturnedLastAndRefusesOneReturnedTwice()
-    {
-        var master = new Card(_scope, "Cards/Card");
-        Assert.Throws<TypeUnloadedException>(() => new PhysicalPool<Card>(_scope, master, 1));
-        Frames(4);
-        var pool = new PhysicalPool<Card>(_scope, master, 3);
-        Assert.Equal(3, pool.CountAll);
-        Assert.Equal(3, pool.CountInactive);
-        Assert.Equal(0, pool.CountActive);
-
-        var first = pool.Get();
-        var second = pool.Get();
-        Assert.True(first.ID > second.ID);
-        Assert.True(first.IsActive);
-        Assert.True(first.IsOut);
-        pool.Release(first);
-        pool.Release(second);
-        var dependants = _scope.GetDependants().Count;
-        pool.Release(first);
-        Assert.Contains("already released", Assert.Single(TakeErrors()));
-        Assert.False(first.IsActive);
-        Assert.False(first.IsOut);
-        Assert.Equal([second, first], new[] { pool.Get(), pool.Get() });
-        pool.Release(first);
-        Assert.Equal(dependants, _scope.GetDependants().Count);
-
-        pool.Get();
-        pool.Get();
-        Assert.NotSame(pool.Get(), pool.Get());
-        Assert.Equal(5, pool.CountAll);
-    }
-
-    private sealed class Card(Scope scope, string? template) : Physical(scope), IPoolable
+    private sealed class Card(Scope scope, string? template) : Physical(scope)
     {
         public List<(string Kind, Physical? Other)> Touches { get; } = [];
 
@@ -192,13 +159,7 @@ public sealed class PhysicalTests : HostTestBase
 
         public Action? OnStep { get; set; }
 
-        public bool IsOut { get; private set; }
-
         public override object? PrefabKey => template;
-
-        public void ReleasedFromPool() => IsOut = true;
-
-        public void ReturnedToPool() => IsOut = false;
 
         public override void OnTriggerEnter(Physical? otherPhysical) => Touches.Add(("enter", otherPhysical));
 
