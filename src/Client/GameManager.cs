@@ -35,7 +35,7 @@ public static class GameManager
 
     public static TimeSpan PlayDuration { get; private set; } = DefaultDuration;
 
-    /// <summary>Receives the extra minutes that a parent grants. Null until the play time is over. Not used at present.</summary>
+    /// <summary>Receives the extra minutes that a parent grants, or 0 for each refusal. Null until the play time is over. Not used at present.</summary>
     public static Future<int>? TimeExtensionResult { get; private set; }
 
     /// <summary>The time at which play ends. The debug menu can change it.</summary>

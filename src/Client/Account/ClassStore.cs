@@ -50,6 +50,7 @@ public sealed class ClassStore : IClassStore
         yield return reply;
         HasFailed = !reply.HasPage(out var lessons, out var pageCount);
         AddHistory(lessons);
+        // A history of one page also causes this request, which then returns no lessons.
         if (!HasFailed && pageCount >= 1)
             _historyFetchCoro = _outbox.NewCoroutine(FetchHistoryInBackground);
         yield return PagedList.Load<Student>(_outbox.Client, Url + "/Enrollment", "FullName", SortType.Ascending, _enrollment.AddRange, failed: NoteFailure);
@@ -87,7 +88,7 @@ public sealed class ClassStore : IClassStore
     public Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId) =>
         _outbox.Client.Get<HistoricalLessonComplex>($"{HistoryUrl}/{historyId}").AsFuture();
 
-    internal static string UrlOf(Class known) => $"classes/{known.Id}";
+    internal static string UrlOf(Class @class) => $"classes/{@class.Id}";
 
     private IEnumerator FetchHistoryInBackground() =>
         PagedList.Load<HistoricalLesson>(_outbox.Client, HistoryUrl, "StartedAt", SortType.Descending, AddHistory, first: 1, NoteFailure);

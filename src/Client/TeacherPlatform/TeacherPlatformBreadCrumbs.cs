@@ -21,7 +21,8 @@ public sealed class TeacherPlatformBreadCrumbs
         _links.OnLinkClicked += BreadCrumbClicked;
     }
 
-    /// <summary>The requests that opened the pages, with the current page on top.</summary>
+    /// <summary>The requests that opened the pages, with the newest on top.</summary>
+    /// <remarks>A lesson that is being played is not among them, so the page on top is the one to return to after it.</remarks>
     public Stack<NavigationPackage> History { get; } = [];
 
     public bool Visible

@@ -25,7 +25,7 @@ public sealed partial class DebugMenuController
 
     public static void InsertSpeechAnswer(string text) => CurrentSpeechText = text;
 
-    /// <summary>Sets the debug speech text to the answer that the running activity expects, if it expects a spoken one.</summary>
+    /// <summary>Sets the debug speech text to the word of the current monster or the sentence for the robot. Does nothing in other activities.</summary>
     public static void InsertSpeechAnswer()
     {
         var answer = ActivityManager.Instance?.Current?.MainLoop switch
@@ -39,6 +39,8 @@ public sealed partial class DebugMenuController
     }
 
     /// <summary>Takes the player to the area of a trigger, leaving the intro if that is showing.</summary>
+    /// <param name="spawnPoint">The trigger at which the player arrives.</param>
+    /// <param name="transitionType">The transition, except for the music room, which always opens with a circle fade.</param>
     public static void EnterArea(RuntimeObjectTrigger spawnPoint, TransitionType transitionType)
     {
         if (CurrentScreen is IntroSequence intro)

@@ -54,6 +54,10 @@ public sealed partial class Storybook2UI
         _layout.EnterFullscreenButton.Interactable = true;
     }
 
+    /// <summary>
+    /// Opens the book in full screen on a wide screen, for good. In the Teacher Platform it also shows the autoplay button at its full size,
+    /// whatever the screen.
+    /// </summary>
     public void ForceFullscreenIfWidescreen()
     {
         if (IsWidescreen)

@@ -117,7 +117,7 @@ public sealed class WorldGuide
         return place;
     }
 
-    /// <summary>Chooses the crumb in the middle, or the next one that the player does not hide.</summary>
+    /// <summary>Chooses the first crumb from the middle of the trail on that the player does not hide, or the last one if all are hidden.</summary>
     private BreadCrumbs.Crumb ChooseCrumb(IReadOnlyList<BreadCrumbs.Crumb> crumbs)
     {
         for (var i = crumbs.Count / 2; i < crumbs.Count; i++)

@@ -14,7 +14,8 @@ public sealed class BedroomTutorial : UITutorialSpots
         OpeningWardrobeToBuy.Add(this);
     }
 
-    /// <summary>Queues the step for buying an outfit again after the player has left the wardrobe without buying one.</summary>
+    /// <summary>Adds the step for buying an outfit again, which begins as soon as no other is running.</summary>
+    /// <remarks>Called when the player has left the wardrobe without buying one.</remarks>
     public void AddOpeningWardrobeToBuy()
     {
         OpeningWardrobeToBuy.Add(this);

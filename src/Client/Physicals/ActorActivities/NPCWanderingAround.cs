@@ -44,6 +44,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
         base.Interact(actor);
     }
 
+    /// <summary>Stops the NPC until the player has gone, and lets the player talk to it from the side from which the player comes.</summary>
     public void PlayerComingToInteract(Actor player)
     {
         WanderingEnabled = false;
@@ -87,7 +88,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
         yield return RestMs;
     }
 
-    /// <summary>Walks to a random place, or to another one if the way is blocked.</summary>
+    /// <summary>Walks to a random place, or to another one if the way is blocked, and turns as the place does. Ends early if the player comes near.</summary>
     protected virtual IEnumerator WanderAround(RuntimeObject[] positions, RuntimeObject[] excludes)
     {
         var controller = Actor.ActorController;

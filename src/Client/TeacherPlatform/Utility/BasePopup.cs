@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -58,7 +59,8 @@ public abstract class BasePopup(Scope scope) : Physical(scope)
         text.OffsetMax = text.OffsetMax with { Y = y };
     }
 
-    private void RequireInstance() => Assert.True(IsInstatiated, "You can only call Show on a popup once it has been instantiated!");
+    private void RequireInstance([CallerMemberName] string operation = "") =>
+        Assert.True(IsInstatiated, $"You can only call {operation} on a popup once it has been instantiated!");
 
     private void RemoveFrom(TeacherPlatform platform)
     {

@@ -36,6 +36,7 @@ public static class TeacherPages
         ? $"{page.GetLeftPart(UriPartial.Path)}?u={Uri.EscapeDataString(student.UserName ?? "")}&p={Uri.EscapeDataString(student.PassKey ?? "")}"
         : null;
 
+    /// <summary>Returns the address of a class's report; null for a guest.</summary>
     public static string? Report(Class cl) =>
         Pellora.ClassroomService!.IsOffline ? null : $"{Pellora.AddressOf(Endpoint.VelmontReports)}class/{cl.Id}";
 

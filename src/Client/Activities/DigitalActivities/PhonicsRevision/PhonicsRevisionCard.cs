@@ -20,6 +20,7 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
     private AudioClip? _wordAudio;
     private PhonemePosition _phonemePosition;
 
+    /// <summary>When the letter's sound is played: after the word if the letter is its last character, otherwise before it.</summary>
     private enum PhonemePosition
     {
         StartOfWord = 0,
@@ -44,8 +45,13 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
         _wordAudio = wordAssets.AudioClip;
         Layout.Image.Sprite = wordAssets.Picture();
         Layout.Button.OnClick += CardButton_OnClick;
-        SceneObjectName = "PhonicsCheckCard_" + word.Text;
-        ShowLetter(word.Text!, phonic.Grapheme!.Symbol!);
+
+        var text = word.Text!;
+        var symbol = phonic.Grapheme!.Symbol!;
+        var place = LearningDataUtility.FindLetters(text, symbol);
+        SceneObjectName = "PhonicsCheckCard_" + text;
+        ShowLetter(text, symbol, place);
+        _phonemePosition = place == text.Length - 1 ? PhonemePosition.EndOfWord : PhonemePosition.StartOfWord;
     }
 
     public void CardButton_OnClick()
@@ -83,12 +89,13 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
     }
 
     /// <summary>Shows the letters, and the word with the first of these letters in bold black.</summary>
-    private void ShowLetter(string word, string symbol)
+    /// <param name="word">The word on the card.</param>
+    /// <param name="symbol">The letters that the card is about.</param>
+    /// <param name="place">The index of the letters in the word; negative if it does not contain them.</param>
+    private void ShowLetter(string word, string symbol, int place)
     {
         Layout.Grapheme.Text = symbol.ToLowerInvariant();
-        var place = LearningDataUtility.FindLetters(word, symbol);
         var text = place < 0 ? word : LearningDataUtility.EmphasiseLetters(word, place, length: 1);
         Layout.Word.Text = text.Replace(' ', '\n');
-        _phonemePosition = place == word.Length - 1 ? PhonemePosition.EndOfWord : PhonemePosition.StartOfWord;
     }
 }

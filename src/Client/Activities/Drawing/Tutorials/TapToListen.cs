@@ -9,7 +9,7 @@ namespace Client.Activities.Drawing.Tutorials;
 /// <summary>Base of the steps that remind a hesitating child how to hear the title again.</summary>
 public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity activity) : DrawingBaseTutorial(tutorial, activity)
 {
-    /// <summary>The time without an answer after which the child is reminded, in seconds.</summary>
+    /// <summary>The time without an answer or a tap after which the child is reminded, in seconds.</summary>
     public const float PeriodTime = 10;
 
     protected const int TouchPictureLine = 2;
@@ -69,7 +69,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         void RemoveHand(Actor child) => hand.Delete();
     }
 
-    /// <summary>Lets the tutor, who must not be on the screen, come in, speak a line and leave.</summary>
+    /// <summary>A routine that suspends the class while the tutor, who must not be on the screen, comes in, speaks a line and leaves.</summary>
     protected IEnumerator ComeAndSay(int line)
     {
         SuspendActivity();

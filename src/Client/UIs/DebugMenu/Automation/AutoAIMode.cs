@@ -34,7 +34,8 @@ public abstract class AutoAIMode : ScriptComponent
 
     protected AutoActivity? _currentActivity => activityManagement.CurrentActivity;
 
-    private bool tutorialActive => _currentActivity?.Activity?.ActivitySequence.Tutorial != null;
+    /// <summary>Whether the current activity has a tutorial. Not used at present.</summary>
+    protected bool tutorialActive => _currentActivity?.Activity?.ActivitySequence.Tutorial != null;
 
     public void DoAutomation()
     {
@@ -151,7 +152,7 @@ public abstract class AutoAIMode : ScriptComponent
     /// <summary>Accepts or declines the tutor's offers of help, with equal chance.</summary>
     private void DoActivityTutorials(AutoActivity player)
     {
-        if (tutorialActive && player.tutorial is TutorialMonkeySequence && YesNoPrompt.Current?.Layout is { CrossButton: not null } prompt)
+        if (player.tutorial is TutorialMonkeySequence && YesNoPrompt.Current?.Layout is { CrossButton: not null } prompt)
             ClickIfShowing(Rand.NextFloat() <= 0.5f ? prompt.CrossButton : prompt.TickButton);
     }
 }

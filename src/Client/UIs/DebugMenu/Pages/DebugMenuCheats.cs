@@ -43,7 +43,7 @@ public sealed class DebugMenuCheats : DebugMenuBase
     /// <summary>Whether a page is one of the cheat sub-pages.</summary>
     public static bool Uses(MenuState state) => CheatStates.Contains(state);
 
-    /// <summary>Draws a cheat sub-page.</summary>
+    /// <summary>Draws a cheat sub-page. That of the age groups is empty.</summary>
     public static void SwitchCase(MenuState state)
     {
         switch (state)

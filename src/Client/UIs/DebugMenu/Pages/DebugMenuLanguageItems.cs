@@ -7,6 +7,7 @@ using static Client.UIs.DebugMenu.DebugMenuBase;
 namespace Client.UIs.DebugMenu;
 
 /// <summary>The debug page that overrides the interface language. Start-up reads the choice only inside an editor.</summary>
+/// <remarks>Without a choice, an editor uses English.</remarks>
 public static class DebugMenuLanguageItems
 {
     private const string LanguageKey = LocalisationManager.EditorLanguageDevicePrefsKey;

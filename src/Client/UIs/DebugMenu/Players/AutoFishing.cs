@@ -118,7 +118,8 @@ public sealed class AutoFishing : AutoActivity
         if (TutorialIsActive)
             return tutorial is MonkeyIntroducesFishingListenUnderstandWord { PickingAFish1.FishLearning: { IsDeleted: false } shown } ? [shown] : [];
 
-        // A fish that is on its way to the pelican or back is flying, not swimming.
+        // A fish that is on its way to the pelican or back is flying, not swimming. The one that the pelican has just
+        // rejected is back in the water, and must not be offered again.
         return FishManager.GetAllFish().FindAll(fish => fish is { IsSpecialFish: false, ActionState: FishBase.FishActonState.Swimming } && fish != _fedFish);
     }
 }

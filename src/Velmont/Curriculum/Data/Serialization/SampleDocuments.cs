@@ -8,7 +8,7 @@ using Velmont.Curriculum.Data.Utility;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
-/// <summary>Creates a small document of each type, in which every member has a value.</summary>
+/// <summary>Creates a small document of each type, in which every member has a value, to warm up the serialiser.</summary>
 internal static class SampleDocuments
 {
     private const string Text = "sample";
@@ -33,8 +33,6 @@ internal static class SampleDocuments
             return Activator.CreateInstance(type, Text);
         if (type.IsValueType)
             return Activator.CreateInstance(Nullable.GetUnderlyingType(type) ?? type);
-        if (type.GetConstructor(Type.EmptyTypes) == null)
-            return null;
         var value = Activator.CreateInstance(type)!;
         var inner = type.IsGenericType ? type.GetGenericArguments() : [];
         switch (value)
