@@ -7,8 +7,10 @@ namespace WrenfoldTools;
 internal static class BuiltContent
 {
     public const string Folder = "build/content";
-    public const string Pack = Folder + "/content.pack";
-    public const string StreamingFolder = Folder + "/streaming";
+    public const string PackName = "content.pack";
+    public const string StreamingName = "streaming";
+    public const string Pack = Folder + "/" + PackName;
+    public const string StreamingFolder = Folder + "/" + StreamingName;
 
     /// <summary>The path of the pack, for commands that need it.</summary>
     /// <exception cref="ContentException">There is no pack yet.</exception>

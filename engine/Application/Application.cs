@@ -81,7 +81,7 @@ public static class Application
     {
         get
         {
-            if (Math.Abs(Clock.Real - _reachabilityCheckedAt) > ReachabilityCheckIntervalSeconds)
+            if (Clock.Real - _reachabilityCheckedAt > ReachabilityCheckIntervalSeconds)
             {
                 _reachabilityCheckedAt = Clock.Real;
                 _reachability = FindReachability();

@@ -91,7 +91,9 @@ internal static class MemoryCompactor
 
     private static void ReturnNativeMemory()
     {
-        DrawingModule.Current.Device.FreeUndrawn();
+        var device = DrawingModule.Current.Device;
+        device.FreeUndrawn();
+        device.DeleteUnused();
         TrimNativeHeap();
         PagedFontData.DropUsedPages();
     }

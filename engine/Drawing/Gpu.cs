@@ -33,16 +33,6 @@ public static class Gpu
     internal static Texture? CloudTexture =>
         GetGlobalInt("_CloudsEnabled") == 1 && GetGlobalTexture("_CloudTex") is { IsDestroyed: false } clouds ? clouds : null;
 
-    /// <summary>The graphics device. Getting it draws the cameras that are still queued.</summary>
-    private static IGraphicsDevice Device
-    {
-        get
-        {
-            DrawingModule.Current.FlushCameras();
-            return DrawingModule.Current.Device;
-        }
-    }
-
     /// <summary>The material that blends a texture over the target.</summary>
     private static Material BlendMaterial => _blendMaterial ??= new Material(Shader.Find("AlphaBlend")!);
 
@@ -64,8 +54,9 @@ public static class Gpu
     /// <summary>Clears the whole target, including its depth buffer.</summary>
     public static void Clear(Color color)
     {
-        Device.SetTarget(Target, WholeTarget);
-        Device.Clear(color);
+        var device = FlushAndGetDevice();
+        device.SetTarget(Target, WholeTarget);
+        device.Clear(color);
     }
 
     /// <summary>Sets an orthographic projection with these edges. If bottom is greater than top, y runs downwards.</summary>
@@ -105,7 +96,7 @@ public static class Gpu
     {
         if (source is RenderTexture picture && (material == null || material.Shader.Kind.IsPlainCopy))
         {
-            Device.Copy(picture, target);
+            FlushAndGetDevice().Copy(picture, target);
             return;
         }
 
@@ -179,7 +170,7 @@ public static class Gpu
     /// <summary>Reads pixels and converts them to straight alpha.</summary>
     internal static void ReadStraightAlpha(RenderTexture? source, PixelArea area, Span<uint> into)
     {
-        Device.ReadPixels(source, area, into);
+        FlushAndGetDevice().ReadPixels(source, area, into);
         var hasAlpha = source is { Format: RenderTextureFormat.Argb32 };
         for (var i = 0; i < into.Length; i++)
             into[i] = hasAlpha ? ToStraightAlpha(into[i]) : into[i] | 0xFF000000;
@@ -196,6 +187,13 @@ public static class Gpu
         Target = camera.Target;
         ModelMatrix = Matrix4x4.Identity;
         Projection = camera.View * camera.Projection;
+    }
+
+    /// <summary>Draws the cameras that are still queued, and returns the graphics device.</summary>
+    private static IGraphicsDevice FlushAndGetDevice()
+    {
+        DrawingModule.Current.FlushCameras();
+        return DrawingModule.Current.Device;
     }
 
     private static uint ToStraightAlpha(uint pixel)
@@ -215,9 +213,10 @@ public static class Gpu
         ReadOnlySpan<int> order = [0, 1, 2, 0, 2, 3];
         for (var i = 0; i < order.Length; i++)
             Quad[i] = new DrawVertex { Position = corners[order[i]], Uv = uvs[order[i]], Color = uint.MaxValue };
-        Device.SetTarget(Target, WholeTarget);
-        Device.SetView(Atmosphere.ViewOf(ModelMatrix * Projection));
-        Device.SetVertices(Quad);
+        var device = FlushAndGetDevice();
+        device.SetTarget(Target, WholeTarget);
+        device.SetView(Atmosphere.ViewOf(ModelMatrix * Projection));
+        device.SetVertices(Quad);
         var item = new DrawItem(material, new DrawOrder(0, material.Queue, 0))
         {
             Texture = texture,
@@ -225,6 +224,6 @@ public static class Gpu
             VertexCount = Quad.Length,
             IgnoresDepth = true,
         };
-        Device.Draw(item, material.Shader);
+        device.Draw(item, material.Shader);
     }
 }

@@ -81,7 +81,7 @@ internal interface IGraphicsDevice : IDisposable
     /// <summary>Releases the GPU copy of a destroyed texture.</summary>
     void Free(Texture texture);
 
-    /// <summary>Releases textures that were uploaded ahead and then not needed, and deletes all GPU objects that are no longer used.</summary>
+    /// <summary>Releases textures that were uploaded ahead and then not needed. <see cref="DeleteUnused"/> deletes them.</summary>
     void FreeUndrawn();
 
     /// <summary>Deletes the GPU objects that are no longer used.</summary>

@@ -9,7 +9,7 @@ public sealed class MeshRenderer : Renderer
     /// <summary>The state for which <see cref="_bounds"/> was calculated.</summary>
     private (long Pose, Mesh? Mesh, int Version) _boundsState = (-1, null, 0);
 
-    /// <summary>The renderer's own copy of its mesh, created on first access.</summary>
+    /// <summary>The renderer's own mesh: the one that was assigned here, or else a copy of the shared one, created on first access.</summary>
     public Mesh? Mesh
     {
         get

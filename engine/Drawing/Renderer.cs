@@ -35,7 +35,7 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>The renderer's own copies of all its materials, created on first access.</summary>
+    /// <summary>The renderer's own materials: those that were assigned here, or else copies of the shared ones, created on first access.</summary>
     public Material?[] Materials
     {
         get

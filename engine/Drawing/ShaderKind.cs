@@ -5,8 +5,17 @@ namespace GameEngine;
 /// <param name="Defines">Preprocessor names, separated by spaces.</param>
 internal sealed record ShaderKind(string Source, string Defines = "", BlendKind Blend = BlendKind.None)
 {
+    /// <summary>The queue of surfaces with holes: after the other opaque surfaces, but still among them, because these write depth, too.</summary>
+    public const int CutoutQueue = 2450;
+
+    /// <summary>The queue of shapes that others hide: after all opaque surfaces, whose depth they are compared with, and before the transparent ones.</summary>
+    public const int HiddenShapeQueue = 2600;
+
+    private const int OpaqueQueue = 2000;
+    private const int TransparentQueue = 3000;
+
     /// <summary>The default render queue of materials with this shader.</summary>
-    public int Queue { get; init; } = Blend == BlendKind.None ? 2000 : 3000;
+    public int Queue { get; init; } = Blend == BlendKind.None ? OpaqueQueue : TransparentQueue;
 
     public Faces Faces { get; init; }
 

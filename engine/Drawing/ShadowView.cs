@@ -11,10 +11,13 @@ namespace GameEngine;
 /// <param name="Size">The width and height in texels.</param>
 internal readonly record struct ShadowView(Vector3 Sunlight, int X, int Y, float Depth, int Size)
 {
-    public const float MetresPerTexel = 24f / 1024;
+    public const float MetresPerTexel = MapMetres / ShadowRenderer.MapSize;
 
     /// <summary>Half the depth range, in metres.</summary>
     public const float HalfDepthMetres = 100;
+
+    /// <summary>The width and height that the shadow map of a camera covers.</summary>
+    private const float MapMetres = 24;
 
     /// <summary>The step in which a view moves, so that the merged map can be kept for some frames while the camera moves.</summary>
     /// <remarks>ShadowReach in lit.glsl depends on it.</remarks>

@@ -27,8 +27,10 @@ public sealed partial class VectorPicture : IDisposable
     public VectorPicture(string source)
     {
         using var text = new MemoryStream(Encoding.UTF8.GetBytes(ColourMatrix().Replace(source, ScaleOffsets)));
-        if (_picture.Load(text) == null || _picture.Picture!.CullRect.IsEmpty)
-            throw new FormatException("there is nothing to draw");
+        if (_picture.Load(text) != null && !_picture.Picture!.CullRect.IsEmpty)
+            return;
+        _picture.Dispose();
+        throw new FormatException("there is nothing to draw");
     }
 
     /// <summary>The size of the image in the units of the source.</summary>

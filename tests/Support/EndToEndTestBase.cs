@@ -148,7 +148,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
             if (HasErrors)
                 Fail($"An error was logged while waiting for: {what}");
             if (!IsNewChild)
-                ReturningChild.SkipIntro();
+                ReturningChild.SkipIntroAndTutorials();
             DismissQuestion();
             Frames(1, FrameSeconds);
             eachFrame?.Invoke();

@@ -11,7 +11,7 @@ namespace Tests.Support;
 internal static class ReturningChild
 {
     /// <summary>Skips the screens of the intro, and marks the tutorials as seen. Call this in every frame of the start-up.</summary>
-    public static void SkipIntro()
+    public static void SkipIntroAndTutorials()
     {
         MonkeyInstructions.IsDue = false;
         if (ScreenManager.Current is GenderSelectScreen { InLoadingPhase: false } choice)

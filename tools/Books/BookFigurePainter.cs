@@ -207,37 +207,36 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     {
         var prop = props[look.Held!];
         var image = pictureOf(look.Held!);
-        var side = MathF.Max(prop.Size, MinHeldSize) / metres * picture.Width;
-        var action = BookPoses.WithoutGaze(look.Pose!);
-        var middle = HandPositionOf(figure, look.Yaw, metres) * picture.Width;
-        var blows = BookPoses.BlowsInstrument(action);
-        if (blows)
-        {
-            var mouthpiece = MouthpieceOf(image) * side;
-            mouthpiece.X *= MathF.Sign(look.Yaw);
-            middle = MouthPositionOf(figure, look.Yaw, metres) * picture.Width - mouthpiece;
-        }
-
-        var top = prop switch
-        {
-            { IsHeldBelow: true } => middle.Y - side * GripShare,
-            { HasHandle: true } => middle.Y - side * HandleShare,
-            _ => middle.Y - side / 2,
-        };
-        if (BookPoses.HoldsAtMouth(action))
-        {
-            var mouth = MouthPositionOf(figure, look.Yaw, metres) * picture.Width;
-            middle.X = mouth.X;
-            top = mouth.Y - HeightAtMouth(image, side * metres / picture.Width) / metres * picture.Width;
-        }
-
+        var size = MathF.Max(prop.Size, MinHeldSize) / metres;
+        var edge = UpperEdgeOf(prop, image, size, look, figure, metres) * picture.Width;
+        var side = size * picture.Width;
         using var canvas = new SKCanvas(picture);
         // A brush, a crayon or a trumpet points to where its holder looks, and the crook of an umbrella away from the face.
-        var isMirrored = prop.IsHeldBelow ? middle.X > picture.Width / 2f : (prop.Tilt != 0 && look.Yaw > 0) || (blows && look.Yaw < 0);
+        var isBlown = BookPoses.BlowsInstrument(BookPoses.WithoutGaze(look.Pose!));
+        var isMirrored = prop.IsHeldBelow ? edge.X > picture.Width / 2f : (prop.Tilt != 0 && look.Yaw > 0) || (isBlown && look.Yaw < 0);
         if (isMirrored)
-            canvas.Scale(-1, 1, middle.X, 0);
-        canvas.RotateDegrees(prop.Tilt, middle.X, top + side / 2);
-        canvas.DrawImage(image, SKRect.Create(middle.X - side / 2, top, side, side), PictureScaling.Smooth);
+            canvas.Scale(-1, 1, edge.X, 0);
+        canvas.RotateDegrees(prop.Tilt, edge.X, edge.Y + side / 2);
+        canvas.DrawImage(image, SKRect.Create(edge.X - side / 2, edge.Y, side, side), PictureScaling.Smooth);
+    }
+
+    /// <summary>The middle of a held thing's upper edge. Like the thing's size, it is a share of the whole picture.</summary>
+    private static Vector2 UpperEdgeOf(BookProp prop, SKImage image, float size, BookLook look, PosedFigure figure, float metres)
+    {
+        var action = BookPoses.WithoutGaze(look.Pose!);
+        if (BookPoses.HoldsAtMouth(action))
+            return MouthPositionOf(figure, look.Yaw, metres) - new Vector2(0, HeightAtMouth(image, size * metres) / metres);
+
+        var middle = BookPoses.BlowsInstrument(action)
+            ? MouthPositionOf(figure, look.Yaw, metres) - MouthpieceOf(image) * size * new Vector2(MathF.Sign(look.Yaw), 1)
+            : HandPositionOf(figure, look.Yaw, metres);
+        var grip = prop switch
+        {
+            { IsHeldBelow: true } => GripShare,
+            { HasHandle: true } => HandleShare,
+            _ => 0.5f,
+        };
+        return middle with { Y = middle.Y - size * grip };
     }
 
     /// <summary>The right end of an instrument, from the middle of its picture, as shares of the picture's size.</summary>

@@ -26,6 +26,20 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
 
     public IEnumerable<(string File, object Source)> Sources() => Cultures.All.SelectMany(SourcesIn);
 
+    /// <summary>The place of a bubble, and the corner to which it extends from its tail.</summary>
+    /// <exception cref="FormatException">The speaker is not on the page, or the tail ends too far from the speaker's head.</exception>
+    public (BookPlace Place, string Direction) PlaceOf(BookBubble bubble, BookBubbleLayout layout, IReadOnlyList<BookThing> things, int side)
+    {
+        var speaker = _speakers.Find(bubble, things, side) ?? throw new FormatException(
+            $"\"{bubble.Owner ?? bubble.Speaker}\" is not on the page to say \"{bubble.Words}\". "
+            + $"Add the speaker, or name another one, as in \"{bubble.Speaker} at Mouse: ...\"");
+        var (place, direction) = bubble.Place != null ? (bubble.Place, bubble.Direction ?? "UpperRight") : layout.PlaceOf(bubble, speaker, side);
+        var distance = BookBubbleLayout.TailDistance(place, direction, speaker);
+        if (distance > MaxTailDistance)
+            throw new FormatException($"the tail of \"{bubble.Words}\" ends {distance:0} pixels from the speaker's head; state another place");
+        return (place, direction);
+    }
+
     private IEnumerable<(string File, object Source)> SourcesIn(string culture)
     {
         var folder = "assets/" + BookPaths.FolderOf(book, culture);
@@ -97,23 +111,9 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
         };
     }
 
-    /// <summary>The place of a bubble, and the corner to which it extends from its tail.</summary>
-    /// <exception cref="FormatException">The speaker is not on the page, or the tail ends too far from the speaker's head.</exception>
-    public (BookPlace Place, string Direction) PlaceOf(BookBubble bubble, BookBubbleLayout layout, IReadOnlyList<BookThing> things, int side)
-    {
-        var speaker = _speakers.Find(bubble, things, side) ?? throw new FormatException(
-            $"\"{bubble.Owner ?? bubble.Speaker}\" is not on the page to say \"{bubble.Words}\". "
-            + $"Add the speaker, or name another one, as in \"{bubble.Speaker} at Mouse: ...\"");
-        var (place, direction) = bubble.Place != null ? (bubble.Place, bubble.Direction ?? "UpperRight") : layout.PlaceOf(bubble, speaker, side);
-        var distance = BookBubbleLayout.TailDistance(place, direction, speaker);
-        if (distance > MaxTailDistance)
-            throw new FormatException($"the tail of \"{bubble.Words}\" ends {distance:0} pixels from the speaker's head; state another place");
-        return (place, direction);
-    }
-
     private static object Region(BookRegion region, List<BookThing> things, int side, string clip)
     {
-        var place = region.Place ?? PlaceOf(ThingCalled(region.Name, things, side));
+        var place = region.Place ?? AreaOf(ThingCalled(region.Name, things, side));
         return new
         {
             name = region.Name,
@@ -132,7 +132,7 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     }
 
     /// <summary>The area that a thing covers, in percent of the spread.</summary>
-    private static BookPlace PlaceOf(BookThing thing)
+    private static BookPlace AreaOf(BookThing thing)
     {
         var isFigure = thing.Look.Pose != null;
         var halfWidth = thing.Size * (isFigure ? FigureWidth : ThingWidth) / 2;

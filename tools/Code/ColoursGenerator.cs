@@ -50,7 +50,7 @@ public sealed class ColoursGenerator : CodeGenerator
     private static string ChannelsOf(KnownColor known)
     {
         var colour = System.Drawing.Color.FromKnownColor(known);
-        // This channel has always had four digits, while all others are rounded to three. Saved colours are compared with these values.
+        // A given value: this channel has four digits, while all others are rounded to three.
         var green = known == KnownColor.AliceBlue ? "0.9725f" : Channel(colour.G);
         return $"{Channel(colour.R)}, {green}, {Channel(colour.B)}";
     }

@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Generates the tables of sounds, effects, and eye and mouth textures that the animation events of each model trigger.</summary>
+/// <summary>Generates the tables of the sounds and effects that animation events trigger, and of the faces that change with animations.</summary>
 public sealed class CuesGenerator : CodeGenerator
 {
     private const string Space = "Client.Animations";

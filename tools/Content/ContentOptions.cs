@@ -23,10 +23,10 @@ public sealed class ContentOptions
     /// <summary>Prints the progress of the build; null for a silent build.</summary>
     public BuildProgress? Progress { get; init; }
 
-    public string PackFile => Path.Combine(Output, "content.pack");
+    public string PackFile => Path.Combine(Output, BuiltContent.PackName);
 
     /// <summary>The folder for the files that are installed beside the pack.</summary>
-    public string StreamingFolder => Path.Combine(Output, "streaming");
+    public string StreamingFolder => Path.Combine(Output, BuiltContent.StreamingName);
 
     internal string StoreFolder => Store ?? Path.Combine(Output, "store");
 }

@@ -26,7 +26,8 @@ internal sealed class PhonicsDataBuilder(ContentContext context, DocumentCatalog
     /// <summary>The first of the letters that a line of a plan selects.</summary>
     public DocumentLink<PhonicsLevelDataSourceDocument> Letter(SheetEntry line, Unit unit) => Letter(Letters(line, unit)[0][0]);
 
-    /// <summary>Chooses words in which the sounds of a line's letters are heard. Returns null if nobody could tell the sounds apart.</summary>
+    /// <summary>Chooses words in which the sounds of a line's letters are heard, and reports a problem if there are too few.</summary>
+    /// <returns>Null if nobody could tell the sounds apart.</returns>
     public DocumentLink<PhonicsWordListDataSourceDocument>? WordsWithSounds(Activity activity, Unit unit, SheetEntry line)
     {
         var letters = Letters(line, unit);
@@ -59,6 +60,7 @@ internal sealed class PhonicsDataBuilder(ContentContext context, DocumentCatalog
     }
 
     /// <summary>The words that a line of a phonics plan names, or else those that children build that week or that begin with its letters.</summary>
+    /// <remarks>Reports named words with letters that the children have not learnt yet.</remarks>
     /// <returns>Null if there are too few.</returns>
     public TaughtWord[]? WordsOf(Activity activity, Unit unit, SheetEntry line)
     {

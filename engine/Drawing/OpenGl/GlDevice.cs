@@ -283,11 +283,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     public void Free(Texture texture) => _textures.Free(texture);
 
-    public void FreeUndrawn()
-    {
-        _textures.FreeUndrawn();
-        DeleteUnused();
-    }
+    public void FreeUndrawn() => _textures.FreeUndrawn();
 
     public void DeleteUnused()
     {

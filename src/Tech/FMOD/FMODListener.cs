@@ -19,7 +19,7 @@ public sealed class FMODListener : Service
 
     public SceneObject SceneObject { get; }
 
-    /// <summary>The listener's slot, or -1 if all slots are taken.</summary>
+    /// <summary>The listener's slot, or -1 if all slots are taken or there is no sound controller.</summary>
     public int ListenerID { get; }
 
     public void SetListenerLocation() => FMODController.Instance?.SetListenerLocation(this);

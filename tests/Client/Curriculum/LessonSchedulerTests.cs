@@ -45,10 +45,16 @@ public sealed class LessonSchedulerTests : HostTestBase
     }
 
     [Fact]
-    public void LessonSchedulerFindsTheLessonsOfTheNextDays()
+    public void LessonSchedulerFindsTheLessonsOfThisWeek()
     {
         _scheduler.BuildSchedule(_class.Class, _course);
         Assert.Equal(["1", "2"], _scheduler.GetLessonsForThisWeek().Select(static lesson => lesson.Lesson.Name));
+    }
+
+    [Fact]
+    public void LessonSchedulerCallsTheNextThreeLessonsSoon()
+    {
+        _scheduler.BuildSchedule(_class.Class, _course);
         Assert.Equal([true, true, true, false], _scheduler.ScheduledLessons.Take(4).Select(lesson => _scheduler.IsScheduledSoon(lesson.Lesson)));
     }
 
@@ -60,7 +66,7 @@ public sealed class LessonSchedulerTests : HostTestBase
     }
 
     [Fact]
-    public void LessonSchedulerCountsTheLessonDaysOfTheTerms()
+    public void LessonSchedulerCountsOnlyTheLessonDaysOfTheCurrentTerm()
     {
         BuildScheduleWithHolidays();
         Assert.Equal(5, _scheduler.AvailableDaysCountInCurrentTerm);

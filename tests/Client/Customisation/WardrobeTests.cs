@@ -28,6 +28,9 @@ public sealed class WardrobeTests : EndToEndTestBase
 
     public WardrobeTests() => _wardrobe = new WardrobeDriver(this);
 
+    /// <summary>The first slot with an outfit that the player owns, but does not wear.</summary>
+    private static ItemSlot Owned => Slots.Find(static slot => slot is { ItemState: ItemSlot.ItemSlotState.Unlocked, Toggle.IsOn: false })!;
+
     private static StudentData Saved => Pellora.WorldService!.Avatar.StudentData;
 
     [Fact]
@@ -96,7 +99,7 @@ public sealed class WardrobeTests : EndToEndTestBase
     {
         _wardrobe.Open(coins: 0);
         Tap("IconGroupHeader/Top");
-        var owned = Slots.Find(static slot => slot is { ItemState: ItemSlot.ItemSlotState.Unlocked, Toggle.IsOn: false })!;
+        var owned = Owned;
         var top = owned.OutfitData!.Object;
         // Both in one frame, so that the outfit has no time to load.
         owned.Toggle.IsOn = true;
@@ -109,11 +112,30 @@ public sealed class WardrobeTests : EndToEndTestBase
     }
 
     [Fact]
+    public void WardrobePutsOnOwnedOutfitsOfTwoTabsThatWereBothStillLoading()
+    {
+        _wardrobe.Open(coins: 0);
+        Tap("IconGroupHeader/Top");
+        // All in one frame, so that the outfits have no time to load.
+        var top = SwitchOn(Owned);
+        Find("IconGroupHeader/Shoes").Get<UiToggle>()!.IsOn = true;
+        var shoes = SwitchOn(Owned);
+        Wait(1);
+        Assert.Equal((top, shoes), (Child.Data.Top, Child.Data.Shoes));
+
+        static object SwitchOn(ItemSlot slot)
+        {
+            slot.Toggle.IsOn = true;
+            return slot.OutfitData!.Object;
+        }
+    }
+
+    [Fact]
     public void WardrobePutsOnTheOutfitThatWasChosenAfterTheExitButton()
     {
         _wardrobe.Open(coins: 10000);
         Tap("IconGroupHeader/Top");
-        var first = Slots.Find(static slot => slot is { ItemState: ItemSlot.ItemSlotState.Unlocked, Toggle.IsOn: false })!;
+        var first = Owned;
         var last = OnSale;
         var top = last.OutfitData!;
         PlayerOutfitsOwn.Instance[top.Asset] = true;

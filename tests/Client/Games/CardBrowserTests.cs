@@ -21,11 +21,9 @@ public sealed class CardBrowserTests : PlayedGame
     {
         var farm = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).ElementAt(2);
         var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, farm);
-        var shown = new List<FlashCard>();
         foreach (var _ in Pages("ButtonRight"))
         {
             Wait(1);
-            shown.AddRange(game.CurrentPage.Cards);
             Assert.Empty(All("Text/Sentence"));
             var card = game.CurrentPage.Cards[1];
             Tap(card.SceneObject);
@@ -34,7 +32,23 @@ public sealed class CardBrowserTests : PlayedGame
             GameShot($"{game.CurrentPage.Cards.Count}");
         }
 
-        Assert.Equivalent(PartsOf<FlashCard>(game), shown);
+        Quit();
+    }
+
+    [Fact]
+    public void LanguageCheckPagesShowEachCardOnce()
+    {
+        var farm = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).ElementAt(2);
+        var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, farm);
+        var shown = new List<FlashCard>();
+        foreach (var _ in Pages("ButtonRight"))
+        {
+            Wait(1);
+            shown.AddRange(game.CurrentPage.Cards);
+        }
+
+        Assert.Distinct(shown);
+        Assert.Equal(PartsOf<FlashCard>(game).ToHashSet(), shown.ToHashSet());
         Quit();
     }
 
@@ -72,18 +86,26 @@ public sealed class CardBrowserTests : PlayedGame
         var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, farm);
         Find("Response");
         Assert.Empty(All("LeftArrow"));
-        var sentences = new List<string>();
-        foreach (var _ in Pages("RightArrow"))
-        {
-            sentences.Add(game.ActivityScene.SceneLayout.ResponseText.Text);
-            Wait(0.6f);
-            GameShot("2");
-            Tap("ResponseImage");
-        }
-
-        Assert.InRange(sentences.Count, 2, int.MaxValue);
+        var sentences = ReadWhileTurning("RightArrow");
+        var responses = ((LanguageRevisionActivityData)farm).LanguageRevisionData.Responses;
+        Assert.Equal(responses.Sum(static response => response.InputResponses.Count), sentences.Count);
         Assert.Distinct(sentences);
+        Assert.Equal(sentences.AsEnumerable().Reverse(), ReadWhileTurning("LeftArrow"));
         Quit();
+
+        List<string> ReadWhileTurning(string arrow)
+        {
+            var read = new List<string>();
+            foreach (var _ in Pages(arrow))
+            {
+                read.Add(game.ActivityScene.SceneLayout.ResponseText.Text);
+                Wait(0.6f);
+                GameShot("2");
+                Tap("ResponseImage");
+            }
+
+            return read;
+        }
     }
 
     [Fact]

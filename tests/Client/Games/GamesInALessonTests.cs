@@ -25,7 +25,7 @@ public sealed class GamesInALessonTests : ClassroomTestBase
     }
 
     [Fact]
-    public void LessonGamePiecesFollowThePointerAboveTheActivityBar()
+    public void LessonGamesTakeThePointerAtItsPlaceAboveTheActivityBar()
     {
         EnterAsGuest();
         Play(FindActivity(EngineActivityType.MatchMaster), FindActivity(EngineActivityType.MemoryMatch));

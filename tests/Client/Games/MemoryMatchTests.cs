@@ -62,7 +62,7 @@ public sealed class MemoryMatchTests : PlayedGame
     }
 
     [Fact]
-    public void MemoryMatchCardSaysItsWordWhileItStillGrows()
+    public void MemoryMatchCardSaysItsWordWhenItIsTurned()
     {
         Begin(Words("cat", "dog", "pig", "cow"), MemoryMatchGameMode.PictureToPicture);
         Wait(1);

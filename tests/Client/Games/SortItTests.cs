@@ -4,6 +4,7 @@ using Client.Learning;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.FMOD;
 using Xunit;
 
 namespace Tests.Games;
@@ -11,7 +12,7 @@ namespace Tests.Games;
 public sealed class SortItTests : PlayedGame
 {
     [Fact]
-    public void SortItObjectStaysOnlyInTheBucketOfItsColour()
+    public void SortItObjectIsAcceptedOnlyByTheBucketOfItsColour()
     {
         var things = PartsOf<Sortable>(Start());
         GameShot("1-start");
@@ -21,6 +22,7 @@ public sealed class SortItTests : PlayedGame
         Assert.Equal(home, first.Position);
         Assert.False(first.Sorted.IsDeleted);
         Drag(first, first.TargetLocation);
+        Assert.NotEqual(home, first.Position);
         Assert.True(first.Sorted.IsDeleted);
         Quit();
     }
@@ -32,6 +34,7 @@ public sealed class SortItTests : PlayedGame
         var things = PartsOf<Sortable>(game);
         foreach (var thing in things)
         {
+            Assert.Empty(All("ReplayButton"));
             Drag(thing, thing.TargetLocation);
             if (thing == things[13])
                 GameShot("4-playing");
@@ -48,7 +51,8 @@ public sealed class SortItTests : PlayedGame
     [Fact]
     public void SortItObjectAnswersThePointerAndSpeaksOnceAtATime()
     {
-        var first = PartsOf<Sortable>(Start())[0];
+        var game = Start();
+        var first = PartsOf<Sortable>(game)[0];
         var home = first.Position;
         var animator = first.SceneObject.GetBelow<Animator>()[0];
         InputFeed.Move(PlaceOf(home));
@@ -56,7 +60,7 @@ public sealed class SortItTests : PlayedGame
         GameShot("2-hovered");
         Assert.True(animator.State().Is("Hover"));
         InputFeed.Press();
-        Frames(2);
+        Until(() => game.GetDependantsRecursive().Exists(static part => part is FMODEvent { IsPlaying: true, HasProgrammerSounds: true }));
         var voice = first.PlayAudio();
         InputFeed.Release();
         Frames(2);

@@ -100,9 +100,9 @@ public sealed class LocalisationTests : HostTestBase
     [Fact]
     public void LocalisationManagerDoesNotStoreTheSystemLanguageAsTheUsersChoice()
     {
-        LocalisationManager.DetermineLanguage(desiredLanguage: -1);
+        LocalisationManager.DetermineLanguage(desiredLanguage: LocalisationManager.NoChoice);
         Assert.Equal(LocalisationManager.SystemLanguage, LocalisationManager.Language);
-        Assert.Equal(-1, LocalisationManager.GetLastUserLanguage());
+        Assert.Equal(LocalisationManager.NoChoice, LocalisationManager.GetLastUserLanguage());
     }
 
     [Theory]

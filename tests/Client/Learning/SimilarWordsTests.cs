@@ -11,7 +11,7 @@ namespace Tests.Learning;
 public sealed class SimilarWordsTests : EndToEndTestBase
 {
     [Fact]
-    public void SimilarWordsAreNotOfferedTogether()
+    public void SimilarWordsAreLeftOutIfEnoughWordsRemain()
     {
         CollectionManager.InitializeNonAsync(Collection.GameWorld);
         var birds = Words("bird", "hen", "duck", "cow", "penguin");

@@ -74,8 +74,14 @@ public sealed class GenderSelectTests : ParentTestBase
         child.Name = "";
         GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
         Until(static () => Shows(Strings.Customisation.Intro.EnterName), seconds: 2);
+    }
+
+    [Fact]
+    public void GenderSelectScreenAsksForLatinLetters()
+    {
+        OpenScreen();
         Type("NameInputField", "小明");
-        Shot("gender-no-name");
+        Shot("gender-foreign-name");
         Assert.True(Shows(Strings.Customisation.Intro.LatinLetters));
     }
 
@@ -101,7 +107,14 @@ public sealed class GenderSelectTests : ParentTestBase
         Shot("gender-own-girl");
         Assert.Equal((Gender.Girl, HairColor.Red, 0.75f), (look.Gender, look.HairColor, look.SkinValue));
         Assert.Equal((hair, hat), (look.Hair, look.Hat));
-        // The next guest on this device must not find this one's figures.
+    }
+
+    [Fact]
+    public void GenderSelectScreenDoesNotStoreTheFiguresOfAGuest()
+    {
+        OpenScreen();
+        Tap("ButtonMale");
+        Until(() => Find("ButtonMale").Get<UiToggle>()!.Interactable, seconds: 5);
         Assert.False(DevicePrefs.HasKey($"figure_{Guid.Empty:N}_{Gender.Girl}"));
     }
 

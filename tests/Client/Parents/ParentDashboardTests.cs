@@ -96,6 +96,7 @@ public sealed class ParentDashboardTests : ParentTestBase
         Tap("ParentDashButton");
         Tap("SettingsButton");
         Type("NameField/InputField", typed);
+        // The next choice for the time of free play.
         Tap("NextButton");
         AnswerParentalGate(mistake);
         if (reply != null)

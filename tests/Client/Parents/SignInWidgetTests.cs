@@ -35,7 +35,7 @@ public sealed class SignInWidgetTests : ParentTestBase
     }
 
     [Fact]
-    public void PhoneNumberEntryIsFilledInAndSentWithTheKeyboard()
+    public void PhoneNumberEntryMovesOnWithTabAndIsSentWithReturn()
     {
         var entry = Show<PhoneNumberEntry>();
         var sent = new List<string>();

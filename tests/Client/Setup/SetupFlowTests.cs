@@ -30,7 +30,7 @@ public sealed class SetupFlowTests : SetupTestBase
         if (language is { } known)
             LocalisationManager.SetLastUserLanguage(known);
         UserRegion.RegionSetByUser = region;
-        LocalisationManager.DevicePrefsTeachingCulture = (int?)culture ?? -1;
+        LocalisationManager.DevicePrefsTeachingCulture = (int?)culture ?? LocalisationManager.NoChoice;
 
         var setup = ScreenManager.Overlay(new SetupFlow(BuildProduct.WrenfoldWorld));
         var seen = new List<string>();
@@ -45,7 +45,7 @@ public sealed class SetupFlowTests : SetupTestBase
         Assert.Equal(panels, string.Join(' ', seen));
         Assert.Equal(regionAfterwards, UserRegion.RegionSetByUser);
         Assert.Equal((int)cultureAfterwards, LocalisationManager.DevicePrefsTeachingCulture);
-        Assert.NotEqual(-1, LocalisationManager.GetLastUserLanguage());
+        Assert.NotEqual(LocalisationManager.NoChoice, LocalisationManager.GetLastUserLanguage());
         Assert.True(SetupFlow.FirstTimeSetupCompleted);
         Assert.True(Pellora.BaseService is { IsOffline: true, Initialized: true });
         Assert.Equal(0, LoadingIcon.LoadCount);

@@ -90,7 +90,7 @@ public sealed class IntroTests : EndToEndTestBase
     public void WardrobeShowsABadgeWhenThePlayerCanBuyAnOutfit()
     {
         Start(Product.WrenfoldWorld);
-        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, ReturningChild.SkipIntro);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, ReturningChild.SkipIntroAndTutorials);
         Wait(3);
         Assert.Empty(All("TutorialHand/Tapping"));
         Flags.Set(InGameFlags.Coins, 500);
@@ -106,7 +106,7 @@ public sealed class IntroTests : EndToEndTestBase
     public void WalkingTutorialShowsItsHandUntilAWalkHasEnded()
     {
         Start(Product.WrenfoldWorld);
-        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, ReturningChild.SkipIntro);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, ReturningChild.SkipIntroAndTutorials);
         World.GoTo(AreaNames.World);
         var fountain = WorldAreaData.OnBoarding.FountainAreaCentre.Position;
         World.StandAt(WorldAreaData.Interactives.FountainInteractive.Position);

@@ -12,7 +12,7 @@ namespace Tests.Assets;
 public sealed class ExpansionFileTests() : HostTestBase(new EngineOptions { BootScene = "First" })
 {
     [Fact]
-    public void ObbLoaderContinuesAtOnceOnADesktop()
+    public void ObbLoaderStartsTheProgramWithoutADownloadOnADesktop()
     {
         new SceneObject("Loader").Add<AndroidObbLoader>();
         UntilInRealTime(static () => Scenes.Active.Name == "Bootstrap", frameSeconds: 0.1f);

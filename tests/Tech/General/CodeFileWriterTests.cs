@@ -36,7 +36,13 @@ public sealed class CodeFileWriterTests : FlowTestBase
             "#if FAST", "\tSpeed = -3,", "#endif", "\tRound = true,", "};",
         ];
         Assert.Equal(expected, File.ReadAllLines(file));
-        // The file has no byte order mark.
+    }
+
+    [Fact]
+    public void CodeFileWriterWritesNoByteOrderMark()
+    {
+        var file = Path.Combine(_folder, "Ball.cs");
+        Write(file);
         Assert.NotEqual(0xEF, File.ReadAllBytes(file)[0]);
     }
 

@@ -31,7 +31,7 @@ public sealed class EnumUtilTests : FlowTestBase
         Assert.Equal([Pets.None, Pets.Nothing, Pets.Dog, Pets.Cat, Pets.dog, Pets.Fish], EnumUtil.GetEnumVals<Pets>());
 
     [Fact]
-    public void EnumUtilFindsTheFlagsOfAValue() => Assert.Equal([Pets.Nothing, Pets.Cat, Pets.Fish], (Pets.Cat | Pets.Fish).GetFlags());
+    public void GetFlagsReturnsTheFlagsOfAnEnumValue() => Assert.Equal([Pets.Nothing, Pets.Cat, Pets.Fish], (Pets.Cat | Pets.Fish).GetFlags());
 
     [Fact]
     public void EnumUtilFindsNoFlagInNull() => Assert.False(EnumUtil.HasFlag(null, Pets.Dog));
@@ -44,7 +44,7 @@ public sealed class EnumUtilTests : FlowTestBase
     }
 
     [Fact]
-    public void EnumUtilListsTheEnumerationsOfANamespace() =>
+    public void GetEnumTypesInTypeNamespaceReturnsTheEnumerationsOfANamespace() =>
         Assert.Equal([typeof(Foods), typeof(Pets)], typeof(Pets).GetEnumTypesInTypeNamespace().OrderBy(static type => type.Name));
 
     [Fact]

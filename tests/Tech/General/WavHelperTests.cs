@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Linq;
 using GameEngine;
 using Tech.General;
@@ -22,12 +23,17 @@ public sealed class WavHelperTests : FlowTestBase
         using var file = WavHelper.CreateEmpty("sample.wav");
         WavHelper.ConvertAndWrite(file, clip);
         WavHelper.WriteHeader(file, clip);
-        var position = file.Position;
         var bytes = WavHelper.ReadToEnd(file);
-        Assert.Equal(position, file.Position);
-
         Assert.Equal(16044, bytes.Length);
         Assert.Equal([32767, -32767, 16383, 32767], Enumerable.Range(0, 4).Select(i => BitConverter.ToInt16(bytes, 44 + 2 * i)));
         Assert.Equal(0.5f, AudioClip.Decode(bytes).Length);
+    }
+
+    [Fact]
+    public void WavHelperReadsAStreamFromItsStartAndRestoresThePosition()
+    {
+        using var stream = new MemoryStream([1, 2, 3]) { Position = 2 };
+        Assert.Equal([1, 2, 3], WavHelper.ReadToEnd(stream));
+        Assert.Equal(2, stream.Position);
     }
 }

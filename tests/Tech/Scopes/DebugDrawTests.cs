@@ -9,14 +9,17 @@ namespace Tests.Scopes;
 public sealed class DebugDrawTests : HostTestBase
 {
     [Fact]
+    public void DebugDrawIgnoresShapesUntilABehaviourIsAttached()
+    {
+        DebugDraw.DrawLine(Vector3.Zero, Vector3.One, Color.White);
+        Assert.Empty(Attach().Shapes);
+    }
+
+    [Fact]
     public void DebugDrawKeepsShapesForAFrameForTheirLifetimeOrUntilFlushed()
     {
         var colour = Color.FromHex("#FF0000");
-        DebugDraw.DrawLine(Vector3.Zero, Vector3.One, colour);
-        var behaviour = Camera.Main!.SceneObject.Add<DebugDrawBehaviour>();
-        DebugDraw.Attach(behaviour);
-        Assert.Empty(behaviour.Shapes);
-
+        var behaviour = Attach();
         DebugDraw.DrawLine(Vector3.Zero, Vector3.One, colour, showInGameView: true);
         DebugDraw.DrawSphere(Vector3.Zero, 1, lifeTimeSeconds: 2);
         DebugDraw.DrawRay(new Ray(Vector3.Zero, Vector3.UnitZ), DebugDrawData.NoLimit);
@@ -30,6 +33,12 @@ public sealed class DebugDrawTests : HostTestBase
         Assert.Single(behaviour.Shapes);
         DebugDraw.Flush();
         Assert.Empty(behaviour.Shapes);
-        DebugDraw.Attach(null);
+    }
+
+    private static DebugDrawBehaviour Attach()
+    {
+        var behaviour = Camera.Main!.SceneObject.Add<DebugDrawBehaviour>();
+        DebugDraw.Attach(behaviour);
+        return behaviour;
     }
 }

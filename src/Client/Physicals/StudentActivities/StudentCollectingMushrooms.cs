@@ -66,19 +66,20 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
 
             Student.PlayAnimation(ActorAnimations.Default);
             Student.ActorController.SetAsMobile();
-            var isStuck = false;
-            var journey = Student.ActorController.WalkToWorldPoint(
-                mushroom.Position, allowPartialPath: true, closeEnough: () => Student.Position.Distance2D(mushroom.Position) <= ArmLengthMetres);
-            journey?.JourneyStuck += stuck =>
-            {
-                isStuck = true;
-                stuck.Delete();
-            };
+            var journey = Student.ActorController.WalkToWorldPoint(mushroom.Position, allowPartialPath: true, closeEnough: () => CanReach(mushroom));
+            journey?.JourneyStuck += static stuck => stuck.Delete();
             yield return journey;
-            yield return isStuck ? mushroom.ShrinkDown() : Pick(mushroom);
-            mushroom.Delete();
+            yield return CanReach(mushroom) ? Pick(mushroom) : Wither(mushroom);
         }
     }
+
+    private static IEnumerator Wither(Mushroom mushroom)
+    {
+        yield return mushroom.ShrinkDown();
+        mushroom.Delete();
+    }
+
+    private bool CanReach(Mushroom mushroom) => Student.Position.Distance2D(mushroom.Position) <= ArmLengthMetres;
 
     /// <summary>A random place near one of the beds, if possible away from the other children.</summary>
     private Vector3 FindPlaceForMushroom()

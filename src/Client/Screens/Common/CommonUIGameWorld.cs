@@ -53,7 +53,7 @@ public sealed class CommonUIGameWorld : CommonUI
         set
         {
             if (kind == IntValue.Coins)
-                ShowCoins(this[kind], value);
+                ShowCoinsWithSound(this[kind], value);
             _values[kind] = value;
         }
     }
@@ -206,7 +206,7 @@ public sealed class CommonUIGameWorld : CommonUI
         void Deny() => DenyInput = true;
     }
 
-    private void ShowCoins(int before, int now)
+    private void ShowCoinsWithSound(int before, int now)
     {
         RunValue(Scope, before, now, Layout.CoinsText);
         if (before != now && !MuteSounds)

@@ -22,12 +22,13 @@ public sealed partial class FittingScreen
 {
     internal static readonly object HatEffect = Client.Assets.Common.Effects.HatDisappearEffect;
 
-    private Coroutine? _dressing;
+    /// <summary>The last change of each slot, which may still be loading its outfit.</summary>
+    private readonly Dictionary<OutfitSlot, Coroutine> _dressing = [];
 
-    /// <summary>Whether the last chosen outfit is only tried on. If it is still loading when the player leaves its tab, it must not be put on.</summary>
-    private bool _isTryingOn;
+    /// <summary>The slot whose last chosen outfit is only tried on. If it is still loading when the player leaves its tab, it must not be put on.</summary>
+    private OutfitSlot? _triedOnSlot;
 
-    /// <summary>Raised when the animation of a purchase has finished.</summary>
+    /// <summary>Raised when a purchase is complete and its item has been unlocked on the screen.</summary>
     public event Action? OnBuy;
 
     public List<Animation> InspectSkinColourAnims { get; } = [Moves.InspectSkin1, Moves.InspectSkin2];
@@ -78,21 +79,22 @@ public sealed partial class FittingScreen
         if (!enabled)
             return;
         var outfit = itemSlotIsBlank ? null : itemSlot.OutfitData;
-        _dressing?.Delete();
-        _dressing = NewCoroutine(() => Dress(slot, outfit?.Object));
+        _dressing.GetValueOrDefault(slot)?.Delete();
+        _dressing[slot] = NewCoroutine(() => Dress(slot, outfit?.Object));
         if (outfit != null)
             InspectionOf(slot, outfit).Play(Player, this);
         if (slot is OutfitSlot.Hat or OutfitSlot.Extras)
             Interface.UpdateRemoveButton(slot, outfit?.Object);
 
         // The item slot's own state may be older than the last purchase.
-        _isTryingOn = outfit != null && Interface.GetItemSlotState(outfit) == ItemSlotState.AvailableToPurchase;
-        if (_isTryingOn)
+        if (outfit != null && Interface.GetItemSlotState(outfit) == ItemSlotState.AvailableToPurchase)
         {
+            _triedOnSlot = slot;
             Interface.SetBuyButton(true, () => Buy(FindItemSlot(outfit!)), () => Revert(slot));
             return;
         }
 
+        _triedOnSlot = null;
         _wornOutfits[slot] = outfit?.Object;
         Interface.SetBuyButton(false);
     }
@@ -110,8 +112,8 @@ public sealed partial class FittingScreen
     /// <summary>Replaces each outfit that the player does not own by the one that was worn before it was tried on.</summary>
     public void RevertItemsWeDontOwn()
     {
-        if (_isTryingOn)
-            _dressing?.Delete();
+        if (_triedOnSlot is { } triedOnSlot)
+            _dressing[triedOnSlot].Delete();
         foreach (var (slot, worn) in _wornOutfits)
         {
             // An outfit that is not in the catalogue counts as owned.
@@ -188,14 +190,10 @@ public sealed partial class FittingScreen
     private IEnumerator BuyInternal(ItemSlot itemSlot)
     {
         var outfit = itemSlot.OutfitData!;
-        var flags = Pellora.WorldService!.FlagStore;
-        Interface.Coins = flags.GetValue(InGameFlags.Coins, 0);
-        Interface.Coins -= outfit.Cost;
-        flags.Set(InGameFlags.Coins, Interface.Coins);
-        (CommonUI.Instance as CommonUIGameWorld)?[CommonUI.IntValue.Coins] = Interface.Coins;
+        Pay(outfit);
         PlayerOutfitsOwn.Instance[outfit.Asset] = true;
         _wornOutfits[outfit.OutfitCategory] = outfit.Object;
-        _isTryingOn = false;
+        _triedOnSlot = null;
         Interface.SetBuyButton(false);
         FMODEvent.PlayOneShot(this, FMOD.Banks.UI.sfx.World.UnlockItem);
         yield return itemSlot.PlayUnlockItemSlotAnimation();
@@ -205,5 +203,14 @@ public sealed partial class FittingScreen
             Interface.RefreshItems(outfit.OutfitCategory);
         Player.PlayAnimation(Moves.InspectBuy, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         OnBuy?.Invoke();
+    }
+
+    private void Pay(OutfitData outfit)
+    {
+        var flags = Pellora.WorldService!.FlagStore;
+        Interface.Coins = flags.GetValue(InGameFlags.Coins, 0);
+        Interface.Coins -= outfit.Cost;
+        flags.Set(InGameFlags.Coins, Interface.Coins);
+        (CommonUI.Instance as CommonUIGameWorld)?[CommonUI.IntValue.Coins] = Interface.Coins;
     }
 }

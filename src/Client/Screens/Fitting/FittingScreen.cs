@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using Client.Account;
 using Client.Activities.Common.UITutorial;
 using Client.Areas.Generated;
@@ -140,12 +141,12 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
             Player.Controller.PopAnimationController();
     }
 
-    /// <summary>Leaves as soon as the chosen outfit has loaded, because leaving saves the clothes that the player is wearing.</summary>
+    /// <summary>Leaves as soon as the chosen outfits have loaded, because leaving saves the clothes that the player is wearing.</summary>
     private IEnumerator ExitOnceDressed()
     {
         // The player may choose another outfit meanwhile.
-        while (IsNotNullAndNotDeleted(_dressing))
-            yield return _dressing;
+        while (_dressing.Values.FirstOrDefault(IsNotNullAndNotDeleted) is { } dressing)
+            yield return dressing;
         if (!_hasLeft)
             Exit();
     }

@@ -166,12 +166,8 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         {
             _selectedLocation = location;
             location.Transform.MoveToLast();
-            Glidex.ScaleTo(location, _locationInitialScale * CloseUpObjectScale, CloseUpTweenSeconds, Glidex.EaseType.easeOutBounce).Deleted += _ =>
-            {
-                // Selecting another place also ends the tween.
-                if (_selectedLocation == location)
-                    buttons.ForEach(static button => button.Interactable = true);
-            };
+            Glidex.ScaleTo(location, _locationInitialScale * CloseUpObjectScale, CloseUpTweenSeconds, Glidex.EaseType.easeOutBounce).Deleted +=
+                _ => buttons.ForEach(static button => button.Interactable = true);
             return;
         }
 
@@ -294,6 +290,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
 
         GatherCoordinates();
         PlaceLocationMarker();
+        // Also lets the map grow to its full size.
         Dismiss(resetAnim: false);
     }
 

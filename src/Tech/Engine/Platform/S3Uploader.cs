@@ -76,7 +76,7 @@ public static class S3Uploader
         var expiration = now.AddSeconds(PolicySeconds).ToString("s", CultureInfo.InvariantCulture) + "Z";
         var date = now.ToString("yyyyMMdd'T'HHmmss", CultureInfo.InvariantCulture);
         var credential = $"{data.AccessKeyID}/{now.ToString("yyyyMMdd", CultureInfo.InvariantCulture)}/us-east-1/s3/aws4_request";
-        // The storage compares this text exactly, including its spaces.
+        // The line breaks are only for the readers of this file.
         var conditions = $$"""
             {"expiration": "{{expiration}}", "conditions": [{"acl": "private"}, {"bucket": "{{data.BucketName}}"},
             ["starts-with", "$key", "{{data.Folder}}"], ["starts-with", "$Content-Type", "{{contentType}}"],

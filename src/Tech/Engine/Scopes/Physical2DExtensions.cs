@@ -88,6 +88,7 @@ public static class Physical2DExtensions
     public static void BringToFront(this Physical2D physical) => physical.SceneObject.BringToFront();
 
     /// <summary>Puts an object and its descendants behind all others.</summary>
+    /// <remarks>The descendants' orders must already increase as <see cref="ForceSetSortingLayer(SceneObject, int)"/> sets them.</remarks>
     public static void SendToBack(this SceneObject sceneObject) => sceneObject.SetSortingLayerTo(
         LowestLayer + sceneObject.GetLowestSortingOrder() - sceneObject.GetHighestSortingOrder() - 1);
 

@@ -79,8 +79,8 @@ public static partial class GameCanvas
 
     private static ManagedRenderTexture NewCapture(Scope scope, string name)
     {
-        var size = CanvasCamera.Target!;
-        var texture = ManagedRenderTexture.GetTemporary(scope, size.Width, size.Height, DepthBits);
+        var target = CanvasCamera.Target!;
+        var texture = ManagedRenderTexture.GetTemporary(scope, target.Width, target.Height, DepthBits);
         texture.RenderTexture!.Name = name;
         return texture;
     }

@@ -104,19 +104,11 @@ public static class VelmontInput
         if (_mousePos is not { } position)
             return;
         var centre = Gui.FromScreen(position);
-        var length = Window.Height / 10f;
-        var thickness = length / 10;
         var before = Gui.Color;
         Gui.Color = new Color(1, 0, 0);
-        if (Array.IndexOf(MouseInput, true) >= 0)
-        {
-            // While a button is held, the cross is larger and thin lines extend it across the screen.
-            DrawCross(centre, 10 * length, thickness / 2);
-            length *= 1.5f;
-            thickness *= 1.5f;
-        }
-
-        DrawCross(centre, length, thickness);
+        DrawCross(centre, 0.15f * Window.Height, 0.015f * Window.Height);
+        // Thin lines extend the cross across the screen.
+        DrawCross(centre, Window.Height, 0.005f * Window.Height);
         Gui.Color = before;
     }
 

@@ -65,8 +65,18 @@ public sealed class Door(Scope scope) : Physical2D(scope)
     /// <summary>A routine that opens or closes the door.</summary>
     /// <param name="open">Whether to open the door.</param>
     /// <param name="time">The duration in seconds.</param>
-    public IEnumerator LerpDoorOpen(bool open, float time) =>
-        ScalePart(_layout.DoorAnchorTransform, open ? _initialScale with { X = 0 } : _initialScale, time);
+    public IEnumerator LerpDoorOpen(bool open, float time)
+    {
+        var door = _layout.DoorAnchorTransform;
+        var swing = ScalePart(door, open ? _initialScale with { X = 0 } : _initialScale, time);
+        while (swing.MoveNext())
+        {
+            _layout.DoorSpriteRenderer.Enabled = door.LocalScale.X > ThinnestDoor;
+            yield return swing.Current;
+        }
+
+        _layout.DoorSpriteRenderer.Enabled = !open;
+    }
 
     /// <summary>A routine that enlarges the picture behind the door.</summary>
     /// <param name="sizeMultiple">The new size of the picture, as a multiple of the present one.</param>
@@ -108,7 +118,6 @@ public sealed class Door(Scope scope) : Physical2D(scope)
         while (!timer.IsDeleted)
         {
             part.LocalScale = Vector3.Lerp(part.LocalScale, target, timer.PercentageComplete);
-            _layout.DoorSpriteRenderer.Enabled = _layout.DoorAnchorTransform.LocalScale.X > ThinnestDoor;
             yield return null;
         }
 

@@ -70,7 +70,7 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
         yield return GenerateJigsawPuzzle();
         _puzzleCompleteBlocker = NewTransient();
 
-        // A quick child may have placed the last piece while it was still moving.
+        // A quick child may have placed the last piece before it had arrived on its stack.
         CheckForCompletion();
         yield return _puzzleCompleteBlocker;
         DigitalActivitiesUtil.Celebrate(this, ActivityScene);

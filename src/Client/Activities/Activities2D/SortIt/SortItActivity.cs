@@ -26,6 +26,9 @@ public sealed class SortItActivity(
     private const int SortableOrder = 5;
     private const float SortableScale = 2;
 
+    /// <summary>The coins for a whole game. One is paid for each right answer that the result reports.</summary>
+    private const int Coins = 1;
+
     /// <summary>The distance between the columns of a stack, for things at scale 1.</summary>
     private const float ColumnDistance = 2;
 
@@ -131,7 +134,7 @@ public sealed class SortItActivity(
         }
 
         Completed = true;
-        SetResultWithoutMysteryBox(1);
+        SetResultWithoutMysteryBox(Coins);
         yield return BeforeExitSeconds;
     }
 
