@@ -73,8 +73,9 @@ internal static class Atmosphere
     {
         if (Gpu.CloudTexture == null)
             return default;
-        var distance = Gpu.GetGlobalFloat("_CloudSpeed") * (float)(Clock.Game % ClockPeriodSeconds) * CloudPace;
-        var offset = Gpu.GetGlobalVector("_CloudMovementDirection") * distance;
-        return new Vector4(offset.X, offset.Y, Gpu.GetGlobalFloat("_CloudStrength"), 1);
+        var distance = Clock.Game * Gpu.GetGlobalFloat("_CloudSpeed") * CloudPace;
+        var direction = Gpu.GetGlobalVector("_CloudMovementDirection");
+        // The texture repeats, so only the fraction counts. Larger offsets would lose precision.
+        return new Vector4((float)(direction.X * distance % 1), (float)(direction.Y * distance % 1), Gpu.GetGlobalFloat("_CloudStrength"), 1);
     }
 }
