@@ -71,14 +71,13 @@ internal static class TypeNames
         {
             if (assembly.IsDynamic || !UsesEngine(assembly) || Searched.Contains(assembly))
                 continue;
+            var references = Array.FindAll(assembly.GetReferencedAssemblies(), static name => !name.Name!.StartsWith("System", StringComparison.Ordinal));
+            var referenced = Array.ConvertAll(references, Assembly.Load);
             Collect(assembly);
-            // If collecting has failed, the next search tries again, and its caller learns the reason.
+            // If loading or collecting has failed, the next search tries again, and its caller learns the reason.
             Searched.Add(assembly);
-            foreach (var name in assembly.GetReferencedAssemblies())
-            {
-                if (!name.Name!.StartsWith("System", StringComparison.Ordinal))
-                    waiting.Push(Assembly.Load(name));
-            }
+            foreach (var next in referenced)
+                waiting.Push(next);
         }
     }
 
