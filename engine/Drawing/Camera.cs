@@ -111,7 +111,10 @@ public sealed class Camera : Component
     }
 
     /// <summary>Half the visible height of a perspective camera at a distance of one metre.</summary>
-    internal float HalfHeightAtOneMetre => HalfHeightFor(FieldOfView);
+    public float HalfHeightAtOneMetre => HalfHeightFor(FieldOfView);
+
+    /// <summary>Half the height that is visible at a distance of one metre with a vertical field of view in degrees.</summary>
+    public static float HalfHeightFor(float fieldOfView) => MathF.Tan(fieldOfView * MathF.PI / 360);
 
     /// <summary>Converts a point in the world to viewport coordinates, which range from 0 to 1. Z becomes the distance in metres.</summary>
     public Vector3 WorldToViewport(Vector3 point)
@@ -153,9 +156,6 @@ public sealed class Camera : Component
 
     /// <summary>Draws immediately, with a replacement shader for everything except UI and text.</summary>
     public void Draw(Shader? replacement) => DrawingModule.Current.Draw(this, replacement);
-
-    /// <summary>Half the height that is visible at a distance of one metre with a vertical field of view in degrees.</summary>
-    internal static float HalfHeightFor(float fieldOfView) => MathF.Tan(fieldOfView * MathF.PI / 360);
 
     internal override void OnActivated() => DrawingModule.Current.Cameras.Add(this);
 

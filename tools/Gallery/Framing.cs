@@ -1,4 +1,3 @@
-using System;
 using System.Globalization;
 using System.Numerics;
 using GameEngine;
@@ -66,7 +65,7 @@ public sealed class Framing(string children) : GalleryScene
     /// <summary>Draws the share of both sides of the picture that the group may fill.</summary>
     private static void Mark(Transform camera, float share)
     {
-        var height = 2 * MathF.Tan(FieldOfView * MathF.PI / 360);
+        var height = 2 * Camera.HalfHeightFor(FieldOfView);
         var width = height * Picture.Aspect;
         foreach (var side in new[] { -0.5f, 0.5f })
         {

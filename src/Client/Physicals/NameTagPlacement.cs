@@ -42,7 +42,7 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
     {
         var eye = camera.Transform.Position;
         var offset = position - eye;
-        var letterPixels = letterHeight * ReferenceViewHeight / (2 * offset.Length() * TanOfHalfView(camera));
+        var letterPixels = letterHeight * ReferenceViewHeight / (2 * offset.Length() * camera.HalfHeightAtOneMetre);
         var enlargement = MathF.Max(1, MinLetterPixels / letterPixels);
         var scale = enlargement * ShareBetweenSides(camera, offset, enlargement * width / 2) * DistanceFraction;
         return new NameTagPlacement(Vector3.Lerp(eye, position, DistanceFraction), Rotations.Looking(offset, camera.Transform.Up), scale);
@@ -56,7 +56,7 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
         var depth = Vector3.Dot(offset, view.Forward);
         if (depth <= 0)
             return 0;
-        var space = depth * TanOfHalfView(camera) * camera.Aspect - MathF.Abs(Vector3.Dot(offset, view.Right));
+        var space = depth * camera.HalfHeightAtOneMetre * camera.Aspect - MathF.Abs(Vector3.Dot(offset, view.Right));
         // A tag faces the camera and not the view's plane, which makes it wider at the side.
         var halfWidthInView = halfWidth * offset.Length() / depth;
         return space < halfWidthInView ? MathF.Max(0, space / halfWidthInView) : 1;
@@ -66,10 +66,8 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
     {
         var view = camera.Transform;
         var offset = position - view.Position;
-        var highest = highestFraction * Vector3.Dot(offset, view.Forward) * TanOfHalfView(camera);
+        var highest = highestFraction * Vector3.Dot(offset, view.Forward) * camera.HalfHeightAtOneMetre;
         var excess = Vector3.Dot(offset, view.Up) - highest;
         return excess > 0 ? position - view.Up * MathF.Min(excess, maxLowering) : position;
     }
-
-    private static float TanOfHalfView(Camera camera) => MathF.Tan(float.DegreesToRadians(camera.FieldOfView) / 2);
 }

@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Numerics;
 using Client.Layouts.Activities.Storybook.Misc.StorybookHud;
@@ -53,7 +52,7 @@ public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(sc
 
     private static void FillView(UiCanvas canvas)
     {
-        var height = 2 * DistanceMetres * MathF.Tan(float.DegreesToRadians(GameCamera.VirtualCameraRender.FieldOfView) / 2);
+        var height = 2 * DistanceMetres * GameCamera.VirtualCameraRender.HalfHeightAtOneMetre;
         canvas.UiRect.SizeDelta = new Vector2(GameCanvas.CanvasWidth, GameCanvas.CanvasHeight);
         canvas.Transform.LocalScale = new Vector3(height / GameCanvas.CanvasHeight);
     }
