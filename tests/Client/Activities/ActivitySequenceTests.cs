@@ -70,7 +70,7 @@ public sealed class ActivitySequenceTests : PlayedActivity
     }
 
     [Fact]
-    public void ActivitySequencePauseLeavesExcludedAndSuspendedServicesAlone()
+    public void ActivitySequenceSuspendLeavesExcludedAndSuspendedServicesAlone()
     {
         Begin();
         Run();
@@ -84,6 +84,14 @@ public sealed class ActivitySequenceTests : PlayedActivity
         Sequence.Resume();
         Assert.True(running.Running);
         Assert.False(suspended.Running);
+        Quit();
+    }
+
+    [Fact]
+    public void ActivitySequenceCanBeQuitWhileItIsSuspended()
+    {
+        Begin();
+        Run();
         Sequence.Suspend();
         Quit();
     }

@@ -20,25 +20,21 @@ namespace Tests.Activities;
 
 public sealed class BedroomStorybookTests : EndToEndTestBase
 {
+    public BedroomStorybookTests() => World.GoTo(AreaNames.Bedroom);
+
     [Theory]
     [InlineData("storybook_bot")]
     [InlineData("Clone", "Ann", "Ben", "Cem")]
     public void StorybookInTheBedroomHasTwoListenersAndLeavesTheWorldAsItWas(string listenerNameEnding, params string[] classmateNames)
     {
-        World.GoTo(AreaNames.Bedroom);
         foreach (var name in classmateNames)
             Students.CreateStudentClassmate(new ClassMatesData.ClassMateData(new Avatar { Name = name, Fullname = name }), out _);
         Wait(2);
-        var launcher = Here.ActivityLauncherManager.Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Storybook2);
-        Child.MoveToTransform(launcher.Position + new Vector3(0, 0, 0.9f), Rotations.FromEuler(0, 180, 0));
         var classmates = Students.Classmates.ToList();
         var everybody = Students.AllStudents.ToList();
         var maskBefore = GameCamera.VirtualCameraRender.LayerMask;
 
-        var storybooks = ActivityConfigurations.GetInstance().Get(EngineActivityType.Storybook);
-        var sequence = new ActivitySequence(storybooks, new TopicStorybookActivityData(WrenfoldTopic.Animals1), activityLauncher: launcher);
-        sequence.StartWhenReady();
-        Until(() => sequence.HasStarted, seconds: 15);
+        var sequence = OpenStorybook();
         Shot("bedroom-listeners");
         var listeners = All<NavAgent>().FindAll(agent => agent.SceneObject.Name.EndsWith(listenerNameEnding, StringComparison.Ordinal));
         Assert.Equal(2, listeners.Count);
@@ -46,15 +42,10 @@ public sealed class BedroomStorybookTests : EndToEndTestBase
         var book = (StorybookActivity)sequence.MainLoop;
         Until(() => !book.TitlePageIsTurning);
         Shot("bedroom-title");
-        // The child must not walk to a tap while the book is open.
-        var seat = Child.Position;
-        Tap(new Vector2(200, 300));
-        Tap(new Vector2(500, 300));
-        Wait(1);
-        Assert.InRange(Vector3.Distance(seat, Child.Position), 0, 0.01f);
         Until(() => book.TurnButton.Interactable);
         sequence.Quit();
         ShotAfter("bedroom-closing", seconds: 1);
+        // The page hint must not stay while the book closes.
         Assert.False(Sees("StorybookTutorial"));
         Until(() => sequence.IsDeleted && ActivityManager.Instance!.Current == null, seconds: 10);
         ShotAfter("bedroom-after", seconds: 1.5f);
@@ -64,5 +55,28 @@ public sealed class BedroomStorybookTests : EndToEndTestBase
         Assert.Equal(classmates, Students.Classmates);
         Assert.Equal(everybody, Students.AllStudents);
         Assert.DoesNotContain(listeners, static listener => listener.Exists());
+    }
+
+    [Fact]
+    public void ChildStaysSeatedWhileAStorybookIsOpen()
+    {
+        var book = (StorybookActivity)OpenStorybook().MainLoop;
+        Until(() => !book.TitlePageIsTurning);
+        var seat = Child.Position;
+        Tap(new Vector2(200, 300));
+        Tap(new Vector2(500, 300));
+        Wait(1);
+        Assert.InRange(Vector3.Distance(seat, Child.Position), 0, 0.01f);
+    }
+
+    private ActivitySequence OpenStorybook()
+    {
+        var launcher = Here.ActivityLauncherManager.Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Storybook2);
+        Child.MoveToTransform(launcher.Position + new Vector3(0, 0, 0.9f), Rotations.FromEuler(0, 180, 0));
+        var storybooks = ActivityConfigurations.GetInstance().Get(EngineActivityType.Storybook);
+        var sequence = new ActivitySequence(storybooks, new TopicStorybookActivityData(WrenfoldTopic.Animals1), activityLauncher: launcher);
+        sequence.StartWhenReady();
+        Until(() => sequence.HasStarted, seconds: 15);
+        return sequence;
     }
 }

@@ -15,12 +15,12 @@ public sealed class NameTagPlacementTests : EngineTest
     private const float LargeLetterHeight = 1;
 
     [Fact]
-    public void NameTagLooksTheSameAtAnyDistanceUntilItWouldBeTooSmallToRead()
+    public void NameTagShrinksWithDistanceOnlyWhileItStaysLegible()
     {
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.FieldOfView = 90;
 
-        // The tag is drawn at a fraction of the distance, and shrinks by the same fraction.
+        // The tag is drawn at a fraction of the distance and shrinks by the same fraction, so it looks as if it stood at the actor.
         var near = NameTagPlacement.ForActor(camera, new Vector3(0, 0, 2), LetterHeight, Width);
         Assert.Equal(new Vector3(0, 0, 2) * NameTagPlacement.DistanceFraction, near.Position);
         Assert.Equal(NameTagPlacement.DistanceFraction, near.Scale, 0.001f);
@@ -39,8 +39,15 @@ public sealed class NameTagPlacementTests : EngineTest
         // With this field of view, y / z is the fraction of the way from the view's centre to its top edge. No tag may be above 0.68.
         var ofObject = NameTagPlacement.ForObject(camera, new Vector3(0, 10, 10), LetterHeight, Width).Position;
         Assert.Equal(0.68f, ofObject.Y / ofObject.Z, 0.001f);
+    }
 
-        // The name of an actor is lowered by half a metre at most, so that it does not sink below the face.
+    /// <summary>Otherwise, the name of an actor near the camera would sink below its face.</summary>
+    [Fact]
+    public void NameOfAnActorIsLoweredByHalfAMetreAtMost()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.FieldOfView = 90;
+
         var ofActor = NameTagPlacement.ForActor(camera, new Vector3(0, 10, 10), LetterHeight, Width).Position;
         Assert.Equal((10 - 0.5f) / 10, ofActor.Y / ofActor.Z, 0.001f);
     }

@@ -35,7 +35,13 @@ public sealed class AreaCameraTests : AreaDataTestBase
     public void RuntimeObjectCameraInterpolatesBetweenItsNodes(string times, float time, float fieldOfView)
     {
         var nodes = times.Split(' ', StringSplitOptions.RemoveEmptyEntries)
-            .Select(static (at, i) => new CameraNode { SplineTime = float.Parse(at), FieldOfView = 40 + 20 * i, Rotation = Quaternion.Identity }).ToList();
-        Assert.Equal(fieldOfView, RuntimeObjectCamera.GetCameraData(nodes, Camera.Main!, time).FOV, 0.001f);
+            .Select(static (at, i) => new CameraNode { SplineTime = float.Parse(at), FieldOfView = 40 + 20 * i, Rotation = Turn(40 + 20 * i) }).ToList();
+        var data = RuntimeObjectCamera.GetCameraData(nodes, Camera.Main!, time);
+        Assert.Equal(fieldOfView, data.FOV, 0.001f);
+        // The angle of each node is equal to its field of view.
+        var rotation = nodes.Count == 0 ? Quaternion.Identity : Turn(fieldOfView);
+        Assert.Equal(1, MathF.Abs(Quaternion.Dot(rotation, data.Rotation)), 0.0001f);
+
+        static Quaternion Turn(float degrees) => Rotations.FromEuler(0, degrees, 0);
     }
 }

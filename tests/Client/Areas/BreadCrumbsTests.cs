@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Areas;
@@ -27,19 +28,25 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         var goal = Trail.CalculateDestination();
         // Start far from the goal, so that the way has several letters.
         World.StandAt(new Vector3(goal.X + (goal.X < 0 ? 24 : -24), 0, 17));
-        var sounds = 0;
-        FMODEvent.EventAdded += sound => sounds += sound.HasProgrammerSounds ? 1 : 0;
+        var letters = new HashSet<AudioClip>();
+        var lettersPlayed = 0;
+        FMODEvent.EventAdded += sound =>
+        {
+            if (sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip clip && letters.Contains(clip))
+                lettersPlayed++;
+        };
         for (var step = 0; step < 40 && Child.Position.Distance2D(Trail.CalculateDestination()) > ArrivalMetres; step++)
         {
             Until(static () => Trail.VisibleCrumbs.Count > 0 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
             Shot("trail" + step);
+            letters.UnionWith(Trail.VisibleCrumbs.Select(static crumb => crumb.AudioClip).OfType<AudioClip>());
             Child.Controller.WalkToWorldPoint(Trail.VisibleCrumbs.Take(6).Last().Position);
             Until(static () => !Child.IsMoving);
         }
 
         Assert.True(Child.Position.Distance2D(Trail.CalculateDestination()) <= ArrivalMetres);
         Assert.True(Trail.HasPhonics);
-        Assert.InRange(sounds, 2, int.MaxValue);
+        Assert.InRange(lettersPlayed, 2, int.MaxValue);
     }
 
     [Fact]

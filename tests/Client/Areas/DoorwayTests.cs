@@ -23,7 +23,9 @@ public sealed class DoorwayTests : EndToEndTestBase
     {
         var hub = Here;
         var scenes = Scenes.Loaded.Count;
-        foreach (var doorway in hub.Triggers.Values.OfType<DoorwayTrigger>().Where(static doorway => doorway.TargetArea != AreaNames.Undefined))
+        var doorways = hub.Triggers.Values.OfType<DoorwayTrigger>().Where(static doorway => doorway.TargetArea != AreaNames.Undefined).ToList();
+        Assert.NotEmpty(doorways);
+        foreach (var doorway in doorways)
         {
             var record = (RuntimeObjectTriggerDoorWay)doorway.Data!;
             GoThrough(doorway);

@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
 using Client.InteractiveWorld;
 using Tests.Support;
 using Xunit;
@@ -11,7 +13,8 @@ public sealed class InteractiveWorldControllerTests : FlowTestBase
     public void InteractiveWorldControllerRepeatsWordsOnlyWithoutAlternative()
     {
         var used = new List<string>();
-        string Choose(params string[] words) => InteractiveWorldController.ChooseWord([.. words], used);
-        Assert.Equal(["Cat", "Dog", "Cat"], [Choose("Cat"), Choose("Cat", "Dog"), Choose("Cat")]);
+        List<string> words = ["Cat", "Cow", "Dog", "Hen", "Owl", "Pig"];
+        Assert.Equal(words, words.Select(_ => InteractiveWorldController.ChooseWord(words, used)).Order(StringComparer.Ordinal));
+        Assert.Contains(InteractiveWorldController.ChooseWord(words, used), words);
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -27,7 +28,8 @@ public sealed class TrailGoalTests : FlowTestBase
         var places = Enumerable.Range(0, count).Select(static x => new Vector3(x)).ToList();
         var recent = new List<Vector3>();
         var turns = Enumerable.Range(0, 40).Select(_ => TrailGoal.ChooseFresh(places, recent)).ToArray();
-        Assert.Equal(count, turns.Take(count).Distinct().Count());
-        Assert.True(count == 1 || turns.Zip(turns.Skip(1)).All(static pair => pair.First != pair.Second));
+        // Each round begins with the last activity of the one before.
+        for (var start = 0; start + count <= turns.Length; start += Math.Max(1, count - 1))
+            Assert.Equal(count, turns.Skip(start).Take(count).Distinct().Count());
     }
 }

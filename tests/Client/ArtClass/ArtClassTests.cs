@@ -125,13 +125,25 @@ public sealed class ArtClassTests : EndToEndTestBase
             Until(() => game.GameState == moment);
             Wait(4);
             Tap("InGameDisplay/Button");
-            if (moment == Phase.BotAnnounced)
-                AssertPaintStandsStill(game);
             Tap(button);
             Until(() => game.IsDeleted);
         }
 
         AssertGardenIsAsBefore(game);
+    }
+
+    [Fact]
+    public void ArtClassPaintStandsStillWhileTheGameIsPaused()
+    {
+        var game = Launch();
+        GoToPainting();
+        Until(() => game.GameState == Phase.BotAnnounced);
+        Wait(4);
+        Tap("InGameDisplay/Button");
+        var splats = game.Painters.ConvertAll(static painter => painter.Easel.Canvas.Layout.PaintSplatIdleParticleSystem);
+        var visible = splats.FindAll(static splat => splat.SceneObject.ActiveInScene);
+        Assert.NotEmpty(visible);
+        Assert.All(visible, static splat => Assert.True(splat.IsPaused));
     }
 
     private void EnterGarden(bool isFirst)
@@ -202,14 +214,6 @@ public sealed class ArtClassTests : EndToEndTestBase
         ShotAfter("art-question" + Game.Painters.IndexOf(painter), seconds: 1);
         Tap(PlaceOf((right == painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton).Transform.Position));
         Until(static () => Game.GameState == Phase.AnswerChosen, 5);
-    }
-
-    private static void AssertPaintStandsStill(DrawingActivity game)
-    {
-        var splats = game.Painters.ConvertAll(static painter => painter.Easel.Canvas.Layout.PaintSplatIdleParticleSystem);
-        var visible = splats.FindAll(static splat => splat.SceneObject.ActiveInScene);
-        Assert.NotEmpty(visible);
-        Assert.All(visible, static splat => Assert.True(splat.IsPaused));
     }
 
     private void AssertGardenIsAsBefore(DrawingActivity game)

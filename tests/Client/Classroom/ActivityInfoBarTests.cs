@@ -30,7 +30,7 @@ public sealed class ActivityInfoBarTests : SignedInClassroomTestBase
         Assert.False(Bar.LeftArrow.IsActive);
 
         Open("RightArrow");
-        Assert.Equal(FirstCardX + ArrowWidth - ActivityInfoBar.NumItemsToShift * CardDistance, XOf(0));
+        Assert.Equal(FirstCardX + ArrowWidth - 3 * CardDistance, XOf(0));
         Open("RightArrow");
         Assert.Equal(FirstCardX - ScrollDistance, XOf(0));
         Assert.True(Bar.LeftArrow.IsActive);

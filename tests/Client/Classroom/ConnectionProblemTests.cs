@@ -3,6 +3,7 @@ using Backend;
 using Client.Account;
 using Client.Localisation;
 using Client.TeacherPlatform;
+using Client.TeacherPlatform.Utility.ClassSelection;
 using GameEngine;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Xunit;
@@ -42,6 +43,8 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         Navigation.NavigateTo(new NavigationPackage { Section = Section.PlayLessons, Lesson = Lessons[0] });
         UntilAnswered(static () => Player != null);
         UntilActivityIsOn();
+        // The roll call is shown only if the pupils have loaded before the lesson begins.
+        Assert.True(Shows("Mia"));
         Open($"LessonContainer/{Lessons[0].DigitalActivities[^1].Name}");
         UntilActivityIsOn();
         Open("END");
@@ -106,6 +109,7 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
             Platform.DisplayConnectionProblem(message);
         Settle();
         Shot("messages-wait");
+        Assert.IsType<ClassSelectSlidingPanel>(SlidingPanelManager.Instance!.GetAssignee(PanelSide.Top));
         ChooseClass("Robins");
         foreach (var message in messages)
         {

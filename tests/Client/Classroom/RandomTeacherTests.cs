@@ -24,7 +24,7 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
     private const int TapsOnPages = 70;
     private const int TapsPerActivity = 50;
 
-    // The shares of the actions. The others press an arrow key.
+    // The shares of the actions. The others press an arrow key, unless the activity bar is skipped.
     private const int ButtonTapPercent = 50;
     private const int PieceTapPercent = 20;
     private const int PieceDragPercent = 20;
@@ -61,8 +61,10 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
 
             TapOrDragAtRandom(TapsPerActivity);
             ReturnToThePages();
+            AssertPagesWork();
             TapOrDragAtRandom(TapsOnPages);
             ReturnToThePages();
+            AssertPagesWork();
         }
     }
 
@@ -124,7 +126,11 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
             else if (ActivityManager.Instance!.Current == null)
                 break;
         }
+    }
 
+    /// <summary>Checks that no lesson or activity is left, that the pages open and that the sound is on.</summary>
+    private void AssertPagesWork()
+    {
         Assert.True(Player == null, $"Stuck in a lesson: {Describe()}");
         Assert.True(ActivityManager.Instance!.Current == null, $"Stuck in an activity: {Describe()}");
         Open("TabButtons/Library");

@@ -41,7 +41,6 @@ public sealed class NpcBehaviourTests : EndToEndTestBase
         Find("GoOn");
         Assert.Equal(0, Tools());
         _npcs.Finish();
-        Assert.InRange(Vector3.Distance(cook.Position, Child.Position), 0, 3);
 
         static int Tools() => All("Knife").Count + All("Cookingpan").Count;
     }

@@ -30,24 +30,31 @@ public sealed class TutorialTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TutorialHandAndSpotFollowTheirTargetAndHideTheControls()
+    public void TutorialHandFollowsItsTargetAndEndsWithIt()
     {
-        Tutor.EnterHub();
-        var tutorial = (UITutorialSpots)Tutor.StartActivity().ActivitySequence.Tutorial!;
-        Until(static () => Mode == CommonUI.DisplayMode.InGame);
+        var tutorial = StartTutorial();
         var target = new SceneObject("Target");
         target.Transform.Position = Child.AboveHeadPosition - Vector3.UnitY / 2;
-        tutorial.AddSpot3D(target);
-        tutorial.AddSpot(Child.Position + new Vector3(4, 0, 3));
         var gesture = tutorial.Hand.Gesture(GestureType.Tapping, target, follow: true);
-        ShotAfter("spot", seconds: 0.5f);
-        Assert.Equal(CommonUI.DisplayMode.HIDDEN, Mode);
+        Wait(0.5f);
+        target.Transform.Position += Vector3.UnitX / 2;
+        Frames(2);
         Assert.True(Vector2.Distance(PlaceOf(target.Transform.Position), PlaceOf(tutorial.Hand.SceneObject)) < 2);
 
         target.Destroy();
         Frames(2);
         Assert.True(gesture.IsDeleted);
         Assert.False(Sees("Tapping"));
+    }
+
+    [Fact]
+    public void TutorialSpotsHideTheControlsUntilTheyAreRemoved()
+    {
+        var tutorial = StartTutorial();
+        tutorial.AddSpot3D(Child.SceneObject);
+        tutorial.AddSpot(Child.Position + new Vector3(4, 0, 3));
+        ShotAfter("spots", seconds: 0.5f);
+        Assert.Equal(CommonUI.DisplayMode.HIDDEN, Mode);
         tutorial.RemoveAllSpots();
         Assert.Equal(CommonUI.DisplayMode.InGame, Mode);
     }
@@ -76,6 +83,14 @@ public sealed class TutorialTests : EndToEndTestBase
         Assert.Equal(lines, string.Join(' ', heard));
         Assert.False(Sees("MonkeyTutorial"));
         Until(() => game.FramesRun > frames, 1);
+    }
+
+    private UITutorialSpots StartTutorial()
+    {
+        Tutor.EnterHub();
+        var tutorial = (UITutorialSpots)Tutor.StartActivity().ActivitySequence.Tutorial!;
+        Until(static () => Mode == CommonUI.DisplayMode.InGame);
+        return tutorial;
     }
 
     /// <summary>A tutorial step that records its phases.</summary>

@@ -148,7 +148,11 @@ public sealed class UiRectTests : EngineTest
         Step();
         for (var i = 0; i < 4; i++)
             AssertNear(corners[i], _rig.Canvas.UiRect.WorldCorners[i], within: 0.02f);
+    }
 
+    [Fact]
+    public void UiCanvasFillsOnlyTheViewportOfItsCamera()
+    {
         _rig.Camera.Viewport = new Rect(0, 0, 0.5f, 1);
         Step();
         AssertNear(new Vector2(576, 784), _rig.Canvas.UiRect.Size);

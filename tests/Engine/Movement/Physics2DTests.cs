@@ -8,7 +8,7 @@ namespace Tests.Movement;
 public sealed class Physics2DTests : EngineTest
 {
     [Fact]
-    public void Physics2DReturnsTheFrontmostHitFirst()
+    public void Physics2DFindsTheFrontmostCard()
     {
         CreateCard("behind", z: 2, order: 1);
         CreateCard("in front", z: 1, order: 1);

@@ -155,6 +155,13 @@ public sealed class RichTextLayoutTests : TextFixture
         text.Text = "Hello";
         text.FontSize = 10;
         Assert.InRange(text.RenderedHeight, 1, 1.3f);
+    }
+
+    [Fact]
+    public void WorldTextIsDrawnWithItsFontMaterial()
+    {
+        var text = new SceneObject("text").Add<WorldText>();
+        text.Text = "Hello";
         Assert.Same(text.SharedFontMaterial, text.Get<MeshRenderer>()!.SharedMaterial);
     }
 

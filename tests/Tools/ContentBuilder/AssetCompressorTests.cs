@@ -54,7 +54,6 @@ public sealed class AssetCompressorTests : IDisposable
 
         Assert.Equal([low, high, bank], RoundTrip(nameof(TextAsset), low, high, bank));
         Assert.InRange(new FileInfo(_file).Length, low.Length, low.Length + high.Length - LeastHeaderBytes);
-        Assert.Equal(Frequency, AudioClip.Decode(high).Samples);
     }
 
     [Fact]

@@ -1,11 +1,13 @@
+using System.IO;
 using System.Linq;
+using GameEngine;
 using Tests.Support;
 using WrenfoldTools.Content;
 using Xunit;
 
 namespace Tests.ContentBuilder;
 
-/// <summary>Tests the content builder's checks of subtitle scripts and CSV tables.</summary>
+/// <summary>Tests the content builder's checks of subtitle scripts and CSV tables, and the conversion of the scripts.</summary>
 public sealed class SubtitleAndTableCheckTests : FlowTestBase
 {
     private readonly ContentFolder _content;
@@ -32,7 +34,10 @@ public sealed class SubtitleAndTableCheckTests : FlowTestBase
     public void SubtitleScriptBecomesATextAsset()
     {
         _content.Write("assets/songs/ducks.ass", "[Events]\n");
-        Assert.Equal(["assets: assets/songs/ducks.txt", "subtitles: assets/songs/ducks.ass"], Build().Ran.Select(static run => run.Job));
+        Assert.Empty(Build().Problems);
+        using var pack = new PackFile(Path.Combine(_content.Output, "content.pack"));
+        var script = pack.Find("songs/ducks", nameof(TextAsset))!.Value;
+        Assert.Equal("[Events]\n"u8, pack.Read(script));
     }
 
     private ContentReport Build() => _content.Build(new SubtitleStep(), new TableStep(), new AssetStep());
