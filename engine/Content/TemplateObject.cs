@@ -35,7 +35,7 @@ internal sealed class TemplateObject
     public List<TemplateObject> Children { get; } = [];
 
     /// <summary>Builds the object and its children. <see cref="Fill"/> sets the values of their components once all objects exist.</summary>
-    /// <param name="name">The name of an object that defines none itself.</param>
+    /// <param name="name">The name of a new object that has neither a name of its own nor a template.</param>
     /// <param name="scene">The scene to build in.</param>
     /// <param name="parent">The parent, or null for a root.</param>
     /// <param name="toFill">The list that receives the components.</param>

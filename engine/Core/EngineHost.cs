@@ -22,6 +22,9 @@ public sealed class EngineHost : IDisposable
     /// <summary>A run for a screenshot draws only one frame in this many until shortly before its end, which makes it faster.</summary>
     private const int ScreenshotDrawInterval = 20;
 
+    /// <summary>The number of frames before the screenshot that are all drawn.</summary>
+    private const int LastDrawnScreenshotFrames = 2;
+
     /// <summary>The length of the frames that run while a screenshot waits for the program's background work.</summary>
     private const float WaitingFrameSeconds = 0.001f;
 
@@ -219,7 +222,7 @@ public sealed class EngineHost : IDisposable
         {
             if (isWaiting != null)
                 StepWhile(() => isWaiting() || OpeningVideo is { IsOpening: true }, waited);
-            SkipsRendering = frame % ScreenshotDrawInterval != 0 && frame + 2 < frameCount;
+            SkipsRendering = frame % ScreenshotDrawInterval != 0 && frame + LastDrawnScreenshotFrames < frameCount;
             ClickElements(launch.Press);
             Step();
         }

@@ -10,7 +10,7 @@ namespace GameEngine;
 /// <summary>The settings of one class, which templates set by name and clones copy.</summary>
 /// <remarks>
 /// Templates can set the fields and properties of a program class, even private ones, but only the public members of an engine class. Clones
-/// copy the public fields of a program class, whatever else its template has set, and the public members of an engine class.
+/// copy the public members of an engine class, and of a program class its public fields and everything else that its template has set.
 /// </remarks>
 internal sealed class Settings
 {

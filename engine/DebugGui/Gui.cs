@@ -100,6 +100,9 @@ public static class Gui
     /// <summary>Converts a point in window pixels, counted from the lower left corner, to GUI pixels, which are counted from the upper left one.</summary>
     public static Vector2 FromScreen(Vector2 point) => new(point.X, Window.Height - point.Y);
 
+    /// <summary>Converts an area in GUI pixels to window pixels.</summary>
+    internal static Rect ToScreen(Rect area) => new(area.X, Window.Height - area.Top, area.Width, area.Height);
+
     private static void Draw(Rect area, string text, GuiStyle style, bool pressed)
     {
         if (Event.Type == GuiEventType.Repaint)

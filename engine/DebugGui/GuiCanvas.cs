@@ -19,12 +19,8 @@ internal sealed class GuiCanvas
         return new Vector2(MathF.Ceiling(size.X) + style.Padding.Horizontal, MathF.Ceiling(size.Y) + style.Padding.Vertical);
     }
 
-    public void AddTexture(Rect area, Texture? texture, Color color)
-    {
-        // In the GUI, the y axis points down.
-        var flipped = new Rect(area.X, Window.Height - area.Top, area.Width, area.Height);
-        Triangles.AddQuad(flipped, new Rect(0, 0, 1, 1), color, texture);
-    }
+    public void AddTexture(Rect area, Texture? texture, Color color) =>
+        Triangles.AddQuad(Gui.ToScreen(area), new Rect(0, 0, 1, 1), color, texture);
 
     /// <summary>Adds the background and the text of a control.</summary>
     public void AddBox(Rect area, string text, GuiStyle style, bool pressed, Color color)

@@ -110,14 +110,14 @@ internal sealed class GuiModule : FrameModule
         TextEditor.Begin(text);
     }
 
-    /// <summary>Keeps the keyboard focus on a text field, which loses it unless it calls this in every pass.</summary>
+    /// <summary>Keeps the keyboard focus on a text field, which loses it unless it calls this whenever it is painted.</summary>
     /// <returns>Whether the field has the focus.</returns>
     public bool KeepFocus(int control, Rect area)
     {
         if (_focusedControl != control)
             return false;
         _isFocusedControlDrawn = true;
-        TextFieldArea = new Rect(area.X, Window.Height - area.Top, area.Width, area.Height);
+        TextFieldArea = Gui.ToScreen(area);
         return true;
     }
 

@@ -37,10 +37,10 @@ public sealed class Playable
         }
     }
 
-    /// <summary>Whether the playable is paused. Pausing the root stops the timeline without calling any behaviour.</summary>
+    /// <summary>Whether the timeline is paused. Only the value of the root has an effect, and setting it calls no behaviour.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>Whether the playable is done. Setting this on the root ends the timeline.</summary>
+    /// <summary>Whether the timeline has ended. Only the value of the root has an effect: setting it ends the timeline.</summary>
     public bool IsDone { get; set; }
 
     public int InputCount => _inputs.Length;

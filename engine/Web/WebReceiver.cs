@@ -1,7 +1,7 @@
 namespace GameEngine;
 
 /// <summary>Receives the content of a <see cref="WebTransfer"/> in blocks, on the main thread.</summary>
-/// <remarks>It receives only the content of successful responses, not that of error pages.</remarks>
+/// <remarks>A transfer's receiver gets only the content of successful responses. For error pages, see <see cref="WebTransfer.Bytes"/>.</remarks>
 public abstract class WebReceiver
 {
     /// <summary>The fraction of the content that has arrived; 0 while its length is unknown.</summary>

@@ -6,7 +6,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Checks that a model's tables of animation events are on the root of its template, where the program looks for them.</summary>
+/// <summary>Checks that a model's tables of sounds, effects and animated textures are on the root of its template, where the program reads them.</summary>
 public sealed class AnimationTableCheckStep : IContentStep
 {
     private static readonly Type[] Tables = [typeof(FMODEventDict), typeof(FXEventDict), typeof(ModelTexAnimDict)];

@@ -94,6 +94,7 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyHandler
         const float StepsPerPage = 5;
         if (!Interactable)
             return;
+        // A page is as long as the visible part, but Value runs only over the length of the hidden part.
         var page = VisibleShare < 1 ? VisibleShare / (1 - VisibleShare) : 0;
         // The content begins at 0 (left) on axis 0, and at 1 (top) on axis 1.
         Value = key switch

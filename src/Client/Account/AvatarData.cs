@@ -17,7 +17,7 @@ public sealed class AvatarData : IAvatarData
 
     private readonly WorldService _service;
     private readonly Outbox _outbox;
-    private bool _isKnown;
+    private bool _hasLoadedAccount;
 
     internal AvatarData(WorldService service, Outbox outbox)
     {
@@ -29,7 +29,7 @@ public sealed class AvatarData : IAvatarData
 
     public void Initialise(Avatar? avatar)
     {
-        _isKnown = _service.Account != null;
+        _hasLoadedAccount = _service.Account != null;
         _unknownOutfits.Clear();
         if (avatar != null)
         {
@@ -47,7 +47,7 @@ public sealed class AvatarData : IAvatarData
     {
         StudentData = data;
         // If the account did not load, this avatar started from the default and must not overwrite the saved one.
-        if (!_isKnown)
+        if (!_hasLoadedAccount)
             return;
         ForgetReplacedOutfits(data);
         var reply = _outbox.Post<Avatar>(Url, ToRecord(data), key: "");
@@ -61,7 +61,7 @@ public sealed class AvatarData : IAvatarData
     public void UpdateImage(byte[] bytes)
     {
         // If the account did not load, this must not overwrite the saved portrait either.
-        if (_isKnown)
+        if (_hasLoadedAccount)
             _outbox.PostFile(Url + "/image", bytes);
     }
 

@@ -93,6 +93,6 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
     private IEnumerator InitClassroomUser() => LoadUser<ClassroomUser>("classroomuser/", account =>
     {
         Account = account;
-        Accept(account.Flags, account.RequiresSurvey);
+        ApplyFlagsAndAnswerSurvey(account.Flags, account.RequiresSurvey);
     });
 }

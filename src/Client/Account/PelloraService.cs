@@ -108,7 +108,7 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
         return Outbox;
     }
 
-    /// <summary>A routine that loads the user's account record, and reports the user's location with the request.</summary>
+    /// <summary>A routine that loads the user's account record, reports the user's location, and notes whether the backend refuses the account.</summary>
     /// <param name="url">The address of the record.</param>
     /// <param name="loaded">Receives the record, unless the request fails.</param>
     protected IEnumerator LoadUser<T>(string url, Action<T> loaded) where T : class
@@ -129,7 +129,7 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     /// <summary>Applies the product flags of an account record, and sends the backend a description of this device if the record asks for one.</summary>
     /// <param name="flags">The product flags; null for none.</param>
     /// <param name="requiresSurvey">Whether the record asks for the description.</param>
-    protected void Accept(Dictionary<string, string?>? flags, bool requiresSurvey)
+    protected void ApplyFlagsAndAnswerSurvey(Dictionary<string, string?>? flags, bool requiresSurvey)
     {
         ProductFlags = new ProductFlags(flags ?? []);
         if (requiresSurvey)

@@ -11,7 +11,7 @@ public sealed class StoryThreadStore : IStoryThreadStore
 
     private readonly AccountRecords<StoryThread> _records;
 
-    internal StoryThreadStore(Outbox outbox) => _records = new AccountRecords<StoryThread>(outbox, StorePath, Loaded);
+    internal StoryThreadStore(Outbox outbox) => _records = new AccountRecords<StoryThread>(outbox, StorePath, MergeWithEarlyPoints);
 
     public List<StoryThread> StoryThreads { get; private set; } = [];
 
@@ -44,7 +44,7 @@ public sealed class StoryThreadStore : IStoryThreadStore
     private static bool IsSamePoint(StoryThread one, StoryThread other) =>
         one.StoryThreadId == other.StoryThreadId && one.StoryPointId == other.StoryPointId;
 
-    private void Loaded(List<StoryThread> threads)
+    private void MergeWithEarlyPoints(List<StoryThread> threads)
     {
         var earlyPoints = StoryThreads;
         StoryThreads = [];

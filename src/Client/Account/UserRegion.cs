@@ -36,7 +36,7 @@ public static class UserRegion
 
     public static void ClearStoredRegion() => DevicePrefs.DeleteKey(UserRegionDevicePrefsKey);
 
-    /// <summary>Queries the deployment's geolocation service, falling back to the time zone.</summary>
+    /// <summary>Returns the answer of the geolocation service, which is kept until the program ends, or else a guess from the time zone.</summary>
     public static async Task<LocationData> GetLocation()
     {
         if (_region != null)

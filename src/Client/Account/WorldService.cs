@@ -81,6 +81,6 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
     {
         Account = account;
         account.Avatar = Outbox?.Unsent<Avatar>(AvatarData.Url).LastOrDefault() ?? account.Avatar;
-        Accept(account.Flags, account.RequiresSurvey);
+        ApplyFlagsAndAnswerSurvey(account.Flags, account.RequiresSurvey);
     });
 }

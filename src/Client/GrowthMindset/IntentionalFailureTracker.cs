@@ -19,7 +19,7 @@ public sealed class IntentionalFailureTracker(Transient owner) : Tracker(owner)
 
     public override bool DemonstratedEffort => AverageTimeDelta > HastyMs;
 
-    /// <summary>The taps of the last ten seconds, as a share of those of the last twenty.</summary>
+    /// <summary>The taps of the last ten seconds, as a share of those of the last twenty; 1 if there are none.</summary>
     protected override float Certainty
     {
         get

@@ -64,6 +64,7 @@ public sealed class Effect : Physical
     public static Effect Spawn(Scope scope, object key, Physical place, bool deleteWhenFinished = false) =>
         Spawn(scope, key, place.SceneObject, deleteWhenFinished);
 
+    /// <summary>Pauses an effect that deletes itself. The particles of others keep moving.</summary>
     public override void Suspend()
     {
         base.Suspend();
@@ -80,6 +81,7 @@ public sealed class Effect : Physical
 
     public void Die() => this.DeleteAfterFading();
 
+    /// <summary>Sets the sorting order of an effect that deletes itself. It has no effect on others.</summary>
     public void SetSortingOrder(int order)
     {
         foreach (var system in ExistingParticleSystems)

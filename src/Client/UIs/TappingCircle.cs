@@ -37,6 +37,8 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
         return circle;
     }
 
+    /// <summary>Plays the animation, and deletes the ring at its end.</summary>
+    /// <param name="loop">Whether to repeat it until <see cref="End"/> is set.</param>
     public void StartAnimation(bool loop) => NewCoroutine(() => loop ? AnimateLoop() : FadeOutTapCircle()).Deleted += _ => Delete();
 
     protected override void PostInstantiate()

@@ -9,7 +9,9 @@ using Velmont.Wrenfold.Shared.Learning;
 namespace GameWorld.Learning.Core;
 
 /// <summary>Tracks what the player knows, word by word.</summary>
-/// <remarks>Free play and the learning journey each have a model. Both start from the same saved points, and count separately until the program ends.</remarks>
+/// <remarks>
+/// Free play and the learning journey each have a model. Both start from the same saved points, and count separately until the world is loaded again.
+/// </remarks>
 public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElementChecker
 {
     private static AdaptiveLearning? _instance;

@@ -21,14 +21,21 @@ public sealed partial class BreadCrumbs
     [EditorField]
     private const float JoinPathDistThreshold = 4;
 
+    /// <summary>The greatest distance in metres from the player to the ground at which a connection begins.</summary>
     private const float JoinStartSearchRadius = 0.5f;
+
+    /// <summary>The greatest distance in metres by which a crumb is moved onto the ground.</summary>
     private const float CrumbSearchRadius = 1;
+
+    /// <summary>The margin, as a fraction of the screen height, inside which the last crumb counts as visible when the trail is continued.</summary>
     private const float JoinBorderPercent = 0.02f;
 
     private readonly NavPath _newFullPath = new();
     private readonly NavPath _joiningPath = new();
     private readonly List<Vector3> _points = [];
     private Vector3 _currentDestination;
+
+    /// <summary>The number of crumbs when the whole trail was last laid.</summary>
     private int _numBreadcrumbsInDesiredPath;
 
     public int AreaMask => NavMeshMasks.Of(_owner.CurrentArea);
@@ -49,8 +56,8 @@ public sealed partial class BreadCrumbs
         return points;
     }
 
-    /// <summary>Connects the player to the existing trail, or lays a new trail if that is much shorter.</summary>
-    /// <returns>Whether a path was found.</returns>
+    /// <summary>Connects the player to the existing trail, or lays a new trail if that is much shorter. Drops a trail that the player cannot reach.</summary>
+    /// <returns>False if the next step must try again.</returns>
     private bool CalculateNewPath()
     {
         var destination = CalculateDestination();
@@ -87,6 +94,7 @@ public sealed partial class BreadCrumbs
         RecalculateNextLetterInMessage();
         var isLastGrowing = !last.IsVisible && IsWithinCanvasBorder(last.Position, JoinBorderPercent);
         GeneratePointsAlongPath(_joiningPath, last.Number, isLastGrowing ? last.Size - GrowOffset : 0);
+        // Crumbs that replace collected ones continue the word. If the trail is as long as it was at first, or longer, the new ones stay dots.
         if (_trailCrumbs.Count < _numBreadcrumbsInDesiredPath)
             Message?.Lay(CollectionsMarshal.AsSpan(_trailCrumbs)[oldCount..]);
     }

@@ -79,7 +79,7 @@ public sealed class FormattedTextDisplay
             info.TargetImage?.Show(true);
     }
 
-    /// <summary>Returns whether there is a target word under the pointer, and plays its recording if it has one.</summary>
+    /// <summary>Returns whether there is a target word under the pointer, and plays its recording if it has one, while its picture pops up again.</summary>
     public bool CheckForCollisions(bool useCanvasCamera)
     {
         var pointer = VelmontInput.mousePosition;
@@ -147,10 +147,11 @@ public sealed class FormattedTextDisplay
         Vector3 At(float x, float y) => text.Transform.PointToWorld(new Vector3(x, y, 0));
     }
 
-    /// <summary>Updates the boxes of a phrase: one, or two if the phrase continues on another line.</summary>
+    /// <summary>Updates the boxes of a phrase: one, or one each for its first and last word if these are on different lines.</summary>
     private static void UpdateBoxes(RichText text, TextWord start, TextWord end, List<WorldRect> boxes)
     {
         boxes.Clear();
+        // The boxes include the character beside a word, such as its punctuation mark.
         if (LineOf(text, start) == LineOf(text, end))
         {
             boxes.Add(CreateBox(text, start.First, end.Last + 1));

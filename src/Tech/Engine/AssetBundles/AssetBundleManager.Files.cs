@@ -15,7 +15,8 @@ public static partial class AssetBundleManager
 {
     private const string LocalScheme = "file://";
 
-    private static readonly ConcurrentDictionary<string, bool> DownloadedBundles = new();
+    /// <summary>The paths of the bundle files that match their checksums. The values are unused.</summary>
+    private static readonly ConcurrentDictionary<string, bool> VerifiedFiles = new();
 
     private static string _baseDownloadUrl = "";
     private static string _localBundleDirectory = "";
@@ -76,7 +77,7 @@ public static partial class AssetBundleManager
         if (IsLocalBundle(name))
             return Task.FromResult(true);
         var file = GetAssetBundlePath(name);
-        if (DownloadedBundles.ContainsKey(file))
+        if (VerifiedFiles.ContainsKey(file))
             return Task.FromResult(true);
         if (!File.Exists(file) || new FileInfo(file).Length == 0)
             return Task.FromResult(false);
@@ -86,13 +87,13 @@ public static partial class AssetBundleManager
             var isRight = DigestOf(file) == expected;
             // Concurrent checks of the same bundle must both succeed.
             if (isRight)
-                DownloadedBundles.TryAdd(file, true);
+                VerifiedFiles.TryAdd(file, true);
             return isRight;
         });
     }
 
     /// <summary>Marks a bundle as verified, so that its file is not checked again.</summary>
-    internal static void Trust(string name) => DownloadedBundles.TryAdd(GetAssetBundlePath(name), true);
+    internal static void Trust(string name) => VerifiedFiles.TryAdd(GetAssetBundlePath(name), true);
 
     /// <summary>Returns a file's MD5 digest, in the byte order of a formatted GUID.</summary>
     internal static string DigestOf(string file)

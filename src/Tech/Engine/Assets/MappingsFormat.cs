@@ -42,7 +42,7 @@ public static class MappingsFormat
         {
             return Read(reader, keyTypes, unknown);
         }
-        catch (Exception exception) when (exception is EndOfStreamException or FormatException or ArgumentException or IOException)
+        catch (Exception exception) when (exception is FormatException or ArgumentException or IOException)
         {
             throw new InvalidDataException("The asset mappings are damaged", exception);
         }

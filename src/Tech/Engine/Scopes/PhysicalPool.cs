@@ -69,6 +69,7 @@ public sealed class PhysicalPool<TPhysical> where TPhysical : Physical, IPoolabl
 
         element.SetActive(false);
         element.ReturnedToPool();
+        // Each further call would add the element to the scope's dependants again.
         if (_attached.Add(element))
             element.DependsOn(Scope);
         _stack.Push(element);

@@ -10,6 +10,7 @@ namespace Client.Activities.MushroomCollector.Particles;
 /// <summary>The effect that surrounds a collector while an ability lasts.</summary>
 public sealed class PowerupParticle : Physical
 {
+    /// <summary>The time after which the effect of a mushroom's boost gets its trail. The kickstart's effect has one from the start.</summary>
     private const int TrailDelayMs = 1000;
 
     private static readonly Vector3 MiddleOfBody = new(0, 0.555f, 0);
