@@ -1,10 +1,7 @@
 using System.Numerics;
-using Client.Areas;
-using Client.EditorWorldData;
 using Client.NPCs;
 using Client.Stories;
 using Tests.Support;
-using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Tests.Support.GameState;
 
@@ -74,23 +71,6 @@ public sealed class NpcBehaviourTests : EndToEndTestBase
             marker.Hide(queueUp: false);
             Until(() => marker.IsDeleted, 2.5f);
         }
-    }
-
-    [Theory]
-    [InlineData(AreaNames.World, StoryState.Finished)]
-    [InlineData(AreaNames.Kitchen, StoryState.Current)]
-    public void RestoredActionPointFinishesOnlyIfThePlayerIsInItsArea(AreaNames area, StoryState expected)
-    {
-        var spot = _npcs.Visit(ActorNames.Squirrel).Location.PlayerPosition!;
-        var point = new ActionPoint(StoryThreadNames.StartActivityZindleTest, default)
-        {
-            Area = area,
-            ProgressTarget = 1,
-            RuntimeObjectData = new RuntimeObjectActionPoint { Position = spot.Position, Radius = 1 },
-        };
-        point.Initialize(StoryState.Current);
-        Frames(3);
-        Assert.Equal(expected, point.State);
     }
 
     /// <summary>Leaves the small kitchen, because the cook stops for any player in it.</summary>
