@@ -26,9 +26,6 @@ public class UiScrollView : UiPart, IDrag, IWheel
     private Vector2 _dragStartPosition;
     private bool _isDragged;
 
-    /// <summary>Raised with <see cref="NormalizedPosition"/> whenever the content has moved. Not used at present.</summary>
-    public event Action<Vector2>? Changed;
-
     public UiRect? Content { get; set; }
 
     /// <summary>The viewport; if null, the view's own rectangle.</summary>
@@ -75,7 +72,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
                     move[axis] = 0;
             }
 
-            MoveTo(Content.AnchoredPosition + move);
+            SetContentPosition(Content.AnchoredPosition + move);
         }
     }
 
@@ -102,7 +99,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         var position = _dragStartPosition + point - _dragStartPoint;
         var correction = BoundsCorrection(position - Content.AnchoredPosition);
         var overscroll = new Vector2(RubberBand(correction.X, _viewBounds.Width), RubberBand(correction.Y, _viewBounds.Height));
-        MoveTo(position + correction - overscroll);
+        SetContentPosition(position + correction - overscroll);
     }
 
     public virtual void OnDragEnd(PointerEvent pointer)
@@ -123,7 +120,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         var notches = Vertical ? -pointer.Wheel : new Vector2(pointer.Wheel.Y - pointer.Wheel.X, 0);
         var move = notches * WheelStep;
         _velocity = Vector2.Zero;
-        MoveTo(Content.AnchoredPosition + move + BoundsCorrection(move));
+        SetContentPosition(Content.AnchoredPosition + move + BoundsCorrection(move));
     }
 
     /// <summary>Returns the fraction of the content's width (axis 0) or height (axis 1) that is visible, up to 1.</summary>
@@ -151,7 +148,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
             return;
         for (var axis = 0; axis < 2; axis++)
             position[axis] = Glide(position[axis], correction[axis], axis, seconds);
-        MoveTo(position);
+        SetContentPosition(position);
     }
 
     internal override void OnActivated()
@@ -199,14 +196,6 @@ public class UiScrollView : UiPart, IDrag, IWheel
         var position = Content!.AnchoredPosition;
         _velocity = Vector2.Lerp(_velocity, (position - _lastPosition) / seconds, MathF.Min(1, seconds * Smoothing));
         _lastPosition = position;
-    }
-
-    private void MoveTo(Vector2 position)
-    {
-        var before = Content!.AnchoredPosition;
-        SetContentPosition(position);
-        if (Content.Exists() && Content.AnchoredPosition != before)
-            SafeEvents.Raise(Changed, NormalizedPosition, this);
     }
 
     private float NormalizedPositionOn(int axis)

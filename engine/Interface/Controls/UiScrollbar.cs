@@ -12,9 +12,6 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyHandler
     /// <summary>The distance from the handle's centre to the pointer that drags it, as a fraction of the bar's length.</summary>
     private float _grabOffset;
 
-    /// <summary>Raised with the new value after every change, including one from code. Not used at present.</summary>
-    public event Action<float>? Changed;
-
     /// <summary>The scroll view that the bar controls, or null.</summary>
     public UiScrollView? View { get; set; }
 
@@ -42,7 +39,6 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyHandler
             UpdateHandle();
             if (View.Exists())
                 MoveView(clamped);
-            SafeEvents.Raise(Changed, clamped, this);
         }
     } = 1;
 

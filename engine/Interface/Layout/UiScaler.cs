@@ -24,9 +24,7 @@ public class UiScaler : UiPart
 
     public float ReferencePixelsPerUnit { get; set; } = 100;
 
-    public UiScreenMatch ScreenMatch { get; set; }
-
-    /// <summary>The weight of the height in <see cref="UiScreenMatch.WidthOrHeight"/>: with 0 only the width counts, with 1 only the height.</summary>
+    /// <summary>The weight of the height in <see cref="UiScaleMode.WithScreenSize"/>: with 0 only the width counts, with 1 only the height.</summary>
     public float MatchValue { get; set; }
 
     /// <summary>The size in pixels of the part of the screen that the canvas fills.</summary>
@@ -60,11 +58,6 @@ public class UiScaler : UiPart
     private float FactorFor(Vector2 screen)
     {
         var ratio = screen / ReferenceSize;
-        return ScreenMatch switch
-        {
-            UiScreenMatch.Expand => MathF.Min(ratio.X, ratio.Y),
-            UiScreenMatch.Shrink => MathF.Max(ratio.X, ratio.Y),
-            _ => MathF.Pow(2, float.Lerp(MathF.Log2(ratio.X), MathF.Log2(ratio.Y), MatchValue)),
-        };
+        return MathF.Pow(2, float.Lerp(MathF.Log2(ratio.X), MathF.Log2(ratio.Y), MatchValue));
     }
 }

@@ -159,7 +159,6 @@ public static partial class GameCanvas
 
         var original = Canvas.Get<UiScaler>()!;
         scaler.ReferenceSize = original.ReferenceSize;
-        scaler.ScreenMatch = original.ScreenMatch;
         scaler.MatchValue = original.MatchValue;
         scaler.ReferencePixelsPerUnit = original.ReferencePixelsPerUnit;
         scaler.ScaleMode = original.ScaleMode;
@@ -240,7 +239,6 @@ public static partial class GameCanvas
         var scaler = sceneObject.Add<CameraCanvasScaler>();
         scaler.ScaleMode = UiScaleMode.WithScreenSize;
         scaler.ReferenceSize = ReferenceResolution;
-        scaler.ScreenMatch = UiScreenMatch.WidthOrHeight;
         scaler.MatchValue = 1;
         sceneObject.Add<UiRayCaster>();
     }
@@ -261,7 +259,7 @@ public static partial class GameCanvas
     {
         ScreenSizeLimited = false;
         var screenRatio = ScreenWidth / ScreenHeight;
-        var viewRatio = CanvasResolution.X / CanvasResolution.Y;
+        var viewRatio = IsFullScreen ? screenRatio : ReferenceResolution.X / ReferenceResolution.Y;
         AspectRatio = screenRatio;
         if (IsFullScreen && screenRatio is > WidestScreen or < NarrowestScreen)
         {
