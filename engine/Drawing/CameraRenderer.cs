@@ -21,7 +21,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
     private readonly Coverage _coverage = new();
     private readonly PassRenderer _passRenderer = new(module, device);
 
-    /// <summary>Whether any camera has seen anything yet.</summary>
+    /// <summary>Whether any camera has seen anything yet, apart from those that were drawn ahead of the queue.</summary>
     public bool HasDrawnItems { get; private set; }
 
     /// <summary>Forgets destroyed objects. Call it in every frame.</summary>
@@ -48,9 +48,15 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
         for (var i = 0; i < list.Count; i++)
             list.Item(i).IgnoresDepth = true;
         var before = Gpu.Save();
-        Gpu.SetPixelMatrix(0, Window.Width, 0, Window.Height);
-        _passRenderer.DrawOnWindow(list, Atmosphere.ViewOf(Gpu.Projection));
-        Gpu.Restore(before);
+        try
+        {
+            Gpu.SetPixelMatrix(0, Window.Width, 0, Window.Height);
+            _passRenderer.DrawOnWindow(list, Atmosphere.ViewOf(Gpu.Projection));
+        }
+        finally
+        {
+            Gpu.Restore(before);
+        }
     }
 
     /// <summary>Draws the visible parts of the queued passes.</summary>
@@ -83,7 +89,10 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
     }
 
     /// <summary>Whether a pass shows an empty world while the program starts. It then gets a plain sky.</summary>
-    /// <remarks>The shader of the sky and the shadow maps would delay the first screen by about a tenth of a second.</remarks>
+    /// <remarks>
+    /// The shader of the sky and the shadow maps would delay the first screen by about a tenth of a second.
+    /// Stepped runs always get the real sky, so that their pictures do not depend on the time.
+    /// </remarks>
     private bool IsEmptyStart(CameraPass pass) =>
         !HasDrawnItems && pass.Clear == CameraClear.Sky && !Clock.IsStepped && Clock.Real < MaxEmptyStartSeconds;
 
