@@ -17,9 +17,10 @@ internal sealed class BentLimb(float maxReach, float foldedMargin)
         var direction = goal.LengthSquared() > 1e-8f ? Vector3.Normalize(goal) : -Vector3.UnitY;
         var distance = Math.Clamp(goal.Length(), MathF.Abs(firstBone - secondBone) + foldedMargin, (firstBone + secondBone) * maxReach);
 
-        // If the limb should bend towards its goal, any perpendicular direction will do.
+        // If the limb should bend towards its goal, any perpendicular direction will do. Only a limb along the x axis needs another axis for it.
+        var axis = MathF.Abs(direction.X) < 0.99f ? Vector3.UnitX : Vector3.UnitY;
         var sideways = bend - direction * Vector3.Dot(bend, direction);
-        sideways = Vector3.Normalize(sideways.LengthSquared() > 1e-6f ? sideways : Vector3.Cross(direction, Vector3.UnitX));
+        sideways = Vector3.Normalize(sideways.LengthSquared() > 1e-6f ? sideways : Vector3.Cross(direction, axis));
 
         // The joint is a corner of the triangle that the bones form with the line to the goal.
         var along = (firstBone * firstBone - secondBone * secondBone + distance * distance) / (2 * distance);
