@@ -40,6 +40,7 @@ public sealed class PhonicsHeader(MonsterActivity activity, UiRect contentParent
     {
         _slots.ForEach(static item => item.Delete());
         _slots.Clear();
+        _question = null;
         contentBackground.Enabled = false;
     }
 
