@@ -26,6 +26,8 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     /// <summary>The texts of <see cref="ListenForWords"/>, such as "ice cream", whose words are listened for.</summary>
     private List<string> _texts = [];
 
+    private List<string> _requiredWords = [];
+
     private Coroutine? _recording;
     private Coroutine? _countdown;
     private Transient? _question;
@@ -63,12 +65,18 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     public string? TargetSentence { get; set; }
 
     /// <summary>The text that has to be heard itself, so that the words around it are not enough; null if any part of the sentence counts.</summary>
-    public string? RequiredText { get; set; }
+    public string? RequiredText
+    {
+        get;
+        set
+        {
+            field = value;
+            _requiredWords = FindRecognizableWords(value ?? "");
+        }
+    }
 
     /// <summary>Sentences that the child may say instead of the target sentence.</summary>
     public IEnumerable<string> OtherSentences { get; set; } = [];
-
-    private List<string> RequiredWords => FindRecognizableWords(RequiredText ?? "");
 
     public override object PrefabKey => Assets.Activities.Common.UI.MicrophoneOverlay;
 
@@ -189,11 +197,8 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     }
 
     /// <summary>Whether none of the words of the required text was recognised. Words that the recogniser doesn't know are never required.</summary>
-    private bool LacksRequiredText(List<RecognitionResult> results)
-    {
-        var required = RequiredWords;
-        return required.Count > 0 && !results.Exists(result => required.Contains(SanitizeWordForRecognitionValidation(result.Word)));
-    }
+    private bool LacksRequiredText(List<RecognitionResult> results) =>
+        _requiredWords.Count > 0 && !results.Exists(result => _requiredWords.Contains(SanitizeWordForRecognitionValidation(result.Word)));
 
     private IEnumerator Prompt(float duration)
     {
@@ -230,9 +235,8 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         if (clip == null)
             return [];
 
-        var required = RequiredWords;
         var heard = RequiredText == null ? Recognition.Process(clip, _wordsToListenFor) : RecogniseAnswer(clip, RequiredText);
-        return heard?.FindAll(result => _wordsToListenFor.Contains(result.Word) || required.Contains(result.Word)) ?? [];
+        return heard?.FindAll(result => _wordsToListenFor.Contains(result.Word) || _requiredWords.Contains(result.Word)) ?? [];
     }
 
     /// <summary>Recognises which of the texts was said, in the target sentence or alone.</summary>
