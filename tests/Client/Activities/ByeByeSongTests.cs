@@ -34,6 +34,7 @@ public sealed class ByeByeSongTests : PlayedActivity
         Until(() => song.IsPlaying);
         WaitChecking(SecondsOfTwoRounds, () => Assert.True(song.IsPlaying));
         Quit();
+        Assert.False(song.IsPlaying);
     }
 
     private FMODEvent PlaySong() =>

@@ -59,12 +59,20 @@ public sealed class Storybook2Tests : PlayedActivity
         Tap("Overview");
         Wait(0.6f);
         Tap(All("SpreadThumb")[^1]);
+        var lines = new List<FMODEvent>();
+        FMODEvent.EventAdded += sound =>
+        {
+            if (sound.HasProgrammerSounds)
+                lines.Add(sound);
+        };
         Wait(2);
         Until(static () => Shows(HighlightTag));
+        Until(() => lines.Exists(static line => line.IsPlaying));
         Tap("RightButton");
         Until(static () => Shows("The end"));
         Wait(2.5f);
         Assert.False(Shows(HighlightTag));
+        Assert.DoesNotContain(lines, static line => line.IsPlaying);
         UntilOver(seconds: 5);
     }
 

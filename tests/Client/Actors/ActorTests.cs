@@ -68,7 +68,9 @@ public sealed class ActorTests : EndToEndTestBase
         ];
         ShotAfter("figures", seconds: 0.3f);
         Assert.True(Shows("Hello!"));
-        Assert.All(figures, static figure => Assert.NotEmpty(figure.SceneObject.GetBelow<Renderer>()));
+        var window = new Rect(0, 0, Window.Width, Window.Height);
+        Assert.All(figures, figure =>
+            Assert.Contains(figure.SceneObject.GetBelow<Renderer>(), part => part.IsLive && window.Contains(PlaceOf(part.Bounds.Centre))));
     }
 
     [Fact]

@@ -99,6 +99,15 @@ public sealed class WalkingTests : EndToEndTestBase
         blocker.Delete();
         Tap(PlaceOf(start + Vector3.UnitX));
         Wait(0.4f);
+        Assert.True(Child.IsMoving);
+    }
+
+    [Fact]
+    public void PlayerOnlyWalksToATapNearby()
+    {
+        World.EnterOpenGround();
+        Tap(PlaceOf(Child.Position + Vector3.UnitX));
+        Wait(0.4f);
         Assert.Equal(0.5f, WalkSpeed, 0.05f);
     }
 
@@ -164,10 +173,18 @@ public sealed class WalkingTests : EndToEndTestBase
         Wait(1);
 
         Assert.Equal("CannotFindPath", Walk(controller.WalkToWorldPoint(island)));
-        Assert.Equal("CannotFindPath", Walk(controller.WalkToWorldPoint(start - new Vector3(2, 0, 0), maxDist: 1.9f)));
         Assert.Equal(start, Child.Position);
         Assert.Equal("arrived", Walk(controller.WalkToWorldPoint(island, allowPartialPath: true)));
         Assert.InRange(Child.Position.Distance2D(island), 0.9f, 1.7f);
+    }
+
+    [Fact]
+    public void WalkFailsIfItsPathIsLongerThanAllowed()
+    {
+        World.EnterOpenGround();
+        var start = Child.Position;
+        Assert.Equal("CannotFindPath", Walk(Child.Controller.WalkToWorldPoint(start - new Vector3(2, 0, 0), maxDist: 1.9f)));
+        Assert.Equal(start, Child.Position);
     }
 
     [Fact]
@@ -247,12 +264,14 @@ public sealed class WalkingTests : EndToEndTestBase
     {
         World.EnterOpenGround();
         var interactable = World.Spawn(new RecordingInteractable(Here), Child.Position + new Vector3(0.9f, 0, 0));
+        var yawWhenUsed = 0f;
+        interactable.OnInteract += _ => yawWhenUsed = Yaw.Of(Child.Direction);
         Child.RotateTo(new Vector3(0, 270, 0), tween: false);
         Tap(interactable.SceneObject);
         Assert.Equal(["chosen"], interactable.Events);
         Wait(0.7f);
         Assert.Equal(["chosen", "used"], interactable.Events);
-        Assert.Equal(90, Yaw.Of(Child.Direction), 10f);
+        Assert.Equal(90, yawWhenUsed, 10f);
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public sealed class LearningContentTests : CurriculumTestBase
         Assert.Equal("ListenUnderstandWord: ", Select(Nouns, EitherCategory));
 
     [Fact]
-    public void LearningContentWithoutARequiredCategoryHasAllSuitableWordsInEachCategory() =>
+    public void LearningContentWithoutARequiredCategoryHasAllSuitableWordsInEachCategoryHoweverFew() =>
         Assert.Equal("ListenUnderstandWord: cat cat dog dog", Select(new RequireMinimumElements(20), Nouns));
 
     [Theory]

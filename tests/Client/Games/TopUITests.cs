@@ -14,7 +14,7 @@ namespace Tests.Games;
 public sealed class TopUITests : PlayedGame
 {
     [Fact]
-    public void TopUILimitsItsRoundsToTheirMaximum()
+    public void TopUILimitsItsRoundsToTheirMaximumAndHidesAnEmptyTitle()
     {
         var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
         var bar = new TopUI(game);

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Client.Account;
 using Client.Activities;
 using Client.Activities.MushroomCollector;
@@ -186,6 +187,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Launch(AreaNames.Mushroom_Greenhouse, Reading);
         Answer(right: false);
         PickAll();
+        Assert.Equal("", TutorLines);
         Answer(right: false);
         Until(() => TutorLines != "", 20);
         Assert.Equal("12", TutorLines);
@@ -228,10 +230,9 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     }
 
     [Fact]
-    public void IceMushroomOfAClassmateHoldsThePlayerForSevenToTenTapsOrUntilARestart()
+    public void IceMushroomOfAClassmateHoldsThePlayerForSevenToTenTaps()
     {
         CompleteFirstRound();
-        PickSpecial<BoostMushroom>();
         var classmate = Game.Collectors.Collectors[0];
         Ability.Add(Game, classmate, new FrozenIce(Game));
         ShotAfter("special-frozen", seconds: 0.5f);
@@ -239,11 +240,18 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         for (; Child.Controller.IsStatic && taps < 20; taps++)
             Tap(PlaceOf(Child.Position));
         Assert.InRange(taps, 7, 10);
-        var walk = Child.Controller.WalkToWorldPoint(GardenBed.GetOtherGardenBed(PresentOptions.Instance!.CorrectBed).Position)!;
+        var walk = Child.Controller.WalkToWorldPoint(Child.Position + Vector3.UnitX)!;
+        // The end of the ability must not end the new walk.
         Ability.Remove(classmate, typeof(FrozenIce));
         Assert.False(walk.IsDeleted);
+    }
 
-        Ability.Add(Game, classmate, new FrozenIce(Game));
+    [Fact]
+    public void RestartedMushroomGameBeginsAnewWithoutTheOldAbilities()
+    {
+        CompleteFirstRound();
+        PickSpecial<BoostMushroom>();
+        Ability.Add(Game, Game.Collectors.Collectors[0], new FrozenIce(Game));
         var old = Game;
         TapInPauseMenu("RestartActivityButton");
         Until(() => Game != old && Game.IsRunning);

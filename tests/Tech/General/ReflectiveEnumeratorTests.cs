@@ -11,6 +11,7 @@ public sealed class ReflectiveEnumeratorTests : FlowTestBase
     {
         Assert.True(ReflectiveEnumerator.IsSubclassOf(typeof(Child), typeof(Base<>)));
         Assert.False(ReflectiveEnumerator.IsSubclassOf(typeof(Base<>), typeof(Base<int>)));
+        // Type arguments do not matter.
         Assert.Equal([typeof(Child)], ReflectiveEnumerator.GetDerivedTypes(typeof(Base<string>), typeof(Child).Assembly));
     }
 

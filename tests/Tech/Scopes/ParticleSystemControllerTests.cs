@@ -9,13 +9,7 @@ public sealed class ParticleSystemControllerTests : HostTestBase
     [Fact]
     public void ParticleSystemControllerReportsTheEndOfEmissionAndShortensLifetimes()
     {
-        var sparks = new SceneObject("Sparks") { Active = false };
-        var system = sparks.Add<ParticleSystem>();
-        system.Rate = 100;
-        system.StartLifetime = 2;
-        var controller = sparks.Add<ParticleSystemController>();
-        sparks.Active = true;
-        controller.SetGenocideDuration(1);
+        var controller = CreateSparks(out var system);
         var completed = 0;
         controller.EmissionComplete += () => completed++;
 
@@ -31,9 +25,27 @@ public sealed class ParticleSystemControllerTests : HostTestBase
         Assert.Contains(system.Particles.ToArray(), static particle => particle.Remaining > 2.1f);
         Frames(5, 0.1f);
         Assert.All(system.Particles.ToArray(), static particle => Assert.True(particle.Remaining <= 2));
+    }
 
-        // Configuring the system again must not lengthen the lifetime again: 1 s until the particles are ended, and the 2 s that they have left.
+    [Fact]
+    public void ParticleSystemControllerLengthensTheLifetimeOnlyOnce()
+    {
+        var controller = CreateSparks(out var system);
+        Frames(1, 0.1f);
         controller.ConfigureParticlesystem();
+        // 1 s until the particles are ended, and the 2 s that they have left.
         Assert.Equal(3, system.StartLifetime.Max);
+    }
+
+    private static ParticleSystemController CreateSparks(out ParticleSystem system)
+    {
+        var sparks = new SceneObject("Sparks") { Active = false };
+        system = sparks.Add<ParticleSystem>();
+        system.Rate = 100;
+        system.StartLifetime = 2;
+        var controller = sparks.Add<ParticleSystemController>();
+        sparks.Active = true;
+        controller.SetGenocideDuration(1);
+        return controller;
     }
 }

@@ -66,7 +66,7 @@ public sealed class SoundBuildTests : FlowTestBase
         ["sounds/instruments.json"] = """{ "wood": { "partials": [[1, 1, 0.2]], "knock": 0.5 } }""",
         ["sounds/mix.json"] = """{ "loudness": { "voice": -18, "song": -18, "effects": -22, "music": -28, "ambience": -34 }, "rules": {} }""",
         ["sounds/cast.json"] = """{ "narrator": {} }""",
-        ["sounds/rules.txt"] = "100 wind tick win # parts of words do not count\n200 windmill\n300 cow",
+        ["sounds/rules.txt"] = "100 wind tick win swer # parts of words do not count\n200 windmill\n300 cow",
         ["sounds/songs/Song.song"] = Song,
     };
 
