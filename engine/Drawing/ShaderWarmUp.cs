@@ -43,6 +43,7 @@ internal sealed class ShaderWarmUp
     }
 
     /// <summary>Draws some of the remaining variants, for about <see cref="BudgetMilliseconds"/>.</summary>
+    /// <remarks>The first call also draws all those of the first screens.</remarks>
     public void Continue(IGraphicsDevice device)
     {
         if (!_hasBegun)

@@ -8,6 +8,9 @@ internal sealed class TextCache
 {
     private const int MinUnusedEntries = 256;
 
+    /// <summary>A text is removed if it was not used in this number of rounds, each with as many calls as there are texts.</summary>
+    private const int KeptRounds = 2;
+
     private readonly Dictionary<Key, Entry> _entries = [];
     private readonly List<Key> _unused = [];
     private int _cleanAtCount = MinUnusedEntries;
@@ -46,12 +49,12 @@ internal sealed class TextCache
         return entry;
     }
 
-    /// <summary>Removes the texts that have not been used for some time, measured by the number of calls.</summary>
+    /// <summary>Removes the texts that have not been used in the last <see cref="KeptRounds"/> rounds.</summary>
     private void Clean()
     {
         foreach (var (key, entry) in _entries)
         {
-            if (entry.LastCall < _calls - 2 * _entries.Count)
+            if (entry.LastCall < _calls - KeptRounds * _entries.Count)
                 _unused.Add(key);
         }
 

@@ -54,7 +54,7 @@ public sealed class AudioSetting
         MuteMusic(isHushed || !_bgmEnabled);
     }
 
-    /// <summary>Loads the settings of the current account and applies them.</summary>
+    /// <summary>Ends <see cref="Hush"/>, loads the settings of the current account and applies them, again if they arrive late.</summary>
     public void Apply()
     {
         Load();

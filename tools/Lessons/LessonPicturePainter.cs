@@ -19,6 +19,9 @@ internal sealed class LessonPicturePainter : IDisposable
     /// <summary>The size of a held thing, as a share of the child's picture.</summary>
     private const float HeldSize = 0.27f;
 
+    /// <summary>The height of a raised thing in the child's picture, from 0 at the top.</summary>
+    private const float RaisedHeight = HeldSize / 3;
+
     /// <summary>The height of a child's feet in its own picture, from 0 at the top.</summary>
     private const float FeetHeight = 0.94f;
 
@@ -214,7 +217,7 @@ internal sealed class LessonPicturePainter : IDisposable
         if (held == null)
             return;
         // A raised thing is drawn above the head, so that it does not cover the face.
-        var height = figure.Hands.Y < HeadHeight ? HeldSize / 3 : figure.Hands.Y;
+        var height = figure.Hands.Y < HeadHeight ? RaisedHeight : figure.Hands.Y;
         DrawThing(canvas, held, SquareAbout(area.Left + figure.Hands.X * size, area.Top + height * size, size * HeldSize));
     }
 

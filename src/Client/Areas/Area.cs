@@ -260,6 +260,7 @@ public abstract class Area : Scope
         var others = (Scene?.Roots ?? [])
             .Concat(doorways.Select(static doorway => doorway.SceneObject))
             .Concat(NPCManager.NPCs.Values.Select(static npc => npc.Actor.SceneObject));
+        // Doors are always shown again, even if they were inactive.
         return [.. others.Where(static thing => thing.Exists() && thing.Active), .. doors];
     }
 

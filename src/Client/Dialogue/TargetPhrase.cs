@@ -33,6 +33,9 @@ public sealed class TargetPhrase : IEquatable<TargetPhrase>
 
     /// <summary>Inserts the end tag after each target phrase and its punctuation, followed by the placeholder for its picture.</summary>
     /// <remarks><see cref="FormatSentence"/> calls it with the usual end tag.</remarks>
+    /// <param name="formatImage">
+    /// Whether a phrase of one word gets a placeholder too, which is transparent and has room around it. That of a longer phrase is plain.
+    /// </param>
     public static string formatSentence(string? sentence, List<FormattedWordData> wordData, string formatEndTag, bool formatImage)
     {
         var phrases = wordData.ConvertAll(static data => new TargetPhrase(data.Word));

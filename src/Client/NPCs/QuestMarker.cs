@@ -65,7 +65,7 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
         Show(queueUp: false);
     }
 
-    /// <param name="queueUp">Whether a visible marker waits until it has been hidden, and then appears again.</param>
+    /// <param name="queueUp">Whether a visible marker waits until it has been hidden. It never appears again, because hiding deletes it.</param>
     public void Show(bool queueUp) => NewCoroutine(() => ShowAsync(queueUp));
 
     /// <summary>Spins and shrinks the marker, then deletes it.</summary>

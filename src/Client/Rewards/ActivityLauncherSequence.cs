@@ -128,7 +128,8 @@ public sealed class ActivityLauncherSequence : Scope
             yield return CleanupSequence();
     }
 
-    /// <summary>Returns the player and the launcher to their places in the world.</summary>
+    /// <summary>Ends the sequence: stops the timeline, and gives the player and the launcher back to their former parents.</summary>
+    /// <remarks>An accepted activity will later return the player to the original position.</remarks>
     public IEnumerator CleanupSequence()
     {
         _director.Time = 0;

@@ -34,6 +34,7 @@ public sealed class MainMenuScreen(Scope scope) : PopupPhysical(scope)
 
     public void Close() => Delete();
 
+    /// <summary>Shows the progress report instead of the menu, which is closed with the report. Nobody is signed out.</summary>
     public void OnLogOutButtonPressed()
     {
         SetActive(false);

@@ -64,6 +64,7 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
             button.Enabled = enabled;
     }
 
+    /// <summary>Shows the way into the world as open, or as locked until the learning journey has been completed.</summary>
     public void SetMustDoLearningJourney(bool learningJourneyCompleted)
     {
         _layout.EnterGWUnlocked.Active = learningJourneyCompleted;
@@ -79,6 +80,7 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         Close();
     }
 
+    /// <summary>A routine that runs the learning journey, and then shows this screen again or enters the world.</summary>
     public IEnumerator EnterLearningJourney()
     {
         SetButtonsEnabled(false);
@@ -94,6 +96,7 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
             EnterGameWorld();
     }
 
+    /// <summary>A routine that shows the dashboard until it is closed, and then goes where the parent has chosen to.</summary>
     public IEnumerator TransitToParentDashboard()
     {
         SetButtonsEnabled(false);

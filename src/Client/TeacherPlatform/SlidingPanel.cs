@@ -105,10 +105,12 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
     /// <summary>Handles a click beside the panel.</summary>
     public virtual void HandleInputBlockerClicked() => Hide();
 
+    /// <summary>Called before the panel slides in.</summary>
     protected virtual void PreShow()
     {
     }
 
+    /// <summary>Called as soon as the panel begins to slide out.</summary>
     protected virtual void PostHide()
     {
     }

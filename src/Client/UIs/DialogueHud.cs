@@ -158,7 +158,7 @@ public sealed partial class DialogueHud : Physical
         yield return _worldHudDialogue.SetupDialogue(new FormattedTextInput(entry.FormattedText, entry.GlyFormattedText, entry.TargetWordData));
     }
 
-    /// <summary>Types a line in step with its recording, or with a ticking sound if it has none.</summary>
+    /// <summary>Types a line in step with its recording, or with a ticking sound if it has none, and then continues the dialogue as a tap would.</summary>
     public IEnumerator TypeWriterEffect(DialogueEntry entry)
     {
         yield return WaitUntilLineCanShow();

@@ -11,7 +11,7 @@ public static class ReflectiveEnumerator
     public static IEnumerable<Type> GetDerivedTypes(Type baseType, Assembly assembly) =>
         assembly.GetTypes().Where(type => IsSubclassOf(type, baseType));
 
-    /// <summary>Whether a type derives from a base type. An open generic base type matches all its constructed types.</summary>
+    /// <summary>Whether a type derives from a base type, whatever the type arguments of a generic one are.</summary>
     public static bool IsSubclassOf(Type? type, Type? baseType)
     {
         if (type == null || baseType == null || type == baseType)

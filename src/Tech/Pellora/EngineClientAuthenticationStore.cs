@@ -33,11 +33,11 @@ public sealed class EngineClientAuthenticationStore : IAuthenticationStore
 
     public void RefreshFromStorage()
     {
-        AccessToken = Read(AuthenticationConstants.AccessTokenKey);
-        RefreshToken = Read(AuthenticationConstants.RefreshTokenKey);
-        IdentityToken = Read(AuthenticationConstants.IdentityTokenKey);
+        AccessToken = ReadOrMigrate(AuthenticationConstants.AccessTokenKey);
+        RefreshToken = ReadOrMigrate(AuthenticationConstants.RefreshTokenKey);
+        IdentityToken = ReadOrMigrate(AuthenticationConstants.IdentityTokenKey);
         AccessTokenExpiry = DateTime.TryParse(
-            Read(AuthenticationConstants.AccessTokenExpiryKey), CultureInfo.CurrentCulture, DateTimeStyles.None, out var expiry)
+            ReadOrMigrate(AuthenticationConstants.AccessTokenExpiryKey), CultureInfo.CurrentCulture, DateTimeStyles.None, out var expiry)
             ? expiry
             : Past();
     }
@@ -58,11 +58,11 @@ public sealed class EngineClientAuthenticationStore : IAuthenticationStore
 
     private static DateTime Past() => Clock.Now.AddDays(-1);
 
-    private static string? Read(string key)
+    private static string? ReadOrMigrate(string key)
     {
         if (SecretStore.Get(key) is { } secret)
             return secret;
-        // Earlier versions stored the value in the unprotected preferences.
+        // Earlier versions stored the value in the unprotected preferences. Move it.
         if (!Preferences.Has(key))
             return null;
         var plain = Preferences.GetString(key);

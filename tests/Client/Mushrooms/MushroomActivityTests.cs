@@ -233,6 +233,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     public void IceMushroomOfAClassmateHoldsThePlayerForSevenToTenTaps()
     {
         CompleteFirstRound();
+        Answer(right: true);
         var classmate = Game.Collectors.Collectors[0];
         Ability.Add(Game, classmate, new FrozenIce(Game));
         ShotAfter("special-frozen", seconds: 0.5f);

@@ -27,7 +27,7 @@ public sealed class SongCatalog
     }
 
     /// <summary>The songs that become audio clips for timelines.</summary>
-    public IEnumerable<Song> Clips => _songs.Values.Where(static song => song.IsClip);
+    public IEnumerable<Song> Clips => _songs.Values.Where(static song => song.IsClip).Distinct();
 
     public Song? Find(string path) => _songs.GetValueOrDefault(path);
 }

@@ -15,8 +15,10 @@ internal static class PitchShifter
     {
         var source = clip.Data.ToArray();
         var shifted = new float[source.Length];
-        var unvoicedPeriod = interval * clip.Frequency;
-        var marks = FindPitchMarks(source, frame => PeriodAt(logPitch, frame / unvoicedPeriod, clip.Frequency), unvoicedPeriod);
+        var framesPerValue = interval * clip.Frequency;
+        // Unvoiced parts are copied in pieces of that length.
+        var unvoicedPeriod = framesPerValue;
+        var marks = FindPitchMarks(source, frame => PeriodAt(logPitch, frame / framesPerValue, clip.Frequency), unvoicedPeriod);
         var nearest = 0;
         var position = 0.0;
         while (position < source.Length && marks.Count > 0)

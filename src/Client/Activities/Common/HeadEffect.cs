@@ -6,7 +6,7 @@ using Tech.Engine;
 namespace Client.Activities.Common;
 
 /// <summary>An effect that is attached to a character's head, such as the stars after a bump.</summary>
-public sealed class HeadEffect(Scope scope) : Physical(scope.NewSceneObject(nameof(HeadEffect)), scope, preserveSceneObject: false)
+public sealed class HeadEffect(Scope scope) : Physical(new SceneObject(nameof(HeadEffect)), scope, preserveSceneObject: false)
 {
     public override object? PrefabKey => null;
 

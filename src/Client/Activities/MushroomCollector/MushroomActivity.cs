@@ -161,6 +161,7 @@ public sealed partial class MushroomActivity(
         var changingController = PushPlayerController(StudentMushroomAnimController);
         // The child already sees the place while the animations load.
         SetStage();
+        _gameState = CreateGameState();
         yield return changingController;
         Child.Controller.SpeedMultiplier = Settings.RunSpeed;
         Child.Controller.DefaultJourneySpeed = JourneySpeed.Run;
@@ -205,13 +206,18 @@ public sealed partial class MushroomActivity(
         _squirrel.ActorController.SetAsStatic();
         _squirrel.IgnoreRaycast = true;
 
-        _gameState = new MushroomActivityGameState(this);
         Hud.Instantiate();
         Hud.SetBots(Collectors.Collectors);
-        _gameState.AddUser(Child);
-        Collectors.Collectors.ForEach(_gameState.AddUser);
         if (AreaDetail.Gate is { } place)
             _gate!.Instantiate(place);
         _betweenRoundPullMushroom.Instantiate(AreaDetail.Centre.Position);
+    }
+
+    private MushroomActivityGameState CreateGameState()
+    {
+        var state = new MushroomActivityGameState(this);
+        state.AddUser(Child);
+        Collectors.Collectors.ForEach(state.AddUser);
+        return state;
     }
 }

@@ -51,7 +51,7 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
         yield return RunOffMs;
     }
 
-    /// <summary>Puts the child between the classmates.</summary>
+    /// <summary>Puts the child between the classmates, and notes in the same order how many mushrooms each has picked.</summary>
     private void LineUp()
     {
         var bots = activity.Collectors.Collectors;

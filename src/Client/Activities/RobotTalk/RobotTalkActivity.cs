@@ -199,6 +199,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         prompt.OnOverridePromptEnded += () => asking?.AbortMonkeyCurrentSpeech();
     }
 
+    /// <summary>Sets the state, and returns the short pause that follows each change.</summary>
     private Timer UpdateFlowState(RobotTalkFlowState state)
     {
         FlowState = state;

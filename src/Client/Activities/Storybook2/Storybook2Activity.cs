@@ -133,7 +133,7 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
         yield return ReadBook();
     }
 
-    /// <summary>Shows the book until it is closed.</summary>
+    /// <summary>Reads the title aloud and starts the autoplay, and then waits until the book is closed.</summary>
     protected virtual IEnumerator ReadBook()
     {
         if (TitleAudio != null)

@@ -72,7 +72,9 @@ public sealed class DynamicInteractable : Interactable
 
     public void Hide() => _parent.Active = false;
 
-    /// <summary>Says the word, plays the reaction sound and lets the player's avatar react.</summary>
+    /// <summary>
+    /// Ends what the player is doing, records the tap in the statistics, says the word, plays the reaction sound, and lets the player's avatar react.
+    /// </summary>
     public void React()
     {
         var player = GameWorldRuntime.Player;

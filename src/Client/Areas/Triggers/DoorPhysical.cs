@@ -50,6 +50,7 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
         yield return SwingTo(OpenRotation(customOpenAngle));
     }
 
+    /// <summary>A routine that closes the door, which it opens at once if it is shut.</summary>
     public IEnumerator CloseTheDoorFunc(float customOpenAngle = 0)
     {
         _closeSound.Play();
@@ -58,6 +59,7 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
             yield return SwingTo(_initialRotation);
     }
 
+    /// <summary>Puts the door into its open position at once. Nothing keeps it there.</summary>
     public void KeepDoorOpen(float customOpenAngle = 0)
     {
         if (SceneObject.Exists())

@@ -87,5 +87,6 @@ public static class EditorObjectSerializer
         .Where(static property => typeof(EditorObject).IsAssignableFrom(property.DeclaringType))
         .OrderBy(static property => property.Name, StringComparer.OrdinalIgnoreCase);
 
+    /// <summary>Whether the object is a spline without baked points. The game needs only those, so such a spline is not saved.</summary>
     private static bool IsUnbakedSpline(EditorObject editorObject) => editorObject is EditorObjectSpline { Spline: not { HasBakedData: true } };
 }

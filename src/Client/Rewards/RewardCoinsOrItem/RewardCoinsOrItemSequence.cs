@@ -53,7 +53,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         _ = new RewardCoinsOrItemSequence(Rand.NextInt(3, 6), owned.AreItemsAvailableToBuy() ? owned.GetRandomOutfit() : null);
     }
 
-    /// <summary>Removes all coins and presents.</summary>
+    /// <summary>Removes all coins and presents, and ends the running sequence. The player does not get what is left.</summary>
     public static void ClearRewardObjects()
     {
         // A running sequence would throw the remaining coins in the next area.

@@ -71,6 +71,7 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
 
     public void SetPage(int page) => InPage = page;
 
+    /// <summary>Sets the item's state and outfit, and shows them.</summary>
     public void UpdateVisuals(ItemSlotState state, OutfitData? data)
     {
         ItemState = state;

@@ -13,7 +13,8 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>Chooses the learning content for the activities of a new journey. Each activity starts with different words than the previous one.</summary>
+/// <summary>Chooses the learning content for the activities of a new journey.</summary>
+/// <remarks>Each activity starts with the words that follow those of the previous one; after the last word, the first ones come again.</remarks>
 public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
 {
     private static readonly ActivityLauncherManager.ExtraLearningElementResolver[] ExtraLearningElementResolvers =

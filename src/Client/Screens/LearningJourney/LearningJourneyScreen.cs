@@ -192,6 +192,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         _ui.OnSnapped += OnSnapped;
         _ui.QuitButton.OnClick += BackToWelcomeScreen;
         PagesLocked = true;
+        // The first activity is unlocked from the start. The field begins with its page.
         _ui.Pager.MaxUnlockedPage = _currentActivityPage;
         _ui.Layout.ArrowLeftButton.Clicked += _ui.Pager.Left;
         _ui.Layout.ArrowRightButton.Clicked += _ui.Pager.Right;

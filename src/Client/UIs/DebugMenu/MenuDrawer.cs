@@ -124,6 +124,7 @@ public sealed partial class MenuDrawer : ScriptComponent
     public void DrawButton(string text, Action action, Rect rect, Key? key)
     {
         NotePointer(rect);
+        // The press must not reach the game's buttons under the menu.
         if (HasInput && Gui.Event.Type == GuiEventType.MouseDown)
             DebugMenuInputHelper.GetInstance().DisableAllButtonsTemporary();
 

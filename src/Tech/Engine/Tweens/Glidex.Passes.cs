@@ -97,6 +97,7 @@ public sealed partial class Glidex
             return;
         _phase = Phase.Waiting;
         Percentage = Percentage > 0.5f ? 1 : 0;
+        // A value tween exists only for its updates, so it reports the end value, too.
         Apply(callsUpdate: type == "value");
         if (loopType == LoopType.none)
             Dispose(forceCancel: false);

@@ -51,7 +51,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     /// <remarks>The empty one is created only when it is needed, because compiling its code takes several milliseconds of the frame.</remarks>
     private SphinxDictionary Dictionary => _dictionary ??= new SphinxDictionary([]);
 
-    /// <summary>Recognises speech in a clip. Recordings shorter than 0.1 s yield no words.</summary>
+    /// <summary>Recognises speech in a clip. Yields no words if the last recording was shorter than 0.1 s.</summary>
     public List<RecognitionResult>? Process(AudioClip clip, IEnumerable<string> grammarList)
     {
         if (!Ready)

@@ -23,6 +23,7 @@ public static class RocketHint
         game.State == FireworkGame.GameState.WaitingForClozes
         && game.RocketManager.SelectedRockets.Count < game.SentenceData.ClozeIndexes.Length;
 
+    /// <summary>Points at a rocket of the answer, and makes the game remember that it has helped. Returns null if there is none.</summary>
     private static Transient? PointAtAnswer(FireworkGame game, TutorialHand hand)
     {
         var answers = game.RocketManager.MakeCorrectRocketList(game.SentenceData.MakeCorrectAnswers());

@@ -15,6 +15,7 @@ public static class FishHint
         activity is { FishingActivityState: FishingActivity.ActivityState.DoFishing, FishingControl.Bait: { HaveControl: true, FishOnHit: null } }
         && FishBase.FishListOnTheWayToPelican.Count == 0;
 
+    /// <summary>Points at the right fish, and makes the game remember that it has helped. Returns null if none is clearly visible.</summary>
     private static Transient? PointAtFish(FishingActivity activity, TutorialHand hand)
     {
         if (FishInView.FindNearestToMiddle(activity) is not { } fish || !FishInView.IsClear(activity, fish))

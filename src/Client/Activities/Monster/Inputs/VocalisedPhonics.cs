@@ -42,7 +42,7 @@ public sealed class VocalisedPhonics : Transient
         return vocaliser;
     }
 
-    /// <summary>Says a single phoneme.</summary>
+    /// <summary>Plays a single recording, of a phoneme or of a word.</summary>
     public static Transient Vocalise(Scope scope, AudioClip clip) => FMODEvent.PlayOneShotWithAudioClip(scope, clip);
 
     private IEnumerator Perform()

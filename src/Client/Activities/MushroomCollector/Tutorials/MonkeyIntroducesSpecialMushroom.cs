@@ -60,7 +60,7 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
     {
         yield return base.Begin();
         var mushroom = _specialMushroom!;
-        // Keeps magnets from taking the mushroom away while the tutor speaks of it.
+        // Keeps magnets from taking the mushroom, which is for the child to pick.
         mushroom.IsSucked = true;
         Activity.Collectors.IgnoreMushrooms(true);
         DenyMoving(true);

@@ -14,6 +14,7 @@ public static class CardGrid
     {
         var grid = holder.Get<UiGrid>()!;
         grid.Count = cardCount switch { <= 4 => 2, <= 6 => 3, _ => 4 };
+        // A single card stands where the first of two would.
         grid.Alignment = cardCount == 1 ? UiAlignment.UpperLeft : UiAlignment.UpperCentre;
         var cardWidth = (GridWidth + grid.Spacing.X) / grid.Count - grid.Spacing.X;
         grid.CellSize = new Vector2(cardWidth, cardCount <= 6 ? TallCardHeight : LowCardHeight);

@@ -8,7 +8,9 @@ using Velmont.Curriculum.Data.Documents;
 namespace Velmont.Curriculum.Data.Serialization;
 
 /// <summary>Reads and writes documents as JSON: collections, single documents and authoring files.</summary>
-/// <remarks>Only <see cref="Initialize"/>, <see cref="DeserializeDocument{T}"/> and <see cref="GetTypeDirectory"/> are used at present.</remarks>
+/// <remarks>
+/// Only <see cref="Initialize"/>, <see cref="Current"/>, <see cref="DeserializeDocument{T}"/> and <see cref="GetTypeDirectory"/> are used at present.
+/// </remarks>
 public static class CurriculumDocumentLoader
 {
     public static bool AutoRegisterDocuments

@@ -51,8 +51,10 @@ public sealed class Button : Physical2D
 
     public IEnumerator PlayCorrectAnimation() => PlayAnimationAndWait(States.CorrectButtonCountingSheep);
 
+    /// <summary>A routine that plays the animation of a wrong answer, after which the cloud is gone.</summary>
     public IEnumerator PlayIncorrectAnimation() => Leave(States.IncorrectButtonCountingSheep);
 
+    /// <summary>A routine in which the cloud disappears.</summary>
     public IEnumerator PlayDisappearAnimation() => Leave(States.DisappearButtonCountingSheep);
 
     public IEnumerator PlayAnimationAndWait(Animation animation) => _layout.Animator.FadeToAndWait(animation);

@@ -48,6 +48,7 @@ public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
         return answer;
     }
 
+    /// <summary>Puts the answer into a slot, and sets the point towards which it is thrown.</summary>
     public void SetDefaultPosition(int index, Vector3 position, Vector3 aimPosition)
     {
         Index = index;
@@ -57,6 +58,7 @@ public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
         _distanceToAim = position.Distance2D(aimPosition);
     }
 
+    /// <summary>Lets the answer follow the pointer, while the player's avatar casts a spell.</summary>
     public Transient FollowMouse()
     {
         IInput.PlayerCastsSpell();
