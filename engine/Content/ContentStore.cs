@@ -108,6 +108,7 @@ internal sealed class ContentStore : IDisposable
     }
 
     /// <summary>Returns the placeholder for a missing asset, creating it and warning once for each path.</summary>
+    /// <exception cref="FormatException">The asset is missing during a content check.</exception>
     public EngineObject Placeholder(string path, Type type)
     {
         var key = new AssetKey(path, type.Name);

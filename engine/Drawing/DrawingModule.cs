@@ -117,22 +117,16 @@ internal sealed class DrawingModule : FrameModule
         UploadQueued();
         // Only the frame's own cameras are skipped. Captures that the program takes during its update are always drawn.
         _skipsRendering = EngineHost.Current.SkipsRendering;
-        if (!WindowModule.Current.IsMinimised)
+        try
         {
-            // Loading takes long frames on any machine, and stepped frames have no real length.
-            if (EngineHost.Current is { RunsInRealTime: true, IsLoading: false })
-                Resolution.AddFrame(Clock.UnscaledDelta);
-            if (HasGraphicsDevice && !_skipsRendering && EngineHost.Current.IsLoading)
-                WarmUp.Continue(_device);
-            var hadDrawnItems = _cameraRenderer.HasDrawnItems;
-            DrawCameras();
-            var isFirstPicture = _cameraRenderer.HasDrawnItems && !hadDrawnItems;
-            if (HasGraphicsDevice && isFirstPicture)
-                WarmUp.DrawText(_device);
+            if (!WindowModule.Current.IsMinimised)
+                DrawFrame();
         }
-
-        _skipsRendering = false;
-        Gpu.Target = null;
+        finally
+        {
+            _skipsRendering = false;
+            Gpu.Target = null;
+        }
     }
 
     public override void Present() => FrameStats.FinishFrame();
@@ -181,6 +175,20 @@ internal sealed class DrawingModule : FrameModule
         ReleaseQueued();
         _device.Dispose();
         _current = null;
+    }
+
+    private void DrawFrame()
+    {
+        // Loading takes long frames on any machine, and stepped frames have no real length.
+        if (EngineHost.Current is { RunsInRealTime: true, IsLoading: false })
+            Resolution.AddFrame(Clock.UnscaledDelta);
+        if (HasGraphicsDevice && !_skipsRendering && EngineHost.Current.IsLoading)
+            WarmUp.Continue(_device);
+        var hadDrawnItems = _cameraRenderer.HasDrawnItems;
+        DrawCameras();
+        var isFirstPicture = _cameraRenderer.HasDrawnItems && !hadDrawnItems;
+        if (HasGraphicsDevice && isFirstPicture)
+            WarmUp.DrawText(_device);
     }
 
     private void DrawCameras()

@@ -65,18 +65,18 @@ internal static class GroundPolygons
     {
         if (paths.Count == 0)
             return paths;
-        var triangles = Split(paths, out var isComplete);
+        var triangles = Split(paths, out var isExact);
         // The triangulation can cover a hole if two holes share a corner, so separate them slightly and try again.
-        return isComplete ? triangles : Split(Clipper.InflatePaths(paths, -SeparatingMillimetres, JoinType.Miter, EndType.Polygon), out _);
+        return isExact ? triangles : Split(Clipper.InflatePaths(paths, -SeparatingMillimetres, JoinType.Miter, EndType.Polygon), out _);
     }
 
-    private static Paths64 Split(Paths64 paths, out bool isComplete)
+    private static Paths64 Split(Paths64 paths, out bool isExact)
     {
         var result = Clipper.Triangulate(paths, out var triangles, true);
         var area = 0.0;
         foreach (var triangle in triangles)
             area += Math.Abs(Clipper.Area(triangle));
-        isComplete = result == TriangulateResult.success && Math.Abs(area - Clipper.Area(paths)) < ToleranceSquareMillimetres;
+        isExact = result == TriangulateResult.success && Math.Abs(area - Clipper.Area(paths)) < ToleranceSquareMillimetres;
         return triangles;
     }
 }

@@ -5,6 +5,8 @@ using System.Numerics;
 using Client.Areas;
 using Client.EditorWorldData;
 using Client.EditorWorldData.RuntimeObjects;
+using Client.NPCs;
+using Client.Physicals;
 using Client.Physicals.WorldData;
 using GameEngine;
 using Tech.Engine;
@@ -16,6 +18,8 @@ namespace Gallery;
 /// <summary>An area through its default camera, with the objects that the program adds to its scene.</summary>
 internal sealed class AreaView
 {
+    /// <summary>The places of the NPCs. Areas have more hotspots, which nobody uses.</summary>
+    private readonly RuntimeObject[] _npcPlaces = [.. NPCConfigurationsFactory.Create().Values.Select(static npc => npc.Location)];
     private Camera _camera = null!;
     private Vector3 _childPosition;
 
@@ -42,7 +46,7 @@ internal sealed class AreaView
         _camera.FieldOfView = view.Fov;
         _camera.Transform.Rotation = view.Rotation;
         _camera.Transform.Position = view.Mode == CameraMode.FollowPlayer
-            ? _childPosition + Vector3.UnitY * 0.8f - _camera.Transform.Forward * view.FollowDistance
+            ? _childPosition + GameCamera.MountOffset - _camera.Transform.Forward * view.FollowDistance
             : view.Position;
     }
 
@@ -56,7 +60,7 @@ internal sealed class AreaView
                 RuntimeObjectActivityLauncher { RepresentativeObjectAssetKey: { } key } => KeyTable.PathOf(key),
                 InteractableLearningRuntimeObject { Words: { } words } =>
                     "World/Physicals/Environment/Interactables/Prefabs/" + words[0].UppercaseFirst(),
-                RuntimeObjectNpcHotspot when record.Position != Vector3.Zero => "World/Physicals/Actors/Squirrel",
+                RuntimeObjectNpcHotspot when _npcPlaces.Contains(record) => "World/Physicals/Actors/Squirrel",
                 _ => null,
             };
             if (template != null && ContentPack.Load<ObjectTemplate>(template) is { } sceneObject)

@@ -39,12 +39,9 @@ internal sealed class CourseBuilder(
     /// <summary>Reports lesson plans of one kind that have the same key.</summary>
     private void CheckKeys(SheetEntry sheet)
     {
-        foreach (var plans in sheet.Inside.Where(static entry => entry.Name is "lesson" or "sound" or Revision).GroupBy(static plan => plan.Name))
-        {
-            var keys = plans.Select(static plan => plan.Pair().Name);
-            if (keys.Distinct().Count() < plans.Count())
-                context.Problem(sheet.File, plans.First().Line, plans.Key, "two lessons have the same key");
-        }
+        var plans = sheet.Inside.Where(static entry => entry.Name is "lesson" or "sound" or Revision);
+        foreach (var samePlans in plans.GroupBy(static plan => (Kind: plan.Name, Key: plan.Pair().Name)).Where(static group => group.Count() > 1))
+            context.Problem(sheet.File, samePlans.Last().Line, samePlans.Key.Key, "another lesson has the same key");
     }
 
     /// <summary>Adds a level for each term that has lessons in this course.</summary>

@@ -32,5 +32,6 @@ public static class Microphone
 
     internal static void Update() => _recorder.Update();
 
+    /// <summary>Ends any recording, closes the device, and returns from a sound file to the real microphone.</summary>
     internal static void Close() => Use(new DeviceRecorder());
 }

@@ -19,6 +19,7 @@ public sealed class InGameFlagStore : IInGameFlagStore
 
     internal InGameFlagStore(Outbox outbox) => _records = new AccountRecords<InGameFlag>(outbox, Url, Loaded);
 
+    /// <summary>Loads the flags, and then saves the current language settings among them.</summary>
     public IEnumerator Initialise()
     {
         foreach (var flag in _records.Unmerged)

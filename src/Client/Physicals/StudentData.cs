@@ -148,6 +148,7 @@ public sealed partial class StudentData
 
     public void Apply() => CopyAndApply(this);
 
+    /// <summary>Copies the name and everything in the mask, including the hat, and changes the model accordingly.</summary>
     public void CopyAndApply(StudentData source, Parts mask = KidMappingData.AllOutfitsEnabled)
     {
         Copy(source, mask & Parts.Gender);

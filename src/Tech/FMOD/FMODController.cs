@@ -240,6 +240,7 @@ public sealed class FMODController : Service
         _isQuitting = true;
     }
 
+    /// <summary>Releases the sound system, after which the controller does nothing. Also called when the controller is deleted.</summary>
     public void DeleteController()
     {
         ReleaseSystem();

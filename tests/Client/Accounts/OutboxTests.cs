@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using System.Linq;
 using Backend;
@@ -297,21 +298,38 @@ public sealed class OutboxTests : AccountTestBase
         var hill = classroom.School.School!.Classes![1];
         Wait(classroom.SwitchClass(hill));
         Backend.Faults.Add($"POST classroom/api/classes/{hill.Id}/History", "503");
-        Backend.Faults.Add($"POST classroom/api/classes/{hill.Id}", "503");
         _ = new Coroutine(() => classroom.SelectedClass!.PostHistory(new() { LessonName = "Fruit", StartedAt = Clock.UtcNow }));
-        _ = new Coroutine(() => classroom.SelectedClass!.UpdateCourse(hill.Id));
         Assert.Equal("Fruit", classroom.SelectedClass!.RecentHistory.Single().LessonName);
 
         Connect("teacher");
         classroom = Pellora.ClassroomService!;
         hill = classroom.School.School!.Classes![1];
-        Assert.Equal(hill.Id, hill.CourseId);
         Wait(classroom.SwitchClass(hill));
         Assert.Equal("Fruit", classroom.SelectedClass!.RecentHistory.Single().LessonName);
         Backend.Faults.Mend();
         Pass(10);
         var stored = Assert.Single(Backend.Accounts["teacher"].List("classroom", "History"), entry => (string?)entry["ClassId"] == hill.Id.ToString());
         Assert.Equal((string?)stored["Lesson"]!["Id"], classroom.SelectedClass!.RecentHistory.Single().Id.ToString());
+        ClaimErrors("^Http Error");
+    }
+
+    [Fact]
+    public void OutboxKeepsTheChosenCourseUntilItIsSent()
+    {
+        Choose(Product.WrenfoldTeacherPlatform);
+        Connect("teacher");
+        var course = Guid.NewGuid();
+        var classroom = Pellora.ClassroomService!;
+        var hill = classroom.School.School!.Classes![1];
+        Wait(classroom.SwitchClass(hill));
+        Backend.Faults.Add($"POST classroom/api/classes/{hill.Id}", "503");
+        _ = new Coroutine(() => classroom.SelectedClass!.UpdateCourse(course));
+
+        Connect("teacher");
+        Assert.Equal(course, Pellora.ClassroomService!.School.School!.Classes![1].CourseId);
+        Backend.Faults.Mend();
+        Pass(10);
+        Assert.Equal(course.ToString(), (string?)Backend.Accounts["teacher"].Data["classroom"]!["School"]!["Classes"]![1]!["CourseId"]);
         ClaimErrors("^Http Error");
     }
 

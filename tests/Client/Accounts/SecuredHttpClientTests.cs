@@ -132,6 +132,7 @@ public sealed class SecuredHttpClientTests : AccountTestBase
     [InlineData("a.com", "-eu", "home")]
     [InlineData("a.com", "eu\n", "home")]
     [InlineData("a.com", "", "home")]
+    // The domain for mainland China always keeps the region of the build.
     [InlineData("a.cn", "eu", "home")]
     public void SecuredHttpClientUsesOnlyValidRegionClaims(string domain, string claim, string region)
     {

@@ -43,9 +43,7 @@ public sealed class HouseTapTests : EndToEndTestBase
     public void PlayerFindsTheDoorOfAHouseLocked(float x, float z)
     {
         World.GoTo(AreaNames.World);
-        Here.StudentManager.ExitArea();
-        World.PlacePlayer(new Vector3(x, 0, z - 2.5f));
-        Tap(PlaceOf(new Vector3(x, DoorHeightMetres, z)));
+        TapDoor(x, z, playerX: x);
         Until(static () => Child.IsPlayingAnimation(StudentAnimControllerAnimations.DoorLocked), 15);
         ShotAfter($"locked-door-{x}", 1);
     }
@@ -54,9 +52,16 @@ public sealed class HouseTapTests : EndToEndTestBase
     {
         World.GoTo(area);
         var expected = World.FindLauncher(found => found.IsInstatiated && found.PrefabKey?.ToString() == launcher);
-        Here.StudentManager.ExitArea();
-        World.PlacePlayer(new Vector3(x + 0.9f, 0, z - 2.5f));
-        Tap(PlaceOf(new Vector3(x, DoorHeightMetres, z)));
+        TapDoor(x, z, playerX: x + 0.9f);
         return expected;
+    }
+
+    /// <summary>Taps a door from a place in front of it.</summary>
+    private void TapDoor(float x, float z, float playerX)
+    {
+        // Classmates could stand in the way of the tap.
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(playerX, 0, z - 2.5f));
+        Tap(PlaceOf(new Vector3(x, DoorHeightMetres, z)));
     }
 }

@@ -31,24 +31,36 @@ public sealed class CameraTests : HostTestBase
     [Fact]
     public void CinecameraBlendStartsAtTheCurrentViewAndTakesOneSecond()
     {
-        var first = new Cinecamera(_runtime, "First", new Vector3(10, 0, 0), null, new CameraBlend(BlendStyle.EaseInOut, 3));
+        _ = new Cinecamera(_runtime, "First", new Vector3(10, 0, 0), null, new CameraBlend(BlendStyle.EaseInOut, 3));
         Frames(1, 0.5f);
         Assert.Equal(5, ViewX, 0.01f);
 
-        var second = new Cinecamera(_runtime, "Second", new Vector3(25, 0, 0), null, new CameraBlend(BlendStyle.EaseInOut, 3));
+        _ = new Cinecamera(_runtime, "Second", new Vector3(25, 0, 0), null, new CameraBlend(BlendStyle.EaseInOut, 3));
         Frames(1, 0);
         Assert.Equal(5, ViewX, 0.01f);
         Frames(1, 0.5f);
         Assert.Equal(15, ViewX, 0.01f);
         Frames(1, 0.5f);
         Assert.Equal(25, ViewX, 0.01f);
+    }
 
-        // Deleting a camera that is not on top of the stack changes nothing on the screen.
-        first.Delete();
+    [Fact]
+    public void DeletingACoveredCinecameraChangesNothing()
+    {
+        var covered = new Cinecamera(_runtime, "Covered", new Vector3(10, 0, 0));
+        _ = new Cinecamera(_runtime, "Top", new Vector3(25, 0, 0));
         Frames();
-        Assert.Equal(25, ViewX, 0.01f);
+        covered.Delete();
+        Frames();
+        Assert.Equal(25, ViewX);
+    }
 
-        second.Delete(LerpMode.Smooth);
+    [Fact]
+    public void CinecameraBlendsBackWhenItIsDeletedSmoothly()
+    {
+        var cinecamera = new Cinecamera(_runtime, "Far away", new Vector3(25, 0, 0));
+        Frames();
+        cinecamera.Delete(LerpMode.Smooth);
         Frames(1, 0.5f);
         Assert.Equal(12.5f, ViewX, 0.01f);
         Frames(1, 0.5f);

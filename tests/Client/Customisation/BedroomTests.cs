@@ -30,6 +30,7 @@ public sealed class BedroomTests : EndToEndTestBase
 
         World.GoTo(AreaNames.World);
         World.GoTo(AreaNames.Bedroom);
+        Assert.Same(walls, Find("Walls").Get<MeshRenderer>()!.SharedMaterial);
         Assert.Same(walls, Find("Ceiling").Get<MeshRenderer>()!.SharedMaterial);
     }
 

@@ -40,7 +40,7 @@ public sealed class PlayerStickerTrackerTests : FlowTestBase
     }
 
     [Fact]
-    public void PlayerStickerIsReadOnlyFromALineWithSixFields()
+    public void PlayerStickerIsNotReadFromALineWithFewerThanSixFields()
     {
         Assert.Equal(new Vector2(10, -20), PlayerSticker.Parse("cat\t3\t4\t10\t-20\t1")!.Position);
         Assert.Null(PlayerSticker.Parse("cat\t3\t4\t10\t-20"));

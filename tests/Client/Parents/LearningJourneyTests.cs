@@ -256,6 +256,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Leave();
         Open();
         Assert.DoesNotContain("True", Plan);
+        ClaimErrors("^A saved learning journey can't be read");
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
     private static readonly Vector3 OffsetFromTheLauncher = new(0.5f, 0, -2);
 
     [Fact]
-    public void FirstRobotTalkIsExplainedAndEachSpokenSentenceEarnsAHeart()
+    public void FirstRobotTalkIsExplainedPlayedAndRewarded()
     {
         var game = Launch(isFirst: true);
         Until(() => Tutor.Heard.Contains("Robot_1LRS_MI"));
@@ -48,26 +48,15 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Until(() => Tutor.Heard.Contains("CountingWonStars5"));
         ShotAfter("robot-last-heart", seconds: 0.75f);
         Assert.True(game.HUD.SceneObject.ActiveInScene, "The last heart must be seen bursting.");
-        Until(() => Tutor.Heard.Contains("Robot_SuperWow"));
-        Assert.InRange(Child.Position.Distance2D(game.Robot.Position), 0.85f, 1.15f);
-        Assert.InRange(game.Bots[0].Position.Distance2D(Child.Position + Child.Transform.Right / 2), 0, 0.2f);
-        Assert.InRange(game.Bots[1].Position.Distance2D(Child.Position - Child.Transform.Right / 2), 0, 0.2f);
-        ShotAfter("robot-superwow", seconds: 0.5f);
-        ShotAfter("robot-superwow-2", seconds: 1.5f);
-
-        // While the child walks back, the stage would stand before the area's own camera.
-        Until(() => game.ActivityCamera!.IsDeleted, 60);
-        Until(static () => !Sees("Stage/Screen"), 4);
-        Assert.False(game.IsDeleted);
-        Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count >= 5, 120);
-        ShotAfter("robot-after", seconds: 1);
+        WatchTheDance(game);
+        FollowThePlayerBack(game);
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5), game.Result);
         Assert.Equal("1 2 3 4 5", Tutor.LinesOf("Robot"));
         Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, 0));
     }
 
     [Fact]
-    public void RobotTalkLetsAnAdultRepeatOrAcceptAnAnswer()
+    public void RobotTalkLetsAnAdultRepeatOrAcceptAnAnswerAndRemembersIt()
     {
         var game = Launch(isFirst: false);
         Tap("CrossButton");
@@ -178,6 +167,28 @@ public sealed class RobotTalkTests : EndToEndTestBase
     {
         World.GoTo(AreaNames.RobotStation);
         return World.FindLauncher(static launcher => launcher.ActivityConfig is RobotTalkActivityConfiguration);
+    }
+
+    /// <summary>Checks that the player dances in front of the robot, between the classmates.</summary>
+    private void WatchTheDance(RobotTalkActivity game)
+    {
+        Until(() => Tutor.Heard.Contains("Robot_SuperWow"));
+        Assert.InRange(Child.Position.Distance2D(game.Robot.Position), 0.85f, 1.15f);
+        Assert.InRange(game.Bots[0].Position.Distance2D(Child.Position + Child.Transform.Right / 2), 0, 0.2f);
+        Assert.InRange(game.Bots[1].Position.Distance2D(Child.Position - Child.Transform.Right / 2), 0, 0.2f);
+        ShotAfter("robot-superwow", seconds: 0.5f);
+        ShotAfter("robot-superwow-2", seconds: 1.5f);
+    }
+
+    /// <summary>Checks that the stage disappears before the player walks back, and that a reward follows.</summary>
+    private void FollowThePlayerBack(RobotTalkActivity game)
+    {
+        // While the child walks back, the stage would stand before the area's own camera.
+        Until(() => game.ActivityCamera!.IsDeleted, 60);
+        Until(static () => !Sees("Stage/Screen"), 4);
+        Assert.False(game.IsDeleted);
+        Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count >= 5, 120);
+        ShotAfter("robot-after", seconds: 1);
     }
 
     /// <summary>Takes a screenshot, in the third round only.</summary>

@@ -116,7 +116,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     }
 
     [Fact]
-    public void RestartDuringASongRestoresTheMuting()
+    public void ProgramRestartDuringASongRestoresTheMuting()
     {
         EnterWorld();
         FMODController.Instance!.SetMusicMute(true);

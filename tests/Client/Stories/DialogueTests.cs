@@ -161,6 +161,7 @@ public sealed class DialogueTests : EndToEndTestBase
         _npcs.Visit(ActorNames.Squirrel);
         var stock = StoryThreads.Instance.DefaultThreads;
         StoryThreadStarter.RestoreStates([stock], [new SerializedStoryState(stock.StoryThreadId, stock.Pipa.StoryPointId, StoryState.Finished)]);
+        Assert.Equal(StoryState.Finished, stock.Pipa.State);
         Dialogues.RunDialogue(stock.Pipa);
         Assert.Same(stock.Pipa, Dialogues.Current);
         _npcs.Finish();

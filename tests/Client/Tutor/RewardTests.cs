@@ -162,6 +162,7 @@ public sealed class RewardTests : EndToEndTestBase
 
         RewardCoinsOrItemSequence.DebugPreview();
         Until(static () => !RewardCoinsOrItemSequence.IsRunning);
+        // Three to five coins and a present.
         Assert.InRange(RewardObjects.Count, 4, 6);
         AssertFree();
 

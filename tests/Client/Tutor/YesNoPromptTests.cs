@@ -18,9 +18,18 @@ public sealed class YesNoPromptTests : EndToEndTestBase
         Assert.False(Sees("TickButton"));
         Until(() => Sees("TickButton"));
         Assert.True(prompt.SpeechDidFinish);
-        Tap("TickButton");
-        Assert.True(prompt.DidConfirm);
-        Assert.True(prompt.IsDeleted);
+    }
+
+    [Theory]
+    [InlineData("TickButton", true)]
+    [InlineData("CrossButton", false)]
+    public void YesNoPromptIsAnsweredByItsButtons(string button, bool isConfirmed)
+    {
+        Tutor.EnterHub();
+        var prompt = YesNoPrompt.CreateFuture(Here);
+        Tap(button);
+        Assert.Equal(isConfirmed, prompt.B.Value);
+        Assert.Null(YesNoPrompt.Current);
     }
 
     [Fact]
@@ -30,13 +39,10 @@ public sealed class YesNoPromptTests : EndToEndTestBase
         var first = YesNoPrompt.CreateFuture(Here);
         var cancelled = 0;
         first.A.Cancelled += () => cancelled++;
-        var second = YesNoPrompt.CreateFuture(Here);
+        _ = YesNoPrompt.CreateFuture(Here);
         Assert.True(first.A.IsDeleted);
         Assert.True(first.B.Available);
         Assert.False(first.B.Value);
         Assert.Equal(0, cancelled);
-        Tap("CrossButton");
-        Assert.False(second.B.Value);
-        Assert.Null(YesNoPrompt.Current);
     }
 }

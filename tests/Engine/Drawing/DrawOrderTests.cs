@@ -26,16 +26,13 @@ public sealed class DrawOrderTests : EngineTest
     [InlineData("sky first second", "first:3000:0:2", "second:3000:0:2")]
     [InlineData("sky low high", "high:3100:0:5", "low:3000:0:1")]
     [InlineData("sky under over", "over:3000:2:5", "under:3100:-1:1")]
+    public void TransparentMeshesAreDrawnBySortingOrderThenQueueThenDistance(string expected, params string[] objects) => AssertDrawOrder(expected, objects);
+
+    /// <inheritdoc cref="TransparentMeshesAreDrawnBySortingOrderThenQueueThenDistance"/>
+    [Theory]
     [InlineData("solid sky sprite", "sprite:3000:-5:9", "solid:2000:7:1")]
     [InlineData("board picture sky", "picture:1001:0:2", "board:1000:0:1")]
-    public void TransparentMeshesAreDrawnBySortingOrderThenQueueThenDistance(string expected, params string[] objects)
-    {
-        foreach (var description in objects)
-            CreateMesh(description.Split(':'));
-        Host.Step();
-
-        Assert.Equal(expected, DrawnNames());
-    }
+    public void OpaqueQueuesAreDrawnInOrderBeforeTheSky(string expected, params string[] objects) => AssertDrawOrder(expected, objects);
 
     /// <summary>Draws a ball of radius 2, of which half is in view at x = 8.5.</summary>
     [Theory]
@@ -79,6 +76,15 @@ public sealed class DrawOrderTests : EngineTest
         Host.Step();
 
         Assert.Equal("seen sky", DrawnNames());
+    }
+
+    private void AssertDrawOrder(string expected, string[] objects)
+    {
+        foreach (var description in objects)
+            CreateMesh(description.Split(':'));
+        Host.Step();
+
+        Assert.Equal(expected, DrawnNames());
     }
 
     private string DrawnNames() => string.Join(' ', _device.Draws.Select(static draw => draw.Geometry == "sky" ? "sky" : draw.Material));

@@ -88,14 +88,14 @@ public sealed class OpenGlRenderingTests : EngineTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void UiImageEdgeWithinAPixelIsBlendedWithTheBackground(bool isBehindAnImage)
+    public void UiImageEdgeWithinAPixelIsBlendedWithTheBackground(bool isInFrontOfAnImage)
     {
         var target = new RenderTexture(new RenderTextureDescriptor(200, 200) { AntiAliasing = 4 });
         CreateCamera(Color.Black, target).Clear = CameraClear.Sky;
         var camera = CreateCamera(Color.Black, target);
         camera.Clear = CameraClear.Depth;
         var canvas = CreateCanvas(camera);
-        if (isBehindAnImage)
+        if (isInFrontOfAnImage)
             AddFilling<UiImage>(canvas.Transform).Color = Blue;
         var card = AddFilling<UiImage>(canvas.Transform);
         card.Color = Red;

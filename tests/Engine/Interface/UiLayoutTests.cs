@@ -136,6 +136,7 @@ public sealed class UiLayoutTests : EngineTest
         var group = _rig.Add<EverGrowingLayout>("restless", 0, 0, 100, 100);
         Step(3);
         Assert.Contains("Canvas/restless", Assert.Single(TakeLog()));
+        // Each of the three frames has at most eight passes.
         Assert.InRange(group.Runs, 8, 24);
     }
 

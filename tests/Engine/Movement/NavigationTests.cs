@@ -10,8 +10,6 @@ namespace Tests.Movement;
 
 public sealed class NavigationTests : EngineTest
 {
-    private const int All = -1;
-
     public NavigationTests() => Layers.Define(new Dictionary<int, string> { [9] = "GROUND", [11] = "WALLS" });
 
     [Theory]
@@ -21,7 +19,7 @@ public sealed class NavigationTests : EngineTest
     public void NavigationFindsTheNearestPointAwayFromTheEdge(float x, float z, float toX, float toZ, float range)
     {
         TestGround.Create(10);
-        Assert.True(Navigation.NearestPoint(new Vector3(x, 0, z), range, All, out var nearest));
+        Assert.True(Navigation.NearestPoint(new Vector3(x, 0, z), range, Navigation.AllAreas, out var nearest));
         AssertNear(new Vector3(toX, 0, toZ), nearest);
     }
 
@@ -29,7 +27,7 @@ public sealed class NavigationTests : EngineTest
     public void NavigationFindsNoPointBeyondItsSearchRange()
     {
         TestGround.Create(10);
-        Assert.False(Navigation.NearestPoint(new Vector3(30, 0, 0), 5, All, out _));
+        Assert.False(Navigation.NearestPoint(new Vector3(30, 0, 0), 5, Navigation.AllAreas, out _));
     }
 
     [Fact]
@@ -37,17 +35,17 @@ public sealed class NavigationTests : EngineTest
     {
         var hidden = TestGround.Create(10);
         hidden.SceneObject.Active = false;
-        Assert.False(Navigation.NearestPoint(Vector3.Zero, float.MaxValue, All, out _));
-        Assert.False(Navigation.FindPath(Vector3.Zero, Vector3.One, All, new NavPath()));
+        Assert.False(Navigation.NearestPoint(Vector3.Zero, float.MaxValue, Navigation.AllAreas, out _));
+        Assert.False(Navigation.FindPath(Vector3.Zero, Vector3.One, Navigation.AllAreas, new NavPath()));
         hidden.SceneObject.Active = true;
-        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out _));
+        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, Navigation.AllAreas, out _));
     }
 
     [Fact]
     public void NavigationReportsASearchFromAnInvalidPoint()
     {
         TestGround.Create(10);
-        Assert.False(Navigation.NearestPoint(new Vector3(float.NaN), 1, All, out _));
+        Assert.False(Navigation.NearestPoint(new Vector3(float.NaN), 1, Navigation.AllAreas, out _));
         Assert.Contains("not finite", Assert.Single(TakeLog()));
     }
 
@@ -58,7 +56,7 @@ public sealed class NavigationTests : EngineTest
         AddWall(new Vector3(0, 1, 0), new Vector3(10, 2, 1));
         var path = new NavPath();
 
-        Assert.True(Navigation.FindPath(new Vector3(0, 0, -8), new Vector3(0, 0.5f, 8), All, path));
+        Assert.True(Navigation.FindPath(new Vector3(0, 0, -8), new Vector3(0, 0.5f, 8), Navigation.AllAreas, path));
         Assert.Equal(NavPathStatus.Complete, path.Status);
         Assert.Equal(4, path.Corners.Count);
         AssertNear(new Vector3(0, 0, -8), path.Corners[0]);
@@ -71,7 +69,7 @@ public sealed class NavigationTests : EngineTest
     {
         TestGround.Create(20);
         var path = new NavPath();
-        Assert.False(Navigation.FindPath(new Vector3(0, 0, -8), new Vector3(0, 1.5f, 8), All, path));
+        Assert.False(Navigation.FindPath(new Vector3(0, 0, -8), new Vector3(0, 1.5f, 8), Navigation.AllAreas, path));
         Assert.Equal(NavPathStatus.Invalid, path.Status);
     }
 
@@ -81,7 +79,7 @@ public sealed class NavigationTests : EngineTest
         TestGround.Create(20);
         AddWall(new Vector3(0, 1, 0), new Vector3(60, 2, 1));
         var path = new NavPath();
-        Assert.True(Navigation.FindPath(new Vector3(5, 0, -8), new Vector3(-5, 0, 8), All, path));
+        Assert.True(Navigation.FindPath(new Vector3(5, 0, -8), new Vector3(-5, 0, 8), Navigation.AllAreas, path));
         Assert.Equal(NavPathStatus.Partial, path.Status);
         AssertNear(new Vector3(-5, 0, -0.7f), path.Corners[^1], 0.02f);
     }
@@ -101,7 +99,7 @@ public sealed class NavigationTests : EngineTest
         var from = new Vector3(-6, 0, -9);
         var to = new Vector3(7, 0, 9);
 
-        Assert.True(Navigation.FindPath(from, to, All, path));
+        Assert.True(Navigation.FindPath(from, to, Navigation.AllAreas, path));
         Assert.Equal(2, path.Corners.Count);
         Assert.True(Navigation.FindPath(from, to, world, path));
         Assert.Equal(NavPathStatus.Partial, path.Status);
@@ -119,26 +117,36 @@ public sealed class NavigationTests : EngineTest
         var path = new NavPath();
         var from = new Vector3(-7.9f, 0, -8.1f);
         var to = new Vector3(8, 0, 8);
-        var sceneObject = new SceneObject("friend");
-        var obstacle = sceneObject.Add<NavObstacle>();
+        var obstacle = new SceneObject("friend").Add<NavObstacle>();
         obstacle.Carves = true;
 
-        Assert.True(Navigation.FindPath(from, to, All, path));
+        Assert.True(Navigation.FindPath(from, to, Navigation.AllAreas, path));
         Assert.Equal(3, path.Corners.Count);
-        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out var nearest));
+        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, Navigation.AllAreas, out var nearest));
         Assert.InRange(nearest.Length(), 0.69f, 0.81f);
 
-        sceneObject.Transform.Position = new Vector3(5, 0, -5);
-        Assert.True(Navigation.NearestPoint(new Vector3(5, 0, -5), 1, All, out nearest));
-        AssertNear(new Vector3(5, 0, -5), nearest);
-        obstacle.CarvesOnlyAtRest = false;
-        Assert.True(Navigation.NearestPoint(new Vector3(5, 0, -5), 1, All, out nearest));
-        Assert.InRange(Vector3.Distance(nearest, new Vector3(5, 0, -5)), 0.69f, 0.81f);
         obstacle.Destroy();
-        Assert.True(Navigation.NearestPoint(new Vector3(5, 0, -5), 1, All, out nearest));
-        AssertNear(new Vector3(5, 0, -5), nearest);
-        Assert.True(Navigation.FindPath(from, to, All, path));
+        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, Navigation.AllAreas, out nearest));
+        AssertNear(Vector3.Zero, nearest);
+        Assert.True(Navigation.FindPath(from, to, Navigation.AllAreas, path));
         Assert.Equal(2, path.Corners.Count);
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 0.75f)]
+    public void NavObstacleThatMovedClosesTheGroundAtOnceOnlyIfItCarvesInMotion(bool carvesOnlyAtRest, float distance)
+    {
+        TestGround.Create(20);
+        var obstacle = new SceneObject("friend").Add<NavObstacle>();
+        obstacle.Carves = true;
+        obstacle.CarvesOnlyAtRest = carvesOnlyAtRest;
+        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, Navigation.AllAreas, out _));
+
+        var position = new Vector3(5, 0, -5);
+        obstacle.Transform.Position = position;
+        Assert.True(Navigation.NearestPoint(position, 1, Navigation.AllAreas, out var nearest));
+        Assert.Equal(distance, Vector3.Distance(nearest, position), 0.06f);
     }
 
     [Fact]
@@ -150,15 +158,15 @@ public sealed class NavigationTests : EngineTest
         obstacle.Shape = NavObstacleShape.Capsule;
         obstacle.Carves = true;
         obstacle.CarvesOnlyAtRest = false;
-        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out _));
+        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, Navigation.AllAreas, out _));
         var originalOutline = obstacle.Outline;
 
         sceneObject.Transform.LocalRotation = Rotations.FromEuler(0, 70, 0);
-        Navigation.NearestPoint(Vector3.Zero, 1, All, out _);
+        Navigation.NearestPoint(Vector3.Zero, 1, Navigation.AllAreas, out _);
         Assert.Same(originalOutline, obstacle.Outline);
 
         sceneObject.Transform.Position = new Vector3(0.1f, 0, 0);
-        Navigation.NearestPoint(Vector3.Zero, 1, All, out _);
+        Navigation.NearestPoint(Vector3.Zero, 1, Navigation.AllAreas, out _);
         Assert.NotSame(originalOutline, obstacle.Outline);
     }
 
@@ -182,7 +190,7 @@ public sealed class NavigationTests : EngineTest
         bool IsClosed()
         {
             var position = cart.Transform.Position;
-            return Navigation.NearestPoint(position, 2, All, out var nearest) && Vector3.Distance(position, nearest) > 0.5f;
+            return Navigation.NearestPoint(position, 2, Navigation.AllAreas, out var nearest) && Vector3.Distance(position, nearest) > 0.5f;
         }
     }
 
@@ -193,13 +201,19 @@ public sealed class NavigationTests : EngineTest
         ramp.Transform.Euler = new Vector3(-20, 0, 0);
         ramp.Transform.LocalScale = new Vector3(60, 1, 60);
         ramp.Add<BoxCollider>().Centre = new Vector3(0, -0.5f, 0);
-        AddWall(new Vector3(0, 30, 0), new Vector3(60, 1, 2));
         TestGround.Create(20);
 
-        Assert.True(Navigation.NearestPoint(new Vector3(1, 0, 7.3f), 5, All, out var nearest));
+        Assert.True(Navigation.NearestPoint(new Vector3(1, 0, 7.3f), 5, Navigation.AllAreas, out var nearest));
         AssertNear(new Vector3(1, 7.3f * MathF.Tan(20 * MathF.PI / 180), 7.3f), nearest, 0.01f);
-        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out nearest), "A wall high above the ground closed it.");
-        AssertNear(Vector3.Zero, nearest, 0.01f);
+    }
+
+    [Fact]
+    public void WallHighAboveTheGroundDoesNotCloseIt()
+    {
+        AddWall(new Vector3(0, 30, 0), new Vector3(60, 1, 2));
+        TestGround.Create(20);
+        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, Navigation.AllAreas, out var nearest));
+        AssertNear(Vector3.Zero, nearest);
     }
 
     /// <summary>Compares each path with the shortest one along the corners of the obstacles.</summary>
@@ -214,9 +228,9 @@ public sealed class NavigationTests : EngineTest
         var shortestTotalLength = 0f;
         for (var i = 0; i < 25; i++)
         {
-            Assert.True(Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, All, out var from));
-            Assert.True(Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, All, out var to));
-            Assert.True(Navigation.FindPath(from, to, All, path));
+            Assert.True(Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, Navigation.AllAreas, out var from));
+            Assert.True(Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, Navigation.AllAreas, out var to));
+            Assert.True(Navigation.FindPath(from, to, Navigation.AllAreas, path));
             if (path.Status != NavPathStatus.Complete)
                 continue;
             var length = MeasureFreePath(path, stones);
@@ -261,7 +275,7 @@ public sealed class NavigationTests : EngineTest
         }
 
         // The outlines are calculated with the first search.
-        Navigation.NearestPoint(Vector3.Zero, float.MaxValue, All, out _);
+        Navigation.NearestPoint(Vector3.Zero, float.MaxValue, Navigation.AllAreas, out _);
         return [.. SceneObject.AllOf<NavObstacle>().Select(static obstacle => obstacle.Outline!)];
     }
 

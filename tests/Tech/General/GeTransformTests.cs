@@ -16,11 +16,13 @@ public sealed class GeTransformTests : FlowTestBase
         Assert.Equal(default, new GeTransform().Rotation);
         Assert.Equal(Vector3.One, new GeTransform().Scale);
         var turned = new GeTransform(position, new Vector3(0, 90, 0));
+        Assert.Equal(position, turned.Position);
         Assert.Equal(Rotations.FromEuler(0, 90, 0), turned.Rotation);
         Assert.Equal(Vector3.One, turned.Scale);
-        var record = new RuntimeObject { Position = position, LocalScale = new Vector3(2) };
+        var record = new RuntimeObject { Position = position, Rotation = turned.Rotation, LocalScale = new Vector3(2) };
         var copy = new GeTransform(record);
         Assert.Equal(position, copy.Position);
+        Assert.Equal(turned.Rotation, copy.Rotation);
         Assert.Equal(new Vector3(2), copy.Scale);
     }
 

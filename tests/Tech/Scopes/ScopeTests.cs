@@ -73,7 +73,6 @@ public sealed class ScopeTests : HostTestBase
         Frames(3);
         Assert.True(Application.KeepsScreenOn);
         var root = scope.GetParentSceneObject();
-        Assert.Equal(scope.ToString(), root.Name);
 
         wrapped.Delete();
         Assert.True(wrapped.SceneObject.Exists());
@@ -83,7 +82,15 @@ public sealed class ScopeTests : HostTestBase
         Assert.True(late.IsDeleted);
         Assert.True(kept.IsDeleted);
         Assert.False(Application.KeepsScreenOn);
-        Assert.Contains(root.Name, Assert.Throws<InvalidOperationException>(() => scope.GetParentSceneObject()).Message);
+    }
+
+    [Fact]
+    public void ScopeHasAParentObjectWithItsNameUntilItIsDeleted()
+    {
+        var scope = new ScriptedScope("normal");
+        Assert.Equal(scope.ToString(), scope.GetParentSceneObject().Name);
+        scope.Delete();
+        Assert.Contains(scope.ToString(), Assert.Throws<InvalidOperationException>(() => scope.GetParentSceneObject()).Message);
     }
 
     [Fact]

@@ -102,14 +102,16 @@ public sealed class ScrollWidgetTests : WidgetTest
         pager.Right();
         Assert.Equal("", TakeEvents());
         pager.SetScreens(1);
+        TakeEvents();
         pager.Right();
-        Assert.Equal([0f], pager.points);
+        Assert.Equal("", TakeEvents());
     }
 
     [Fact]
     public void ScrollRectImprovedKeepsClampedContentWithinItsBounds()
     {
-        var widget = CreateWidget(View.Replace("SIZE", "400, 500").Replace("SCROLL", """
+        // The layout group makes the content 200 units higher than the view.
+        var widget = CreateWidget(View.Replace("[SIZE] }", """[400, 500] }, { "type": "UiColumn", "padding": { "top": 500 } }""").Replace("SCROLL", """
             { "type": "ScrollRectImproved", "content": "@Content", "horizontal": false, "clampToContentHeight": true }
             """));
         var content = widget.Get<ScrollRectImproved>()!.Content!;
@@ -122,6 +124,9 @@ public sealed class ScrollWidgetTests : WidgetTest
         InputFeed.Move(ScreenPositionOf(widget, 50, 100));
         Frames(2);
         Assert.Equal(100, content.AnchoredPosition.Y, 0.5f);
+        InputFeed.Move(ScreenPositionOf(widget, 50, 300));
+        Frames(2);
+        Assert.Equal(200, content.AnchoredPosition.Y, 0.5f);
     }
 
     [Fact]

@@ -12,6 +12,6 @@ public sealed class FigureTests
     [InlineData(20.1, "s", "MISSED ")]
     [InlineData(10.1, "MB", "MISSED ")]
     [InlineData(double.NaN, "ms", "MISSED ")]
-    public void BenchmarkFigureIsOkOnlyWithinItsLimit(double value, string unit, string verdict) =>
+    public void BenchmarkFigureMayExceedItsLimitOnlyIfItIsATime(double value, string unit, string verdict) =>
         Assert.StartsWith(verdict, new Figure("Case", value, 10, unit).ToString());
 }

@@ -24,7 +24,7 @@ public sealed class FMODBanksGeneratorTests : FlowTestBase
         }
 
         var known = new EventTable("Keys", "bus:/", [new EventTable.Bank("MasterBank", "Keys.Master_Bank", "Master_Bank_Bank")], [], [], [], [], []);
-        // The generator leaves out a marker with the name of a parameter.
+        // An event whose path is also a folder has a class, but no key. A marker with the name of a parameter is left out.
         Assert.Equal(
         [
             "MasterBank: the key Keys.Master_Bank.sfx.Steps.Wood",

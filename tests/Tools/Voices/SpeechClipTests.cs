@@ -20,7 +20,7 @@ public sealed class SpeechClipTests : EngineTest
     [InlineData("wav")]
     [InlineData("flac")]
     [InlineData("ogg")]
-    public void RecordingReplacesASynthesizedClipWithoutItsSilence(string format)
+    public void RecordingReplacesASynthesizedClipTrimmedAndAtTheLoudnessOfSpeech(string format)
     {
         _content.Write("sounds/cast.json", "{}");
         _content.Write("sounds/mix.json", """{ "loudness": { "voice": -18 }, "rules": {} }""");

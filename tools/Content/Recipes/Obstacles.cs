@@ -60,8 +60,7 @@ internal sealed class Obstacles
         {
             var isRound = known.Y == 0;
             var half = (isRound ? new Vector2(known.X) : known) / 2 * size;
-            if (known.X > 0)
-                _obstacles.Add((new Vector2(place.X, place.Z), yaw, half, isRound));
+            _obstacles.Add((new Vector2(place.X, place.Z), yaw, half, isRound));
             return;
         }
 

@@ -95,6 +95,7 @@ internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalo
             return SingleSound(sound);
         var variants = table.AnimationVariants[parameters[variantParameter].Name]
             .Select(variant => new PlannedChoice(Transpose(rules.FindEffect(variant.AnimationEvents), variant.AnimationEvents[0]), variant.Value)).ToList();
+        // Until an animation sets the parameter, it is 0.
         if (variants.TrueForAll(static variant => variant.Values[0] > 0))
             variants.Add(new PlannedChoice(sound.Length > 0 ? sound : variants[0].Sound, 0));
         return new PlannedCue { PickParameters = [variantParameter], Choices = Sort(variants) };

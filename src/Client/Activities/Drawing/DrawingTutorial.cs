@@ -3,7 +3,9 @@ using Client.Activities.Drawing.Tutorials;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>The tutorial of the art class. The tutor explains the first class, and in later ones helps after two wrong answers in a row.</summary>
+/// <summary>
+/// The tutorial of the art class. The tutor explains the first class and offers to do so again. From then on he helps a child who hesitates or fails.
+/// </summary>
 public sealed class DrawingTutorial : UIActivityTutorialSpots
 {
     private readonly DrawingActivity _activity;

@@ -74,6 +74,7 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
         }
     }
 
+    /// <summary>Replaces all fish except special ones by new fish with answers, and sometimes adds a special fish.</summary>
     public void SpawnAllFish()
     {
         Lanes.ForEach(static lane => lane.ClearGenericFish());

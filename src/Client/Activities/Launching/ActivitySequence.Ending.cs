@@ -151,6 +151,7 @@ public sealed partial class ActivitySequence
             RewardCoinsOrItemSequence.TryRun(MainLoop.Result);
     }
 
+    /// <summary>Removes the activity: returns the player and the camera to the world, and deletes this sequence with its assets.</summary>
     private void LeaveScreen()
     {
         if (MainLoop.DestroyActivityCameraAtFinish)
@@ -162,6 +163,7 @@ public sealed partial class ActivitySequence
         if (ScreenManager.Owns(this))
             ScreenManager.Remove(this);
         Delete();
+        // The camera must follow the player, who has just been moved, before the transition uncovers the screen.
         GameCamera.Cinecamera?.StepIfRunning();
         ContentPack.ReleaseUnused();
     }

@@ -115,7 +115,6 @@ public static class RemoteAssetsLoader
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // Without a copy, the asset is simply downloaded again next time.
-            Log.Warning($"Can't keep a copy of {url}: {exception.Message}");
         }
     }
 

@@ -82,6 +82,9 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
     /// <summary>Ends when all mushrooms of the latest reveal have grown and been taken; null before the first.</summary>
     public Barrier? MushroomCollected { get; private set; }
 
+    /// <summary>
+    /// Chooses the kinds of special mushrooms for one of the first games. Later games first use up what is left of these, and then grow random kinds.
+    /// </summary>
     public static void SetupSpecialMushroomChances(int playCount, int totalRound)
     {
         if (playCount >= SharesOfFirstGames.Length)

@@ -65,7 +65,7 @@ public sealed partial class ScriptPart
 
     /// <summary>A routine that plays the speech. The offset of a part is the pause before it; if it is negative, the part overlaps the previous one.</summary>
     /// <param name="scope">The owner of the sounds.</param>
-    /// <param name="parent">Deleting it ends the speech.</param>
+    /// <param name="parent">Deleting it drops the parts that have not begun. <see cref="StopAllCurrentlyPlayingAudio"/> ends the others.</param>
     public IEnumerator PlayAudio(Scope scope, Transient parent)
     {
         var start = 0;

@@ -128,6 +128,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
         ArtClassBehaviour = null;
     }
 
+    /// <summary>Ends everything that she does in the art class: her jump, her walk and her <see cref="ArtClassBehaviour"/>.</summary>
     public void StopViewingPaintings()
     {
         EndJump();

@@ -103,7 +103,8 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         Delete();
     }
 
-    /// <summary>Prevents the player from moving until the returned transient is deleted, which happens at the latest with the present.</summary>
+    /// <summary>Stops the player, ends any game with a classmate, and hides the controls.</summary>
+    /// <returns>A transient whose deletion, at the latest with the present, undoes this and ends the interaction.</returns>
     private Transient HoldPlayer()
     {
         var player = RewardedPlayer.Player;

@@ -109,7 +109,7 @@ public sealed class LearningJourneyProgressionSave
         }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
         {
-            Log.Info($"A saved learning journey can't be read: {fault.Message}");
+            Log.Error($"A saved learning journey can't be read: {fault.Message}");
             return null;
         }
     }

@@ -57,6 +57,7 @@ public sealed class LoadingScreen : Screen
         return future;
     }
 
+    /// <summary>A routine that loads a new loading screen and shows it in front.</summary>
     public static IEnumerator CreateLoadingScreen(bool showLogo, Action<LoadingScreen> overlayCompleteCallback)
     {
         var screen = new LoadingScreen();

@@ -129,11 +129,13 @@ public static class TeacherPlatformStyles
     public static readonly TeacherPlatformStyle SFDarkPurple12 = new(FontColour.RDDarkPurple, 12, FontType.SFProRegular);
     public static readonly TeacherPlatformStyle Title = new(FontColour.Brown, 40, FontType.MgOpenModataBold);
     public static readonly TeacherPlatformStyle ReadyScreenTitle = new(FontColour.White, 40, FontType.MgOpenModataBold);
+    // The sizes are not swapped: the smallest one is meant to be above the normal one.
     public static readonly TeacherPlatformStyle ReadyButton = new(FontColour.White, 30, 40, FontType.MgOpenModataBold);
     public static readonly TeacherPlatformStyle PractiseAgainText = new(FontColour.Brown, 40, FontType.MgOpenModataBold);
     public static readonly TeacherPlatformStyle PractiseAgainTitle = new(FontColour.DarkYellow, 40, FontType.MgOpenModataBold);
     public static readonly TeacherPlatformStyle PractiseAgainButton = new(FontColour.White, 32, FontType.MgOpenModataBold);
     public static readonly TeacherPlatformStyle LJTitle = new(FontColour.White, 45, FontType.MgOpenModataBold);
+    // The sizes are not swapped: the smallest one is meant to be above the normal one.
     public static readonly TeacherPlatformStyle LJLearningContent = new(FontColour.Blue, 28, 32, FontType.MgOpenModataBold);
     public static readonly TeacherPlatformStyle LJButtonText = new(FontColour.White, 30, 20, FontType.MgOpenModataBold);
     public static readonly TeacherPlatformStyle LJBigTitle = new(FontColour.White, 72, FontType.MgOpenModataBold);

@@ -95,7 +95,7 @@ public sealed class BezierSpline
     public SplineDataPoint GetBakedDataPoint(float time)
     {
         Assert.NotNull(_bakedData, "Spline does not have baked data!");
-        // The scale is the number of points, not of the steps between them. Recorded camera paths depend on this.
+        // The scale is the number of points, not of the steps between them, so the path ends one step early. Recorded paths would expect this.
         var pointTime = _bakedData.Length * time;
         var index = (int)pointTime;
         return index + 1 < _bakedData.Length ? _bakedData[index].Lerp(_bakedData[index + 1], pointTime - index) : _bakedData[^1];

@@ -98,7 +98,7 @@ public sealed class CubicBezierCurve
     }
 
     /// <summary>Returns approximately the time at which the curve reaches an arc length.</summary>
-    /// <remarks>The result is one sample step too early, so it is 0.99 for the whole length. Stored paths depend on this.</remarks>
+    /// <remarks>The result is one sample step too early, so it is 0.99 for the whole length. Stored paths would expect this.</remarks>
     public float GetTimeForLength(float length)
     {
         var lengths = _cachedArcLengths;

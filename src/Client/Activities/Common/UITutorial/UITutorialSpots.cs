@@ -83,6 +83,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     /// <summary>Not used at present.</summary>
     public int GetTotalSpotCount() => _fixedSpots.Count + _spots2D.Count + _spots3D.Count;
 
+    /// <summary>Darkens the screen and hides the common interface.</summary>
     public void EnableOverlay()
     {
         if (_overlay.Enabled)
@@ -94,6 +95,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
         _overlay.FadeAlpha(1, DarkeningSeconds);
     }
 
+    /// <summary>Undoes <see cref="EnableOverlay"/>.</summary>
     public void DisableOverlay()
     {
         if (!_overlay.Enabled)

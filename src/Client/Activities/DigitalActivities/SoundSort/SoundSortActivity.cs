@@ -90,6 +90,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
             return;
         var usable = CollectionManager.CurriculumWordCollection
             .Where(word => word.Phonics is [_, ..] && !words.Contains(word) && CurriculumAssetMap.ContainsId(word.ID)).ToList();
+        // A curriculum can mark numbers that are ages by "(Age)". The present one has none.
         var candidates = usable.FindAll(word => word.Phonics![0] == phonic && word.Name?.EndsWith("(Age)", StringComparison.OrdinalIgnoreCase) != true);
 
         // No word begins with the sound of x, so it may stand at the end.

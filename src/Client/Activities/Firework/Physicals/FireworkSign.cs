@@ -16,6 +16,7 @@ public sealed class FireworkSign(Scope scope) : Physical(scope)
 
     public override object PrefabKey => Assets.Activities.Firework.Physicals.FireworkSign;
 
+    /// <summary>Turns the board round to a picture, with its sound.</summary>
     public void SetPicture(Texture? picture)
     {
         Picture.Active = true;

@@ -10,7 +10,9 @@ using Tech.General;
 namespace Client.Activities.Storybook2.Tools;
 
 /// <summary>The authoring tool of level books: shows one spread, whose speech bubbles and regions can be moved, added and deleted.</summary>
-/// <remarks>It belongs on an instance of the reading interface. Without <see cref="Assets"/>, as in the program itself, it has no effect.</remarks>
+/// <remarks>
+/// It belongs on an instance of the reading interface, and loads the English texts for it. Without <see cref="Assets"/> it shows and saves nothing.
+/// </remarks>
 public sealed class StorybookEditorScript : ScriptComponent
 {
     /// <summary>Not used at present.</summary>

@@ -3,7 +3,6 @@ using Client.Layouts.Screens.TeacherPlatform.InspectClass.Popups.ClassHistoryPop
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Keys = Client.Assets.Screens.TeacherPlatform.InspectClass_.Popups;
 
@@ -49,10 +48,9 @@ public sealed class LessonHistoryPopup(Scope scope) : BasePopup(scope)
             line.SetData(played);
             line.AppendTo(list);
         }
-        catch (ArgumentException exception)
+        catch (ArgumentException)
         {
             // The activity may have been removed from the curriculum since then. Show the others.
-            Log.Debug(exception.Message);
             line.Delete();
         }
     }

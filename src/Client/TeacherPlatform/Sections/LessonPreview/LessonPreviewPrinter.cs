@@ -190,6 +190,6 @@ public static class LessonPreviewPrinter
         }
     }
 
-    /// <summary>The part of the plan on one page: the distance to skip after the previous page, and the height.</summary>
+    /// <summary>The part of the plan on one page: the distance to skip after the previous page, which is always 0 at present, and the height.</summary>
     public readonly record struct PageInfo(float Offset, float Height);
 }
