@@ -142,7 +142,7 @@ public sealed class Storybook2Autoplay : Transient
     // The page goes on turning when the autoplay stops.
     private Coroutine TurnToNextSpread() => NewCoroutine(() => _activity.TurnToSpread(_activity.CurrentSpreadIndex + 1, playerTurnedThePage: false));
 
-    /// <summary>Reads a page from the current line on. A page without text ends the autoplay, which would turn it at once.</summary>
+    /// <summary>Reads a page from the current line on. A page without text ends the autoplay, which would pass over it at once.</summary>
     private IEnumerator ReadPage(int side)
     {
         var lineCount = _activity.Spreads[_activity.CurrentSpreadIndex].Page(side).Text.Count;
