@@ -45,7 +45,8 @@ internal class PlayableSound
         set => _decodedFrames = value;
     }
 
-    /// <summary>Whether a voice continues in silence while samples are missing. Otherwise, and always at the beginning of the sound, it waits for them.</summary>
+    /// <summary>Whether a voice continues in silence while samples are missing.</summary>
+    /// <remarks>Otherwise, and always at the beginning of the sound, it waits for them.</remarks>
     public virtual bool SkipsMissingSamples => false;
 
     public Span<short> Data => MemoryMarshal.Cast<byte, short>(_bytes.AsSpan(_offset, Frames * Channels * 2));

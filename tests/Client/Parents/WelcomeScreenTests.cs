@@ -1,6 +1,5 @@
 using Client;
 using Client.EntrySequence;
-using GameEngine;
 using Xunit;
 
 namespace Tests.Parents;

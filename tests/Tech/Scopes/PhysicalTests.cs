@@ -4,7 +4,6 @@ using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Tech.Engine;
-using Tech.Engine.Utility;
 using Tests.Support;
 using Xunit;
 
