@@ -42,6 +42,6 @@ public sealed class Account(string name, JObject data)
     public int? FindFlag(int key, string service)
     {
         lock (Data)
-            return (int?)(Data[service]?["InGameFlags"] as JArray)?.FirstOrDefault(flag => (int)flag["Key"]! == key)?["Value"];
+            return (int?)((JArray?)Data[service]?["InGameFlags"])?.FirstOrDefault(flag => (int)flag["Key"]! == key)?["Value"];
     }
 }

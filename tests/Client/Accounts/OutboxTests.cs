@@ -330,7 +330,8 @@ public sealed class OutboxTests : AccountTestBase
         Backend.Faults.Mend();
         Pass(10);
         Assert.Equal(course.ToString(), (string?)Backend.Accounts["teacher"].Data["classroom"]!["School"]!["Classes"]![1]!["CourseId"]);
-        ClaimErrors("^Http Error");
+        // The new sign-in can come before the refusal.
+        AllowErrors("^Http Error");
     }
 
     private static string UnsentFile() => Directory.Exists(Folder) ? Directory.GetFiles(Folder, "*.json").SingleOrDefault("") : "";
