@@ -164,7 +164,9 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
         Assert.False(recognizer.Ready);
         Assert.Null(recognizer.Process(Say("cat"), ["cat"]));
         Assert.Throws<InvalidOperationException>(static () => Recognition.StartListening(1));
-        // The model's files must stay until the worker has read them, and recognisers open them one after the other.
+        // The worker goes on, and the test must not delete the model before it has finished.
+        // Once the decoder runs, a second recogniser has to wait for that worker.
+        RealTimeWait.Until(static () => SphinxWrapper.IsInitialized);
         Load();
     }
 
