@@ -32,9 +32,12 @@ public sealed partial class BookEditorAssets(string contentFolder) : IStorybookE
         var asset = ContentPack.Load<T>(Path.ChangeExtension(path.Replace('\\', '/'), null)[ProjectFolder.Length..]);
         if (asset is not SpreadData data)
             return asset;
-        if (_spreads.TryAdd(path, data))
-            Open(path).Source.Connect(SpreadOf(path), data);
-        return (T)(EngineObject)_spreads[path];
+        if (_spreads.TryGetValue(path, out var opened))
+            return (T)(EngineObject)opened;
+        // Throws if the overlays do not fit the text. Such a spread must not be saved, which would add all of them a second time.
+        Open(path).Source.Connect(SpreadOf(path), data);
+        _spreads.Add(path, data);
+        return asset;
     }
 
     /// <summary>The reason why the last changes could not be saved; null if they were.</summary>

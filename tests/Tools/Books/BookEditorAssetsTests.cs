@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using System.Numerics;
 using Client.Activities.Storybook2;
@@ -49,6 +50,18 @@ public sealed class BookEditorAssetsTests : HostTestBase
         Assert.Contains("A1.book", _assets.SaveFault);
         Assert.Equal(_assets.SaveFault, Assert.Single(TakeErrors()));
         Assert.Equal(changed, File.ReadAllText(_file));
+    }
+
+    [Fact]
+    public void SaveLeavesASpreadThatCouldNotBeLoadedAsItIs()
+    {
+        File.WriteAllText(_file, File.ReadAllText(_file).Replace("  region   apple\n", ""));
+        Assert.Throws<InvalidOperationException>(() => Load(1));
+        AddRegion(spread: 2, "second");
+        _assets.Save(PathOf(2), Load(2));
+        var text = File.ReadAllText(_file);
+        Assert.Contains("region   second", text);
+        Assert.DoesNotContain("region   apple", text);
     }
 
     private static string PathOf(int spread) =>
