@@ -16,7 +16,7 @@ public sealed class BookBackdropStep : IContentStep
     private const string Vectors = "assets/Activities/Common/Stage/Backdrops/";
     private const string VectorEnding = ".svg";
 
-    /// <summary>The width in pixels, which leaves some for enlarged pictures.</summary>
+    /// <summary>The width in pixels. It is greater than that of a spread, so that enlarged pictures stay sharp.</summary>
     private const int PixelWidth = 1344;
 
     /// <summary>The blur of things far behind the figures, in pixels.</summary>

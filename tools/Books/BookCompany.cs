@@ -1,6 +1,6 @@
 namespace WrenfoldTools.Books;
 
-/// <summary>Who or what stands beside somebody.</summary>
+/// <summary>The kind of neighbour that somebody has in a picture.</summary>
 internal enum BookCompany
 {
     None,

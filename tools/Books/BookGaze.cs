@@ -11,7 +11,7 @@ namespace WrenfoldTools.Books;
 /// <param name="placed">Everybody and everything on the spread, before they turn to each other.</param>
 internal sealed class BookGaze(BookPropCatalog props, BookSpread spread, IReadOnlyList<(BookItem Item, BookThing Thing)> placed)
 {
-    /// <summary>What authors write for somebody who looks at the reader although the text names something else.</summary>
+    /// <summary>The word for somebody who looks at the reader although the text names something else.</summary>
     public const string Reader = "Reader";
 
     private const RegexOptions AnyCase = RegexOptions.IgnoreCase;
@@ -19,7 +19,7 @@ internal sealed class BookGaze(BookPropCatalog props, BookSpread spread, IReadOn
     /// <summary>Whoever is spoken to, as in "Good night, cow!".</summary>
     private static readonly Regex Address = new(@"(?:,|\b(?:hello|hi|goodbye|thank you)) (?<name>\w+)(?= ?[!?.,""])", AnyCase);
 
-    /// <summary>What somebody looks at or listens to, up to the end of the sentence.</summary>
+    /// <summary>The words for whatever somebody looks at or listens to, up to the end of the sentence.</summary>
     private static readonly Regex Look =
         new(@"\b(?:look(?:s|ed|ing)?|sees?|saw|watch(?:es|ed|ing)?|hears?|heard|finds?|found|here comes?)\b(?<name>[^.!?]*)", AnyCase);
 

@@ -1,6 +1,6 @@
 namespace WrenfoldTools.Books;
 
-/// <summary>How far people and animals turn to the side. The values are degrees.</summary>
+/// <summary>The angles by which people and animals turn to the side, in degrees.</summary>
 internal enum BookTurn
 {
     /// <summary>Towards the reader.</summary>

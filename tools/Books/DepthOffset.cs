@@ -1,6 +1,6 @@
 namespace WrenfoldTools.Books;
 
-/// <summary>How much nearer to the viewer something is painted than the thing to which it belongs.</summary>
+/// <summary>The differences in depth between a thing and whatever belongs to it. Those above 0 are nearer to the viewer.</summary>
 /// <remarks>Depths are heights in pixels, so these fractions only order what stands together.</remarks>
 internal static class DepthOffset
 {

@@ -18,7 +18,7 @@ internal static class GroundShadow
         // The height of the soft shadow, divided by its width.
         const float Flatness = 0.17f;
 
-        // How far the soft shadow lies behind the middle of the ground that the thing covers, divided by half the shadow's height.
+        // The distance of the soft shadow behind the middle of the ground that the thing covers, divided by half the shadow's height.
         const float Setback = 0.3f;
 
         // Added to half the width and half the height, so that thin things have a shadow too. Shares of the picture's side.
@@ -68,7 +68,7 @@ internal static class GroundShadow
     /// <param name="highestGround">The row of the farthest point at which it touches the ground.</param>
     private static void DrawContactShadow(SKCanvas canvas, SKBitmap picture, float highestGround)
     {
-        // How far the outline is moved down, how much it is blurred, and how far above the ground it may begin, as shares of the picture's side.
+        // The distance by which the outline is moved down, its blur, and its greatest height above the ground, as shares of the picture's side.
         const float Offset = 0.011f;
         const float Blur = 0.004f;
         const float Overlap = 0.02f;

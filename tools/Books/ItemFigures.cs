@@ -57,7 +57,7 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
         return new BookThing(look, null, thinker.Page, feet, BubbleSize, BubbleSize, thinker.Depth + DepthOffset.Thought, BookMotion.Appear);
     }
 
-    /// <summary>How far an item turns to the side that it looks to. Whoever holds out a hand to the reader faces the reader.</summary>
+    /// <summary>The angle by which an item turns to the side that it looks to. Whoever holds out a hand to the reader faces the reader.</summary>
     private BookTurn TurnOf(BookItem item, BookCompany company)
     {
         if (item.Facing != 0 && item.Pose != null)

@@ -18,7 +18,7 @@ internal sealed class ItemHeights(BookPropCatalog props, BookSizes sizes, BookSt
     /// <summary>The distance of the upper end of things near the viewer from that of the picture.</summary>
     private const float CloseTop = 118;
 
-    // The same distance for children and adults with a hat. With a larger one, the lower edge would cut off their mouths.
+    // Smaller distances for children and adults with a hat, whose mouths the lower edge of the picture would otherwise cut off.
     private const float CloseHatTop = 90;
     private const float CloseAdultHatTop = 64;
 

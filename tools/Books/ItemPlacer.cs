@@ -33,7 +33,7 @@ internal sealed class ItemPlacer
     private readonly ItemHeights _heights;
     private readonly ItemFigures _figures;
 
-    /// <param name="scene">What has been placed on the spread so far, to which the items are added.</param>
+    /// <param name="scene">Everything that has been placed on the spread so far. The items are added to it.</param>
     public ItemPlacer(BookPropCatalog props, BookSpread spread, PageArea page, BookScene scene)
     {
         _props = props;

@@ -4,7 +4,7 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Calculates where an item is that stands in, on, under or behind another one.</summary>
+/// <summary>Calculates the place of an item that stands in, on, under or behind another one.</summary>
 internal static class RelatedPlace
 {
     // The distances between items with the same place, as shares of their size.

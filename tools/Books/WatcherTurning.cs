@@ -27,7 +27,7 @@ internal sealed class WatcherTurning(BookPropCatalog props, BookSpread spread, B
         }
     }
 
-    /// <summary>What somebody watches because the author says so; null for the reader.</summary>
+    /// <summary>The thing that somebody watches because the author says so; null for the reader.</summary>
     /// <exception cref="FormatException">It is not in the spread.</exception>
     private BookThing? WatchedBy(BookItem item, BookThing watcher)
     {
@@ -63,7 +63,7 @@ internal sealed class WatcherTurning(BookPropCatalog props, BookSpread spread, B
         var pose = facing == look.Facing ? action : BookPoses.Mirrored(action);
         if (BookPoses.UsesOuterHand(rightHanded) && !props.HoldsAboveHead(item))
             pose = facing < 0 ? BookPoses.Mirrored(rightHanded) : rightHanded;
-        // What the author says about the head, as in "Hold&LookDown", is better than the estimated height of the eyes.
+        // A gaze that the author states, as in "Hold&LookDown", is better than one from the estimated height of the eyes.
         var writtenGaze = look.Pose[action.Length..];
         if (writtenGaze.Length > 0)
             pose += writtenGaze;

@@ -30,7 +30,7 @@ public sealed class BookSourceTests : IDisposable
     public void Dispose() => _content.Dispose();
 
     [Fact]
-    public void LevelBookGetsLocalisedTextSimplifiedPagesBubblesAndRegions()
+    public void LevelBookHasTextsForBothCulturesAndForBeginners()
     {
         _content.Write("books/levels/C4.book", """
             title      Cats
@@ -38,11 +38,7 @@ public sealed class BookSourceTests : IDisposable
             spread     Meadow
             page       Cat | It's a {grey/gray} cat. | Miaow!
               simple   A cat.
-              bubble   mole at Cat 10 60 35 80 LowerLeft: Hello!
             page       Ben Stand | It's Ben.
-              bubble   boy: I'm Ben.
-              region   cat 55 0 75.5 40
-              region   ben: Hooray!
             """);
         var sources = GenerateSources();
 
@@ -50,8 +46,24 @@ public sealed class BookSourceTests : IDisposable
         Assert.Equal(["It's a gray cat.", "Miaow!"], TextOf(sources, Level + "en-US/Series3/Book4/Spread1/LeftPage"));
         Assert.Equal(["A cat."], TextOf(sources, SimpleLevel + "en-UK/Series3/Book4/Spread1/LeftPage"));
         Assert.Equal(["It's Ben."], TextOf(sources, SimpleLevel + "en-UK/Series3/Book4/Spread1/RightPage"));
+    }
 
-        var overlay = Read(sources, Level + "en-UK/Series3/Book4/Spread1/SpreadData.asset.json");
+    [Fact]
+    public void LevelBookPlacesBubblesAndRegions()
+    {
+        _content.Write("books/levels/C4.book", """
+            title      Cats
+            cover      Meadow: Cat
+            spread     Meadow
+            page       Cat | It's a cat.
+              bubble   mole at Cat 10 60 35 80 LowerLeft: Hello!
+            page       Ben Stand | It's Ben.
+              bubble   boy: I'm Ben.
+              region   cat 55 0 75.5 40
+              region   ben: Hooray!
+            """);
+
+        var overlay = Read(GenerateSources(), Level + "en-UK/Series3/Book4/Spread1/SpreadData.asset.json");
         Assert.Equal([0.1f, 0.6f], overlay["speechBubbles"]![0]!["anchorMin"]!.Values<float>());
         Assert.Equal("LowerLeft", (string?)overlay["speechBubbles"]![0]!["direction"]);
         // A bubble without a position is placed above its speaker: Ben, who stands on the right page.
