@@ -13,7 +13,7 @@ public sealed class AccountBook
     private readonly string? _folder;
     private readonly Dictionary<string, Account> _accounts = [];
 
-    /// <summary>The accounts whose last changes are only in memory, because they could not be written.</summary>
+    /// <summary>The accounts whose last changes are not on the disk yet.</summary>
     private readonly HashSet<Account> _unsaved = [];
 
     /// <param name="folder">The folder for changed accounts; null keeps them in memory.</param>
@@ -34,7 +34,7 @@ public sealed class AccountBook
     public Account? WithId(string id) => All.FirstOrDefault(account => account.Id == id);
 
     /// <summary>Writes a changed account to the folder, if there is one.</summary>
-    /// <exception cref="IOException">This is not possible now, for example because the disk is full.</exception>
+    /// <exception cref="IOException">The file can't be written now, for example because the disk is full.</exception>
     /// <exception cref="UnauthorizedAccessException">The file can't be replaced.</exception>
     internal void Save(Account account)
     {

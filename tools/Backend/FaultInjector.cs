@@ -79,8 +79,16 @@ internal static class FaultInjector
         var connection = context.Response.Body;
         using var answer = new MemoryStream();
         context.Response.Body = answer;
-        await next(context);
-        context.Response.Body = connection;
+        try
+        {
+            await next(context);
+        }
+        finally
+        {
+            // Even after an exception, because its report is sent as the response.
+            context.Response.Body = connection;
+        }
+
         return answer.ToArray();
     }
 }

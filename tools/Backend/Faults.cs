@@ -15,7 +15,7 @@ public sealed class Faults
     public int TokenLifeSeconds { get; set; } = DefaultTokenLifeSeconds;
 
     /// <summary>Access tokens that were issued before this time are refused.</summary>
-    public DateTimeOffset Expired { get; private set; } = DateTimeOffset.MinValue;
+    public DateTimeOffset ExpiredBefore { get; private set; } = DateTimeOffset.MinValue;
 
     /// <summary>Whether the identity provider refuses all refresh tokens.</summary>
     public bool RefusesRefresh { get; set; }
@@ -39,8 +39,8 @@ public sealed class Faults
     public async Task ExpireTokens()
     {
         var now = DateTimeOffset.UtcNow;
-        Expired = DateTimeOffset.FromUnixTimeSeconds(now.ToUnixTimeSeconds() + 1);
-        await Task.Delay(Expired - now);
+        ExpiredBefore = DateTimeOffset.FromUnixTimeSeconds(now.ToUnixTimeSeconds() + 1);
+        await Task.Delay(ExpiredBefore - now);
     }
 
     /// <summary>Ends all faults. Access tokens that were declared expired are still refused.</summary>

@@ -107,7 +107,7 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
         });
         if (!result.IsValid || !result.Claims.TryGetValue("scope", out var scopes) || !$"{scopes}".Split(' ').Contains(scope))
             return null;
-        var wasDeclaredExpired = ((JsonWebToken)result.SecurityToken).IssuedAt < faults.Expired.UtcDateTime;
+        var wasDeclaredExpired = ((JsonWebToken)result.SecurityToken).IssuedAt < faults.ExpiredBefore.UtcDateTime;
         return wasDeclaredExpired ? null : accounts.WithId((string)result.Claims["sub"]);
     }
 
