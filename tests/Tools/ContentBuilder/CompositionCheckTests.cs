@@ -78,7 +78,7 @@ public sealed class CompositionCheckTests : FlowTestBase
     [InlineData("Yard/Things.Bench", "2 0 3", "its interaction point is cut off from the doors")]
     [InlineData("Yard/Things.Bench", "2 0 0", "its interaction point is off the ground")]
     [InlineData("Yard/Things.Table", "2 0 -2", "no object of the scene has its GUID")]
-    public void CompositionCheckReportsInteractionPointsThatCannotBeReached(string guid, string bench, string? problem)
+    public void CompositionCheckReportsRecordsThatDoNotFitTheirScene(string guid, string bench, string? problem)
     {
         _content.Write("tables/layouts.json", NoLayouts);
         _content.Write("tables/asset-keys.json", """{ "enumerations": [], "paths": [], "scenes": [] }""");

@@ -228,7 +228,7 @@ public sealed class ContentBuildTests : IDisposable
         }
     }
 
-    /// <summary>Generates the source of a word for each name, unless there is an authored one.</summary>
+    /// <summary>Generates the source of a word for each name.</summary>
     private sealed class RuleStep : IContentStep
     {
         public string Name => "rule";

@@ -14,6 +14,7 @@ public sealed class WorldDataTextTests : EditorAreaTestBase
     [InlineData("EditorObject", "Position : 3FB99999A0000000 0 0", "Position : 3FB99999A0000000 0 0 //0.1 0 0")]
     [InlineData("EditorObject", "Name : \"My:Name\"", "Name : \"My:Name\"")]
     [InlineData("Camera", "Fov : 12345678", "Fov : 1.234568E+07")]
+    // An unknown entry is ignored.
     [InlineData("Camera", "Unknown : 1", "CameraA : ")]
     [InlineData("Camera", "UseRotationNodes : FALSE", "UseRotationNodes : false")]
     [InlineData("TriggerDoorWay", "TargetArea : ", "TargetArea : World")]
