@@ -1,6 +1,6 @@
 namespace WrenfoldTools.Animators;
 
-/// <summary>How closely an animator state must keep to a length.</summary>
+/// <summary>The rule by which the length of an animator state is checked.</summary>
 public enum LengthRule
 {
     Any,

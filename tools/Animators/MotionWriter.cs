@@ -10,8 +10,8 @@ namespace WrenfoldTools.Animators;
 /// <param name="postures">The pose of the lower body for each word that describes a posture, such as "sitting".</param>
 public sealed partial class MotionWriter(JObject postures)
 {
-    /// <summary>The greatest factor by which a motion is slowed down. A longer clip repeats it.</summary>
-    private const float MaxStretch = 1.6f;
+    /// <summary>The approximate factor by which a motion is slowed down for a longer clip, which repeats it as often as it then fits.</summary>
+    private const float UsualStretch = 1.6f;
 
     /// <summary>The latest time of an event, as a share of the clip.</summary>
     private const float LatestEvent = 0.95f;
@@ -27,7 +27,7 @@ public sealed partial class MotionWriter(JObject postures)
         var seconds = (float?)motion["seconds"] ?? 1;
         var loops = needs.Loops ?? (bool?)motion["loops"] ?? false;
         var clipSeconds = ClipSeconds(needs, loops, seconds);
-        var times = loops ? 1 : Math.Max((int)MathF.Round(clipSeconds / (seconds * MaxStretch)), 1);
+        var times = loops ? 1 : Math.Max((int)MathF.Round(clipSeconds / (seconds * UsualStretch)), 1);
         var scale = clipSeconds / (seconds * times);
 
         var clip = new JObject { ["seconds"] = Rounded(clipSeconds) };

@@ -38,7 +38,7 @@ public sealed partial class CreditCheck : IContentStep
             context.Problem(file, 0, "", $"{Credits} does not say who made this, and under which licence");
     }
 
-    /// <summary>What a row can name to credit a file: "NotoSansJP" or "fonts" for "fonts/NotoSansJP-Regular.ttf".</summary>
+    /// <summary>The names by which a row can credit a file: "NotoSansJP" and "fonts" for "fonts/NotoSansJP-Regular.ttf".</summary>
     private static string[] NamesOf(string file) => [Path.GetFileNameWithoutExtension(file).Split('-')[0], .. file.Split('/')[..^1]];
 
     [GeneratedRegex(@"^\| \w+ ([^,|]+)")]

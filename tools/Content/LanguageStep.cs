@@ -38,7 +38,7 @@ public sealed partial class LanguageStep : IContentStep
         foreach (var language in Enum.GetValues<Language>())
         {
             var file = $"{Folder}/{language}.json";
-            // American English has no file of its own, and uses the texts of the table.
+            // British and American English have no files of their own, and use the texts of the table.
             var texts = english;
             if (context.Exists(file))
             {

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>What is different about a person in one picture. Animals ignore it.</summary>
+/// <summary>The changes to a person's usual appearance for one picture. Animals ignore them.</summary>
 internal sealed record FigureLook
 {
     public static FigureLook Usual { get; } = new();

@@ -59,8 +59,11 @@ public sealed partial class SchoolYearCheck : IContentStep
         var words = unit.List("words");
         if (words.Length is < MinWords or > MaxWords)
             context.Problem(unit.File, line, "words", $"a unit has {MinWords} to {MaxWords} words, and here are {words.Length}");
-        foreach (var word in words.Where(word => !unitOfWord.TryAdd(word, name)))
-            context.Problem(unit.File, line, word, $"{unitOfWord[word]} teaches this word already");
+        foreach (var word in words)
+        {
+            if (!unitOfWord.TryAdd(word, name))
+                context.Problem(unit.File, line, word, $"{unitOfWord[word]} teaches this word already");
+        }
     }
 
     /// <summary>Reports a unit whose question is in none of its texts, and texts that have neither that question nor its words.</summary>

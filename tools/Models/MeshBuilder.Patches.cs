@@ -13,7 +13,7 @@ internal sealed partial class MeshBuilder
     /// <summary>The vertical scale of the eyes' joint in the pose "EyesShut" of all rigs.</summary>
     private const float ShutEyeScale = -0.25f;
 
-    /// <summary>The horizontal and vertical scale of the mouth's joint in the pose "MouthOpen" of all rigs.</summary>
+    /// <summary>The horizontal and vertical scale of the mouth's joint in the pose "MouthOpen". Some rigs move the joint instead.</summary>
     private const float OpenMouthScale = 12;
 
     /// <summary>A point of a patch that moves farther than this misses the parts below, in metres.</summary>

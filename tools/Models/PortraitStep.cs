@@ -127,7 +127,7 @@ public sealed class PortraitStep : IContentStep
         return figure.TransformOf(found?.Path ?? throw new ContentException($"{name} has no joint \"{joint}\""));
     }
 
-    private static Vector3 VectorOf(JToken? numbers) => numbers == null ? Vector3.Zero : new Vector3(numbers.ToObject<float[]>());
+    private static Vector3 VectorOf(JToken? numbers) => numbers == null ? Vector3.Zero : ShapeReader.Vector(numbers);
 
     private static AnimationClip? ClipOf(ModelReader reader, string name, string? clip)
     {

@@ -8,7 +8,7 @@ namespace WrenfoldTools.Models;
 /// <summary>A solid described by its signed distance function. A part of a model is a smooth blend of several shapes.</summary>
 internal sealed class Shape
 {
-    /// <summary>The distance beyond the faces on an axis that does not limit the shape. It is so far inside that the other two always decide.</summary>
+    /// <summary>The distance beyond the faces on an axis that does not limit the shape. It is so low that the other two decide near the surface.</summary>
     private const float Unlimited = -1;
 
     public required ShapeKind Kind { get; init; }

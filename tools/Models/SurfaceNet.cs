@@ -116,7 +116,10 @@ internal sealed class SurfaceNet
             for (var j = Math.Max(y, 0); j < Math.Min(y + size, _height); j += BlockSize)
                 for (var i = Math.Max(x, 0); i < Math.Min(x + size, _width); i += BlockSize)
                 {
-                    if (_blocks[BlockOf(i, j, k)] is not { } distance || (isInside ??= distance < 0) != distance < 0)
+                    if (_blocks[BlockOf(i, j, k)] is not { } distance)
+                        return true;
+                    isInside ??= distance < 0;
+                    if (isInside != distance < 0)
                         return true;
                 }
 
