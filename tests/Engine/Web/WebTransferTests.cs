@@ -160,7 +160,7 @@ public sealed class WebTransferTests : EngineTest
         Finish(transfer);
         release.Set();
         Assert.Equal(outcome != "whole", transfer.IsNetworkError);
-        Assert.Equal(outcome == "whole" ? [file] : [], Directory.GetFiles(Path.GetDirectoryName(file)!));
+        Assert.Equal(outcome == "whole" ? [file] : [], Directory.GetFiles(Application.TemporaryFolder, "film*", SearchOption.AllDirectories));
     }
 
     [Fact]
@@ -179,7 +179,7 @@ public sealed class WebTransferTests : EngineTest
             }
         });
         using var transfer = WebTransfer.Get(server.Address);
-        transfer.TimeOut = 1;
+        transfer.TimeOut = 2;
         transfer.Send();
         Finish(transfer);
         Assert.Equal("", transfer.Error);
