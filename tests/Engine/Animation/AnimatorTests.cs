@@ -296,7 +296,7 @@ public sealed class AnimatorTests : EngineTest
         Step(1);
         Assert.Equal(7, hand.Transform.LocalPosition.X);
 
-        // Once the state has ended, code may change the values, and the animator later restores those.
+        // Once the state has ended, code may change the values. Later, the animator still restores the original ones.
         Step(12);
         hand.Transform.LocalPosition = new Vector3(8, 0, 0);
         Step(2);

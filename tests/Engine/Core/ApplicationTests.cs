@@ -48,7 +48,7 @@ public sealed class ApplicationTests : EngineTest
     [InlineData("", "zh_CN", "es_MX.UTF-8", "Chinese")]
     [InlineData("C.UTF-8", null, "es_MX.UTF-8", "Unknown")]
     [InlineData(null, null, null, "Unknown")]
-    public void ApplicationTakesAnEmptyLocaleVariableForAnUnsetOne(string? all, string? messages, string? lang, string name)
+    public void ApplicationReadsItsLanguageFromTheFirstLocaleVariableThatIsNotEmpty(string? all, string? messages, string? lang, string name)
     {
         var language = Application.FindLanguage(variable => variable switch { "LC_ALL" => all, "LC_MESSAGES" => messages, _ => lang });
         Assert.Equal(name, Application.NameOf(language));

@@ -73,7 +73,8 @@ public sealed class SavedDataTests : EngineTest
     [Fact]
     public void TerminationSignalEndsTheRunWithoutACrashReport()
     {
-        Process.Start("kill", ["-TERM", $"{Environment.ProcessId}"]).WaitForExit();
+        using (var killing = Process.Start("kill", ["-TERM", $"{Environment.ProcessId}"]))
+            killing.WaitForExit();
 
         Host.Run();
 

@@ -7,6 +7,13 @@ namespace Tests.Drawing;
 
 public sealed class AtmosphereTests : EngineTest
 {
+    public override void Dispose()
+    {
+        // Global shader values outlive the engine host.
+        Gpu.SetGlobalInt("_CloudsEnabled", 0);
+        base.Dispose();
+    }
+
     [Fact]
     public void CloudShadowsDoNotJumpAfterAnHour()
     {

@@ -7,8 +7,8 @@ namespace Tests.Interface;
 /// <summary>Adds a canvas of 1152 x 784 with its camera and a dispatcher to a host, and drives them.</summary>
 internal sealed class InterfaceRig
 {
-    /// <summary>The pointer arrives, the button goes down, and it goes up.</summary>
-    private const int FramesOfTap = 3;
+    /// <summary>The button goes down in the first frame, and up in the second.</summary>
+    private const int FramesOfTap = 2;
 
     private readonly EngineHost _host;
 

@@ -132,12 +132,18 @@ public sealed class SoundMixTests
     }
 
     [Fact]
-    public void RenderedSoundIsReproducibleAndItsLoopsHaveNoSeam()
+    public void RenderedSoundIsReproducible()
     {
         var bank = Bank(Tone("event:/a", BusKind.World));
         var one = new SoundRenderer(bank).Render(Id("event:/a"), 3.5).Clip.Data.ToArray();
         Assert.Equal(one, new SoundRenderer(bank).Render(Id("event:/a"), 3.5).Clip.Data.ToArray());
-        var steps = Enumerable.Range(1, one.Length / 2 - 1).Select(i => Math.Abs(one[i * 2] - one[i * 2 - 2]));
+    }
+
+    [Fact]
+    public void SoundLoopHasNoSeam()
+    {
+        var samples = new SoundRenderer(Bank(Tone("event:/a", BusKind.World))).Render(Id("event:/a"), 3.5).Clip.Data.ToArray();
+        var steps = Enumerable.Range(1, samples.Length / 2 - 1).Select(i => Math.Abs(samples[i * 2] - samples[i * 2 - 2]));
         Assert.True(steps.Max() < 0.02, $"largest step {steps.Max()}");
     }
 
