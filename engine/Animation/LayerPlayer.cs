@@ -135,8 +135,9 @@ internal sealed class LayerPlayer
             var transition = transitions[i];
             if (!IsDue(transition, from) || _layer.Find(transition.To) is not { } to)
                 continue;
+            var hasTrigger = ConsumeTriggers(transition);
             // Only a trigger may restart the current state, because any other condition would restart it in every frame.
-            if (!ConsumeTriggers(transition) && to == from.State)
+            if (to == from.State && !hasTrigger)
                 continue;
             Fade(to, transition.Seconds, 0);
             return true;

@@ -6,6 +6,8 @@ namespace GameEngine;
 /// <summary>Renders sound events to memory, deterministically and faster than real time.</summary>
 public sealed class SoundRenderer
 {
+    private const float InaudiblePeak = 1e-4f;
+
     private readonly SteppedSoundDriver _driver;
     private readonly List<(double Seconds, Action<ISoundInstance> Call)> _scheduledCalls = [];
 
@@ -73,7 +75,7 @@ public sealed class SoundRenderer
     {
         for (var i = _driver.Heard.Count - SteppedSoundDriver.Frames * 2; i < _driver.Heard.Count; i++)
         {
-            if (Math.Abs(_driver.Heard[i]) > 1e-4f)
+            if (Math.Abs(_driver.Heard[i]) > InaudiblePeak)
                 return false;
         }
 

@@ -7,6 +7,7 @@ namespace GameEngine;
 public sealed class Reverb
 {
     private const float DampingFactor = 0.45f;
+    private const float InaudiblePeak = 1e-5f;
 
     /// <summary>The gain of the input, which leaves headroom for the sum of both buses.</summary>
     private const float InputGain = 0.35f;
@@ -25,7 +26,7 @@ public sealed class Reverb
     public float Target { get; set; }
 
     /// <summary>Whether the reverb is off and has decayed.</summary>
-    public bool IsIdle => Target == 0 && _sendLevel == 0 && _peak < 1e-5f;
+    public bool IsIdle => Target == 0 && _sendLevel == 0 && _peak < InaudiblePeak;
 
     /// <summary>The output level.</summary>
     public float Level { get; set; }
