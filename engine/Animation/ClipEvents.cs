@@ -13,7 +13,7 @@ internal static class ClipEvents
 
     /// <summary>
     /// Collects the events between two normalised times. The start is included and the end is not, so that each event is raised once.
-    /// Only at the end of a clip that does not loop, the end is included too.
+    /// The events at the very end of a clip that does not loop are included too.
     /// </summary>
     public static void Collect(AnimationClip clip, double from, double to, List<ClipEvent> passedEvents)
     {

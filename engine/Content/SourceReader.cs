@@ -30,7 +30,7 @@ internal sealed class SourceReader(string path)
         }
     }
 
-    // A member of a plain value, such as that of a text, causes an InvalidOperationException.
+    // Looking for a member in a plain value, such as a text, throws an InvalidOperationException.
     private static bool IsFaultOfSource(Exception exception) =>
         exception is FormatException or ArgumentException or InvalidCastException or OverflowException or InvalidOperationException;
 }

@@ -32,7 +32,7 @@ internal static class DrawingAssets
         if (token.Type == JTokenType.String)
             return new Gradient(Color.FromHex((string)token!), Color.FromHex((string)token!));
         if (token is not JArray list)
-            throw new FormatException("A gradient is a colour or a list of colours");
+            throw new FormatException("a gradient is a colour or a list of colours");
 
         var colors = Array.ConvertAll([.. list], static item => Color.FromHex((string)item!));
         var last = Math.Max(colors.Length - 1, 1);

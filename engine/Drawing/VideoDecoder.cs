@@ -67,7 +67,7 @@ internal sealed partial class VideoDecoder : IDisposable
     /// <summary>The height in pixels, which is known with the first picture.</summary>
     public int Height { get; private set; }
 
-    /// <summary>Whether the first picture has not been decoded yet.</summary>
+    /// <summary>Whether the first picture is still being decoded.</summary>
     public bool IsOpening => !_hasBegun && !HasEnded;
 
     /// <summary>Whether there are decoded pictures that have not been taken.</summary>

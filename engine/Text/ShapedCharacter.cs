@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How a character is laid out. Distances are in em.</summary>
+/// <summary>The layout data of a character. Distances are in em.</summary>
 internal struct ShapedCharacter
 {
     public float Advance;

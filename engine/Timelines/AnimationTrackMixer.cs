@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>Passes the clips of an <see cref="AnimationTrack"/> to the animator, with their current times and weights.</summary>
 internal sealed class AnimationTrackMixer : TimelineBehaviour
 {
-    /// <summary>The time in seconds by which the last pose of a clip is before its end, where a looping animation would start again.</summary>
+    /// <summary>The last pose of a clip is taken this long before its end, because a looping animation would start again there.</summary>
     private const double EndMarginSeconds = 1e-6;
 
     private readonly IReadOnlyList<TimelineClip> _clips;
