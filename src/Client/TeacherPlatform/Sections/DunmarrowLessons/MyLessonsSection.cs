@@ -12,7 +12,6 @@ using Client.TeacherPlatform.Sections.Levels;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Flow;
-using Tech.General;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Serialization;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
@@ -68,7 +67,7 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
 
     private void RefreshMyLessons(List<CustomLesson> lessons)
     {
-        ReturnAllIconsToPool();
+        _cards.Clear();
         foreach (var custom in lessons)
         {
             var lesson = ReadOrNull(custom);
@@ -84,8 +83,6 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
         }
     }
 
-    private void ReturnAllIconsToPool() => _cards.Clear();
-
     /// <summary>Scrolls up when a row has disappeared. At present, cards are deleted only with the page, and this does nothing.</summary>
     private void OnLessonRemoved(Transient card)
     {
@@ -98,7 +95,7 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
         Layout.ScrollView.NormalizedPosition = position with { Y = Math.Clamp(y, 0, 1) };
     }
 
-    /// <summary>Reads a custom lesson. An unreadable one is logged, and the others are still shown.</summary>
+    /// <summary>Reads a custom lesson, or logs why it can't be read and returns null, so that the others are still shown.</summary>
     private static ClassroomLesson? ReadOrNull(CustomLesson custom)
     {
         try
@@ -114,7 +111,7 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
         }
         catch (Exception exception)
         {
-            Log.Warning($"The school's lesson {custom.Id} can't be read: {exception.Message}");
+            EngineLog.Info($"The school's lesson {custom.Id} can't be read: {exception.Message}");
             return null;
         }
     }
