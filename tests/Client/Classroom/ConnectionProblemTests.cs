@@ -35,7 +35,7 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
     }
 
     [Fact]
-    public void LessonWaitsForThePupilsOfItsClassAndIsKeptIfTheWindowIsClosedAtItsEnd()
+    public void LessonWaitsForThePupilsOfItsClass()
     {
         SignIn();
         Backend.Faults.Add($"GET {Robins}/Enrollment", "slow", amount: 1000, times: 1);
@@ -45,6 +45,16 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         UntilActivityIsOn();
         // The roll call is shown only if the pupils have loaded before the lesson begins.
         Assert.True(Shows("Mia"));
+    }
+
+    [Fact]
+    public void FinishedLessonIsKeptIfTheWindowIsClosedOnItsEndScreen()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        Navigation.NavigateTo(new NavigationPackage { Section = Section.PlayLessons, Lesson = Lessons[0] });
+        UntilAnswered(static () => Player != null);
+        UntilActivityIsOn();
         Open($"LessonContainer/{Lessons[0].DigitalActivities[^1].Name}");
         UntilActivityIsOn();
         Open("END");
@@ -65,7 +75,7 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         Assert.Empty(All("TabButtons/MyLessons"));
 
         Backend.Faults.Mend();
-        Until(static () => Navigation.MyLessonsSection != null);
+        UntilInRealTime(static () => Navigation.MyLessonsSection != null);
         ClaimErrors(NoResult);
         Open("NotificationSlidingPanel/CloseButton");
         Open("TabButtons/MyLessons");
