@@ -73,20 +73,28 @@ public sealed class LessonTests : ClassroomTestBase
     }
 
     [Fact]
-    public void LessonGamePausesBehindItsInstructionsAndAdvancesWhenItEnds()
+    public void LessonGamePausesBehindItsInstructions()
+    {
+        EnterAsGuest();
+        Play(Lessons[0].DigitalActivities.First(static activity => activity.IsDigitalActivity), Lessons[0].DigitalActivities[0]);
+        var game = Game!;
+        Open("InfoButton");
+        // The arrow keys must not change the activity meanwhile.
+        InputFeed.Key(Key.Right);
+        Settle();
+        Assert.True(game.IsSuspended);
+        Open("ActivityInstructionsPopup/CloseButton");
+        Assert.False(game.IsSuspended);
+        Assert.False(game.IsDeleted);
+    }
+
+    [Fact]
+    public void LessonAdvancesOnceWhenAGameIsSkippedOrEnds()
     {
         EnterAsGuest();
         var game = Lessons[0].DigitalActivities.First(static activity => activity.IsDigitalActivity);
         Play(game, game, Lessons[0].DigitalActivities[0]);
         var first = Game!;
-
-        Open("InfoButton");
-        InputFeed.Key(Key.Right);
-        Settle();
-        Assert.True(first.IsSuspended);
-        Open("ActivityInstructionsPopup/CloseButton");
-        Assert.False(first.IsSuspended);
-        Assert.False(first.IsDeleted);
 
         // Advancing by hand must not also count as the end of the game, which would advance twice.
         InputFeed.Key(Key.Right);
@@ -98,37 +106,52 @@ public sealed class LessonTests : ClassroomTestBase
     }
 
     [Fact]
-    public void LessonGameReactsToTapsAndToItsPauseMenu()
+    public void LessonGameReactsToTaps()
     {
-        EnterAsGuest();
-        var activity = Lessons.SelectMany(static lesson => lesson.DigitalActivities)
-            .First(static activity => activity.EngineActivityType == EngineActivityType.SameAndDifferent);
-        Play(activity, activity);
-        var first = Game!;
-        Tap("Modal/Button");
-        var game = (SameOrDifferentActivity)first.MainLoop;
+        var game = (SameOrDifferentActivity)PlaySameOrDifferent(times: 1).MainLoop;
         Until(() => game.Asked != null);
         Tap(game.Asked!.Same ? "SameButton" : "DifferentButton");
         Assert.Single(All("Checked"));
+    }
 
+    [Fact]
+    public void LessonGameCanBeRestartedInItsMenu()
+    {
+        var sequence = PlaySameOrDifferent(times: 1);
+        var game = sequence.MainLoop;
         Open("InGameDisplay/Button");
-        Shot("lesson-menu");
-        Assert.True(Shows("Next activity"));
         Open("RestartActivityButton");
-        Until(() => first.MainLoop != game && first.IsMainLoopRunning);
+        Until(() => sequence.MainLoop != game && sequence.IsMainLoopRunning);
         Assert.False(FMODController.Instance!.IsSfxMuted);
         Assert.Empty(All("ActivityDisplay"));
+    }
 
-        // The next game is started while the menu is open, and is then quit in its own menu.
-        Tap("Modal/Button");
+    [Fact]
+    public void NextLessonGameClosesTheMenuOfThePreviousOne()
+    {
+        var first = PlaySameOrDifferent(times: 2);
         Open("InGameDisplay/Button");
-        Open($"LessonContainer/{activity.Name}", 1);
+        Open($"LessonContainer/{Selected}", 1);
         Until(() => Game is { IsMainLoopRunning: true } && Game != first);
         Assert.False(CommonUI.IsInGameMenuOpen);
-        Tap("Modal/Button");
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void MenuOfALessonGameOffersTheNextActivityOnlyIfThereIsOne(int games, bool offersNext)
+    {
+        PlaySameOrDifferent(games);
         Open("InGameDisplay/Button");
-        Shot("last-menu");
-        Assert.False(Shows("Next activity"));
+        Shot($"lesson-menu-{games}");
+        Assert.Equal(offersNext, Shows("Next activity"));
+    }
+
+    [Fact]
+    public void LessonContinuesWhenAGameIsQuitInItsMenu()
+    {
+        PlaySameOrDifferent(times: 1);
+        Open("InGameDisplay/Button");
         Open("QuitActivityButton");
         Until(static () => Selected == "END" && Game == null);
     }
@@ -181,5 +204,16 @@ public sealed class LessonTests : ClassroomTestBase
         Assert.Single(Scenes.Loaded, static scene => scene.Name == TeacherPlatform.SceneName);
         OpenFirstLevel();
         Assert.True(Shows("Lesson 1"));
+    }
+
+    /// <summary>Plays a lesson that consists of one game several times, and starts the first round.</summary>
+    private ActivitySequence PlaySameOrDifferent(int times)
+    {
+        EnterAsGuest();
+        var game = Lessons.SelectMany(static lesson => lesson.DigitalActivities)
+            .First(static activity => activity.EngineActivityType == EngineActivityType.SameAndDifferent);
+        Play([.. Enumerable.Repeat(game, times)]);
+        Tap("Modal/Button");
+        return Game!;
     }
 }

@@ -31,24 +31,19 @@ public sealed partial class PrintingTests : ClassroomTestBase
     }
 
     [Fact]
-    public void LessonPlanIsPrintedOnA4AndASecondPressIsIgnored()
+    public void LessonPlanIsPrintedOnA4()
     {
         const string Name = "Ann's \"cows\"; $(touch pwned) & -t";
         UsePrinter("""
-            printf '%s\n' "$@" >> arguments
+            printf '%s\n' "$@" > arguments
             # The last argument is the document.
             for file; do :; done
             [ -z "$WRENFOLD_SHOTS" ] || cp "$(dirname "$file")"/*.png "$WRENFOLD_SHOTS"
             cp "$file" document.pdf
-            while [ -e arguments ] && [ ! -e finish ]; do sleep 0.02; done
             """);
         EnterAsGuest();
         OpenPlan(Name, [.. Lessons[0].DigitalActivities, .. Lessons[1].DigitalActivities.Take(4)]);
         Print();
-        UntilInRealTime(() => File.Exists(Path.Combine(_folder, "document.pdf")));
-        Print();
-        Assert.True(LessonPreviewPrinter.IsDisplayingPrintPreview);
-        File.WriteAllText(Path.Combine(_folder, "finish"), "");
         UntilPrinted();
 
         var arguments = File.ReadAllLines(Path.Combine(_folder, "arguments"));
@@ -57,6 +52,23 @@ public sealed partial class PrintingTests : ClassroomTestBase
         Assert.Equal(2, A4Page().Count(document));
 
         AssertPagesAreDrawn();
+    }
+
+    [Fact]
+    public void LessonPlanIsPrintedOnceIfTheButtonIsPressedTwice()
+    {
+        UsePrinter("""
+            echo called >> calls
+            while [ -e calls ] && [ ! -e finish ]; do sleep 0.02; done
+            """);
+        EnterAsGuest();
+        OpenPlan("Lesson 1", Lessons[0].DigitalActivities);
+        Print();
+        Print();
+        Assert.True(LessonPreviewPrinter.IsDisplayingPrintPreview);
+        File.WriteAllText(Path.Combine(_folder, "finish"), "");
+        UntilPrinted();
+        Assert.Single(File.ReadAllLines(Path.Combine(_folder, "calls")));
     }
 
     [Fact]

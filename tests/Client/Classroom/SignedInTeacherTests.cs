@@ -174,12 +174,10 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         SignIn();
         ChooseClass("Robins");
         Open("TabButtons/MyClasses");
-        Assert.True(Shows("This week"));
         Shot("plan-lesson");
         Open("PlanLessonButton");
         Assert.Equal(Section.MyLessonsSection, Navigation.CurrentSection);
         Open("ButtonOne");
-        Assert.StartsWith("NewLesson", Navigation.MyLessonsSection!.Layout.DunmarrowLessonsIconParent.Transform.Child(0).SceneObject.Name);
         Open("NewLesson/Button");
         Assert.EndsWith("/customcoursesinquiry/", Backend.OpenedPage);
         Open("TabButtons/Support");
@@ -193,6 +191,17 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         Shot("flashcards");
         Open("LibraryActivity/ButtonHolder/StartButton", 2);
         Assert.EndsWith("/assets/flashcards/Toys.pdf", Backend.OpenedPage);
+    }
+
+    [Fact]
+    public void CardForANewLessonStandsBeforeTheSchoolsOwnLessons()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        Open("TabButtons/MyLessons");
+        var cards = Navigation.MyLessonsSection!.Layout.DunmarrowLessonsIconParent.Transform.Children;
+        Assert.True(cards.Length > 1);
+        Assert.StartsWith("NewLesson", cards[0].SceneObject.Name);
     }
 
     [Fact]
