@@ -56,22 +56,22 @@ public sealed class ActorTests : EndToEndTestBase
     }
 
     [Fact]
-    public void SceneRobotMarkerSpeechBubbleAndPictureAreVisible()
+    public void SpeechBubbleShowsItsText()
     {
         var bubble = World.Spawn(new SpeechBubble(Here), Child.Position + new Vector3(0, 1.6f, 0));
         bubble.SetText("Hello!");
-        Physical[] figures =
-        [
-            World.Spawn(new DummyRobot(Here), Child.Position - new Vector3(2, 0, 0)),
-            World.Spawn(new PlayerMarker(Here, Child), Vector3.Zero),
-            World.Spawn(new SolidSprite(Here), Child.Position + new Vector3(1, 0.25f, -1)),
-        ];
-        ShotAfter("figures", seconds: 0.3f);
+        ShotAfter("speech-bubble", seconds: 0.3f);
         Assert.True(Shows("Hello!"));
-        var window = new Rect(0, 0, Window.Width, Window.Height);
-        Assert.All(figures, figure =>
-            Assert.Contains(figure.SceneObject.GetBelow<Renderer>(), part => part.IsLive && window.Contains(PlaceOf(part.Bounds.Centre))));
     }
+
+    [Fact]
+    public void SceneRobotIsVisible() => AssertIsVisible(new DummyRobot(Here), Child.Position - new Vector3(2, 0, 0));
+
+    [Fact]
+    public void PlayerMarkerIsVisible() => AssertIsVisible(new PlayerMarker(Here, Child), Vector3.Zero);
+
+    [Fact]
+    public void SolidSpriteIsVisible() => AssertIsVisible(new SolidSprite(Here), Child.Position + new Vector3(1, 0.25f, -1));
 
     [Fact]
     public void StudentWorkAnimationsSpawnTheirEffects()
@@ -90,5 +90,13 @@ public sealed class ActorTests : EndToEndTestBase
             ShotAfter(effect, seconds: effect == "TypingEffect" ? 1 : 0.15f);
             kid.Delete();
         }
+    }
+
+    private void AssertIsVisible(Physical figure, Vector3 place)
+    {
+        World.Spawn(figure, place);
+        ShotAfter(figure.GetType().Name, seconds: 0.3f);
+        var window = new Rect(0, 0, Window.Width, Window.Height);
+        Assert.Contains(figure.SceneObject.GetBelow<Renderer>(), part => part.IsLive && window.Contains(PlaceOf(part.Bounds.Centre)));
     }
 }

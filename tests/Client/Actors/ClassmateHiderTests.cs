@@ -10,7 +10,7 @@ namespace Tests.Actors;
 public sealed class ClassmateHiderTests : EndToEndTestBase
 {
     [Fact]
-    public void ClassmatesAreHiddenWithoutStoppingTheirAnimations()
+    public void ClassmatesAreHiddenWithoutStoppingTheirAnimationsUntilTheHiderEnds()
     {
         World.EnterOpenGround();
         Students.CreateStudentNamed(ActorNames.Kim, out var kim);

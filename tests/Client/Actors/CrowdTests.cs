@@ -27,31 +27,55 @@ public sealed class CrowdTests : EndToEndTestBase
     private static bool IsCloseUp => GameCamera.CameraStack!.Peek() != GameCamera.Cinecamera.VirtualCamera;
 
     [Fact]
-    public void HubCrowdWalksAndPicksMushroomsUntilItIsHidden()
+    public void HubCrowdIncludesTheNamedStudentsOfTheHub()
     {
         World.EnterOpenGround(withCrowd: true);
-        var organizer = Students.BehaviourOrganizer;
         var named = Students.AllStudents.OfType<StudentNamed>().Select(static kid => kid.ActorName);
         Assert.Equal([ActorNames.Dan, ActorNames.Sam, ActorNames.Jill, ActorNames.Tom], named);
-        Assert.Equal(2, organizer.ActivityBased.Behaviours.Count);
-        Assert.Equal(5, organizer.MobileBased.Behaviours.Count);
-        Assert.Equal(8, Groups.Behaviours.Count);
+    }
 
-        var walkers = organizer.MobileBased.Behaviours.ConvertAll(static walk => walk.Student);
-        var pickers = organizer.ActivityBased.Behaviours.ConvertAll(static picking => picking.Student);
+    [Fact]
+    public void HubCrowdConsistsOfMushroomPickersWalkersAndGroups()
+    {
+        World.EnterOpenGround(withCrowd: true);
+        Assert.Equal(2, Students.BehaviourOrganizer.ActivityBased.Behaviours.Count);
+        Assert.Equal(5, Students.BehaviourOrganizer.MobileBased.Behaviours.Count);
+        Assert.Equal(8, Groups.Behaviours.Count);
+    }
+
+    [Fact]
+    public void CrowdStudentWalksToADoorwayAndDisappears()
+    {
+        World.EnterOpenGround(withCrowd: true);
+        Student? arrived = null;
+        foreach (var walk in Students.BehaviourOrganizer.MobileBased.Behaviours)
+            walk.Student.ActorController.OnReachedPoint += () => arrived = walk.Student;
+        Until(() => arrived is { IsActive: false }, 90);
+        Assert.Contains(Here.CreateDoorwayPointsList(), door => door.A.Distance2D(arrived!.Position) < 1.5f);
+    }
+
+    [Fact]
+    public void HubCrowdPicksMushroomsExceptWhileItIsHidden()
+    {
+        World.EnterOpenGround(withCrowd: true);
+        var pickers = Students.BehaviourOrganizer.ActivityBased.Behaviours.ConvertAll(static picking => picking.Student);
         Until(() => pickers[0].IsPlayingAnimation(Moves.Point), 20);
         World.PlacePlayer(pickers[0].Position + new Vector3(1.2f, 0, -1.7f));
         Shot("picking");
-        Student? arrived = null;
-        walkers.ForEach(walker => walker.ActorController.OnReachedPoint += () => arrived = walker);
-        Until(() => arrived is { IsActive: false }, 90);
-        Assert.Contains(Here.CreateDoorwayPointsList(), door => door.A.Distance2D(arrived!.Position) < 1.5f);
 
         Students.Toggle();
         WaitChecking(seconds: 12, static () => Assert.DoesNotContain(Students.AllStudents, static kid => kid.IsActive));
         Assert.DoesNotContain(Here.GetDependants(), static thing => thing is Mushroom { IsClone: true } or StudentToy { IsClone: true });
         Students.Toggle();
         Until(() => pickers[1].IsPlayingAnimation(Moves.Point), 20);
+    }
+
+    [Fact]
+    public void CrowdGroupStandsInARingAroundItsSpot()
+    {
+        var spot = Gather(new RuntimeObjectCrowdSpot());
+        Assert.Equal(2, Groups.StudentsAt(spot).Count());
+        Assert.All(Groups.StudentsAt(spot), student => Assert.InRange(student.Position.Distance2D(spot.Position), 0.59f, 0.81f));
     }
 
     [Theory]
@@ -63,7 +87,6 @@ public sealed class CrowdTests : EndToEndTestBase
     {
         var spot = Gather(
             new RuntimeObjectCrowdSpot { AllowHackysack = activity == "Hackysack", AllowYoyo = activity == "Yoyo", AllowPicnic = activity == "Picnic" });
-        Assert.All(Groups.StudentsAt(spot), student => Assert.InRange(student.Position.Distance2D(spot.Position), 0.59f, 0.81f));
         // Only listeners invite the player to a talk, so stand on their side.
         var host = Groups.Behaviours.OfType<StudentInvitingPlayer>().First().Student;
         var outwards = new Vector3(host.Position.X < spot.Position.X ? -1 : 1, 0, 0);
@@ -102,13 +125,18 @@ public sealed class CrowdTests : EndToEndTestBase
     }
 
     [Fact]
-    public void CrowdPrefersRealClassmatesAndOneOfThemFishes()
+    public void CrowdPrefersRealClassmates()
     {
         EnterFishingHoleWithClassmates();
         Assert.Equal(["Mia", "<b>Bo"], Students.Classmates.Select(static kid => kid.Data.Name));
         // Two classmates of one name appear as one, but take two of the four places.
         Assert.Equal(3, Students.AllStudents.Count);
+    }
 
+    [Fact]
+    public void CrowdStudentFishesUntilTheCrowdIsHidden()
+    {
+        EnterFishingHoleWithClassmates();
         var fisher = Assert.Single(Students.BehaviourOrganizer.ActivityBased.Behaviours).Student;
         World.PlacePlayer(fisher.Position + new Vector3(1.5f, 0, 0));
         Until(() => fisher.IsPlayingAnimation(FishingMoves.FishingIdleActive), 15);

@@ -76,7 +76,12 @@ public sealed class StudentOutfitTests : EndToEndTestBase
         Dress(tom);
         Assert.Equal("BoyArms BoyEyebrows BoyLegs BoyShoes BoyShorts BoyTshirt Hair01", WornMeshes(tom));
         Assert.Contains(tom.MeshCombiner.Materials, static material => material!.Name == "BoldStripes");
-        // The look that all students of this name begin with stays as it is.
+    }
+
+    [Fact]
+    public void StudentInNewClothesLeavesThePresetOfItsNameAsItIs()
+    {
+        SpawnTom().Data.Top = BoyTshirt.BoldStripes;
         Assert.Equal(BoySweater.SmileySweater, ActorOutfitData.Data[ActorNames.Tom].Top);
     }
 

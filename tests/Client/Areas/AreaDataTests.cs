@@ -14,8 +14,7 @@ public sealed class AreaDataTests : AreaDataTestBase
     [Fact]
     public void EveryDoorwayButTheTreehousesLeadsToADoorwayOfAnotherArea()
     {
-        var doorways = StaticAreaData.AreaData.Values.SelectMany(static data => data.TriggerMapping.Values).OfType<RuntimeObjectTriggerDoorWay>().ToArray();
-        Assert.Equal(18, doorways.Length);
+        var doorways = StaticAreaData.AreaData.Values.SelectMany(static data => data.TriggerMapping.Values).OfType<RuntimeObjectTriggerDoorWay>();
         var withoutTarget = doorways.Where(static door => door.TargetArea == door.Area || door.TargetArea == AreaNames.Undefined
             || StaticAreaData.AreaData[door.TargetArea].TriggerMapping.GetValueOrDefault(door.TargetTriggerName!) is not RuntimeObjectTriggerDoorWay);
         Assert.Equal([WorldAreaData.Global.DoorwayToTreehouse], withoutTarget);

@@ -96,7 +96,11 @@ public sealed class WorldMapTests : EndToEndTestBase
 
         World.StandAt(WorldAreaData.ActivityLaunchers.NormalLaunchers_MushroomBarnActivityLauncher.Position);
         Assert.Equal(new MapLocation(Place.World_Farm), WorldMapScreen.DetermineCurrentLocation());
+    }
 
+    [Fact]
+    public void WorldMapDoesNotFindThePlayerInAnAreaWithoutALandingSpot()
+    {
         World.GoTo(AreaNames.MusicRoom);
         Assert.Null(WorldMapScreen.DetermineCurrentLocation());
     }

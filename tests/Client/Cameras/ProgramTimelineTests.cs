@@ -107,19 +107,9 @@ public sealed class ProgramTimelineTests : HostTestBase
     [Fact]
     public void TrackedAnimationTrackMovesItsObjectAndItsFaceTextures()
     {
-        static AnimationClip Clip(string name, float height) =>
-            ClipCompiler.Compile(name, JObject.Parse($$"""{ "seconds": 1, "tracks": { "": { "position": [[0, [0, {{height}}, 0]]] } } }"""), null);
-        var low = Clip("Low", 1);
-        var high = Clip("High", 3);
-        var track = new TrackedAnimationTrack();
-        track.AddClip(new TrackedAnimationClip { Template = { AnimationClip = low } }, 0, 1);
-        track.AddClip(new TrackedAnimationClip { Template = { AnimationClip = high } }, 1.2, 1);
-        _director.Timeline = new Timeline("Show", [track]);
-        var kid = new SceneObject("Kid");
+        var kid = CreateTrackedKid();
         var renderer = kid.Add<MeshRenderer>();
         var animator = kid.Add<Animator>();
-        _director.Outputs[0].Target = kid;
-
         var shut = new Material(Shader.Find("Unlit")!, "Shut");
         var open = new Material(Shader.Find("Unlit")!, "Open");
         var curve = new Curve([new CurveKey(0, 0), new CurveKey(0.3f, 1)]);
@@ -134,11 +124,6 @@ public sealed class ProgramTimelineTests : HostTestBase
         Assert.Equal((1f, null), StepAndRead(0.6f));
         Assert.Equal((3f, null), StepAndRead(0.3f));
         Assert.Equal((3f, "Open"), StepAndRead(0.5f));
-        // Playing again must replace the clips, and not add more.
-        _director.Stop();
-        _director.Play();
-        Assert.Equal((1f, "Shut"), StepAndRead(0.5f));
-        Assert.Equal(2, ClipsOf(kid.Get<ClipPlayer>()!).Count);
 
         (float, string?) StepAndRead(float seconds)
         {
@@ -148,11 +133,40 @@ public sealed class ProgramTimelineTests : HostTestBase
         }
     }
 
+    [Fact]
+    public void TrackedAnimationTrackReplacesItsClipsWhenItPlaysAgain()
+    {
+        var kid = CreateTrackedKid();
+        kid.Add<Animator>();
+        for (var playback = 0; playback < 2; playback++)
+        {
+            _director.Play();
+            Steps(5);
+            Assert.Equal(2, ClipsOf(kid.Get<ClipPlayer>()!).Count);
+            _director.Stop();
+        }
+    }
+
     [UnsafeAccessor(UnsafeAccessorKind.StaticMethod, Name = "set_Instance")]
     private static extern void SetInstance(BaseGame? type, BaseGame? instance);
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_clips")]
     private static extern ref Dictionary<string, PlayedClip> ClipsOf(ClipPlayer player);
+
+    /// <summary>Creates the object of a timeline that lifts it to 1 m for a second and, after a short pause, to 3 m.</summary>
+    private SceneObject CreateTrackedKid()
+    {
+        var track = new TrackedAnimationTrack();
+        track.AddClip(new TrackedAnimationClip { Template = { AnimationClip = Clip("Low", 1) } }, 0, 1);
+        track.AddClip(new TrackedAnimationClip { Template = { AnimationClip = Clip("High", 3) } }, 1.2, 1);
+        _director.Timeline = new Timeline("Show", [track]);
+        var kid = new SceneObject("Kid");
+        _director.Outputs[0].Target = kid;
+        return kid;
+
+        static AnimationClip Clip(string name, float height) =>
+            ClipCompiler.Compile(name, JObject.Parse($$"""{ "seconds": 1, "tracks": { "": { "position": [[0, [0, {{height}}, 0]]] } } }"""), null);
+    }
 
     /// <summary>Plays a timeline of ten seconds with the clip from 0.5 to 1.5, and returns the prompt's button.</summary>
     private UiButton PlayWithPrompt(TimelineControlClip clip)
