@@ -35,12 +35,10 @@ public sealed class LessonSelectSection(SceneObject sectionSceneObject) : Sectio
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
-        yield return GenerateContent(package);
+        yield return SetLessonCollection(package.LessonCollectionNode!);
         SetAsActiveSection();
         Layout.ScrollView.ScrollToTop();
     }
-
-    private IEnumerator GenerateContent(NavigationPackage package) => SetLessonCollection(package.LessonCollectionNode!);
 
     private IEnumerator SetLessonCollection(LessonCollectionNode collection)
     {
@@ -51,12 +49,10 @@ public sealed class LessonSelectSection(SceneObject sectionSceneObject) : Sectio
         Layout.HeaderSection.Get<UiImage>()!.Color = CardColours.Ground(collection.LevelIndex);
         _title.SetLinkAuto(collection.Title ?? "", shouldUnderline: !string.IsNullOrEmpty(collection.GuideUrl));
         Layout.Description.Text = collection.BookGuideSummary ?? "";
-        ResetCards();
+        _cards.Clear();
         foreach (var lesson in collection.Lessons)
             AddCard(lesson, collection);
     }
-
-    private void ResetCards() => _cards.Clear();
 
     private void GoToLevelResource() => TeacherPages.Open(_collection?.GuideUrl);
 
