@@ -7,6 +7,7 @@ namespace Client;
 public static class ApplicationUtility
 {
     /// <summary>Returns the source branch of the build, or the branch name that was stored on this device to replace it.</summary>
+    /// <remarks>If the platform asks for it, a branch that the build manifest lacks is read from Git and added there.</remarks>
     public static string? GetSafeBranchName()
     {
         var manifest = WrenfoldApp.BuildManifest;

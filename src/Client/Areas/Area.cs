@@ -118,7 +118,7 @@ public abstract class Area : Scope
         ShouldValidateSpawnPoint = shouldValidateSpawnPoint;
     }
 
-    /// <summary>Places the player and starts the launchers, NPCs, sounds and tutorial of the loaded area.</summary>
+    /// <summary>Places the player, and starts the launchers, NPCs, classmates, sounds, tutorial and learning objects of the loaded area.</summary>
     public virtual IEnumerator Enter()
     {
         if (WrenfoldApp.IsWorld)
@@ -180,7 +180,7 @@ public abstract class Area : Scope
             _hiddenObjects = null;
     }
 
-    /// <summary>Stops what <see cref="Enter"/> started, but keeps the area loaded.</summary>
+    /// <summary>Stops what <see cref="Enter"/> started, except for the tutorial, and keeps the area loaded.</summary>
     protected void ExitInternal()
     {
         foreach (var sound in Data.FMODEventMapping.Values)

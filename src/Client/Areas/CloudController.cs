@@ -40,7 +40,7 @@ public sealed class CloudController
         SetupScenesCloudSettings(CloudSceneList, scope, sceneName, loadViaEditor: null, loadTextureViaEditor: null, setActive: true, invertActiveState: false);
 
     /// <summary>Creates the scene's controller if <paramref name="cloudSceneList"/> lacks it, and applies it.</summary>
-    /// <remarks>Without a scope, the two functions load the assets.</remarks>
+    /// <remarks>A scene without settings gets no clouds. Without a scope, the two functions load the assets.</remarks>
     public static IEnumerator SetupScenesCloudSettings(
         Dictionary<string, CloudController> cloudSceneList,
         Scope? scope,

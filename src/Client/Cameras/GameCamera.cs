@@ -166,7 +166,7 @@ public sealed class GameCamera : Service
 
     public void DialogueFinished(DialogueSequence dialogue) => UnsetCameraCloseup();
 
-    /// <summary>Cuts to the dialogue camera of an NPC.</summary>
+    /// <summary>Cuts to the dialogue camera of an NPC, and hides the classmates and launchers that stand nearer to the camera.</summary>
     public void SetCameraCloseupWithNPC(NPC npc)
     {
         if (npc.DialogueCamera.GetDialogueCamera() is not { } shot)
@@ -179,6 +179,7 @@ public sealed class GameCamera : Service
         _obstacles.Hide([.. area.StudentManager.AllStudents, .. launchers], shot.Position, toNpc);
     }
 
+    /// <summary>Undoes <see cref="SetCameraCloseupWithNPC"/>.</summary>
     public void UnsetCameraCloseup()
     {
         _obstacles.Show();

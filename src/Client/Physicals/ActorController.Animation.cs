@@ -30,6 +30,7 @@ public partial class ActorController
     public bool HasPushedController => _animatorControllerStack.Count > 0;
 
     /// <inheritdoc cref="ActorStates.PlayAndStay"/>
+    /// <remarks>Does nothing while the actor is hidden.</remarks>
     public void PlayAnimation(Animation animation, int layer = 0, float? startTime = null, float? crossfadeDuration = null)
     {
         if (!_actor.IsActive)

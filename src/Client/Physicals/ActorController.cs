@@ -151,6 +151,7 @@ public partial class ActorController : Controller
     /// <param name="maxDist">The maximum length of the path, in metres.</param>
     /// <param name="closeEnough">A condition that ends the walk early.</param>
     /// <returns>The walk; null while moving is denied.</returns>
+    /// <exception cref="InvalidOperationException">The actor is static.</exception>
     public Journey? WalkToNavPoint(
         Vector3 destination, bool allowPartialPath = false, JourneySpeed type = JourneySpeed.Default, int? maxCorners = null, float? maxDist = null,
         Action<Journey>? onPathFound = null, Func<bool>? closeEnough = null, bool waitAFrame = false)

@@ -91,6 +91,7 @@ public sealed partial class PlayerController : ActorController
             Approach(interactable);
     }
 
+    /// <summary>Makes the player stop and use an interactable, unless the player is about to leave the area or the play time is over.</summary>
     public void StartInteraction(Interactable interactable)
     {
         var isPlayTimeOver = GameManager.TimerFinished() && !GameManager.PlayerIsInActivity();

@@ -206,7 +206,7 @@ public sealed class StudentManager
 
         var look = bot.Data;
         look.Gender = Rand.RandomEnumVal<Gender>();
-        // From Monday to Thursday, all students wear the default outfits.
+        // From Monday to Thursday, the nameless students wear the default outfits.
         if (Clock.Now.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday)
             look.RandomizeOutfits();
         else

@@ -25,7 +25,6 @@ public sealed class StudentNamed(Scope scope, ActorNames actorName) : StudentBot
         Data = data ?? ActorOutfit.Instance.Get(actorName);
     }
 
-    /// <summary>Not used at present.</summary>
     public void ChangeTo(ActorNames actorName, StudentData? data) => ChangeTo(actorName, ActorDialogueIcon, data);
 
     /// <summary>Not used at present.</summary>

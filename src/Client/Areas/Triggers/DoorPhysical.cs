@@ -28,7 +28,7 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
     private FMODEvent _openSound = null!;
     private FMODEvent _closeSound = null!;
 
-    /// <summary>The rotation of an open door if no custom angle is given, in degrees. Not used at present, because all callers give one.</summary>
+    /// <summary>The turn by which a door opens if no custom angle is given, in degrees. Not used at present, because all callers give one.</summary>
     public static Vector3 DoorOpenRotationOffset => new(0, 20, 0);
 
     /// <summary>Whether doors do not open and close automatically.</summary>

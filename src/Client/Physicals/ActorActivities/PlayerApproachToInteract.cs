@@ -65,6 +65,7 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
             DialogueManager.Instance!.RunDialogue(dialogue);
     }
 
+    /// <summary>Hides the effect, or shows it if the NPC has a dialogue and no activity is running.</summary>
     public void SetNPCEffectAppeared(bool appear)
     {
         if (!appear && _effect != null)

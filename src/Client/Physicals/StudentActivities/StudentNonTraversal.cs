@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Makes a student stand at a random place in a ring around a crowd spot, facing its centre.</summary>
+/// <summary>Makes a student stand at a random place in a ring around a crowd spot, facing its centre but never with the back to the camera.</summary>
 public abstract class StudentNonTraversal(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentBehaviour(area, student)
 {
     // The radii of the ring, in metres.

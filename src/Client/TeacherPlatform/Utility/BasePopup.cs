@@ -22,6 +22,7 @@ public abstract class BasePopup(Scope scope) : Physical(scope)
 
     public bool IsHidden { get; private set; }
 
+    /// <summary>Opens the popup above the dark overlay, in place of everything else that was highlighted there.</summary>
     public void Show()
     {
         RequireInstance();
@@ -60,7 +61,7 @@ public abstract class BasePopup(Scope scope) : Physical(scope)
     }
 
     private void RequireInstance([CallerMemberName] string operation = "") =>
-        Assert.True(IsInstatiated, $"You can only call {operation} on a popup once it has been instantiated!");
+        Assert.True(IsInstatiated, "You can only call {0} on a popup once it has been instantiated!", operation);
 
     private void RemoveFrom(TeacherPlatform platform)
     {
