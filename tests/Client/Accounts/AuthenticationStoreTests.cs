@@ -21,7 +21,9 @@ public sealed class AuthenticationStoreTests : EngineTest
         Assert.Equal("access", store.AccessToken);
         Assert.Equal("refresh", store.RefreshToken);
         Assert.Equal(18, store.AccessTokenExpiry.Day);
-        Assert.DoesNotContain("refresh", System.IO.File.ReadAllText(System.IO.Path.Combine(folder, "auth_VelmontWorld")));
+        var stored = System.IO.File.ReadAllText(System.IO.Path.Combine(folder, "auth_VelmontWorld"));
+        Assert.DoesNotContain("access", stored);
+        Assert.DoesNotContain("refresh", stored);
         store.Clear();
         Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).RefreshToken);
     }

@@ -13,6 +13,7 @@ using Client.Localisation;
 using Client.Screens.LearningJourney;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
@@ -74,8 +75,11 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     {
         SignIn("pupil");
         Open();
-        Assert.DoesNotContain("RobotTalk", Plan);
         Assert.Equal(LearningJourneyScreen.MaxGWActivities + LearningJourneyScreen.MaxClassroomActivities + 1, Saved.Count);
+        // The random choice could have left robot talk out by chance.
+        var choice = new Coroutine(static () => Journey.CreateActivities([Kind.RobotTalk], 1));
+        Until(() => choice.IsDeleted);
+        Assert.DoesNotContain("RobotTalk", Plan);
     }
 
     [Fact]
@@ -120,7 +124,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     }
 
     [Fact]
-    public void LearningJourneyDebugMenuChoosesUnlocksAndCompletesActivities()
+    public void LearningJourneyCheatsChooseUnlockAndCompleteActivities()
     {
         SignIn("pupil", BuildConfiguration.Debug);
         LearningJourneyScreen.DebugCheatGWActivities[0] = Kind.Fishing;

@@ -39,12 +39,14 @@ public sealed class PlayTimeEndTests : ParentTestBase
     public void PlayTimeEndWaitsUntilThePlayerHasEnteredTheNextArea()
     {
         EnterHub();
-        World.TapDoorway(WorldAreaData.Global.DoorwayToKitchen.Trigger!);
+        // It has no door, so the player walks through it before the transition covers the screen.
+        World.TapDoorway(WorldAreaData.Global.DoorwayToFormalGarden.Trigger!);
         Until(static () => Child.Controller.IsAboutToSwitchArea);
 
         EndPlayTime();
+        Until(static () => Shows(Message), seconds: 30);
+        Assert.Equal(AreaNames.Formal_Garden, Here.AreaName);
         AssertPlayIsOver("doorway");
-        Assert.Equal(AreaNames.Kitchen, Here.AreaName);
         ExtendPlayTime();
     }
 
