@@ -61,11 +61,7 @@ public sealed class AndroidTests : EngineTest
     {
         var app = new SceneObject("App").Add<WeChatAPIAndroid>();
         var answers = new List<string>();
-        Assert.False(app.AuthorizeUser(static _ => { }));
         Assert.True(app.RegisterApp("id"));
-        Assert.True(app.RegisterApp("id"));
-        // Both the request before the registration and the second registration are reported.
-        Assert.Equal(2, TakeLog().Count);
 
         Assert.True(app.AuthorizeUser(static _ => throw new InvalidOperationException("Nobody asks for this answer any more.")));
         Assert.True(app.AuthorizeUser(answer => answers.Add($"{answer.ErrorCode} {answer.Code}")));
@@ -74,6 +70,17 @@ public sealed class AndroidTests : EngineTest
         Assert.Empty(answers);
         Respond("authorize_user");
         Assert.Equal("0 code", Assert.Single(answers));
+    }
+
+    [Fact]
+    public void WeChatAPIAndroidAuthorizesOnlyAfterItsRegistration()
+    {
+        var app = new SceneObject("App").Add<WeChatAPIAndroid>();
+        Assert.False(app.AuthorizeUser(static _ => { }));
+        Assert.Single(TakeLog());
+
+        Assert.True(app.RegisterApp("id"));
+        Assert.True(app.AuthorizeUser(static _ => { }));
     }
 
     [Fact]

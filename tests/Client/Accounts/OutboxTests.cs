@@ -45,7 +45,7 @@ public sealed class OutboxTests : AccountTestBase
         Backend.Faults.Mend();
         Pass(20);
         AssertEverythingIsInTheAccount();
-        Assert.Empty(Directory.GetFiles(Folder));
+        UntilNothingIsStored();
     }
 
     [Theory]
@@ -124,7 +124,7 @@ public sealed class OutboxTests : AccountTestBase
         Assert.Equal((int)StoryState.Finished, (int)Child.List("world", "StoryThreads")[0]["State"]!);
         Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == Hat);
         Assert.Equal(2, PointsOfWord());
-        Assert.Empty(Directory.GetFiles(Folder));
+        UntilNothingIsStored();
     }
 
     [Fact]
@@ -166,18 +166,25 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
-    public void OutboxSendsOnlyTheNewestValueAndDropsARefusedChange()
+    public void OutboxRepeatsOnlyTheNewestValue()
     {
         Connect();
-        Pass(5);
-        Backend.Faults.Add("POST world/api/StoryThreads", "400", times: 1);
         Backend.Faults.Add("POST world/api/StickerbookEntries", "503", times: 2);
-        World.StoryThreads.StoryPointChanged(new StoryThread { State = StoryState.Current });
         for (var page = 1; page <= 5; page++)
             World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = page });
         Pass(10);
-        Assert.Single(Posted("world/api/StoryThreads"));
         Assert.Equal([5, 5, 5], Posted("world/api/StickerbookEntries").Select(static body => (int)JObject.Parse(body)["Page"]!));
+        ClaimErrors("^Http Error");
+    }
+
+    [Fact]
+    public void OutboxDropsARefusedChange()
+    {
+        Connect();
+        Backend.Faults.Add("POST world/api/StoryThreads", "400", times: 1);
+        World.StoryThreads.StoryPointChanged(new StoryThread { State = StoryState.Current });
+        Pass(10);
+        Assert.Single(Posted("world/api/StoryThreads"));
         ClaimErrors("^Http Error");
     }
 
@@ -258,7 +265,7 @@ public sealed class OutboxTests : AccountTestBase
         Pass(5);
         Assert.Equal(ChangedCoins, Child.Flag((int)InGameFlags.Coins));
         Assert.Equal(4, (int)Child.List("world", "StickerbookEntries").Single(static entry => (string?)entry["Key"] == "cat")["Page"]!);
-        Assert.Empty(Directory.GetFiles(Folder));
+        UntilNothingIsStored();
         AllowErrors("^Http Error");
     }
 
@@ -333,6 +340,9 @@ public sealed class OutboxTests : AccountTestBase
         // The new sign-in can come before the refusal.
         AllowErrors("^Http Error");
     }
+
+    /// <summary>Waits until the file is gone, which is deleted in the background.</summary>
+    private static void UntilNothingIsStored() => RealTimeWait.Until(static () => Directory.GetFiles(Folder).Length == 0);
 
     private static string UnsentFile() => Directory.Exists(Folder) ? Directory.GetFiles(Folder, "*.json").SingleOrDefault("") : "";
 

@@ -79,19 +79,24 @@ public sealed class BuildManifestTests : FlowTestBase
     }
 
     [Fact]
-    public void BuildManifestIgnoresNewerRecordsAndRejectsInvalidOnes()
+    public void BuildManifestIgnoresRecordsOfANewerVersion()
     {
         var manifest = new BuildManifest { Product = Product.WrenfoldWorld };
         manifest.Read([25, 0, 0, 0, 1]);
         Assert.Equal(25, manifest.SerializedVersion);
         Assert.Equal(Product.WrenfoldWorld, manifest.Product);
-        Assert.Throws<InvalidDataException>(() => manifest.Read([255, 255, 255, 255]));
+    }
+
+    [Fact]
+    public void BuildManifestRejectsNegativeVersionsAndCounts()
+    {
+        Assert.Throws<InvalidDataException>(static () => new BuildManifest().Read([255, 255, 255, 255]));
 
         var negativeCount = OldRecord(7);
         // The record ends with the number of asset bundles, and the bundle's name, version and checksum.
         const int BundleCountFromEnd = sizeof(int) + 6 + sizeof(int) + 4;
         negativeCount.AsSpan(negativeCount.Length - BundleCountFromEnd, sizeof(int)).Fill(255);
-        Assert.Throws<ArgumentOutOfRangeException>(() => manifest.Read(negativeCount));
+        Assert.Throws<ArgumentOutOfRangeException>(() => new BuildManifest().Read(negativeCount));
     }
 
     [Theory]

@@ -48,12 +48,11 @@ public sealed class SignedInParentTests : SignedInParentTestBase
     }
 
     [Fact]
-    public void SomebodyElseCanSignInAfterAParentHasLoggedOut()
+    public void ParentalGateOfTheLogOutButtonOpensOnceForImpatientTaps()
     {
         SignIn("child");
         Tap("ParentDashButton");
         Tap("SettingsButton");
-        // Impatient taps must not open the question twice.
         var logOut = Find("LogOutButton").Get<UiButton>()!;
         logOut.RunHandlers();
         logOut.RunHandlers();
@@ -61,7 +60,14 @@ public sealed class SignedInParentTests : SignedInParentTestBase
         Tap("CloseButton");
         Wait(0.5f);
         Assert.IsType<GenericScreen<ParentDashboardScreen>>(ScreenManager.Current);
+    }
 
+    [Fact]
+    public void SomebodyElseCanSignInAfterAParentHasLoggedOut()
+    {
+        SignIn("child");
+        Tap("ParentDashButton");
+        Tap("SettingsButton");
         Backend.Person = "new";
         Tap("LogOutButton");
         ShotAfter("log-out", seconds: 1);

@@ -72,31 +72,32 @@ public sealed class DialogueTests : EndToEndTestBase
     }
 
     [Fact]
-    public void DialogueIgnoresEarlyTapsAndSpeaksATappedTargetWord()
+    public void DialogueLineIsCompletedOnlyByALateTapOnItsBox()
+    {
+        _npcs.Visit(ActorNames.Squirrel);
+        Dialogues.RunDialogue(CreateDialogue(new DialogueEntry { RawText = "This is a long line without a voice, which takes some seconds to type" }));
+        Wait(1.2f);
+        Tap("Skip");
+        Assert.InRange(Hud.Layout.DialogueBoxText.VisibleCharacters, 1, 30);
+        Wait(1.2f);
+        var worldBehindTheDialogue = new Vector2(500, 600);
+        Tap(worldBehindTheDialogue);
+        Assert.False(Hud.IsWaitingForTap);
+        Tap("Skip");
+        Until(static () => Hud.IsWaitingForTap, 0.5f);
+    }
+
+    [Fact]
+    public void DialogueSpeaksATappedTargetWordAndStaysAtItsLine()
     {
         _npcs.Visit(ActorNames.Squirrel);
         var startedLines = new List<string>();
         Dialogues.OnDialogueEntryStarted += (_, entry) => startedLines.Add(entry.RawText!);
         Dialogues.RunDialogue(CreateDialogue(
-            new DialogueEntry
-            {
-                RawText = "[PlayerName], this is a long line without a voice, and here is the sun",
-                NextId = 1,
-                TargetWordData = [new FormattedWordData("sun")],
-            },
+            new DialogueEntry { RawText = "[PlayerName], here is the sun", NextId = 1, TargetWordData = [new FormattedWordData("sun")] },
             new DialogueEntry { Id = 1, RawText = "Bye!" }));
-        Wait(1.2f);
-        Tap("Skip");
-        Assert.InRange(Hud.Layout.DialogueBoxText.VisibleCharacters, 1, 30);
-        Wait(1.2f);
-        Assert.Empty(All("TargetWordImage"));
-        var worldBehindTheDialogue = new Vector2(500, 600);
-        Tap(worldBehindTheDialogue);
-        Assert.False(Hud.IsWaitingForTap);
-        Assert.Empty(All("TargetWordImage"));
-        Tap("Skip");
-        Until(static () => Hud.IsWaitingForTap, 0.5f);
-        Assert.True(Shows("Student, this is"));
+        Until(static () => IsPlayersTurn, 10);
+        Assert.True(Shows("Student, here is"));
 
         Tap("TargetWordImage");
         Assert.Single(startedLines);

@@ -103,35 +103,30 @@ public sealed class IntroTests : EndToEndTestBase
     }
 
     [Fact]
-    public void WalkingTutorialShowsItsHandUntilAWalkHasEnded()
+    public void WalkingTutorialHidesItsHandDuringAQuestion()
     {
-        Start(Product.WrenfoldWorld);
-        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, ReturningChild.SkipIntroAndTutorials);
-        World.GoTo(AreaNames.World);
-        var fountain = WorldAreaData.OnBoarding.FountainAreaCentre.Position;
-        World.StandAt(WorldAreaData.Interactives.FountainInteractive.Position);
-        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs is { Count: > 2 } crumbs && crumbs.All(static crumb => crumb.IsVisible));
-        Flags.Set(InGameFlags.WorldTutorial_DidTapToWalk, false);
-        var tutorial = (WorldTutorial)Here.Tutorial!;
-        tutorial.RemoveAllSequences();
-        tutorial.KillSequence();
-        TappingToWalk.Add(tutorial);
-        tutorial.NextSequence();
-        Frames(4);
-        Assert.True(Sees("TutorialHand/Tapping"));
-
-        // The hand is hidden while a question is open, so that it does not distract from it.
+        StartWalkingTutorialAtTheFountain();
         var question = YesNoPrompt.Create();
-        Until(() => !Sees("TutorialHand/Tapping"), 1);
+        Until(static () => !Sees("TutorialHand/Tapping"), 1);
         question.Delete();
-        Until(() => Sees("TutorialHand/Tapping"), 1);
+        Until(static () => Sees("TutorialHand/Tapping"), 1);
+    }
 
-        // The hand points at the trail behind the fountain, which must not catch the tap.
+    [Fact]
+    public void WalkingTutorialHandLeadsToTheTrailBehindTheFountain()
+    {
+        StartWalkingTutorialAtTheFountain();
         var crumbsInSight = BreadCrumbs.Instance!.VisibleCrumbs;
         var target = crumbsInSight[crumbsInSight.Count / 2].Position;
         Tap(Find("TutorialHand/Tapping/Hand"));
         Until(() => Vector3.Distance(Child.Position, target) < 1, 10);
+    }
 
+    [Fact]
+    public void WalkingTutorialIsDoneOnlyWhenAWalkHasEnded()
+    {
+        StartWalkingTutorialAtTheFountain();
+        var fountain = WorldAreaData.OnBoarding.FountainAreaCentre.Position;
         var farFromTheFountain = fountain with { X = fountain.X + 16, Z = 17 };
         var walk = Child.Controller.WalkToWorldPoint(farFromTheFountain, allowPartialPath: true)!;
         Until(() => walk.IsDeleted || Has(InGameFlags.WorldTutorial_DidTapToWalk));
@@ -149,6 +144,23 @@ public sealed class IntroTests : EndToEndTestBase
         ShotAfter("figure", seconds: 1);
         Tap("ButtonOkay");
         Until(static () => ScreenManager.Current is IntroSequence { SafeToSkip: true }, 5);
+    }
+
+    private void StartWalkingTutorialAtTheFountain()
+    {
+        Start(Product.WrenfoldWorld);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, ReturningChild.SkipIntroAndTutorials);
+        World.GoTo(AreaNames.World);
+        World.StandAt(WorldAreaData.Interactives.FountainInteractive.Position);
+        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs is { Count: > 2 } crumbs && crumbs.All(static crumb => crumb.IsVisible));
+        Flags.Set(InGameFlags.WorldTutorial_DidTapToWalk, false);
+        var tutorial = (WorldTutorial)Here.Tutorial!;
+        tutorial.RemoveAllSequences();
+        tutorial.KillSequence();
+        TappingToWalk.Add(tutorial);
+        tutorial.NextSequence();
+        Frames(4);
+        Assert.True(Sees("TutorialHand/Tapping"));
     }
 
     /// <returns>The greetings that were heard.</returns>

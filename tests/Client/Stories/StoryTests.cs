@@ -78,7 +78,7 @@ public sealed class StoryTests : FlowTestBase
     }
 
     [Fact]
-    public void DialogueLinesUseOnlyAnimationsOfTheirActors()
+    public void DialogueSpeakersHaveTheAnimationsOfTheirLines()
     {
         var lines = StoryThreads.Instance.All.SelectMany(static thread => thread.StoryPoints).Cast<DialogueSequence>().SelectMany(static talk => talk.Entries);
         Assert.All(lines.Where(static line => line.ActorAnimation != null), static line => Assert.Contains(
