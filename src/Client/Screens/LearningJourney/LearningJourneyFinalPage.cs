@@ -47,7 +47,7 @@ public sealed class LearningJourneyFinalPage(Scope scope) : LearningJourneyPage(
     protected override IEnumerator LoadInternal()
     {
         _sfxUnlockWorld = new FMODEvent(Sounds.sfx_UnlockWorld, Scope, fadeOutOnStop: true);
-        yield break;
+        yield return _sfxUnlockWorld.Loading;
     }
 
     protected override void PostInstantiate()

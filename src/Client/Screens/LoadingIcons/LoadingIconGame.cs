@@ -62,7 +62,11 @@ public sealed class LoadingIconGame : ILoadingIcon
         _sceneObject.Active = false;
     }
 
-    public void Delete() => _sceneObject.Destroy();
+    public void Delete()
+    {
+        _fading?.Delete();
+        _sceneObject.Destroy();
+    }
 
     /// <summary>Draws the icon again, in front of anything that has been drawn over the canvas.</summary>
     public void DrawInFront()
