@@ -84,7 +84,8 @@ public sealed class CommonUIGameWorld : CommonUI
 
             value += step;
             label.Text = Digits(value);
-            if (--stepsLeft == 0 || value == newVal)
+            stepsLeft--;
+            if (stepsLeft == 0 || value == newVal)
                 timer.Delete();
         };
         timer.Deleted += _ =>

@@ -1,4 +1,5 @@
 using Client.TeacherPlatform.Utility;
+using Tech.Engine;
 
 namespace Client.Screens.Common;
 
@@ -21,7 +22,7 @@ internal static class PopupStyles
     }
 
     /// <summary>Moves a popup in front of everything else on the teacher platform. Does nothing in the World edition.</summary>
-    public static void MoveToHighlights(Tech.Engine.Physical popup)
+    public static void MoveToHighlights(Physical popup)
     {
         if (TeacherPlatform.TeacherPlatform.Instance?.HighlightsContainer is not { } container)
             return;

@@ -37,8 +37,8 @@ public sealed class AndroidDevicePermissions : IDevicePermissions
         }
 
         // The system dialog takes the focus. After a permanent refusal no dialog appears, and only the callback arrives.
-        EngineMessagesProxy.Instance!.ApplicationFocusChanged += EndWithFocus;
-        answered.Deleted += _ => EngineMessagesProxy.Instance!.ApplicationFocusChanged -= EndWithFocus;
+        EngineMessagesProxy.Instance.ApplicationFocusChanged += EndWithFocus;
+        answered.Deleted += _ => EngineMessagesProxy.Instance.ApplicationFocusChanged -= EndWithFocus;
         using var activity = JavaMachine.CurrentActivity();
         using var answer = JavaMachine.Required.Implement(AnswerInterface, (_, _) => MainThread.Post(answered.Delete));
         activity.Call("askPermission", RecordingPermission, answer);

@@ -84,7 +84,7 @@ public abstract class AutoAIMode : ScriptComponent
         if (YesNoPrompt.Current is { } prompt)
             ClickIfShowing(prompt.Layout?.TickButton);
         else if (RewardHatSequence.Controller is { } hats)
-            RewardHatSequence.SelectedHat ??= Rand.NextFloat() < 0.5f ? hats.HatA : hats.HatB;
+            RewardHatSequence.SelectedHat ??= Rand.NextBool(0.5f) ? hats.HatA : hats.HatB;
     }
 
     private static void ScreensAutomate()
@@ -153,6 +153,6 @@ public abstract class AutoAIMode : ScriptComponent
     private void DoActivityTutorials(AutoActivity player)
     {
         if (player.tutorial is TutorialMonkeySequence && YesNoPrompt.Current?.Layout is { CrossButton: not null } prompt)
-            ClickIfShowing(Rand.NextFloat() <= 0.5f ? prompt.CrossButton : prompt.TickButton);
+            ClickIfShowing(Rand.NextBool(0.5f) ? prompt.CrossButton : prompt.TickButton);
     }
 }

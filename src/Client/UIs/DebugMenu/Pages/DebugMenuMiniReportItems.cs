@@ -27,7 +27,7 @@ public static class DebugMenuMiniReportItems
         for (var i = 0; i < RandomResultCount; i++)
         {
             var element = Rand.RandomItem(Rand.RandomItem(words));
-            SessionProgressionTracker.OnResultRegistered(element.CurriculumObject.ID, element.Category, Rand.NextInt(2) == 1);
+            SessionProgressionTracker.OnResultRegistered(element.CurriculumObject.ID, element.Category, Rand.NextBool(0.5f));
         }
     }
 }
