@@ -18,7 +18,7 @@ public sealed class LearningData : IAdaptiveLearningDataStore
     private readonly Outbox _outbox;
     private readonly FirstLoad _load;
 
-    /// <summary>The answers that the results lack while they load.</summary>
+    /// <summary>Unsent answers of earlier sessions, and those given before the results have loaded.</summary>
     private readonly List<TrackedElement> _earlyAnswers = [];
 
     private List<TrackedElement> _learningElements = [];

@@ -58,7 +58,7 @@ internal sealed class Outbox : Transient
     /// <summary>Posts a record, and keeps it until the backend has accepted it.</summary>
     /// <param name="url">The path below the service.</param>
     /// <param name="record">The record as it is now. Later changes to the object are not sent.</param>
-    /// <param name="key">What the record describes: only the newest record for each key is sent. Null sends every record.</param>
+    /// <param name="key">Identifies the record. Of several with the same key, only the newest is sent. Null sends every record.</param>
     /// <param name="delay">A pause in milliseconds, during which a newer record can replace this one.</param>
     /// <returns>The final answer. It has no value if a newer record has replaced this one.</returns>
     public Future<APIResultModel<T>> Post<T>(string url, object? record, string? key, int delay = 0) => Add<T>(new UnsentChange

@@ -43,6 +43,6 @@ internal sealed class UnsentChange
     /// <summary>The address without the query, which only a DELETE request has.</summary>
     private string Path => Url.Split('?')[0];
 
-    /// <remarks>An unmerged change replaces no complete one, which describes the account better.</remarks>
+    /// <summary>Whether a newer change makes this one obsolete. One that must still be merged replaces only others of its kind.</summary>
     public bool IsReplacedBy(UnsentChange newer) => Key != null && Key == newer.Key && Path == newer.Path && (IsUnmerged || !newer.IsUnmerged);
 }

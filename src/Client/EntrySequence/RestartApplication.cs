@@ -110,7 +110,7 @@ public sealed class RestartApplication
         screen.TopText = Strings.LoadingScreen.LoggingOut;
         yield return Pellora.BaseService!.SignOut();
         MonkeyInstructions.Reset();
-        // The same loading screen stays during the next sign-in.
+        // The loading screen stays during the next sign-in.
         screen.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingThingsReady);
     }
 

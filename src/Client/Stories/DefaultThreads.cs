@@ -8,8 +8,8 @@ namespace Client.Stories;
 
 /// <summary>The stock dialogues of the NPCs, for when no story needs them.</summary>
 /// <remarks>
-/// Accounts store the GUIDs of the story and its points, which must never change. Names stay when a dialogue moves to another NPC, so some of
-/// Brom's belong to others now.
+/// Accounts store the GUIDs of the story and its points, which must never change. A dialogue keeps its name when it moves to another NPC, as
+/// <see cref="Brom2"/>, <see cref="Brom3"/> and <see cref="Brom4"/> have done.
 /// </remarks>
 public sealed class DefaultThreads : StoryThread
 {

@@ -124,7 +124,7 @@ public sealed class WorldAccountTests : AccountTestBase
         Assert.Equal(SampleCoins + 5, shown);
     }
 
-    /// <summary>What a child has done stays done, but a child who has found a game difficult may have learned it.</summary>
+    /// <summary>A finished tutorial stays finished, but a child who has found a game difficult may have learned it.</summary>
     [Theory]
     [InlineData(InGameFlags.FishingTutorial_PlayCount, 1, 2, 2)]
     [InlineData(InGameFlags.FishingTutorial_PlayCount, 3, 2, 3)]

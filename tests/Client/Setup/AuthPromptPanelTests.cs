@@ -41,7 +41,7 @@ public sealed class AuthPromptPanelTests : SetupTestBase
     /// <param name="state">A stored or refused earlier sign-in, a provider that is down, or a request that fails once.</param>
     /// <param name="answers">The answers to the question whether to sign in.</param>
     /// <param name="pages">
-    /// What the user does on each page that opens in the browser: chooses an account, or cancels ("nobody").
+    /// The account that the user chooses on each page that opens in the browser, or "nobody" to cancel.
     /// "sign-out" stands for the page that signs out a wrong account; it needs no answer.
     /// </param>
     /// <param name="seen">The questions, popups and browser pages, and the account in the end.</param>

@@ -23,7 +23,7 @@ public sealed class PhoneNumberEntry : Physical
     /// <summary>Raised when the form is submitted, with the full number.</summary>
     public event Action<NumberValidationResult, string>? OnSendCodeFullString;
 
-    /// <summary>What is wrong with a telephone number.</summary>
+    /// <summary>The faults that a telephone number can have.</summary>
     [Flags]
     public enum NumberValidationResult
     {

@@ -13,7 +13,7 @@ public sealed class OutlinedButton<TValue>(Scope scope) : Physical(scope)
 
     public event Action<OutlinedButton<TValue>>? Clicked;
 
-    /// <summary>What a button shows.</summary>
+    /// <summary>The kinds of content that a button can have.</summary>
     public enum ButtonType
     {
         Image,

@@ -9,10 +9,10 @@ namespace Client.Screens.Common;
 // The prompt of an NPC, whose offer is spoken before the buttons appear.
 public sealed partial class YesNoPrompt
 {
-    /// <summary>Set only by <see cref="Present"/>.</summary>
+    /// <summary>Whether the player has accepted an offer made by <see cref="Present"/>.</summary>
     public bool DidConfirm { get; private set; }
 
-    /// <summary>Set only by <see cref="Present"/>.</summary>
+    /// <summary>Whether an offer made by <see cref="Present"/> has been spoken to its end.</summary>
     public bool SpeechDidFinish { get; private set; }
 
     /// <summary>

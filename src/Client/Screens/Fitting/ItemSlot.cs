@@ -25,7 +25,7 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
     private ItemSlotLayout _layout = null!;
     private Coroutine? _iconLoad;
 
-    /// <summary>What a tap on a slot can do, and why it may do nothing.</summary>
+    /// <summary>The states of an item, which determine the effect of a tap on it.</summary>
     public enum ItemSlotState
     {
         Unlocked,

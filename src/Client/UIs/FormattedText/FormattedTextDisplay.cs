@@ -162,7 +162,7 @@ public sealed class FormattedTextDisplay
         boxes.Add(CreateBox(text, Math.Max(end.First - 1, text.Lines[LineOf(text, end)].First), end.Last + 1, LeftPadding));
     }
 
-    /// <summary>Shows the pictures of bold words as the typing reaches them. Not used at present, because no line marks words as bold.</summary>
+    /// <summary>Shows the pictures of bold words as the typing reaches them. Has no effect at present, because no line marks words as bold.</summary>
     private IEnumerator RevealImages(string text, string rawText)
     {
         var pending = FindBoldWordImages(text, rawText);

@@ -43,7 +43,7 @@ public sealed class Automation : ScriptComponent
     }
 
     /// <param name="worldPosition">The target.</param>
-    /// <param name="ratio">How far the point may miss the target: 0 is exact, 1 is as careless as a small child.</param>
+    /// <param name="ratio">The inaccuracy of the aim: 0 is exact, 1 is as careless as a small child.</param>
     public static Vector2 GetScreenPosition(Vector3 worldPosition, float ratio) =>
         GameCamera.GetMainCamera().WorldToScreen(worldPosition).AsVector2() + new Vector2(GetRandomOffset(), GetRandomOffset()) * ratio;
 
