@@ -83,7 +83,7 @@ public sealed class SavedDataTests : EngineTest
     }
 
     [Fact]
-    public void CrashReportHoldsTheLastMessagesInLessThanAMegabyte()
+    public void CrashReportHoldsTheLastMessagesInAtMostAMegabyte()
     {
         using var session = new SessionLog(Path.Combine(_folder.Path, "long"));
         for (var i = 0; i < 450; i++)

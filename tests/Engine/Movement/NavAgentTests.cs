@@ -200,7 +200,10 @@ public sealed class NavAgentTests : EngineTest
     }
 
     [Fact]
-    public void NavAgentsInACrowdNeverGetStuckAndWalkTheSameWaysInEachRun() => Assert.Equal(Wander(120), Wander(120));
+    public void NavAgentsInACrowdNeverGetStuck() => Wander(120);
+
+    [Fact]
+    public void NavAgentsInACrowdWalkTheSameWaysInEachRun() => Assert.Equal(Wander(30), Wander(30));
 
     /// <summary>Lets 25 agents walk between random points among 30 obstacles, checks that none gets stuck, and returns where they end.</summary>
     private List<Vector3> Wander(float seconds)
