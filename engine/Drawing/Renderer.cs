@@ -26,7 +26,12 @@ public abstract class Renderer : Component
     /// <summary>The renderer's own first material: the one that was assigned here, or else a copy of the shared one, created on first access.</summary>
     public Material? Material
     {
-        get => _materials.Count > 0 ? _materials[0] = OwnMaterialFor(_materials[0]) : null;
+        get
+        {
+            if (_materials.Count > 0)
+                _materials[0] = OwnMaterialFor(_materials[0]);
+            return SharedMaterial;
+        }
         set
         {
             SharedMaterial = value;
