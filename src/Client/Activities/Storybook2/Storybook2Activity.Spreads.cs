@@ -69,10 +69,10 @@ public partial class Storybook2Activity
         yield return InternalTurnToSpread(Spreads[spreadIndex], direction);
     }
 
-    // The next turn may begin before both corners are curled.
+    // The next turn may begin before both corners are curled. Curling one up would then cancel its flattening, for which the turn waits.
     private IEnumerator CurlCorners(int spreadIndex)
     {
-        if (spreadIndex >= 1)
+        if (spreadIndex >= 1 && !IsTurningPage)
             yield return _ui.FakeCurlRefold(PageTurnDirection.Left);
         if (spreadIndex < Spreads.Count - 1 && !IsTurningPage)
             yield return _ui.FakeCurlRefold(PageTurnDirection.Right);
