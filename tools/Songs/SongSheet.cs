@@ -29,7 +29,7 @@ internal sealed class SongSheet
     /// <summary>All lines of the sheet, including those that only one family's build step understands.</summary>
     public SheetEntry Root { get; }
 
-    /// <summary>The name of the file, which is the name on the family's card.</summary>
+    /// <summary>The name of the file, such as "OldMac".</summary>
     public string Family { get; }
 
     public SongType Type { get; }

@@ -40,7 +40,7 @@ internal sealed class SongVariation
     /// <summary>The name of the song's show or document: the family, unless a line "show" names another.</summary>
     public string Show => Entry.Find("show")?.Text ?? Sheet.Family;
 
-    /// <summary>The song's name for teachers.</summary>
+    /// <summary>The title that children and teachers see.</summary>
     public string Title => Entry.Require("title").Text;
 
     /// <summary>The words of the first verse, without repetitions.</summary>

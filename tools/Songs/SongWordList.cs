@@ -12,7 +12,7 @@ internal sealed class SongWordList(string parameter, SheetEntry entry, bool isWr
 
     public string Parameter { get; } = parameter;
 
-    /// <summary>The line that error messages about the whole list name.</summary>
+    /// <summary>The line of the sheet to which errors in the whole list refer.</summary>
     public SheetEntry Entry { get; } = entry;
 
     /// <summary>Whether the sheet spells the list out; otherwise it is collected from the songs.</summary>

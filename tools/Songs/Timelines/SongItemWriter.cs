@@ -33,7 +33,7 @@ internal sealed class SongItemWriter
     private readonly SongVocabItemMappings _mappings;
     private readonly Dictionary<string, JObject> _templates = [];
 
-    /// <summary>What each item looks like, including the gestures and the outfit that go with it.</summary>
+    /// <summary>The appearance of each item, with the gestures and the outfit that belong to it.</summary>
     private readonly Dictionary<string, string> _looksByItemName = [];
 
     public SongItemWriter(TimelineSong song)
@@ -147,7 +147,7 @@ internal sealed class SongItemWriter
         return [Card(centre, new Vector2(metres)), Thing(1, item.Picture, centre, metres)];
     }
 
-    /// <summary>As many things as the item's number, in one row or two, each with the numeral that appears when it is counted.</summary>
+    /// <summary>Creates the things that the item's number counts, in one row or two. Each has the numeral that appears when it is counted.</summary>
     private IEnumerable<JObject> CountedThings(SongItem item, Dictionary<string, string> words)
     {
         var numbers = _song.Sheet.FindList(CountParameter)!.Words;

@@ -28,7 +28,7 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
     /// <summary>The objects that the timeline's tracks control, by track. Each method that writes such an object adds it.</summary>
     private readonly JObject _targets = [];
 
-    /// <summary>What the tracks replace for each song or verse. The methods that write the replaced objects add it.</summary>
+    /// <summary>The settings of the tracks that change with the song or the verse. Each method that writes the objects of such a track adds them.</summary>
     private readonly JArray _trackData = [];
 
     public JObject Write()

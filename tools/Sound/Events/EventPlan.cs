@@ -29,7 +29,7 @@ public sealed record EventPlan
     [JsonIgnore]
     public IEnumerable<PlannedChoice> Choices => Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices);
 
-    /// <summary>Whether the event has neither a hand-written definition nor a rule that fits.</summary>
+    /// <summary>Whether a sound is missing: there is no hand-written definition, no line of the tutor and no rule that fits.</summary>
     public bool LacksSound => Choices.Any(static choice => choice.Sound.Length == 0);
 
     /// <summary>Whether the event plays until the program stops it or sets a parameter.</summary>

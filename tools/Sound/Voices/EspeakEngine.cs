@@ -35,7 +35,7 @@ internal static unsafe class EspeakEngine
     /// <param name="voice">The voice as the program's option "-v" expects it.</param>
     /// <param name="wordsPerMinute">The pace.</param>
     /// <param name="pitch">The pitch from 0 to 99.</param>
-    /// <param name="text">What to say.</param>
+    /// <param name="text">The text to speak.</param>
     public static AudioClip Speak(string voice, int wordsPerMinute, int pitch, string text)
     {
         lock (Gate)

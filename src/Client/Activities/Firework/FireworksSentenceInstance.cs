@@ -83,7 +83,7 @@ public sealed class FireworksSentenceInstance
         [.. FullSentence.Index().Where(word => ClozeSentence[word.Index] == ClozeText && !ClozeIndexes.Contains(word.Index))];
 
     /// <summary>Returns the visible sentence with the chosen words in its gaps.</summary>
-    /// <remarks>Answers are shown in green or red, but the game asks for a preview only while there are none.</remarks>
+    /// <remarks>Answers would be shown in green or red, but the game asks for a preview only before there are any.</remarks>
     /// <param name="previewTexts">The words that are chosen for the first gaps.</param>
     public string[] MakeSentenceWithPreviewTexts(List<string> previewTexts)
     {

@@ -16,7 +16,7 @@ public sealed class RobotDisplay(Scope scope)
     private SceneObject _pictureCard = null!;
     private SceneObject _roboFace = null!;
 
-    /// <summary>How well the robot has understood the child. Neutral and MAX are not used at present.</summary>
+    /// <summary>The robot's reactions to an answer, by the accuracy of its speech recognition. Neutral and MAX are not used at present.</summary>
     public enum Reaction
     {
         Silent = 0,

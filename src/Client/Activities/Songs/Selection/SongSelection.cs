@@ -28,8 +28,11 @@ public sealed class SongSelection : Physical
     private readonly SongSelectionCard _songSelectionCardMaster;
     private readonly SongSelectionVariationCard _songSelectionVariationCardMaster;
     private readonly SongSelectionVariationAttachment _songSelectionVariationAttachment;
-    private readonly List<Pair<SongSelectionVariationCard, SongSelectionVariationAttachment>> _songSelectionVariationPrefabs = [];
     private readonly List<SongSelectionCard> _songSelectionCards = [];
+
+    /// <summary>The cards of the opened family's songs, each with the string from which it hangs.</summary>
+    private readonly List<Pair<SongSelectionVariationCard, SongSelectionVariationAttachment>> _hangingCards = [];
+
     private Dictionary<SongStyleSelection, Sprite> _songImages = [];
     private SongSelectionLayout _layout = null!;
     private Guid _potentiallySelectedSongId;
@@ -51,7 +54,7 @@ public sealed class SongSelection : Physical
 
     public override bool CanvasObject => true;
 
-    private IEnumerable<SongSelectionVariationCard> VariationCards => _songSelectionVariationPrefabs.Select(static pair => pair.A);
+    private IEnumerable<SongSelectionVariationCard> VariationCards => _hangingCards.Select(static pair => pair.A);
 
     private static int FirstRowLength => SongsActivitySettings.MaximumSongVariationsToDisplay / 2;
 
@@ -124,7 +127,7 @@ public sealed class SongSelection : Physical
         UiButton? next = null;
         if (_layout.PlayButton.SceneObject.Active)
             next = _layout.PlayButton;
-        else if (_songSelectionVariationPrefabs is [var song, ..])
+        else if (_hangingCards is [var song, ..])
             next = song.A.Button;
         else if (_songSelectionCards is [var family, ..])
             next = family.Button;
@@ -199,18 +202,18 @@ public sealed class SongSelection : Physical
 
         var attachment = CloneInto(_songSelectionVariationAttachment, _layout.AttachmentGroup);
         attachment.SetObjectToFollow(card.SongInfoSceneObject);
-        _songSelectionVariationPrefabs.Add(new(card, attachment));
+        _hangingCards.Add(new(card, attachment));
     }
 
     private void ClearExistingCards()
     {
-        foreach (var pair in _songSelectionVariationPrefabs)
+        foreach (var pair in _hangingCards)
         {
             pair.A.Delete();
             pair.B.Delete();
         }
 
-        _songSelectionVariationPrefabs.Clear();
+        _hangingCards.Clear();
     }
 
     private void SongVariationSelected(Guid songId)
@@ -232,11 +235,6 @@ public sealed class SongSelection : Physical
     private IEnumerator Leave()
     {
         yield return PlayOutExitAnimations(waitFullLength: true);
-        SetSongAndDestroyThyself();
-    }
-
-    private void SetSongAndDestroyThyself()
-    {
         SelectedSongTopic = _potentiallySelectedSongId;
         ClearExistingCards();
         Delete();

@@ -16,7 +16,6 @@ namespace Client.Activities.Songs.Shows;
 /// <summary>The four animal musicians who accompany every song show.</summary>
 public sealed class Band : ActivityBeat
 {
-    private const float FadeSeconds = 0.2f;
     private const string Joints = "/RIG_GROUP/skin_joint_group/";
 
     private readonly OrderedDictionary<DummyNPC, BandRole> _members = [];
@@ -57,7 +56,7 @@ public sealed class Band : ActivityBeat
     public void ResetAnimations()
     {
         foreach (var (musician, role) in _members)
-            musician.PlayAnimation(role.PlayingAnim, startTime: 0, crossfadeDuration: FadeSeconds);
+            musician.PlayAnimation(role.PlayingAnim, startTime: 0, crossfadeDuration: Actor.UsualCrossfadeSeconds);
     }
 
     /// <summary>Plays the closing animation of each musician.</summary>
@@ -67,7 +66,7 @@ public sealed class Band : ActivityBeat
         foreach (var (musician, role) in _members)
         {
             if (!musician.IsPlayingAnimation(role.OutroAnim))
-                musician.PlayAnimation(role.OutroAnim, startTime: 0, crossfadeDuration: FadeSeconds);
+                musician.PlayAnimation(role.OutroAnim, startTime: 0, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class SongsTimeline : Timer
     private const int PeriodMilliseconds = 1000;
     private const int SixtiethsPerSecond = 60;
 
-    /// <summary>The increase for each elapsed second in the part of a time after the point, which counts sixtieths.</summary>
+    /// <summary>The amount by which a time grows within a second, because its fraction counts sixtieths: 2.00 grows to 2.60.</summary>
     private const float FractionPerSecond = 0.6f;
 
     private readonly Dictionary<string, List<SongsTimelineGroupNode>> _events;

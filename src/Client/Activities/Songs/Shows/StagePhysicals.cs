@@ -8,9 +8,6 @@ namespace Client.Activities.Songs.Shows;
 /// <summary>Shared helpers for placing and animating the children and the scenery of the song shows.</summary>
 internal static class StagePhysicals
 {
-    /// <summary>The cross-fade between two animations of a child.</summary>
-    private const float FadeSeconds = 0.2f;
-
     /// <summary>Places a child that only animations move. It becomes an obstacle in the navmesh.</summary>
     public static void InstantiateOnStage(this Student kid)
     {
@@ -18,7 +15,7 @@ internal static class StagePhysicals
         kid.ActorController.SetAsStatic();
     }
 
-    public static void FadeTo(this Actor kid, Animation state) => kid.PlayAnimation(state, crossfadeDuration: FadeSeconds);
+    public static void FadeTo(this Actor kid, Animation state) => kid.PlayAnimation(state, crossfadeDuration: Actor.UsualCrossfadeSeconds);
 
     public static void PlayOnFirstAnimator(this Physical physical, Animation state)
     {

@@ -60,7 +60,7 @@ public static class WindowKid
     }
 
     /// <summary>Lets a classmate appear at a random free window.</summary>
-    /// <param name="paramType">What the main kid will be asked about, which chooses the entrance.</param>
+    /// <param name="paramType">The topic of the next question to the main kid, which decides the entrance.</param>
     /// <param name="remain">Whether the classmate stays in sight afterwards.</param>
     public static void Add(StudentNamed kid, ParameterType paramType, bool remain)
     {

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>Sets a parameter on the animator of the verse's item while <see cref="TriggerParameter"/> is on, which a timeline animates.</summary>
+/// <summary>Sets a parameter on the animator of the verse's item while a timeline keeps <see cref="TriggerParameter"/> switched on.</summary>
 public sealed class AnimatorSetter : ScriptComponent
 {
     private Animator? _animator;
