@@ -25,7 +25,7 @@ public sealed class ArtClassTests : EndToEndTestBase
 
     private static DrawingActivity Game => (DrawingActivity)ActivityManager.Instance!.Current!.MainLoop;
 
-    /// <summary>The time until the tutor has repeated what to do, and has finished speaking.</summary>
+    /// <summary>The time after which the tutor is reminding a child who hesitates to answer.</summary>
     private static float ReminderSeconds => Client.Activities.Drawing.Tutorials.TapToListen.PeriodTime + 1;
 
     /// <summary>The numbers of the lines that the tutor has said.</summary>

@@ -194,28 +194,24 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void FireworkRocketsCanBeDeselectedAndCorrectWordsStay()
+    public void FireworkRocketGoesOutWhenItIsTappedAgain()
     {
-        Launch(isFirst: false, isAtTwoGaps: true);
-        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
-        while (Game.SentenceData.ClozeIndexes.Length < 2)
-        {
-            var round = Game.CurrentRound;
-            Choose(right: true);
-            Until(() => Game.CurrentRound > round && Game.State == FireworkGame.GameState.WaitingForClozes);
-        }
-
-        var rockets = Game.RocketManager;
-        var answers = Game.SentenceData.MakeCorrectAnswers();
-        var first = rockets.MakeCorrectRocketList(answers)[0];
-        var wrong = RocketWith(right: false);
-        Tap(PlaceOf(wrong.Board));
-        Until(() => wrong.LightedUp);
+        PlayUntilTwoGaps();
+        var rocket = RocketWith(right: false);
+        Tap(PlaceOf(rocket.Board));
+        Until(() => rocket.LightedUp);
         ShotAfter("firework-lit", seconds: 0.5f);
-        Tap(PlaceOf(wrong.Board));
-        Assert.False(wrong.LightedUp);
-        Assert.Empty(rockets.SelectedRockets);
+        Tap(PlaceOf(rocket.Board));
+        Assert.False(rocket.LightedUp);
+        Assert.Empty(Game.RocketManager.SelectedRockets);
+    }
 
+    [Fact]
+    public void FireworkSentenceKeepsACorrectWordWhenTheOtherOneIsWrong()
+    {
+        PlayUntilTwoGaps();
+        var answers = Game.SentenceData.MakeCorrectAnswers();
+        var first = Game.RocketManager.MakeCorrectRocketList(answers)[0];
         var firstGap = Game.SentenceData.ClozeIndexes[0];
         Tap(PlaceOf(first.Board));
         Choose(right: false);
@@ -256,6 +252,19 @@ public sealed class FireworkTests : EndToEndTestBase
         World.GoTo(AreaNames.Observatory);
         World.Launch(World.FindLauncher(static launcher => launcher.ActivityConfig is FireworkActivityConfiguration), new Vector3(0.5f, 0, -2));
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
+    }
+
+    /// <summary>Plays until a round whose sentence has two gaps waits for the child.</summary>
+    private void PlayUntilTwoGaps()
+    {
+        Launch(isFirst: false, isAtTwoGaps: true);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        while (Game.SentenceData.ClozeIndexes.Length < 2)
+        {
+            var round = Game.CurrentRound;
+            Choose(right: true);
+            Until(() => Game.CurrentRound > round && Game.State == FireworkGame.GameState.WaitingForClozes);
+        }
     }
 
     /// <summary>Taps a rocket with a correct or a wrong word, and waits until the rockets are launched.</summary>

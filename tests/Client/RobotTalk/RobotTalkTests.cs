@@ -49,7 +49,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
         ShotAfter("robot-last-heart", seconds: 0.75f);
         Assert.True(game.HUD.SceneObject.ActiveInScene, "The last heart must be seen bursting.");
         WatchTheDance(game);
-        FollowThePlayerBack(game);
+        WatchTheEnd(game);
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5), game.Result);
         Assert.Equal("1 2 3 4 5", Tutor.LinesOf("Robot"));
         Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, 0));
@@ -180,8 +180,8 @@ public sealed class RobotTalkTests : EndToEndTestBase
         ShotAfter("robot-superwow-2", seconds: 1.5f);
     }
 
-    /// <summary>Checks that the stage disappears before the player walks back, and that a reward follows.</summary>
-    private void FollowThePlayerBack(RobotTalkActivity game)
+    /// <summary>Checks that the stage disappears soon after the activity's camera has ended, and that a reward follows.</summary>
+    private void WatchTheEnd(RobotTalkActivity game)
     {
         // While the child walks back, the stage would stand before the area's own camera.
         Until(() => game.ActivityCamera!.IsDeleted, 60);

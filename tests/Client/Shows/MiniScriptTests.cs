@@ -19,7 +19,10 @@ public sealed class MiniScriptTests : FlowTestBase
         ["t"] = "dog",
     };
 
-    /// <summary>Conditions are tested from left to right. A false one before "and" ends the test, and so does a true one before "or".</summary>
+    /// <summary>
+    /// Conditions are tested from left to right. A false one after "and" ends the test, and so does a true one after "or". The first condition counts
+    /// like the second.
+    /// </summary>
     [Theory]
     [InlineData("", true, "x", "1")]
     [InlineData("x += 2.5", true, "x", "3.5")]
@@ -53,7 +56,7 @@ public sealed class MiniScriptTests : FlowTestBase
     [InlineData("if x == 1 {", "Incompleted script")]
     [InlineData("x\t= 1 2", "No operation is given!")]
     [InlineData("if x == 1 { x * 2 }", "No operation is given!")]
-    public void MiniScriptReportsIncompleteScripts(string script, string message)
+    public void MiniScriptReportsSyntaxErrors(string script, string message)
     {
         Assert.Null(MiniScript.Create(script, out var error));
         Assert.Equal(message, error);

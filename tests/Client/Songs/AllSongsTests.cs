@@ -13,7 +13,7 @@ namespace Tests.Songs;
 /// <summary>Plays every song to its end, compares what each verse sings with the chosen pictures, and checks the budget of its view.</summary>
 public sealed class AllSongsTests : PlayedSong
 {
-    /// <summary>How the names of the mouth shapes of speech begin.</summary>
+    /// <summary>The beginning of the names of the mouth shapes of speech.</summary>
     private const string SpeakingMouth = "Mouth10";
 
     /// <summary>The time after the first verse begins at which a show's picture is taken.</summary>

@@ -8,7 +8,7 @@ using Xunit;
 
 namespace Tests.Songs;
 
-/// <summary>Tests of flow-control tracks. A small track replaces that of a song that waits for a selection.</summary>
+/// <summary>Tests of flow-control tracks. A small track replaces that of a song during its intro.</summary>
 public sealed class FlowControlTests : PlayedSong
 {
     private const double ConditionStart = 1.2345;

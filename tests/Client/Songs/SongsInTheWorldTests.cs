@@ -45,7 +45,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ChosenSongHidesThePlayButtonWhenAnotherFamilyIsOpened()
+    public void SongSelectionHidesThePlayButtonWhenAnotherFamilyIsOpened()
     {
         EnterWorld();
         Launch();
@@ -145,7 +145,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         Wait(1);
     }
 
-    /// <returns>How many songs the family shows.</returns>
+    /// <returns>The number of songs that the family shows.</returns>
     private int OpenFamily(string family)
     {
         TapText(family);

@@ -7,14 +7,19 @@ namespace Tests.Songs;
 public sealed class SongsLoggerTests : HostTestBase
 {
     [Fact]
-    public void SongsLoggerForgetsOldRecordsAndForwardsErrors()
+    public void SongsLoggerForwardsErrors()
+    {
+        SongsLogger.Log("fine");
+        SongsLogger.Log("broken", level: SongsLogger.LoggingLevel.Error);
+        Assert.Contains("[Songs] broken", Assert.Single(TakeErrors()));
+        Assert.Equal("broken", Assert.Single(SongsLogger.FlushLogs(SongsLogger.LoggingLevel.Error)).Message);
+    }
+
+    [Fact]
+    public void SongsLoggerForgetsOldRecords()
     {
         for (var i = 0; i < 10_000; i++)
             SongsLogger.Log(i);
-        SongsLogger.Log("broken", level: SongsLogger.LoggingLevel.Error);
-        Assert.Contains("[Songs] broken", Assert.Single(TakeErrors()));
-        Assert.Equal("broken", SongsLogger.FlushLogs(SongsLogger.LoggingLevel.Error)[^1].Message);
-
         var kept = SongsLogger.FlushLogs(SongsLogger.AllLevels);
         // The log drops its oldest 1000 records whenever it has 4000.
         Assert.InRange(kept.Count, 3000, 4000);

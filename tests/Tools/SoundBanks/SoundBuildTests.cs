@@ -156,6 +156,7 @@ public sealed class SoundBuildTests : FlowTestBase
     [Fact]
     public void SoundCheckReportsALoopWithoutASound()
     {
+        Assert.Equal(0, new SoundCheck(CreateBuild()).Run("WindmillTicket"));
         _files["sounds/rules.txt"] = "";
         Assert.Equal(1, new SoundCheck(CreateBuild()).Run("WindmillTicket"));
     }

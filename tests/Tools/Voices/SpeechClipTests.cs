@@ -50,7 +50,7 @@ public sealed class SpeechClipTests : EngineTest
     }
 
     [Fact]
-    public void NoisesAreNotSpelledLetterByLetter() => Assert.InRange(SynthesizedSpeech.Say("Brr!").Length, 0.3, 0.7);
+    public void SynthesizedNoisesAreNotSpelledLetterByLetter() => Assert.InRange(SynthesizedSpeech.Say("Brr!").Length, 0.3, 0.7);
 
     public override void Dispose()
     {
