@@ -83,7 +83,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         });
     }
 
-    /// <summary>Whatever keeps the last activity, such as a static field, also keeps all that this activity has loaded.</summary>
+    /// <summary>A finished activity that a static field still refers to, for example, would keep all that it has loaded.</summary>
     [Theory]
     [InlineData(AreaNames.World, EngineActivityType.NurseryRhyme)]
     [InlineData(AreaNames.World, EngineActivityType.Mushroom)]
@@ -133,6 +133,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         ShotAfter("launcher-book", seconds: 2);
         Tap("Quit");
         Until(() => Current == null && ScreenManager.Current is GameWorldRuntime, seconds: 5);
+        Assert.Equal(area, Here.AreaName);
         Assert.Equal(mode, CommonUI.CurrentDisplayMode);
     }
 

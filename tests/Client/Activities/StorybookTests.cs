@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Runtime.CompilerServices;
 using System.Text;
 using Client.Activities;
@@ -12,6 +13,7 @@ using Client.Physicals;
 using EngineClient;
 using GameEngine;
 using Tech.Engine;
+using Tech.FMOD;
 using Tech.Speech.Recognizers.Sphinx;
 using Tests.Support;
 using Velmont.Curriculum.Data;
@@ -130,13 +132,18 @@ public sealed class StorybookTests : PlayedActivity
     {
         var script = ReadScriptWithASoundedOutWord();
         var scope = ActivityQuickStartRuntime.Instance!;
+        var sounds = new List<FMODEvent>();
+        FMODEvent.EventAdded += sounds.Add;
         var loading = scope.NewCoroutine(() => script.LoadAudio(scope));
         Until(() => loading.IsDeleted);
+        var heard = new List<FMODEvent>();
         var speech = scope.NewCoroutine(() => script.PlayAudio(scope, scope));
-        var halfSeconds = script.SpeechParts[0].Duration / 1000f / 2;
-        Wait(halfSeconds);
-        Assert.False(speech.IsDeleted);
-        Until(() => speech.IsDeleted);
+        Until(() =>
+        {
+            heard.AddRange(sounds.Where(sound => sound.IsPlaying && !heard.Contains(sound)));
+            return speech.IsDeleted;
+        });
+        Assert.Equal("k k k Cat k k k Cat", string.Join(' ', heard.Select(static sound => ((AudioClip)sound.ProgrammerSoundsData[0].Data!).Name)));
     }
 
     private static ScriptPart ReadScriptWithASoundedOutWord()

@@ -149,16 +149,19 @@ public sealed class FishingTests : EndToEndTestBase
     [Fact]
     public void FishingPelicanRepeatsItsWordWhenTappedButNotBehindTheMenu()
     {
+        const string RecordedWordEvent = "voProgrammerSound";
         StartWithoutTutorial(new RecordingTracker());
-        var repeats = 0;
-        ActivityManager.Instance!.ManualVocalisation += () => repeats++;
         Tap("InGameDisplay/Button");
+        Tutor.Heard.Clear();
         TapPelican();
-        Assert.Equal(0, repeats);
+        Assert.DoesNotContain(RecordedWordEvent, Tutor.Heard);
         Tap("CloseMenuButton");
-        Wait(1);
+        // The pelican also repeats its word by itself, but not so soon after the last time.
+        Until(() => Tutor.Heard.Contains(RecordedWordEvent));
+        Wait(0.5f);
+        Tutor.Heard.Clear();
         TapPelican();
-        Assert.Equal(1, repeats);
+        Assert.Contains(RecordedWordEvent, Tutor.Heard);
     }
 
     [Fact]
@@ -176,7 +179,7 @@ public sealed class FishingTests : EndToEndTestBase
         Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
         Until(static () => Game.Hud.Score == 2, 10);
         Assert.False(Sees("TutorialHand/Tapping"));
-        // Whoever is shown the fish wins it, but that doesn't mean that the word is known.
+        // A fish that the hand has pointed at is won, but it doesn't show that the child knows the word.
         Assert.Equal(results, tracker.Results.Count);
     }
 

@@ -55,7 +55,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
     }
 
     [Fact]
-    public void CountingSheepRecordsOneMistakeForARoundWithAWrongCount()
+    public void CountingSheepGivesNoCoinsForTheRestOfARunWithAWrongCount()
     {
         EnterWorld();
         var game = Play<CountingSheepActivity>(EngineActivityType.CountingSheep, "apple", "cat");
@@ -76,6 +76,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         }
 
         Until(() => game.Completed);
+        // One coin for finishing the game, one for the round before the mistake, and three for the second run of three rounds.
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 6), game.Result);
     }
 

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Client.Activities;
 using Client.Activities.DigitalActivities.LanguageCheck;
@@ -51,9 +50,11 @@ public sealed class LessonRecordingTests : PlayedGame
     [Fact]
     public void LanguageCheckAboutFoodShowsSeveralEggs()
     {
+        const string CheckAboutFood = "4c18733e-c286-5e40-a3a9-df49132c0446";
         var loading = new Coroutine(static () => OverridenPictureData.Initialize(ActivityQuickStartRuntime.Instance!));
         Until(() => loading.IsDeleted);
-        var checkAboutFood = Guid.Parse("4c18733e-c286-5e40-a3a9-df49132c0446");
-        Assert.Equal(Pictures.Eggs, OverridenPictureData.GetBy(checkAboutFood)!.GetAssetData("egg")!.assetKey);
+        var data = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).First(static data => data.SourceCurriculumDocumentId == CheckAboutFood);
+        var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, data);
+        Assert.Contains(PartsOf<FlashCard>(game), static card => card.Texture!.Name == nameof(Pictures.Eggs));
     }
 }

@@ -48,14 +48,21 @@ public sealed class GrowthMindsetSequenceTests : EndToEndTestBase
     }
 
     [Fact]
-    public void GrowthMindsetSequenceFollowsEveryThirdOrFourthActivityWithANewLine()
+    public void GrowthMindsetSequenceFollowsEveryThirdOrFourthActivity()
     {
         Tutor.EnterHub();
         var due = Enumerable.Range(0, 60).Where(static _ => GrowthMindsetSequence.CountActivity(Flags)).ToList();
         Assert.Equal(0, due[0]);
         Assert.Equal([3, 4], due.Zip(due.Skip(1), static (a, b) => b - a).Distinct().Order());
-        var lines = Enumerable.Range(0, 18).Select(static _ => GrowthMindsetSequence.PickLine(effort: true)!.ToString()!).ToList();
-        Assert.All(lines.Chunk(9), static round => Assert.Equal(9, round.Distinct().Count()));
-        Assert.All(lines, static line => Assert.StartsWith("GM_Effort_", line));
+    }
+
+    [Fact]
+    public void GrowthMindsetSequenceRepeatsNoLineBeforeAllHaveBeenSpoken()
+    {
+        var picks = Enumerable.Range(0, 90).Select(static _ => GrowthMindsetSequence.PickLine(effort: true)!.ToString()!).CountBy(static line => line).ToList();
+        Assert.Equal(9, picks.Count);
+        Assert.All(picks, static pick => Assert.StartsWith("GM_Effort_", pick.Key));
+        // An earlier test may have used some of the lines, in which case the first and the last round here are incomplete.
+        Assert.All(picks, static pick => Assert.InRange(pick.Value, 9, 11));
     }
 }
