@@ -93,7 +93,8 @@ public sealed partial class ActivitySequence
         if (!IsTeacherPlatformActivity)
         {
             // Quitting during the celebration finishes its current step and skips the others.
-            for (var steps = Celebrate(); !IsQuiting && steps.MoveNext();)
+            var steps = Celebrate();
+            while (!IsQuiting && steps.MoveNext())
                 yield return steps.Current;
         }
 

@@ -30,7 +30,6 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
     private Door _doorMaster = null!;
     private AnswerSounds _sounds = null!;
     private AudioClip? _questionAudio;
-    private Transient? _round;
 
     protected override int FewestChoices => DoorCount;
 
@@ -123,14 +122,14 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
         {
             var question = pair.A;
             _allowInput = false;
-            _round = NewTransient("Find It Activity Round");
+            var round = NewTransient("Find It Activity Round");
             SetQuestion(question.QuestionString, pair.B.First(question.IsCorrect).Text);
             InstantiateDoorsAndSetAnswers([.. pair.B]);
-            SubscribeToDoors(_round, question);
+            SubscribeToDoors(round, question);
             yield return RevealAllDoors(RevealSeconds);
             _allowInput = true;
             NewCoroutine(() => Ask(question));
-            yield return _round;
+            yield return round;
 
             var found = GetCorrectDoor(question);
             _sounds.PlayRight();

@@ -29,7 +29,6 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
     private ReadyScreen _readyScreen = null!;
     private AnswerSounds _sounds = null!;
     private List<Color> _possibleColours = [];
-    private float _runSeconds;
     private float _secondsSinceLastBalloon;
     private int _failedAttempts;
 
@@ -105,9 +104,10 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         SubscribeToBackGround();
         _topUI.Open(Title, BalloonPopActivitySettings.InvalidPopsAllowed);
         _topUI.RoundCount = BalloonPopActivitySettings.InvalidPopsAllowed;
-        while (_runSeconds < BalloonPopActivitySettings.GameDuration && _failedAttempts < BalloonPopActivitySettings.InvalidPopsAllowed)
+        var runSeconds = 0f;
+        while (runSeconds < BalloonPopActivitySettings.GameDuration && _failedAttempts < BalloonPopActivitySettings.InvalidPopsAllowed)
         {
-            _runSeconds += DeltaTimeSeconds;
+            runSeconds += DeltaTimeSeconds;
             ReleaseBalloonWhenDue();
             yield return null;
         }

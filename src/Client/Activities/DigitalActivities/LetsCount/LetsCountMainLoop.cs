@@ -25,7 +25,6 @@ public sealed class LetsCountMainLoop(LetsCountActivityData activityData, Activi
     private const float SecondsBetweenButtons = 0.08f;
     private const float CelebrationSeconds = 1.5f;
 
-    private readonly List<LetsCountButton> _allButtons = [];
     private int _currentNumber = 1;
     private LetsCountButton _buttonMaster = null!;
     private BottomElement _bottomElementMaster = null!;
@@ -90,7 +89,8 @@ public sealed class LetsCountMainLoop(LetsCountActivityData activityData, Activi
     {
         var grid = _layout.ButtonsGridGridLayoutGroup.SceneObject;
         var unit = _randomWord == null ? null : AssetLoader.Get<WordAssets>(_randomWord)!.Picture();
-        while (_allButtons.Count < _settings.TotalButtonsCount)
+        var buttons = new List<LetsCountButton>();
+        while (buttons.Count < _settings.TotalButtonsCount)
         {
             var button = _buttonMaster.Clone();
             button.SetParent(grid);
@@ -99,10 +99,10 @@ public sealed class LetsCountMainLoop(LetsCountActivityData activityData, Activi
             button.Resize(_settings.CellSize.X);
             button.OnClick = () => NewCoroutine(() => CountButton(button));
             button.ShowSprites(false);
-            _allButtons.Add(button);
+            buttons.Add(button);
         }
 
-        foreach (var button in _allButtons)
+        foreach (var button in buttons)
         {
             button.ShowSprites(true);
             button.SetScale(FirstScale);

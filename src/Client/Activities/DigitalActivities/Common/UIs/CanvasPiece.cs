@@ -20,7 +20,10 @@ public abstract class CanvasPiece(Scope scope, object prefabKey) : Physical(scop
             row[^1].SetParentAndReset(parent);
         }
 
-        for (; row.Count > count; row.RemoveAt(row.Count - 1))
+        while (row.Count > count)
+        {
             row[^1].Delete();
+            row.RemoveAt(row.Count - 1);
+        }
     }
 }
