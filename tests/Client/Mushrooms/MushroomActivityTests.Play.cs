@@ -19,7 +19,7 @@ using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.Activ
 
 namespace Tests.Mushrooms;
 
-// How the tests start and play the game.
+// Starting and playing the game.
 public sealed partial class MushroomActivityTests
 {
     private ActivitySequence _sequence = null!;

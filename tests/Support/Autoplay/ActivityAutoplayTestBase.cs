@@ -28,7 +28,7 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
     ];
 
     /// <summary>The flags that the tutorials of the games set at their end.</summary>
-    /// <remarks>That of the monster game is left out, because <see cref="PlayEveryGame"/> sets it, too.</remarks>
+    /// <remarks>The monster game's flag is left out, because <see cref="PlayEveryGame"/> sets it, too.</remarks>
     protected static readonly InGameFlags[] TutorialFlags =
     [
         InGameFlags.MushroomActivity_PlayerHasCompleted_MonkeyIntroducesMushroomListenUnderstandWord,

@@ -19,7 +19,7 @@ namespace Tests.Support;
 /// <param name="Screen">The top screen.</param>
 /// <param name="Area">The current area.</param>
 /// <param name="Activity">The main loop of the running activity.</param>
-/// <param name="Round">Whatever shows progress within the activity, such as its round or page; null for activities without any.</param>
+/// <param name="Round">The activity's progress, such as its round or page; null for activities without any.</param>
 /// <param name="Section">The open section of the classroom.</param>
 /// <param name="LessonButton">The selected button of the running lesson.</param>
 /// <param name="Dialogue">The running dialogue.</param>

@@ -234,7 +234,7 @@ public sealed class FishingActivity(
         IsBrandnewPelicanAndHasNotGotCorrectFish = true;
         _isRightFishShown = false;
         FishManager.SpawnAllFish();
-        yield return PlayerCastsFishingRodIfHasnt();
+        yield return CastLineOnce();
         yield return pelican.PlaySound(mandatory: true);
         pelican.KeepAnnoucing();
         FishingControl.Bait.HaveControl = true;
@@ -254,7 +254,7 @@ public sealed class FishingActivity(
         RoundEnded?.Invoke();
     }
 
-    private IEnumerator PlayerCastsFishingRodIfHasnt()
+    private IEnumerator CastLineOnce()
     {
         if (FishingControl.DidIntialiseRodAndBaitController)
             yield break;

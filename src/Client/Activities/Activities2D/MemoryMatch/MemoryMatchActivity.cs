@@ -81,7 +81,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         WordToWord,
     }
 
-    /// <summary>What ended a turn. Two cards that were turned are always a <see cref="PairFound"/>; the flag beside it tells whether they match.</summary>
+    /// <summary>The end of a turn. Two cards that were turned are always a <see cref="PairFound"/>; the flag beside it tells whether they match.</summary>
     public enum PlayerActionResult
     {
         Unknown,
@@ -324,7 +324,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         while (Grid!.HasCards)
         {
             // Automatic play can be switched on in the middle of a turn.
-            var turn = WaitforPlayerAction();
+            var turn = WaitForTurn();
             while (!turn.IsDeleted)
                 yield return IsAutomated ? RunAutomation() : null;
             if (!turn.Value.B)
@@ -338,7 +338,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         }
     }
 
-    private Future<Pair<PlayerActionResult, bool>> WaitforPlayerAction()
+    private Future<Pair<PlayerActionResult, bool>> WaitForTurn()
     {
         var turn = NewFuture<Pair<PlayerActionResult, bool>>();
         PlayerAction += turn.SetValue;

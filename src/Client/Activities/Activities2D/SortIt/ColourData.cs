@@ -17,7 +17,7 @@ public sealed class ColourData : IEquatable<ColourData>
     private readonly Scope? _scope;
 
     /// <param name="col">The colour of the thing.</param>
-    /// <param name="narratorElementKey">The clip that names the thing, or the common picture of the thing, which has such a clip.</param>
+    /// <param name="narratorElementKey">The clip that names the thing, or the thing's common picture, whose clip is then used.</param>
     /// <param name="elementKey">The key or the path of the picture to show. Null shows the common picture.</param>
     public ColourData(SortingColour col, object narratorElementKey, object? elementKey = null)
         : this(col, narratorElementKey, elementKey, scope: null)

@@ -170,8 +170,8 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
             var row = place < inFirstRow ? _layout.Row1SceneObject : _layout.Row2SceneObject;
             row.Active = true;
             card.SetParentAndReset(row);
-            card.Clicked -= Card_Clicked;
-            card.Clicked += Card_Clicked;
+            card.Clicked -= HandleCardClick;
+            card.Clicked += HandleCardClick;
             card.SetActive(true);
             Flourish.Arrive(card.SceneObject, SecondsBetweenArrivals * place);
         }
@@ -196,7 +196,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         _ => throw new ArgumentException($"Bad direction provided for navigation: {direction}", nameof(direction)),
     };
 
-    private void Card_Clicked(FlashCard card) => StartFeedback(() => CardClickedProc(card));
+    private void HandleCardClick(FlashCard card) => StartFeedback(() => CardClickedProc(card));
 
     private void StartFeedback(Func<IEnumerator> steps)
     {

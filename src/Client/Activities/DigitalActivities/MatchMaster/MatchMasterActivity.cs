@@ -52,7 +52,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     private ReadyScreen _readyScreen = null!;
     private AnswerSounds _sounds = null!;
     private Sprite _boxSprite = null!;
-    private List<VocabPhysicalData> _vocabPhysicalDatas = [];
+    private List<VocabPhysicalData> _items = [];
     private Vector3 _answerParentOriginalPosition;
     private Vector3 _selectionParentOriginalPosition;
 
@@ -81,7 +81,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
 
     protected override IEnumerator LoadAllContent()
     {
-        yield return GetVocabPhysicalData(items => _vocabPhysicalDatas = items);
+        yield return GetVocabPhysicalData(items => _items = items);
         var box = Asset.LoadAsync<Sprite>(Looks.TileBlank, this);
         yield return box;
         _boxSprite = box.Value;
@@ -168,7 +168,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     private IEnumerator PlayRound()
     {
         HideAwayParents(true);
-        var pairs = CreateVocabPhysicals(_vocabPhysicalDatas);
+        var pairs = CreateVocabPhysicals(_items);
         CreateBackgroundBoxes();
         yield return LayoutSeconds;
         HideAwayParents(false);

@@ -10,7 +10,7 @@ namespace Client.Activities.Monster.Inputs;
 /// <summary>Base of the two particle effects of a spell, between which its look is blended.</summary>
 public abstract class AnswerParticle(Scope scope) : Physical(scope)
 {
-    private Dictionary<ParticleSystem, float> _origonalEmitValues = [];
+    private Dictionary<ParticleSystem, float> _fullRates = [];
     private List<LerpRenderer> _renderLerps = [];
     private float _emission;
 
@@ -26,7 +26,7 @@ public abstract class AnswerParticle(Scope scope) : Physical(scope)
             if (IsDeleted)
                 return;
 
-            foreach (var (system, rate) in _origonalEmitValues)
+            foreach (var (system, rate) in _fullRates)
                 system.Rate = value * rate;
 
             foreach (var lerp in _renderLerps)
@@ -64,7 +64,7 @@ public abstract class AnswerParticle(Scope scope) : Physical(scope)
     /// <summary>Removes all living particles. Not used at present.</summary>
     public void Clear()
     {
-        foreach (var system in _origonalEmitValues.Keys)
+        foreach (var system in _fullRates.Keys)
             system.Clear(withChildren: false);
     }
 
@@ -73,7 +73,7 @@ public abstract class AnswerParticle(Scope scope) : Physical(scope)
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _origonalEmitValues = SceneObject.GetBelow<ParticleSystem>(inactiveToo: true).ToDictionary(static system => system, static system => system.Rate);
+        _fullRates = SceneObject.GetBelow<ParticleSystem>(inactiveToo: true).ToDictionary(static system => system, static system => system.Rate);
         Emission = 0;
         SceneObject.GetBelow<RigidBody>(inactiveToo: true).ForEach(static body => body.Destroy());
         SceneObject.GetBelow<Collider>(inactiveToo: true).ForEach(static collider => collider.Destroy());
