@@ -127,12 +127,17 @@ public sealed class LessonTests : ClassroomTestBase
     }
 
     [Fact]
-    public void NextLessonGameClosesTheMenuOfThePreviousOne()
+    public void ButtonsOfTheLessonCloseTheMenuOfItsGame()
     {
-        var first = PlaySameOrDifferent(times: 2);
+        var game = PlaySameOrDifferent(times: 2);
+        Open("InGameDisplay/Button");
+        Open($"LessonContainer/{Selected}");
+        Assert.False(CommonUI.IsInGameMenuOpen);
+        Assert.False(game.IsSuspended);
+
         Open("InGameDisplay/Button");
         Open($"LessonContainer/{Selected}", 1);
-        Until(() => Game is { IsMainLoopRunning: true } && Game != first);
+        Until(() => Game is { IsMainLoopRunning: true } && Game != game);
         Assert.False(CommonUI.IsInGameMenuOpen);
     }
 
