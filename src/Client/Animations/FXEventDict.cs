@@ -15,7 +15,7 @@ public abstract class FXEventDict : ScriptComponent
         /// <summary>The key of the effect's template.</summary>
         public object AssetKey { get; set; } = null!;
 
-        /// <summary>Whether the effect ends with its clip, and until then is not repeated unless the model has shown another one.</summary>
+        /// <summary>Whether the effect ends with its clip. While it is the latest effect of the model, its event does not spawn it again.</summary>
         public bool OneOff { get; set; }
 
         /// <summary>The path, below the model, of the object that carries the effect. If it is empty, the effect stays where it was spawned.</summary>
