@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Client.Activities;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.MatchMaster;
@@ -110,6 +111,28 @@ public sealed class DraggingGamesTests : PlayedGame
 
         IEnumerable<FMODEvent> PlayingWords() =>
             game.GetDependantsRecursive().OfType<FMODEvent>().Where(static sound => sound is { IsPlaying: true, HasProgrammerSounds: true });
+    }
+
+    [Fact]
+    public void MatchMasterIsReleasedFromMemoryOnceAnotherGameHasBegun()
+    {
+        var game = HearAWord();
+        Begin<ShadowMatchUpMainLoop>(EngineActivityType.ShadowMatch, Farm);
+        GC.Collect();
+        Assert.False(game.IsAlive);
+
+        // A method of its own, so that none of the test's variables refers to the game any more.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference HearAWord()
+        {
+            var game = new WeakReference(Begin<MatchMasterActivity>(EngineActivityType.MatchMaster, Farm));
+            Until(static () => Sees("Selectable1") && TileNamed("Selectable1").Draggable);
+            Wait(1);
+            Tap(TileNamed("Selectable1"));
+            Wait(1);
+            Quit();
+            return game;
+        }
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public static class Pieces
     /// <summary>The distance by which a finger may slip during a tap, in units of the scene.</summary>
     private const float TapSlack = 0.05f;
 
-    /// <summary>The last clip of any piece.</summary>
+    /// <summary>The clip that a piece is playing; null if there is none.</summary>
     private static Transient? _lastSpeech;
 
     /// <summary>Shows a picture, scaled so that its longer side has the given length.</summary>
@@ -44,8 +44,13 @@ public static class Pieces
         if (speech is { IsDeleted: false })
             return;
         _lastSpeech?.Delete();
-        speech = scope.Say(clip);
-        _lastSpeech = speech;
+        speech = _lastSpeech = scope.Say(clip);
+        // A reference to it would keep its game in memory.
+        speech.Deleted += static ended =>
+        {
+            if (_lastSpeech == ended)
+                _lastSpeech = null;
+        };
     }
 
     /// <summary>Spawns an effect in a 2D scene, where it would otherwise be drawn behind the pieces or not at all.</summary>
