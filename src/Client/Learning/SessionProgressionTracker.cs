@@ -23,7 +23,7 @@ public static class SessionProgressionTracker
         learning.ResultRegistered += OnResultRegistered;
     }
 
-    /// <summary>Returns the time in which the results were collected. An extension of the play time does not start it again.</summary>
+    /// <summary>Returns the whole minutes since tracking started. Extending the play time does not restart the count.</summary>
     public static int GetTrackedMinutes() => (int)(Clock.Now - _startTime).TotalMinutes;
 
     public static void OnResultRegistered(DocumentID documentId, TrackedLearningCategory learningCategory, bool result)

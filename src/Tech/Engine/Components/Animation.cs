@@ -7,6 +7,6 @@ public sealed class Animation(string name)
 
     public override string ToString() => Name;
 
-    /// <summary>The animation of that name; none for the text "null", by which records state that there is none.</summary>
+    /// <summary>Converts a name to an animation. The text "null", which stands for "no animation" in records, gives null.</summary>
     public static implicit operator Animation?(string? name) => name is null or "null" ? null : new Animation(name);
 }

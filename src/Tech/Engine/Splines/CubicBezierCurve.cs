@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace Tech.Engine.Splines;
 
-/// <summary>A cubic Bézier curve of a <see cref="BezierSpline"/>. Not used at present.</summary>
+/// <summary>A cubic Bézier curve of a <see cref="BezierSpline"/>. Only <see cref="Interpolate"/> is used at present.</summary>
 public sealed class CubicBezierCurve
 {
     /// <summary>The number of lines in a curve's text form.</summary>

@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-// Vectors, colours and their text forms.
+// Vectors, colours and their text forms. Only Distance2D, ToVector3, SetY, Intersects, ToByte and ToHexString are used at present.
 public static partial class Extensions
 {
     /// <summary>Returns the horizontal distance, ignoring height.</summary>
