@@ -99,14 +99,14 @@ public static partial class GameCanvas
     public static void Initialize(bool isFullScreen)
     {
         IsFullScreen = isFullScreen;
-        _backgroundCamera = AddCamera("BackgroundCam", int.MinValue, CameraClear.Color);
+        _backgroundCamera = AddCamera("BackgroundCam", depth: int.MinValue, CameraClear.Color);
         _mainCamera = FindCamera("MainCamera");
         CanvasCamera = FindCamera("CanvasCamera");
         _imageEffectBehaviour = _mainCamera.SceneObject.Add<ImageEffectBehaviour>();
         _imageEffectBehaviour.Enabled = false;
         CanvasCamera.Enabled = false;
 
-        var finalCamera = AddCamera("FinalCamera", 100, CameraClear.Nothing);
+        var finalCamera = AddCamera("FinalCamera", depth: 100, CameraClear.Nothing);
         _finalCamComponent = finalCamera.SceneObject.Add<FinalCamera>();
         _finalCamComponent.Camera = finalCamera;
         FinalCamera.Instance = _finalCamComponent;

@@ -18,6 +18,11 @@ public static class VelmontInput
     /// <summary>Two, because this class steps once before anybody can read the press.</summary>
     private const int NewPressSteps = 2;
 
+    // The size of the cross that marks the simulated pointer, as shares of the window's height.
+    private const float CrossLength = 0.15f;
+    private const float CrossThickness = 0.015f;
+    private const float LineThickness = 0.005f;
+
     private static readonly bool[] MouseInput = new bool[MouseButtons];
     private static readonly Timer?[] MouseInputTimers = new Timer?[MouseButtons];
 
@@ -106,9 +111,9 @@ public static class VelmontInput
         var centre = Gui.FromScreen(position);
         var before = Gui.Color;
         Gui.Color = new Color(1, 0, 0);
-        DrawCross(centre, 0.15f * Window.Height, 0.015f * Window.Height);
+        DrawCross(centre, CrossLength * Window.Height, CrossThickness * Window.Height);
         // Thin lines extend the cross across the screen.
-        DrawCross(centre, Window.Height, 0.005f * Window.Height);
+        DrawCross(centre, Window.Height, LineThickness * Window.Height);
         Gui.Color = before;
     }
 

@@ -13,6 +13,9 @@ public sealed class InputSlider : ScriptComponent
 
     public const int AnimationDelay = 50;
 
+    /// <summary>The slide is straight if the sine of the angle between its ends is below this.</summary>
+    private const float SmallestSine = 0.001f;
+
     public Vector3 StandardPosition;
     public Vector3 SlideOutPosition;
 
@@ -87,7 +90,7 @@ public sealed class InputSlider : ScriptComponent
     {
         var lengths = from.Length() * to.Length();
         var angle = lengths > 0 ? MathF.Acos(Math.Clamp(Vector3.Dot(from, to) / lengths, -1, 1)) : 0;
-        if (MathF.Sin(angle) < 0.001f)
+        if (MathF.Sin(angle) < SmallestSine)
             return Vector3.Lerp(from, to, progress);
         var fromPart = Vector3.Normalize(from) * MathF.Sin((1 - progress) * angle);
         var toPart = Vector3.Normalize(to) * MathF.Sin(progress * angle);
