@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using GameEngine;
@@ -58,9 +59,8 @@ public static partial class AssetBundleManager
 
     private static IEnumerator OpenManifest(string name, Transient load)
     {
-        var opening = Open(name, load);
-        while (opening.MoveNext())
-            yield return opening.Current;
+        foreach (var wait in Open(name, load))
+            yield return wait;
         GetLoadedAssetBundle(name, out var error);
         if (error != null)
             Log.Error($"Error loading manifest bundle: {name} error: {error}");
@@ -88,20 +88,23 @@ public static partial class AssetBundleManager
 
         foreach (var dependency in dependencies)
         {
-            var opening = IsBundleProcessed(dependency) ? null : Open(dependency, load);
-            while (opening?.MoveNext() == true)
-                yield return opening.Current;
+            if (!IsBundleProcessed(dependency))
+            {
+                foreach (var wait in Open(dependency, load))
+                    yield return wait;
+            }
+
             if (OpenBundles.TryGetValue(dependency, out var loaded))
                 loaded.ThingsThatDependOnMe.Add(name);
         }
 
-        var openingBundle = Open(name, load);
-        while (openingBundle.MoveNext())
-            yield return openingBundle.Current;
+        foreach (var wait in Open(name, load))
+            yield return wait;
     }
 
     /// <summary>Downloads or verifies a bundle's file, and opens it.</summary>
-    private static IEnumerator Open(string name, Transient load)
+    /// <remarks>Callers pass on its waits one by one, because an error in a nested routine would not end theirs.</remarks>
+    private static IEnumerable<object?> Open(string name, Transient load)
     {
         var url = GetUrl(name);
         _currentlyDownloading = load;
