@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Runtime.CompilerServices;
 using Client;
 using Client.Activities;
 using Client.Classroom.Curriculum;
@@ -83,18 +84,21 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
     [Fact]
     public void CollectionManagerUnloadFreesAllObjects()
     {
-        var all = new List<WeakReference>();
-        for (var i = 0; i < 10; i++)
-        {
-            CollectionManager.Unload();
-            Load(_cow, _lorry, Structure("A [input]", 1, _cow));
-            all.AddRange(CollectionManager.CurriculumObjects.Select(static thing => new WeakReference(thing)));
-        }
-
+        var objects = LoadObjects();
+        Assert.Equal(3, objects.Count);
+        CollectionManager.Unload();
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect();
-        Assert.Equal(CollectionManager.CurriculumObjects.Count(), all.Count(static thing => thing.IsAlive));
+        Assert.DoesNotContain(objects, static thing => thing.IsAlive);
+
+        // A method of its own, because the variables of this one could keep an object alive.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        List<WeakReference> LoadObjects()
+        {
+            Load(_cow, _lorry, Structure("A [input]", 1, _cow));
+            return [.. CollectionManager.CurriculumObjects.Select(static thing => new WeakReference(thing))];
+        }
     }
 
     [Fact]

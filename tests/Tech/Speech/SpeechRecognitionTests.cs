@@ -184,11 +184,23 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
     }
 
     [Fact]
-    public void SilenceAndVeryShortClipsAreNotRecognisedAsWords()
+    public void SilenceIsNotRecognisedAsAWord()
     {
         Load();
         Assert.Empty(Recognition.Process(AudioClip.Create("silence", 16_000, 1, 16_000), ["cat", "dog", "elephant"])!);
-        Assert.Empty(Recognition.Process(AudioClip.Create("short", 1_000, 1, 16_000), ["cat"])!);
+    }
+
+    [Fact]
+    public void SpeechRecogniserIgnoresRecordingsBelowATenthOfASecond()
+    {
+        var recognizer = Load();
+        string[] words = ["tiger", "elephant", "window"];
+        var clip = Say("tiger");
+        Recognition.Process(AudioClip.Create("short", 1_500, 1, 16_000), words);
+        // The length of the last recording counts, not that of the clip.
+        Assert.Empty(recognizer.Process(clip, words)!);
+        Assert.Empty(recognizer.ProcessAnswer(clip, words, [])!);
+        Assert.Equal("tiger", Assert.Single(Recognition.Process(clip, words)!).Word);
     }
 
     [Fact]
