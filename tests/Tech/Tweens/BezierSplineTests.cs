@@ -25,6 +25,7 @@ public sealed class BezierSplineTests : EngineTest
         Assert.Equal(new Vector3(0, 0, -5), _spline.GetRawDataPoint(0).Position);
         AssertNear(new Vector3(0, 0, 1), _spline.GetRawDataPoint(2 / 3f).Position);
         Assert.Equal(new Vector3(0, 0, 4), _spline.GetRawDataPoint(1).Position);
+        Assert.Equal(Vector3.UnitZ, _spline.GetRawDataPoint(0.4f).Tangent);
     }
 
     [Fact]
@@ -34,7 +35,6 @@ public sealed class BezierSplineTests : EngineTest
         Assert.Equal(9, _spline.GetLength(), 0.001f);
         // The tolerance allows for the lookup table, which returns the sample before the exact position.
         AssertNear(new Vector3(0, 0, -0.5f), _spline.GetUniformDataPoint(0.5f).Position, 0.05f);
-        Assert.Equal(Vector3.UnitZ, _spline.GetRawDataPoint(0.4f).Tangent);
     }
 
     [Fact]

@@ -61,22 +61,35 @@ public sealed class GlidexTests : HostTestBase
     }
 
     [Fact]
-    public void GlidexStartsAfterTheDelayAndADeletedTweenLeavesTheObjectInPlace()
+    public void GlidexTweenStartsAfterItsDelay()
     {
-        var tween = Glidex.MoveTo(_ball, Glidex.Hash("x", 8, "time", 1, "delay", 0.5, "easetype", "linear", "onstart", Record("start")));
+        Glidex.MoveTo(_ball, Glidex.Hash("x", 8, "time", 1, "delay", 0.5, "easetype", "linear", "onstart", Record("start")));
         Frames(3, FrameSeconds);
         Assert.Empty(_trace);
         Frames(4, FrameSeconds);
         Assert.Single(_trace);
+        Assert.InRange(Position.X, 1, 3);
+    }
+
+    [Fact]
+    public void DeletedGlidexTweenLeavesItsObjectInPlace()
+    {
+        var tween = Glidex.MoveTo(_ball, new Vector3(8, 0, 0), 1, Glidex.EaseType.linear);
+        Frames(4, FrameSeconds);
         var x = Position.X;
-        Assert.InRange(x, 1, 3);
+        Assert.InRange(x, 1, 7);
         tween.Delete();
         Frames(3, FrameSeconds);
         Assert.Equal(x, Position.X);
+    }
 
-        Glidex.MoveTo(_ball, Glidex.Hash("x", 0, "delay", 0.5, "onstart", Record("never"))).Delete();
+    [Fact]
+    public void GlidexTweenDeletedDuringItsDelayNeverStarts()
+    {
+        Glidex.MoveTo(_ball, Glidex.Hash("x", 8, "delay", 0.5, "onstart", Record("start"))).Delete();
         Frames(10, FrameSeconds);
-        Assert.Single(_trace);
+        Assert.Empty(_trace);
+        Assert.Equal(0, Position.X);
     }
 
     [Fact]
@@ -119,26 +132,35 @@ public sealed class GlidexTests : HostTestBase
     }
 
     [Fact]
-    public void GlidexRotatesTheShorterWayAndAddsRelativeTweens()
+    public void GlidexRotatesTheShorterWay()
     {
         _ball.Transform.Euler = new Vector3(0, 350, 0);
         Glidex.RotateTo(_ball, new Vector3(0, 10, 0), 1, Glidex.EaseType.linear);
         Frames(5, FrameSeconds);
-        Assert.Equal(0, Turned(0), 0.01f);
+        AssertYaw(0);
         Frames(6, FrameSeconds);
-        Assert.Equal(0, Turned(10), 0.01f);
+        AssertYaw(10);
+    }
 
+    [Fact]
+    public void RelativeGlidexTweensStartFromTheCurrentValues()
+    {
+        _ball.Transform.Euler = new Vector3(0, 10, 0);
+        _ball.Transform.LocalScale = new Vector3(3);
         Glidex.RotateBy(_ball, new Vector3(0, 0.5f, 0), 1);
         Glidex.ScaleBy(_ball, new Vector3(2), 1);
         Frames(12, FrameSeconds);
-        Assert.Equal(0, Turned(190), 0.01f);
-        Assert.Equal(new Vector3(2), _ball.Transform.LocalScale);
+        AssertYaw(190);
+        Assert.Equal(new Vector3(6), _ball.Transform.LocalScale);
+    }
 
+    [Fact]
+    public void GlidexMovesAlongTheAxesOfTheObjectInItsOwnSpace()
+    {
+        _ball.Transform.Euler = new Vector3(0, 190, 0);
         Glidex.MoveBy(_ball, Glidex.Hash("z", 2, "space", "self", "time", 1));
         Frames(12, FrameSeconds);
         Assert.Equal(0, Vector3.Distance(_ball.Transform.Forward * 2, Position), 0.001f);
-
-        float Turned(float from) => (_ball.Transform.Euler.Y - from + 540) % 360 - 180;
     }
 
     [Fact]
@@ -263,6 +285,9 @@ public sealed class GlidexTests : HostTestBase
 
         void Collect(string text, string stack, LogKind kind) => messages.Add(text);
     }
+
+    /// <summary>Asserts the ball's yaw, for which a full turn makes no difference.</summary>
+    private void AssertYaw(float degrees) => Assert.Equal(0, (_ball.Transform.Euler.Y - degrees + 540) % 360 - 180, 0.01f);
 
     private Action<object?> Record(string call) => _ => _trace.Add($"{call}:{Position.X}");
 
