@@ -79,7 +79,7 @@ public sealed class BundleDownloadTests : HostTestBase
     {
         File.WriteAllBytes(BundlePath + ".temp", _packed[..50]);
         File.WriteAllText(BundlePath + ".temp.version", AssetBundleManager.GetUrl("a"));
-        // The outdated bundle of an earlier version, which stays until the new one is complete.
+        // The bundle of an earlier version, which must be replaced.
         File.WriteAllBytes(BundlePath, _bundle[..^1]);
         Publish(version);
         Download();

@@ -18,10 +18,9 @@ public sealed class DeploymentSettingsTests : FlowTestBase
     [InlineData("""{ "WorldSecret": { "sesame": 1 } }""", "", "line 1")]
     public void DeploymentSettingsAcceptOnlyValidValuesAndLogNoSecrets(string json, string backend, string? error)
     {
-        var file = Path.GetTempFileName();
+        var file = Path.Combine(Own(new TemporaryFolder()).Path, "deployment.json");
         File.WriteAllText(file, json);
         var settings = DeploymentSettings.Read(file);
-        File.Delete(file);
         Assert.Equal(backend, settings.Backend);
         var errors = TakeErrors();
         Assert.Equal(error == null ? 0 : 1, errors.Count);

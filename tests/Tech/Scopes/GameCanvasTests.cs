@@ -80,10 +80,12 @@ public sealed class GameCanvasTests : HostTestBase
     }
 
     [Fact]
-    public void GameCanvasIsCapturedInItsReferenceSize()
+    public void GameCanvasIsCapturedInTheSizeOfTheScreen()
     {
+        Window.Resize(800, 600);
+        Frames(2);
         var picture = GameCanvas.CaptureToRenderTexture(new EmptyScope(), "Picture", layermask: -1).RenderTexture!;
-        Assert.Equal(("Picture", 1152, 784), (picture.Name, picture.Width, picture.Height));
+        Assert.Equal(("Picture", 800, 600), (picture.Name, picture.Width, picture.Height));
         Assert.Same(GameCanvas.RenderTexture, GameCanvas.CanvasCamera.Target);
     }
 
