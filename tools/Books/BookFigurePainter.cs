@@ -80,6 +80,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var picture = PortraitPainter.PaintBitmap(pieces, look.Yaw, null, (int)(pixelsPerMetre * metres), metres);
         if (look.Held != null)
             DrawHeld(picture, look, figure, metres);
+        if (look.Held != null && props[look.Held].IsClasped)
+            DrawHand(picture, look, figure, pieces, metres);
         return picture;
     }
 
@@ -92,7 +94,9 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var pose = BookPoses.WithoutMood(action)!;
         if (props.IsAdult(look.Name))
             pose = BookPoses.OfAdult(pose);
-        if (isPerson && look.Held == null)
+        // An umbrella must be above the head, and a phone at the ear.
+        var needsHandAtHead = look.Held != null && (props[look.Held].Size > LargeHeldSize || BookPoses.HoldsAtEar(pose));
+        if (isPerson && !needsHandAtHead)
             pose = BookPoses.WithFreeHand(pose);
         var isOpen = BookPoses.IsCalling(pose) || (look.IsSpeaking && !BookPoses.HangsHead(pose) && !BookPoses.HasShutEyes(pose));
         return !isPerson && isOpen ? pose + OpenMouth + gaze : pose + gaze;
@@ -218,6 +222,26 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
             canvas.Scale(-1, 1, edge.X, 0);
         canvas.RotateDegrees(prop.Tilt, edge.X, edge.Y + side / 2);
         canvas.DrawImage(image, SKRect.Create(edge.X - side / 2, edge.Y, side, side), PictureScaling.Smooth);
+    }
+
+    /// <summary>Draws the upper hand of a person again, over what it clasps.</summary>
+    private static void DrawHand(SKBitmap picture, BookLook look, PosedFigure figure, List<PortraitPiece> pieces, float metres)
+    {
+        // The radius around the joint of a hand that contains the whole hand, in metres.
+        const float HandRadius = 0.16f;
+        var left = figure.PositionOf("handL");
+        var right = figure.PositionOf("handR");
+        var hands = pieces.FindAll(piece => Array.TrueForAll(
+            piece.Positions, position => MathF.Min(Vector3.Distance(position, left), Vector3.Distance(position, right)) < HandRadius));
+        if (hands.Count == 0)
+            return;
+        using var painted = PortraitPainter.PaintBitmap(hands, look.Yaw, null, picture.Width, metres);
+        var middle = HandPositionOf(figure, look.Yaw, metres) * picture.Width;
+        using var canvas = new SKCanvas(picture);
+        using var area = new SKPath();
+        area.AddCircle(middle.X, middle.Y, HandRadius / metres * picture.Width);
+        canvas.ClipPath(area);
+        canvas.DrawBitmap(painted, 0, 0);
     }
 
     /// <summary>The middle of a held thing's upper edge. Like the thing's size, it is a share of the whole picture.</summary>

@@ -139,6 +139,9 @@ internal static class BookPoses
     /// <summary>Whether the eyes are shut, which keeps a sleeper's mouth shut as well.</summary>
     public static bool HasShutEyes(string pose) => IsLying(pose) || pose.Contains(ShutEyes, StringComparison.Ordinal);
 
+    /// <summary>Whether what somebody holds is at the ear.</summary>
+    public static bool HoldsAtEar(string? pose) => pose?.TrimStart('~') == "HandOnEar";
+
     /// <summary>Whether the lips close round the mouthpiece of an instrument.</summary>
     public static bool BlowsInstrument(string? pose) => pose?.TrimStart('~') is "FluteR" or "TrumpetR";
 

@@ -66,6 +66,9 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>Whether it hangs from the hand by a handle at its upper end, like a bucket.</summary>
     public bool HasHandle { get; private init; }
 
+    /// <summary>Whether the hand that holds it covers its middle, like that of somebody on the phone.</summary>
+    public bool IsClasped { get; private init; }
+
     /// <summary>Whether it rises above the head of whoever holds it, like a balloon or an umbrella.</summary>
     public bool IsHeldAboveHead => IsHeldBelow && Size > 0.5f;
 
@@ -107,6 +110,7 @@ internal sealed record BookProp(string Name, float Size)
             {
                 "grip" => prop with { IsHeldBelow = true },
                 "handle" => prop with { HasHandle = true },
+                "clasped" => prop with { IsClasped = true },
                 "flat" => prop with { IsFlat = true },
                 "sky" => prop with { IsInSky = true },
                 "floor" => prop with { IsOnFloor = true },

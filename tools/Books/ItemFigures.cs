@@ -10,6 +10,15 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
     /// <summary>The greatest height, in the percent that authors write, at which things still stand on the ground, as on the far bank of a lake.</summary>
     private const float HorizonPercent = 45;
 
+    /// <summary>The side of the square picture of a thought bubble, in pixels.</summary>
+    private const float ThoughtSize = 190;
+
+    /// <summary>The distance of the middle of a thought bubble from a head that its tail does not touch, in pixels.</summary>
+    private const float ThoughtTailRoom = 84;
+
+    /// <summary>The width of a head from its middle, as a share of the size of its owner.</summary>
+    private const float HalfHeadWidth = 0.34f;
+
     public BookThing Create(BookItem item, int page, ItemPlace place)
     {
         var defaultFacing = place.LooksRight ? 1 : -1;
@@ -39,22 +48,28 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
         };
     }
 
+    /// <summary>The width from the middle of somebody's head that the head and a thought beside it need.</summary>
+    public float WidthForThought(BookItem item) => HalfHeadWidth * sizes.SizeOf(item) + ThoughtTailRoom + ThoughtSize / 2;
+
     /// <summary>Creates the bubble with what somebody thinks of.</summary>
     /// <param name="side">The side of the thinker on which it hangs: 1 for the right, -1 for the left.</param>
     /// <param name="top">The least distance of the bubble's lower end from the upper edge of the spread, in pixels.</param>
     public BookThing CreateThought(BookItem item, BookThing thinker, int side, float top)
     {
-        const float BubbleSize = 190;
-
         // The place of the bubble beside the thinker's head, as shares of the thinker's size from the feet.
         const float SideOffset = 0.62f;
         const float HeightOffset = 0.92f;
+        const float CloseHeightOffset = 1;
+        var heightOffset = item is { Level: BookLevel.Close, Pose: not null } ? CloseHeightOffset : HeightOffset;
         var size = sizes.SizeOf(item);
         var area = thinker.Page < 0 ? PageArea.OfSpread() : PageArea.OfPage(thinker.Page, hasOwnPicture: false);
-        var x = Math.Clamp(thinker.Feet.X + side * SideOffset * size, area.Left + BubbleSize / 2, area.Right - BubbleSize / 2);
-        var feet = new Vector2(x, MathF.Max(thinker.Feet.Y - size * HeightOffset, top));
+        var distance = MathF.Max(SideOffset * size, HalfHeadWidth * size + ThoughtTailRoom);
+        // An animal that looks to the side of the bubble has its head there, too.
+        var head = thinker.Feet.X + (MathF.Sign(thinker.HeadOffset) == side ? thinker.HeadOffset : 0);
+        var x = Math.Clamp(head + side * distance, area.Left + ThoughtSize / 2, area.Right - ThoughtSize / 2);
+        var feet = new Vector2(x, MathF.Max(thinker.Feet.Y - size * heightOffset, top));
         var look = new BookLook(item.Thought!) { IsMirrored = side < 0, Style = BookLookStyle.Thought };
-        return new BookThing(look, null, thinker.Page, feet, BubbleSize, BubbleSize, thinker.Depth + DepthOffset.Thought, BookMotion.Appear);
+        return new BookThing(look, null, thinker.Page, feet, ThoughtSize, ThoughtSize, thinker.Depth + DepthOffset.Thought, BookMotion.Appear);
     }
 
     /// <summary>The angle by which an item turns to the side that it looks to. Whoever holds out a hand to the reader faces the reader.</summary>

@@ -4,7 +4,9 @@ using WrenfoldTools.Code;
 namespace WrenfoldTools.Books;
 
 /// <summary>Calculates the heights at which the items of a page stand or hang, in pixels from the upper edge of the spread.</summary>
-internal sealed class ItemHeights(BookPropCatalog props, BookSizes sizes, BookStage stage, bool isCover)
+/// <param name="isCover">Whether a title hides the upper part of the picture.</param>
+/// <param name="hasBubble">Whether somebody on the page speaks in a bubble.</param>
+internal sealed class ItemHeights(BookPropCatalog props, BookSizes sizes, BookStage stage, bool isCover, bool hasBubble)
 {
     private const float MiddleFeet = 350;
 
@@ -21,6 +23,11 @@ internal sealed class ItemHeights(BookPropCatalog props, BookSizes sizes, BookSt
     // Smaller distances for children and adults with a hat, whose mouths the lower edge of the picture would otherwise cut off.
     private const float CloseHatTop = 90;
     private const float CloseAdultHatTop = 64;
+
+    // The distances by which things near the viewer are lower on a page with a speech bubble, which would otherwise cover their hair, and by which they
+    // are even lower with a thought bubble beside it.
+    private const float CloseBubbleRoom = 46;
+    private const float CloseThoughtRoom = 22;
 
     // The least part of a person and of a thing near the viewer that the lower edge of the picture cuts off.
     private const float CloseHidden = 0.2f;
@@ -68,6 +75,9 @@ internal sealed class ItemHeights(BookPropCatalog props, BookSizes sizes, BookSt
     {
         var hatTop = props.IsAdult(item.Name) ? CloseAdultHatTop : CloseHatTop;
         var top = item.Worn.Count > 0 ? hatTop : CloseTop;
+        // A thought alone hangs beside the head.
+        if (hasBubble)
+            top += CloseBubbleRoom + (item.Thought == null ? 0 : CloseThoughtRoom);
         var hiddenShare = item.Pose != null ? CloseHidden : CloseThingHidden;
         return MathF.Max(top + sizes.VisibleHeightOf(item) - sizes.HairHeightOf(item), BookLayout.Height + hiddenShare * sizes.SizeOf(item));
     }

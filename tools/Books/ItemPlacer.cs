@@ -33,6 +33,9 @@ internal sealed class ItemPlacer
     private readonly ItemHeights _heights;
     private readonly ItemFigures _figures;
 
+    /// <summary>Whether somebody on the page speaks in a bubble.</summary>
+    private readonly bool _hasBubble;
+
     /// <param name="scene">Everything that has been placed on the spread so far. The items are added to it.</param>
     public ItemPlacer(BookPropCatalog props, BookSpread spread, PageArea page, BookScene scene)
     {
@@ -41,7 +44,8 @@ internal sealed class ItemPlacer
         _page = page;
         _sizes = BookSizes.Of(props, spread, page.PictureNumber);
         var stage = props.StageOf(spread.BackdropOf(page.PictureNumber));
-        _heights = new ItemHeights(props, _sizes, stage, page.IsCover);
+        _hasBubble = page.Number >= 0 && spread.Pages[page.Number].Bubbles.Count > 0;
+        _heights = new ItemHeights(props, _sizes, stage, page.IsCover, _hasBubble);
         _figures = new ItemFigures(props, _sizes, stage);
     }
 
@@ -86,9 +90,21 @@ internal sealed class ItemPlacer
             var isSetBack = isInRow && peopleInRow % 2 == 1;
             if (isInRow)
                 peopleInRow++;
-            var feet = new Vector2(row.MiddleOf(item), _heights.FeetOf(item) - (isSetBack ? RowOffset : 0));
+            var feet = new Vector2(row.MiddleOf(item) - RoomForThought(item, row.MiddleOf(item)), _heights.FeetOf(item) - (isSetBack ? RowOffset : 0));
             PlaceGroup(item, feet, row.LooksRight(item), CompanyOf(item, items));
         }
+    }
+
+    /// <summary>How far to the left somebody moves so that the thought hangs beside the head, and not before it; negative for the right.</summary>
+    private float RoomForThought(BookItem item, float middle)
+    {
+        // With a speech bubble on the other side, somebody near the viewer stays in the middle, below both.
+        if (item is not { Thought: not null, X: null } || (_hasBubble && item.Level == BookLevel.Close))
+            return 0;
+        var isOnRight = item.Facing != 0 ? item.Facing > 0 : middle <= _page.Left + _page.Width / 2 + 1;
+        var room = isOnRight ? _page.Right - middle : middle - _page.Left;
+        var missing = MathF.Max(_figures.WidthForThought(item) - room, 0);
+        return isOnRight ? missing : -missing;
     }
 
     private static BookCompany CompanyOf(BookItem item, List<BookItem> items)
@@ -154,7 +170,11 @@ internal sealed class ItemPlacer
         var feet = baseThing.Feet + offset;
         var isOn = item.Relation == BookRelation.On;
         if (isOn)
-            feet.Y = MathF.Max(feet.Y, MathF.Min(_sizes.SizeOf(item) + BookLayout.Margin / 2, baseThing.Feet.Y));
+        {
+            var visibleHeight = MathF.Min(_sizes.SizeOf(item), _sizes.VisibleHeightOf(item));
+            feet.Y = MathF.Max(feet.Y, MathF.Min(visibleHeight + BookLayout.Margin / 2, baseThing.Feet.Y));
+        }
+
         var thing = Add(item, new ItemPlace(feet, baseThing.Depth + depth, LooksRight: offset.X <= 0));
         if (isOn && baseProp.Cover is { } cover && _props[item.Name].Size >= MinCoveredSize)
             AddCover(cover, thing);
