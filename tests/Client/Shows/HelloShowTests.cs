@@ -56,6 +56,21 @@ public sealed class HelloShowTests : PlayedShow
         Assert.True(Activity.Completed);
     }
 
+    /// <summary>With slow frames, the music passes some markers before the show waits for them.</summary>
+    [Fact]
+    public void HelloShowKeepsUpWithItsMusicOnASlowMachine()
+    {
+        const float SlowFrameSeconds = 0.125f;
+        const float VerseSeconds = 24;
+        var show = PlayShow<HelloShow>("Hello", "Introductions");
+        Choose(show, "hello-slow-board");
+        foreach (var round in Enumerable.Range(1, 4))
+        {
+            Frames((int)(VerseSeconds / SlowFrameSeconds), SlowFrameSeconds);
+            Assert.Equal(round, show.RoundCount);
+        }
+    }
+
     [Fact]
     public void HelloShowPauseHoldsMusicAndAnimations()
     {

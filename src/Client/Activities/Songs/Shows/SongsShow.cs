@@ -16,11 +16,15 @@ public abstract class SongsShow : ActivityBeat
     /// <summary>The marker key that matches every marker of the music.</summary>
     public const string FMODEventKeyAny = "Any";
 
+    /// <summary>The markers that the music has passed, and that no wait has looked at yet.</summary>
+    private readonly Queue<string> _passedMarkers = new();
+
     protected SongsShow(ActivityMainLoop activity, LegacySongSerializableChunk chunk) : base(activity)
     {
         Document = SongsDocuments.GetByName(chunk.Song);
         LegacySongSerializableChunk = chunk;
         Music = new FMODEvent(MusicAsset, activity, fadeOutOnStop: true);
+        Music.OnNewTimelineMarker += _passedMarkers.Enqueue;
         if (CameraController is { } cameraController)
             Camera = new SongsCamera(activity, cameraController);
         if (EventController != null)
@@ -167,18 +171,19 @@ public abstract class SongsShow : ActivityBeat
     protected IEnumerator WaitForFMODEventKey(object key) => WaitForFMODEventAnyKeys(key);
 
     /// <summary>Waits until the music reaches one of some markers.</summary>
+    /// <remarks>A marker that has passed since the last wait counts too: after slow frames, the show can be late.</remarks>
     /// <param name="keys">Generated marker keys, or <see cref="FMODEventKeyAny"/>.</param>
     protected IEnumerator WaitForFMODEventAnyKeys(params object[] keys)
     {
-        var block = NewTransient();
-        Music.OnNewTimelineMarker += OnMarker;
-        yield return block;
-        Music.OnNewTimelineMarker -= OnMarker;
-
-        void OnMarker(string marker)
+        while (true)
         {
-            if (Array.Exists(keys, key => key.ToString() == FMODEventKeyAny || FMODEvent.CheckMarker(marker, key)))
-                block.Delete();
+            while (_passedMarkers.TryDequeue(out var marker))
+            {
+                if (Array.Exists(keys, key => key.ToString() == FMODEventKeyAny || FMODEvent.CheckMarker(marker, key)))
+                    yield break;
+            }
+
+            yield return null;
         }
     }
 }
