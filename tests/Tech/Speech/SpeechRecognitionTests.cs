@@ -54,7 +54,7 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
 
     /// <summary>One decoder hears all sentences, because it adapts to the speaker and must not lose the next ones.</summary>
     /// <param name="hertz">The pitch of the child's voice.</param>
-    /// <param name="formantShift">How much higher the formants are than those of an adult.</param>
+    /// <param name="formantShift">The factor by which the formants are higher than those of an adult.</param>
     [Theory]
     [InlineData(300, 1.05)]
     [InlineData(340, 1.25)]
@@ -144,13 +144,19 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
     }
 
     [Fact]
-    public void SpeechModelIsCopiedOnceAndItsDecoderIsShared()
+    public void SpeechModelIsCopiedToTheFolderOfTheProgram()
     {
-        var first = Load();
+        Load();
         var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
         Assert.All(SphinxModelFiles.Names, name =>
             Assert.Equal(File.ReadAllBytes(Path.Combine(ModelFolder, name)), File.ReadAllBytes(Path.Combine(copy, name))));
-        // The model is damaged now, but a second recogniser does not read it again.
+    }
+
+    [Fact]
+    public void SecondSpeechRecogniserSharesTheDecoderOfTheFirst()
+    {
+        var first = Load();
+        // The model is damaged now, but the second recogniser does not read it again.
         File.WriteAllText(Path.Combine(ModelFolder, "AcousticModel/feat.params"), "");
         Assert.Same(first.Pronunciations, Load().Pronunciations);
     }
