@@ -32,8 +32,8 @@ public sealed class BundleDownloadTests : HostTestBase
 
     private static string BundlePath => AssetBundleManager.GetAssetBundlePath("a");
 
-    /// <param name="faults">What goes wrong with each response, as in <see cref="BundleServer.Faults"/>.</param>
-    /// <param name="starts">Where in the file each request begins.</param>
+    /// <param name="faults">The fault of each response, as in <see cref="BundleServer.Faults"/>.</param>
+    /// <param name="starts">The position in the file at which each request begins.</param>
     [Theory]
     [InlineData(true, "", "0")]
     [InlineData(true, "cut", "0 half")]

@@ -32,7 +32,7 @@ public sealed class Physical2DTests : HostTestBase
         Frames(2);
     }
 
-    /// <param name="pointer">What the pointer does in each frame of 20 ms.</param>
+    /// <param name="pointer">The pointer's place and actions in each frame of 20 ms.</param>
     /// <param name="expected">The events that the card receives in each frame.</param>
     [Theory]
     [InlineData("over|over down|over up", "enter|down|up anywhere")]

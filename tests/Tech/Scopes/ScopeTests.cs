@@ -15,7 +15,7 @@ public sealed class ScopeTests : HostTestBase
 {
     private static readonly Ray Forward = new(Vector3.Zero, Vector3.UnitZ);
 
-    /// <param name="behaviour">What the scope does, see <see cref="ScriptedScope"/>.</param>
+    /// <param name="behaviour">The scope's behaviour, see <see cref="ScriptedScope"/>.</param>
     /// <param name="expected">The calls in each of four frames, followed by the scope's state after the frame: "loading", "active" or both.</param>
     [Theory]
     [InlineData("normal", "create loading | loading | post active | active")]

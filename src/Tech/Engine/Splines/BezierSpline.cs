@@ -134,7 +134,7 @@ public sealed class BezierSpline
     /// <param name="numIterations">The number of refinement passes, each of which halves the step.</param>
     /// <param name="startingSeparation">The initial step size.</param>
     /// <param name="startingTime">The time at which to start searching.</param>
-    /// <param name="searchRange">How far from the starting time to search.</param>
+    /// <param name="searchRange">The length of the interval to search, which begins at the starting time.</param>
     public float FindTime(Vector3 position, int numIterations, float startingSeparation, float startingTime = 0, float searchRange = 1)
     {
         var from = Math.Clamp(startingTime, 0, 1);

@@ -23,7 +23,7 @@ public sealed class InputSlider : ScriptComponent
     private Timer? _animateLoginShiftDown;
     private Place _place = Place.Standard;
 
-    /// <summary>Where the panel is.</summary>
+    /// <summary>The panel's positions.</summary>
     private enum Place
     {
         Standard,

@@ -17,7 +17,7 @@ public static unsafe class SphinxWrapper
     private const string Search = "my_grammar";
     private const int MaxLogLineLength = 2047;
 
-    /// <summary>How unlikely a guess may become before the decoder drops it. By default it drops some right answers at their first phonemes.</summary>
+    /// <summary>The decoder drops guesses less likely than the best by these factors. Its defaults drop some right answers at their first phonemes.</summary>
     private static readonly string[] Beams = ["-beam", "1e-80", "-pbeam", "1e-80", "-wbeam", "1e-60"];
 
     // A child has usually just heard the right answer and repeats it, so that answer is preferred to others that sound nearly alike.
