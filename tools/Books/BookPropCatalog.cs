@@ -36,6 +36,9 @@ internal sealed class BookPropCatalog(ContentContext context)
 
     public bool IsGirl(string name) => _people.GetValueOrDefault(name)?["wears"].Contains("GirlTops", StringComparison.Ordinal) == true;
 
+    /// <summary>Whether somebody's hair sticks out on both sides.</summary>
+    public bool HasPigtails(string name) => _people.GetValueOrDefault(name)?["wears"].Contains("PonyTails", StringComparison.Ordinal) == true;
+
     /// <summary>Whether an animal that books can show in a pose stands on four legs.</summary>
     public bool IsFourLegged(string name) => !IsPerson(name) && _models.ReadRigOfFigure(name).Legs.Count == 4;
 

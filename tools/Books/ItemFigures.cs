@@ -16,8 +16,9 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
     /// <summary>The distance of the middle of a thought bubble from a head that its tail does not touch, in pixels.</summary>
     private const float ThoughtTailRoom = 84;
 
-    /// <summary>The width of a head from its middle, as a share of the size of its owner.</summary>
+    // The widths of a head from its middle, as shares of the size of its owner: without and with pigtails.
     private const float HalfHeadWidth = 0.34f;
+    private const float HalfWidthWithPigtails = 0.45f;
 
     public BookThing Create(BookItem item, int page, ItemPlace place)
     {
@@ -49,7 +50,7 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
     }
 
     /// <summary>The width from the middle of somebody's head that the head and a thought beside it need.</summary>
-    public float WidthForThought(BookItem item) => HalfHeadWidth * sizes.SizeOf(item) + ThoughtTailRoom + ThoughtSize / 2;
+    public float WidthForThought(BookItem item) => DistanceOfThought(item) + ThoughtSize / 2;
 
     /// <summary>Creates the bubble with what somebody thinks of.</summary>
     /// <param name="side">The side of the thinker on which it hangs: 1 for the right, -1 for the left.</param>
@@ -63,13 +64,21 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
         var heightOffset = item is { Level: BookLevel.Close, Pose: not null } ? CloseHeightOffset : HeightOffset;
         var size = sizes.SizeOf(item);
         var area = thinker.Page < 0 ? PageArea.OfSpread() : PageArea.OfPage(thinker.Page, hasOwnPicture: false);
-        var distance = MathF.Max(SideOffset * size, HalfHeadWidth * size + ThoughtTailRoom);
+        var distance = MathF.Max(SideOffset * size, DistanceOfThought(item));
         // An animal that looks to the side of the bubble has its head there, too.
         var head = thinker.Feet.X + (MathF.Sign(thinker.HeadOffset) == side ? thinker.HeadOffset : 0);
         var x = Math.Clamp(head + side * distance, area.Left + ThoughtSize / 2, area.Right - ThoughtSize / 2);
         var feet = new Vector2(x, MathF.Max(thinker.Feet.Y - size * heightOffset, top));
         var look = new BookLook(item.Thought!) { IsMirrored = side < 0, Style = BookLookStyle.Thought };
         return new BookThing(look, null, thinker.Page, feet, ThoughtSize, ThoughtSize, thinker.Depth + DepthOffset.Thought, BookMotion.Appear);
+    }
+
+    /// <summary>The least distance of the middle of a thought bubble from that of the thinker's head.</summary>
+    private float DistanceOfThought(BookItem item)
+    {
+        // There is no room for more beside a head near the viewer.
+        var hasPigtails = item.Level != BookLevel.Close && props.HasPigtails(item.Name);
+        return (hasPigtails ? HalfWidthWithPigtails : HalfHeadWidth) * sizes.SizeOf(item) + ThoughtTailRoom;
     }
 
     /// <summary>The angle by which an item turns to the side that it looks to. Whoever holds out a hand to the reader faces the reader.</summary>
