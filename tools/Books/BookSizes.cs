@@ -95,10 +95,12 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         const float PictureHeight = 0.85f;
         if (item.Pose == null)
             return SizeOf(item) * (props[item.Name].IsUpright ? 1 : PictureHeight);
-        var hasHat = item.Worn.Any(static garment =>
-            garment.EndsWith("Hat", StringComparison.Ordinal) || garment.EndsWith("Crown", StringComparison.Ordinal));
-        return HairHeightOf(item) + SizeOf(item) * (BookPoses.HeightOf(item.Pose) + (hasHat ? HatShare : 0) + (props.HoldsAboveHead(item) ? HeldShare : 0));
+        return HairHeightOf(item) + SizeOf(item) * (BookPoses.HeightOf(item.Pose) + (HasHat(item) ? HatShare : 0) + (props.HoldsAboveHead(item) ? HeldShare : 0));
     }
+
+    /// <summary>Whether somebody wears a hat or a crown.</summary>
+    public static bool HasHat(BookItem item) =>
+        item.Worn.Any(static garment => garment.EndsWith("Hat", StringComparison.Ordinal) || garment.EndsWith("Crown", StringComparison.Ordinal));
 
     /// <summary>The height of the part of a child's hair above the height that counts as the child's size.</summary>
     public float HairHeightOf(BookItem item)

@@ -74,7 +74,7 @@ internal sealed class ItemHeights(BookPropCatalog props, BookSizes sizes, BookSt
     private float CloseFeetOf(BookItem item)
     {
         var hatTop = props.IsAdult(item.Name) ? CloseAdultHatTop : CloseHatTop;
-        var top = item.Worn.Count > 0 ? hatTop : CloseTop;
+        var top = BookSizes.HasHat(item) ? hatTop : CloseTop;
         // A thought alone hangs beside the head.
         if (hasBubble)
             top += CloseBubbleRoom + (item.Thought == null ? 0 : CloseThoughtRoom);
