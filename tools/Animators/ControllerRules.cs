@@ -66,7 +66,7 @@ public sealed class ControllerRules(Func<string, JObject?> read)
                 var found = match.Groups.Count > 1
                     ? states.FirstOrDefault(state => state == pattern.Replace("*", match.Groups[1].Value))
                     : states.FirstOrDefault(state => Regex.IsMatch(state, $"^{Regex.Escape(pattern).Replace("\\*", ".*")}$"));
-                if (found != null && found != name)
+                if (found != null)
                     return found;
             }
         }

@@ -56,7 +56,7 @@ public sealed partial class StudentData
 
     public void RandomizeHat() => Hat = Rand.NextBool(0.5f) ? null : AnyOf(OutfitCategory.Hat);
 
-    /// <summary>Randomizes the whole appearance except the gender. Only some students get a hat.</summary>
+    /// <summary>Randomizes the appearance except the gender. Half of the time, the hat stays as it is.</summary>
     public void RandomizeEverything()
     {
         RandomizeLooks();

@@ -38,7 +38,7 @@ public abstract class ClassroomTestBase : EndToEndTestBase
     protected void UntilWelcomed() => Until(static () => Navigation.Banner is { CurrentDisplay: Banner.DisplayType.Banner, IsIdle: true });
 
     /// <summary>Taps an object, and waits for the navigation that follows.</summary>
-    /// <param name="index">Which of the objects with this path to tap.</param>
+    /// <param name="index">The index of the object among those with this path.</param>
     protected void Open(string path, int index = 0)
     {
         Find(path);

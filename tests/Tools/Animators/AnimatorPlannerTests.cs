@@ -79,6 +79,15 @@ public sealed class AnimatorPlannerTests
     public void AnimatorPlannerGeneratesClipsFromTheNamesAndUsesOfStates(string clip, string source) =>
         Assert.Equal(source, Plan()["clips/Doll.json"][clip]!.ToString(Formatting.None));
 
+    [Theory]
+    [InlineData("Exit", "Exit")]
+    [InlineData("Enter", "Tent_Idle")]
+    public void ControllerRulesPreferTheStateThatATriggerNames(string trigger, string state)
+    {
+        var rules = new ControllerRules(static _ => JObject.Parse("""{ "triggers": [["Exit", "Exit", "*_Idle"], ["Enter", "Enter", "*_Idle"]] }"""));
+        Assert.Equal(state, rules.StateForTrigger(trigger, ["Exit", "Tent_Idle"]));
+    }
+
     private static IReadOnlyDictionary<string, JObject> Plan()
     {
         var planner = new AnimatorPlanner(static file => Files.TryGetValue(file, out var text) ? JObject.Parse(text) : null);
