@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Areas;
@@ -8,6 +9,7 @@ using Client.EditorWorldData.RuntimeObjects;
 using Client.NPCs;
 using Client.Physicals;
 using Client.Physicals.WorldData;
+using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
@@ -18,8 +20,10 @@ namespace Gallery;
 /// <summary>An area through its default camera, with the objects that the program adds to its scene.</summary>
 internal sealed class AreaView
 {
-    /// <summary>The places of the NPCs. Areas have more hotspots, which nobody uses.</summary>
-    private readonly RuntimeObject[] _npcPlaces = [.. NPCConfigurationsFactory.Create().Values.Select(static npc => npc.Location)];
+    /// <summary>The NPCs by their places. Areas have more hotspots, which nobody uses.</summary>
+    private readonly Dictionary<RuntimeObjectNpcHotspot, ActorNames> _npcs =
+        NPCConfigurationsFactory.Create().Values.ToDictionary(static npc => npc.Location, static npc => npc.ActorName);
+
     private Camera _camera = null!;
     private Vector3 _childPosition;
 
@@ -60,7 +64,7 @@ internal sealed class AreaView
                 RuntimeObjectActivityLauncher { RepresentativeObjectAssetKey: { } key } => KeyTable.PathOf(key),
                 InteractableLearningRuntimeObject { Words: { } words } =>
                     "World/Physicals/Environment/Interactables/Prefabs/" + words[0].UppercaseFirst(),
-                RuntimeObjectNpcHotspot when _npcPlaces.Contains(record) => "World/Physicals/Actors/Squirrel",
+                RuntimeObjectNpcHotspot place when _npcs.TryGetValue(place, out var npc) => "World/Physicals/Actors/" + npc,
                 _ => null,
             };
             if (template != null && ContentPack.Load<ObjectTemplate>(template) is { } sceneObject)

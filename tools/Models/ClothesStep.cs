@@ -34,7 +34,7 @@ public sealed class ClothesStep : IContentStep
             }
             else
             {
-                var source = reader.ReadJson($"{ModelReader.Folder}{palette}{ModelReader.PaletteEnding}");
+                var source = reader.ReadPaletteSource(palette);
                 AddMaterial(context, source, $"{folder}/{cells[0]}", cells[1..], number);
             }
         }

@@ -101,7 +101,7 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyHandler
 
     private void UpdateLabel()
     {
-        if (!Label.Exists() && Options.Count > 0)
+        if (!IsDestroyed && !Label.Exists() && Options.Count > 0)
         {
             // The setter calls this method again, which then sets the text.
             Label = ControlParts.FindOrAddText(this);

@@ -344,7 +344,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         if (!Label.Exists())
         {
             // The setter calls this method again, which then shows the text.
-            if (Text != "" || Focused)
+            if (!IsDestroyed && (Text != "" || Focused))
                 Label = ControlParts.FindOrAddText(this, except: Placeholder);
             return;
         }

@@ -11,7 +11,7 @@ public sealed class PointerEvent : UiEvent
     /// <summary>The pointer's position in pixels from the lower left corner of the window.</summary>
     public Vector2 Position { get; init; }
 
-    /// <summary>The object that was pressed and not yet released, or null.</summary>
+    /// <summary>The object that handles the press, even if this event ends it; null if there is none, and in wheel events.</summary>
     public SceneObject? Pressed { get; init; }
 
     /// <summary>The camera that renders the pressed element; null for an overlay, and in events that do not belong to a press.</summary>

@@ -73,7 +73,7 @@ public sealed class WorldMapTests : EndToEndTestBase
         Tap(sea);
         Tap(farm);
         Wait(1);
-        Assert.True(All("Map/Farm/Pig/Particle").Count == 1, "A tap on the sea must not count as the first tap on a place");
+        Assert.True(All("Map/Farm/Pig/Particle").Count == 1, "A tap on the sea must not shrink the place that is tapped right after it");
         Shot("map-after-miss");
         var kitchen = PlaceOf(Find("Map/Kitchen/Food"));
         Tap(kitchen);
@@ -85,7 +85,7 @@ public sealed class WorldMapTests : EndToEndTestBase
     }
 
     [Fact]
-    public void WorldMapFindsThePlayerByTheNearestLandingSpot()
+    public void WorldMapFindsThePlaceThatSurroundsThePlayer()
     {
         World.GoTo(AreaNames.World);
         foreach (var (place, spots) in WorldMapLocation.Mapper.Where(static row => row.Value[0].AreaName == AreaNames.World))

@@ -120,6 +120,16 @@ public sealed class InputFieldTests : EngineTest
     }
 
     [Fact]
+    public void DestroyedInputFieldCanStillBeWrittenTo()
+    {
+        var field = AddField("field", 100);
+        field.Text = "a";
+        field.SceneObject.Destroy();
+        field.Text = "b";
+        Assert.Equal("b", field.Text);
+    }
+
+    [Fact]
     public void InputFieldLosesTheFocusOnReturnAndStaysSelected()
     {
         var field = AddField("field", 100);

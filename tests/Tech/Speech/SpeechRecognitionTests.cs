@@ -144,7 +144,7 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
     }
 
     [Fact]
-    public void SpeechModelIsCopiedToTheFolderOfTheProgram()
+    public void SpeechModelIsCopiedToTheFolderForSavedData()
     {
         Load();
         var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);

@@ -243,7 +243,10 @@ public abstract class FishBase : MotionPhysical
     protected abstract void BindLayoutObjects();
 
     /// <summary>Creates the motions that take the fish from where it is to a destination.</summary>
-    /// <remarks>Override this for a fish that swims differently, in <see cref="GenericFish"/> for the ordinary kinds.</remarks>
+    /// <remarks>
+    /// Override this for a fish that swims differently, in <see cref="GenericFish"/> for the ordinary kinds. It is called again in the middle of a leg
+    /// when the fish changes its speed for the bait, so take the height of the lane from the destination, not from the fish.
+    /// </remarks>
     /// <param name="destination">The end of the leg.</param>
     /// <param name="seconds">The time that the leg should take.</param>
     /// <param name="turnsAround">Whether the fish slows down at the destination, to come back.</param>
