@@ -69,6 +69,7 @@ public sealed class Storybook2Tests : PlayedActivity
         Until(static () => Shows(HighlightTag));
         Until(() => lines.Exists(static line => line.IsPlaying));
         Tap("RightButton");
+        Assert.DoesNotContain(lines, static line => line.IsPlaying);
         Until(static () => Shows("The end"));
         Wait(2.5f);
         Assert.False(Shows(HighlightTag));

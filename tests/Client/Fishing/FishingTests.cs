@@ -89,6 +89,9 @@ public sealed class FishingTests : EndToEndTestBase
         // The tutor stands in front of this place, up to 240 units from the left edge.
         fish.Position = fish.Position with { X = -3.3f };
         Assert.InRange(UnitsFromLeftEdge(), 0, 239);
+        // The tutorial looks at the fish once a second.
+        Wait(1.5f);
+        Assert.Null(game.FishingControl.Bait.Tutorial?.BaitThisFishOnly);
         fish.SwimNormalSpeed();
         Until(() => game.FishingControl.Bait.Tutorial?.BaitThisFishOnly != null);
         Assert.InRange(UnitsFromLeftEdge(), 240, GameCanvas.CanvasRectTransform.Rect.Width);

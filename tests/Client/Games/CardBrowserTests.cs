@@ -44,11 +44,25 @@ public sealed class CardBrowserTests : PlayedGame
         foreach (var _ in Pages("ButtonRight"))
         {
             Wait(1);
-            shown.AddRange(game.CurrentPage.Cards);
+            shown.AddRange(PartsOf<FlashCard>(game).Where(static card => card.SceneObject.ActiveInScene));
         }
 
         Assert.Distinct(shown);
         Assert.Equal(PartsOf<FlashCard>(game).ToHashSet(), shown.ToHashSet());
+        Quit();
+    }
+
+    [Fact]
+    public void LanguageCheckCardFallsSilentWhenThePageIsTurned()
+    {
+        var farm = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).ElementAt(2);
+        var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, farm);
+        Wait(1);
+        Tap(game.CurrentPage.Cards[1].SceneObject);
+        Until(() => PlaysRecording(game));
+        Tap("ButtonRight");
+        Wait(0.5f);
+        Assert.False(PlaysRecording(game));
         Quit();
     }
 
@@ -135,7 +149,7 @@ public sealed class CardBrowserTests : PlayedGame
         GameShot("2");
 
         Tap("ButtonRight");
-        Assert.DoesNotContain(game.GetDependantsRecursive(), static part => part is FMODEvent { IsPlaying: true });
+        Assert.False(PlaysRecording(game));
         Assert.Equal(Vector3.One, labels[^1].Transform.LocalScale);
         Assert.Single(All("PhonicFlashCard"));
         Quit();
@@ -154,6 +168,9 @@ public sealed class CardBrowserTests : PlayedGame
         Assert.Equal(Vector3.One, words[0].Transform.LocalScale);
         Quit();
     }
+
+    private static bool PlaysRecording(ActivityMainLoop game) =>
+        game.GetDependantsRecursive().Exists(static part => part is FMODEvent { IsPlaying: true, HasProgrammerSounds: true });
 
     /// <summary>Whether a text, or the bubble around it, is enlarged because it is being spoken.</summary>
     private static bool IsLarge(string path) => All(path) is [var text] && text.Transform.LocalScale.X * text.Transform.Parent!.LocalScale.X > 1.2f;

@@ -49,30 +49,37 @@ public sealed class SortItTests : PlayedGame
     }
 
     [Fact]
-    public void SortItObjectAnswersThePointerAndSpeaksOnceAtATime()
+    public void SortItObjectShowsThatItIsHoveredOrHeld()
     {
-        var game = Start();
-        var first = PartsOf<Sortable>(game)[0];
-        var home = first.Position;
-        var animator = first.SceneObject.GetBelow<Animator>()[0];
-        InputFeed.Move(PlaceOf(home));
+        var thing = PartsOf<Sortable>(Start())[0];
+        var animator = thing.SceneObject.GetBelow<Animator>()[0];
+        InputFeed.Move(PlaceOf(thing.Position));
         Wait(0.3f);
         GameShot("2-hovered");
         Assert.True(animator.State().Is("Hover"));
         InputFeed.Press();
-        Until(() => game.GetDependantsRecursive().Exists(static part => part is FMODEvent { IsPlaying: true, HasProgrammerSounds: true }));
-        var voice = first.PlayAudio();
-        InputFeed.Release();
-        Frames(2);
-        InputFeed.Press();
-        Frames(2);
-        Assert.Same(voice, first.PlayAudio());
         Wait(0.3f);
         GameShot("3-held");
         Assert.True(animator.State().Is("Hold"));
         InputFeed.Release();
         Wait(0.3f);
-        Assert.False(first.Sorted.IsDeleted);
+        Assert.False(thing.Sorted.IsDeleted);
+        Quit();
+    }
+
+    [Fact]
+    public void SortItObjectIsNamedOnceAndFallsSilentForAnother()
+    {
+        var game = Start();
+        var things = PartsOf<Sortable>(game);
+        Tap(things[0]);
+        Until(() => game.GetDependantsRecursive().Exists(static part => part is FMODEvent { IsPlaying: true, HasProgrammerSounds: true }));
+        var voice = things[0].PlayAudio();
+        Tap(things[0]);
+        Assert.Same(voice, things[0].PlayAudio());
+        Assert.False(voice.IsDeleted);
+        Tap(things[1]);
+        Assert.True(voice.IsDeleted);
         Quit();
     }
 

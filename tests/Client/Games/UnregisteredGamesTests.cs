@@ -48,6 +48,8 @@ public sealed class UnregisteredGamesTests : PlayedGame
             Tap(doors.Find(door => door.Answer.Text != word)!);
             Wait(1);
             Until(AreDoorsShut, seconds: 4);
+            // The next question would bring new doors.
+            Assert.Equal(doors, PartsOf<Door>(game));
             Tap(doors.Single(door => door.Answer.Text == word));
             Wait(2.8f);
             GameShot("2-found");

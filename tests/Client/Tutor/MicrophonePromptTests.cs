@@ -19,6 +19,8 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         Tutor.EnterHub();
         var prompt = CreatePrompt(Tutor.StartActivity());
         prompt.PlaybackEnabled = true;
+        var recordings = 0;
+        prompt.OnRecordingStarted += () => recordings++;
         var heard = new List<string>();
         prompt.OnRecordingFinished += results => heard.AddRange(results.Select(static result => result.Word));
 
@@ -34,6 +36,7 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         ShotAfter("playback", seconds: 0.8f);
         Until(() => heard.Count > 0);
         Wait(1);
+        Assert.Equal(1, recordings);
         Assert.Equal(["big", "red", "tiger"], heard);
         Assert.True(prompt.DidYouSay(prompt.TargetSentence!));
     }

@@ -22,11 +22,12 @@ public sealed class TutorialTests : EndToEndTestBase
         var log = new List<string>();
         Tutor.StartActivity((tutorial, _) =>
         {
-            tutorial.AddSequence(new RecordingSequence(tutorial, "a", log) { IsInterrupted = true });
-            tutorial.AddSequence(new RecordingSequence(tutorial, "b", log));
+            tutorial.AddSequence(new RecordingSequence(tutorial, "a", log, interruptedIn: "await"));
+            tutorial.AddSequence(new RecordingSequence(tutorial, "b", log, interruptedIn: "begin"));
+            tutorial.AddSequence(new RecordingSequence(tutorial, "c", log));
         });
         Wait(1);
-        Assert.Equal("a:await a:cleanup b:await b:begin b:end b:cleanup", string.Join(' ', log));
+        Assert.Equal("a:await a:cleanup b:await b:begin b:cleanup c:await c:begin c:end c:cleanup", string.Join(' ', log));
     }
 
     [Fact]
@@ -94,7 +95,7 @@ public sealed class TutorialTests : EndToEndTestBase
     }
 
     /// <summary>A tutorial step that records its phases.</summary>
-    private sealed class RecordingSequence(UITutorialSpots tutorial, string name, List<string> log) : TutorialSequence(tutorial)
+    private sealed class RecordingSequence(UITutorialSpots tutorial, string name, List<string> log, string? interruptedIn = null) : TutorialSequence(tutorial)
     {
         public override void Cleanup() => log.Add(name + ":cleanup");
 
@@ -106,8 +107,12 @@ public sealed class TutorialTests : EndToEndTestBase
 
         private IEnumerator Record(string phase)
         {
+            // This has no effect while a step is running.
+            Tutorial.NextSequence();
             yield return null;
             log.Add($"{name}:{phase}");
+            if (phase == interruptedIn)
+                IsInterrupted = true;
         }
     }
 

@@ -45,8 +45,12 @@ public sealed class VoiceSampleTests : AccountTestBase
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Run(Pellora.ContinueOffline());
         using var connections = new ConnectionListener();
-        VoiceSamples.Submit(AudioClip.Create("", 4_800, 1, 48_000), "cat", [new RecognitionResult("cat", "K AE T")]);
+        var voice = AudioClip.Create("", 4_800, 1, 48_000);
+        VoiceSamples.Submit(voice, "cat", [new RecognitionResult("cat", "K AE T")]);
+        // Another upload shows when a connection for the first one would have been opened.
+        VoiceSamples.SubmitAudioToS3("other", voice, onUploadSuccess: null);
+        Until(() => connections.Count > 0);
         Pass(1);
-        Assert.Equal(0, connections.Count);
+        Assert.Equal(1, connections.Count);
     }
 }
