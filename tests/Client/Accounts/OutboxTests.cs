@@ -290,6 +290,7 @@ public sealed class OutboxTests : AccountTestBase
         World.OwnedOutfits.RegisterAsOwned(Hat);
         Pass(1);
         World.OwnedOutfits.Remove(Hat);
+        Pass(5);
         Backend.Faults.Mend();
         Pass(10);
         Assert.DoesNotContain(Child.List("world", "Outfits"), static key => (string?)key == Hat);

@@ -159,12 +159,16 @@ public sealed class WorldAccountTests : AccountTestBase
     }
 
     [Fact]
-    public void FinishedStoryIsNotReopenedByPlayBeforeTheAccountLoads()
+    public void FinishedStoryIsNotReopenedByAWorldThatStartedWithoutTheAccount()
     {
         var finished = Backend.Accounts["child"].List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
-        PlayBeforeLoading("StoryThreads", () => World.StoryThreads.StoryPointChanged(
-            new StoryThread { StoryThreadId = finished.StoryThreadId, StoryPointId = finished.StoryPointId, State = StoryState.Current }));
+        PlayBeforeLoading("StoryThreads", RepeatStory);
+        RepeatStory();
+        Pass(1);
         Assert.Empty(Posted("world/api/StoryThreads"));
+
+        void RepeatStory() => World.StoryThreads.StoryPointChanged(
+            new StoryThread { StoryThreadId = finished.StoryThreadId, StoryPointId = finished.StoryPointId, State = StoryState.Current });
     }
 
     [Fact]

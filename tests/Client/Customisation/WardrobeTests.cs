@@ -297,6 +297,8 @@ public sealed class WardrobeTests : EndToEndTestBase
         _wardrobe.Open(coins: 45);
         Tap("IconGroupHeader/Top");
         Tap(OnSale.SceneObject);
+        Wait(0.3f);
+        Assert.NotEqual(top, Child.Data.Top);
         Restart();
         Assert.Equal(HairColor.Red, Child.Data.HairColor);
         Assert.Equal(top, Child.Data.Top);

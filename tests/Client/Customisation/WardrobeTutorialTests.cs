@@ -66,8 +66,11 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
         _wardrobe.Open(coins: 0);
         Tap("IconGroupHeader/Hair");
         Wait(0.5f);
+        Assert.NotEmpty(All(Hand));
+        // There is no step for hats.
         Tap("IconGroupHeader/Hats");
         Wait(0.5f);
+        Assert.Empty(All(Hand));
         Tap("IconGroupHeader/Shoes");
         Wait(0.5f);
         Assert.False(Flags.GetFlag(InGameFlags.FittingTutorial_DidSelectItem, false));

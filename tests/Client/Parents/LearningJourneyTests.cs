@@ -250,13 +250,15 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Save();
         Assert.True(LearningJourneyProgressionSave.Load().Completed);
         var file = File.ReadAllText(LearningJourneyProgressionSave.PathToFile);
-        var changes = new[] { ("pupil", "other"), ("\"SaveVersion\": 2", "\"SaveVersion\": 1"), ("NurseryRhyme", "Skipping"), ("]", ""), ("2026", "2025") };
-        foreach (var (right, wrong) in changes)
+        foreach (var (right, wrong) in new[] { ("pupil", "other"), ("\"SaveVersion\": 2", "\"SaveVersion\": 1"), ("NurseryRhyme", "Skipping"), ("]", "") })
         {
             File.WriteAllText(LearningJourneyProgressionSave.PathToFile, file.Replace(right, wrong));
-            Assert.False(LearningJourneyProgressionSave.Load().Completed, wrong);
+            Assert.Empty(LearningJourneyProgressionSave.Load().GeneratedActivities);
         }
 
+        // An earlier journey can be read, but does not count for the present one.
+        File.WriteAllText(LearningJourneyProgressionSave.PathToFile, file.Replace("2026", "2025"));
+        Assert.False(LearningJourneyProgressionSave.Load().Completed);
         Leave();
         Open();
         Assert.DoesNotContain("True", Plan);

@@ -1,9 +1,12 @@
+using System.Linq;
 using System.Numerics;
 using Client;
 using Client.Activities;
+using Client.Entities.ActivityLauncher;
 using Client.EntrySequence;
 using Client.Learning;
 using GameEngine;
+using Tech.Engine;
 using Xunit;
 
 namespace Tests.Parents;
@@ -37,7 +40,7 @@ public sealed class ParentLibraryTests : ParentTestBase
         Tap(PlaceOf(covers[1]));
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
         ShotAfter("library-" + kind, seconds: 3);
-        Assert.Equal(kind, ActivityManager.Instance!.Current!.Type);
+        Assert.Equal(kind, Assert.Single(Scope.LivingScopes.OfType<ActivitySequence>()).Type);
         Assert.Empty(All("LibraryButton"));
 
         foreach (var button in exitButtons)
@@ -46,7 +49,7 @@ public sealed class ParentLibraryTests : ParentTestBase
             Wait(1);
         }
 
-        Until(static () => ActivityManager.Instance.Current == null);
+        Until(static () => ActivityManager.Instance!.Current == null);
         ShotAfter("library-again", seconds: 1);
         Assert.NotEmpty(All("LibraryButton"));
     }

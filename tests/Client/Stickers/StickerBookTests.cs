@@ -79,6 +79,7 @@ public sealed class StickerBookTests : EndToEndTestBase
         Until(static () => Sees("TutorialHand/Swipe"), 5);
         ShotAfter("stickers-hand", seconds: 1);
         DragSticker(0, OnPage(-276, -104));
+        Wait(GlobalActivitySettings.HesitationSeconds + 2);
         Assert.False(Sees("TutorialHand/Swipe"));
     }
 
