@@ -18,11 +18,12 @@ internal sealed class GuiColumn
             _areas.Clear();
     }
 
-    /// <summary>Returns the next control's rectangle. It is empty if the control did not exist in the layout pass.</summary>
+    /// <summary>Returns the next control's rectangle. It is empty in the layout pass, and for controls that did not exist in it.</summary>
     public Rect Next(Vector2 size)
     {
         if (!_isLayoutPass)
             return _next < _areas.Count ? _areas[_next++] : default;
+        // GUI positions count downwards, so Top is the lower edge of the previous control.
         var top = _areas.Count > 0 ? _areas[^1].Top + Gui.ColumnGapPixels : Gui.ColumnGapPixels;
         _areas.Add(new Rect(Gui.ColumnGapPixels, top, size.X, size.Y));
         return default;

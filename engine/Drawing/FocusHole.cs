@@ -8,7 +8,7 @@ internal static class FocusHole
     /// <summary>The radius of the hole at the distance of the focus, in metres.</summary>
     private const float RadiusMetres = 0.85f;
 
-    /// <summary>The distance in front of the focus at which the hole ends, in metres. The focused character itself is nearer than that.</summary>
+    /// <summary>The hole ends this many metres in front of the focus, so that the focused character itself has none.</summary>
     private const float ClearanceMetres = 0.7f;
 
     /// <summary>

@@ -25,7 +25,7 @@ public sealed class BaseGame : ScriptComponent
     /// <summary>The running instance; null in development scenes.</summary>
     public static BaseGame? Instance { get; private set; }
 
-    /// <summary>The start-up coroutine, while it runs.</summary>
+    /// <summary>The start-up coroutine; null until the program starts. A restart cancels it if it is still running.</summary>
     internal Coroutine? Setup { get; private set; }
 
     /// <summary>Loads the build manifest. The deployment's backend, if it has one, overrides the manifest's.</summary>

@@ -33,7 +33,7 @@ internal sealed class PageRow
     /// <summary>Whether an item looks to the right: at its neighbour or, if it is alone, at the other page.</summary>
     public bool LooksRight(BookItem item)
     {
-        // Lonely items up to here look to the right, as a share of the picture's width.
+        // An item that is alone in its picture looks to the right if its middle is left of this share of the width.
         const float MaxLookingRight = 0.55f;
         if (_props[item.Name].IsVehicle)
             return true;
@@ -65,7 +65,7 @@ internal sealed class PageRow
             var half = width / 2;
             var reach = _sizes.ReachOf(row[index]);
             var leftReach = isAtLeftEdge ? _sizes.LeftReachOf(row[index]) : reach;
-            // A tail at the edge moves the neighbours, too, so that nobody hides them.
+            // A long tail at the left edge also moves the items after it, or its owner would cover the next one.
             x += MathF.Max(_page.Left + leftReach - MathF.Max(x + half, _page.Left + reach), 0);
             middles.Add(2 * reach < _page.Width ? Math.Clamp(x + half, _page.Left + reach, _page.Right - reach) : _page.Left + _page.Width / 2);
             x += width + (index < gaps.Count ? gaps[index] - squeeze : 0);

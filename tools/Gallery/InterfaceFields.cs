@@ -22,9 +22,9 @@ public sealed class InterfaceFields : GalleryScene
         var secret = Field(1, 5, "");
         secret.ContentKind = UiContentKind.Password;
         secret.Text = "butterfly";
-        var place = Field(0, 6, "");
-        place.Text = "This sentence is longer than its field, so it moves with the caret";
-        place.Activate();
+        var longField = Field(0, 6, "");
+        longField.Text = "This sentence is longer than its field, so it moves with the caret";
+        longField.Activate();
         // Selects the last word with the keyboard.
         InputFeed.Key(Key.End);
         for (var i = 0; i < "caret".Length; i++)

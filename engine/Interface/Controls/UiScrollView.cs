@@ -183,8 +183,8 @@ public class UiScrollView : UiPart, IDrag, IWheel
     {
         _viewBounds = ViewRect.Rect;
         _contentBounds = _viewBounds;
-        if (Content.Exists() && Matrix4x4.Invert(ViewRect.Transform.ToWorld, out var toWindow))
-            _contentBounds = TransformedBounds.Of(Content.Rect, Content.Transform.ToWorld * toWindow);
+        if (Content.Exists() && Matrix4x4.Invert(ViewRect.Transform.ToWorld, out var toViewport))
+            _contentBounds = TransformedBounds.Of(Content.Rect, Content.Transform.ToWorld * toViewport);
     }
 
     private void TrackDragVelocity(float seconds)

@@ -47,7 +47,7 @@ public sealed class EnglishSkillIcon : Physical
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _layout = new EnglishSkillIconLayout(SceneObject!);
+        _layout = new EnglishSkillIconLayout(SceneObject);
         if (_autoLoadIcon)
             SetIcon(_sprite);
     }

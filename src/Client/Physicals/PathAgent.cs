@@ -23,7 +23,7 @@ public sealed class PathAgent : Transient
     /// <summary>The interval between two checks for progress, in seconds.</summary>
     public const float StuckCheckInterval = 0.1f;
 
-    /// <summary>The number of checks without progress after which a new path is calculated.</summary>
+    /// <summary>The number of checks without progress that an agent may have on a path. With one more, a new path is calculated.</summary>
     private const int MaxStuckChecks = 3;
 
     /// <summary>The number of frames that the navmesh needs to close the hole of a removed obstacle.</summary>

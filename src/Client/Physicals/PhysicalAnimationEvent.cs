@@ -10,7 +10,6 @@ namespace Client.Physicals;
 /// <summary>The base class of models whose animations trigger sounds, effects and texture changes, according to the tables on their object.</summary>
 public abstract class PhysicalAnimationEvent : Physical
 {
-    private AnimationFMODEventTrigger? _fmodEventPlayer;
     private ModelTextureAnimator? _modelTextureAnimator;
 
     protected PhysicalAnimationEvent(Scope scope) : base(scope)
@@ -30,7 +29,7 @@ public abstract class PhysicalAnimationEvent : Physical
     }
 
     /// <summary>The sounds of the model's animations; null if it has none.</summary>
-    internal AnimationFMODEventTrigger? AnimationSounds => _fmodEventPlayer;
+    internal AnimationFMODEventTrigger? AnimationSounds { get; private set; }
 
     /// <summary>Waits until the textures of the face have loaded. Not used at present.</summary>
     public IEnumerator ReadyForPhotoShoot() => _modelTextureAnimator?.WaitUntilLoaded() ?? Enumerable.Empty<object>().GetEnumerator();
@@ -48,8 +47,9 @@ public abstract class PhysicalAnimationEvent : Physical
             _ = new AnimationFXEventTrigger(Scope, SceneObject, effects);
         if (SceneObject.Get<FMODEventDict>() is { } sounds)
         {
-            _fmodEventPlayer = new AnimationFMODEventTrigger(Scope, SceneObject, sounds);
-            Deleted += _ => _fmodEventPlayer.DeleteSounds();
+            var player = new AnimationFMODEventTrigger(Scope, SceneObject, sounds);
+            AnimationSounds = player;
+            Deleted += _ => player.DeleteSounds();
         }
 
         if (SceneObject.Get<ModelTexAnimDict>() is { } faces)

@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.FMOD;
 
-/// <summary>Thrown if a requested sound event is not in any loaded bank.</summary>
+/// <summary>Describes a requested sound event that is not in any loaded bank. It is logged, not thrown.</summary>
 public sealed class EventNotFoundException(Guid guid) : Exception($"FMOD Studio event not found {guid:B}")
 {
     public Guid Guid { get; } = guid;

@@ -106,8 +106,8 @@ public sealed class FMODController : Service
         var isLiveUpdateRunning = AttemptInitialisation(SoundOutput.AUTODETECT, start, flags);
         if (isLiveUpdateRunning)
         {
-            // The authoring tools show events by their names, which only this bank contains.
             Plugin.Initialise();
+            // The authoring tools show events by their names, which only this bank contains.
             _masterBankStrings = new FMODBank(MasterBankStringsKey, null);
             yield return _masterBankStrings.LoadBank(loadSamples: false);
         }

@@ -267,7 +267,7 @@ public class Transient
     {
         if (_dependants == null)
             return;
-        // The list does not change during this loop: see RemoveDependantInternal.
+        // RemoveDependantInternal leaves those that have been deleted in the list, so that the loop skips none.
         for (var i = 0; i < _dependants.Count; i++)
         {
             try

@@ -18,7 +18,11 @@ public sealed class PriorityQueue<TPriority, TValue>
 
     public bool IsEmpty => _baseHeap.Count == 0;
 
-    public void Enqueue(TPriority priority, TValue value) => Insert(priority, value);
+    public void Enqueue(TPriority priority, TValue value)
+    {
+        _baseHeap.Add((priority, value));
+        SiftUp(_baseHeap.Count - 1);
+    }
 
     public (TPriority Priority, TValue Value) Dequeue()
     {
@@ -58,12 +62,6 @@ public sealed class PriorityQueue<TPriority, TValue>
 
     private static bool IsSame(TValue a, TValue b) =>
         typeof(TValue).IsValueType ? EqualityComparer<TValue>.Default.Equals(a, b) : ReferenceEquals(a, b);
-
-    private void Insert(TPriority priority, TValue value)
-    {
-        _baseHeap.Add((priority, value));
-        SiftUp(_baseHeap.Count - 1);
-    }
 
     private void SiftUp(int index)
     {

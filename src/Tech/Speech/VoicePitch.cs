@@ -15,7 +15,7 @@ internal static class VoicePitch
     /// <summary>The shortest sound that can be a spoken word. Coughs, claps and the wind in a microphone have no pitch, or only for moments.</summary>
     private const double ShortestVoiceSeconds = 0.06;
 
-    /// <summary>Every second sample is enough for the pitch, and takes a quarter of the time.</summary>
+    /// <summary>Half the sample rate is enough for the pitch, and takes a quarter of the time.</summary>
     private const int SampleStep = 2;
 
     private const double Frequency = (double)Recognition.SampleRate / SampleStep;

@@ -12,6 +12,7 @@ public sealed class DocumentValidatorTests : FlowTestBase
         { new WordListDataSourceDocument { Words = [] }, ["Words was an empty list"] },
         { new URLDataSourceDocument { URL = "" }, ["URL string was null or empty", "DisplayName was null"] },
         { new CurriculumWordDocument(), [] },
+        // A broken link that occurs twice is reported once.
         {
             new WordListDataSourceDocument { ID = "1", Name = "Farm", Words = [new("cow"), new("cow"), new("pig")] },
             ["Link couldn't be retrieved for Farm (1)", "Link couldn't be retrieved for Farm (1)"]

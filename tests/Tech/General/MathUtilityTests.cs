@@ -12,7 +12,7 @@ public sealed class MathUtilityTests : FlowTestBase
     [InlineData(0, -1, 5, -1)]
     [InlineData(4, 1, 0, 5)]
     [InlineData(4, 1, -1, 0)]
-    public void LoopedAdditionWrapsAroundAfterTheMaximum(int value, int add, int max, int sum) => Assert.Equal(sum, value.LoopedAddition(add, max));
+    public void LoopedAdditionWrapsAroundAtTheMaximum(int value, int add, int max, int sum) => Assert.Equal(sum, value.LoopedAddition(add, max));
 
     [Theory]
     [InlineData(1f, "3FF0000000000000")]

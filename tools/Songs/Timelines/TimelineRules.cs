@@ -13,11 +13,11 @@ internal static class TimelineRules
 
     private const string VerseMarker = "RunThrough";
 
-    // The waiting part ends between these times after the player's loop limit.
+    // The waiting part ends between these times after the loop limit of the song player.
     private const double MinSecondsAfterLimit = 0.5;
     private const double MaxSecondsAfterLimit = 2;
 
-    /// <summary>The time that the player needs to switch to a verse's item.</summary>
+    /// <summary>The time that the song player needs to switch to a verse's item.</summary>
     private const double SwitchSeconds = 0.5;
 
     public static void Check(TimelineSong song, AudioTable audio)

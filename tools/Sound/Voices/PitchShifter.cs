@@ -16,7 +16,7 @@ internal static class PitchShifter
         var source = clip.Data.ToArray();
         var shifted = new float[source.Length];
         var framesPerValue = interval * clip.Frequency;
-        // Unvoiced parts are copied in pieces of that length.
+        // Unvoiced parts are copied in pieces as long as the interval between two values.
         var unvoicedPeriod = framesPerValue;
         var marks = FindPitchMarks(source, frame => PeriodAt(logPitch, frame / framesPerValue, clip.Frequency), unvoicedPeriod);
         var nearest = 0;

@@ -163,9 +163,9 @@ public sealed partial class DrawingActivity
     {
         React(painter);
         RegisterResult(PlayerIsCorrect);
-        yield return Stork.UntilOnly(StorkMoves.ArtclassLookCloserIdle);
+        yield return Stork.ActorController.WaitUntilCurrentAnimStateIsOnly(StorkMoves.ArtclassLookCloserIdle);
         FMODEvent.PlayOneShot(this, PlayerIsCorrect ? Sounds.StorkCheckWork : Sounds.IncorrectAnswerStorkCheck);
-        yield return Stork.UntilOnly(StorkMoves.ArtclassTalkEnter2);
+        yield return Stork.ActorController.WaitUntilCurrentAnimStateIsOnly(StorkMoves.ArtclassTalkEnter2);
         yield return FMODEvent.PlayOneShot(this, Voices.ArtClass_Corra_Answer, setParamFunc: line =>
         {
             line.SetFloat(Verdict.Gender, painter.Bot.VoiceGender);
@@ -197,7 +197,7 @@ public sealed partial class DrawingActivity
         DisplayTeacherThoughtBubble();
         FMODEvent.PlayOneShot(this, painter.PictureMatchesDescription ? Sounds.UI_Tick_Stork : Sounds.UI_Cross_Stork);
         yield return painter.Say(NarratorVoice, this);
-        yield return Stork.UntilOnly(StorkMoves.ArtclassTalkLoop);
+        yield return Stork.ActorController.WaitUntilCurrentAnimStateIsOnly(StorkMoves.ArtclassTalkLoop);
         StorkAnimator.SetBool(StorkMoves.Parameters.FinishedTalking, true);
         bubbles.SetBool(BubbleMoves.Parameters.TeacherFinishedThinking, true);
         FMODEvent.PlayOneShot(this, PlayerIsCorrect ? Sounds.Correct_Answer_Bling_11 : Sounds.IncorrectAnswer);

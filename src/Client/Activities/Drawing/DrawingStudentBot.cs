@@ -190,7 +190,7 @@ public sealed class DrawingStudentBot : StudentBot
     {
         yield return this.Face(_activity.ActivityCamera!.Position);
         FacePainting(true);
-        yield return this.UntilOnly(Moves.ArtclassZoomIdle);
+        yield return ActorController.WaitUntilCurrentAnimStateIsOnly(Moves.ArtclassZoomIdle);
         yield return BeforeSpeakingMs;
         yield return SayTitle();
         IgnoreRaycast = false;

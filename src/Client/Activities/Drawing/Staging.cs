@@ -51,13 +51,6 @@ internal static class Staging
 
     public static Transient Face(this Actor actor, Vector3 point) => actor.TurnTo(Rotations.FromEuler(actor.FindLookAtRotation(point)));
 
-    /// <summary>A routine that ends when the actor plays a state, without a transition from the previous one.</summary>
-    public static IEnumerator UntilOnly(this Actor actor, Animation state)
-    {
-        while (!actor.IsPlayingAnimation(state) || actor.ActorController.InTransitionAnimation())
-            yield return null;
-    }
-
     /// <summary>Plays an animation that ends in a shot, and stays there.</summary>
     public static IEnumerator Fly(this Cinecamera camera, AnimatorAsset controller, Animation flight, RuntimeObjectCamera end)
     {

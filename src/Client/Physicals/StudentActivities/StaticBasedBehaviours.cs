@@ -51,7 +51,7 @@ public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
         students.Clear();
     }
 
-    /// <summary>Returns the students who stand at a spot, without those on its benches and at its walls.</summary>
+    /// <summary>Returns the students who stand or sit on the ground around a spot, without those on its benches and at its walls.</summary>
     public IEnumerable<Student> StudentsAt(RuntimeObjectCrowdSpot spot) => Behaviours
         .Where(behaviour => behaviour is StudentNonTraversal standing && standing.Spot == spot && !standing.Student.IsDeleted)
         .Select(static behaviour => behaviour.Student);

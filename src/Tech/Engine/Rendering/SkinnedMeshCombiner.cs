@@ -110,8 +110,7 @@ public sealed class SkinnedMeshCombiner
     private List<SkinnedMeshRenderer> FindParts()
     {
         var parts = _parentObject.GetBelow<SkinnedMeshRenderer>();
-        parts.RemoveAll(part => part == FinalRenderer || !part.SceneObject.Active || part.SharedMesh == null
-            || _excludedRenderers?.Contains(part) == true);
+        parts.RemoveAll(part => part == FinalRenderer || part.SharedMesh == null || _excludedRenderers?.Contains(part) == true);
         return parts;
     }
 

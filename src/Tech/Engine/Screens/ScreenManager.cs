@@ -39,7 +39,7 @@ public static class ScreenManager
     /// <summary>Returns the lowest screen of exactly that class, or null. Not used at present.</summary>
     public static Screen? GetScreen(Type screenType) => Screens.Find(screen => screen.GetType() == screenType);
 
-    /// <inheritdoc cref="GetScreen(Type)"/>
+    /// <summary>Returns the lowest screen of exactly that class, or null.</summary>
     /// <remarks>It allocates nothing, so it can be called in every frame.</remarks>
     public static T? GetScreen<T>() where T : Screen => (T?)Screens.Find(static screen => screen.GetType() == typeof(T));
 

@@ -6,7 +6,7 @@ namespace Tech.WeChat;
 /// <summary>Creates the messaging app's sign-in API. No platform supports it at present.</summary>
 public static class WeChatAPIFactory
 {
-    /// <summary>Allows editor tools to provide their own implementation.</summary>
+    /// <summary>Allows editor tools to provide their own implementation. Not used at present.</summary>
 #pragma warning disable CS0067 // Nothing raises the event.
     public static event Func<IWeChatAPI>? CreateEditorWindow;
 #pragma warning restore CS0067

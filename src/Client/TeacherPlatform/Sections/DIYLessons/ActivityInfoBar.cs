@@ -132,7 +132,7 @@ public sealed class ActivityInfoBar : Physical
             Shift(left: false, count);
     }
 
-    /// <summary>Scrolls to the first card, leaving room for an arrow before it.</summary>
+    /// <summary>Shows the first cards, one arrow's width further to the right than scrolling back leaves them.</summary>
     public void AlignToTheLeft()
     {
         _offset = NavigationButtonWidth;

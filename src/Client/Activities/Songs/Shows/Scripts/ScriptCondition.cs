@@ -2,7 +2,8 @@ using System.Collections.Generic;
 
 namespace Client.Activities.Songs.Shows.Scripts;
 
-/// <summary>An "if" of a script. Its conditions are tested from left to right, without precedence.</summary>
+/// <summary>An "if" of a script, whose conditions are tested from left to right until one of them decides.</summary>
+/// <remarks>A false one after "and" makes it fail, and a true one after "or" makes it hold. The first condition counts like the second.</remarks>
 public sealed class ScriptCondition : ScriptStatement
 {
     public List<ScriptGenericStatement> ConditionStatements { get; } = [];
@@ -83,6 +84,7 @@ public sealed class ScriptCondition : ScriptStatement
             failedAlternatives++;
         }
 
+        // None has decided: those after "and" are true, and those after "or" are false. One "and" is then enough.
         return failedAlternatives < ConditionStatements.Count;
     }
 }
