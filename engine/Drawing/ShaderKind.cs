@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <param name="Defines">Preprocessor names, separated by spaces.</param>
 internal sealed record ShaderKind(string Source, string Defines = "", BlendKind Blend = BlendKind.None)
 {
-    /// <summary>The queue of surfaces with holes: after the other opaque surfaces, but still among them, because these write depth, too.</summary>
+    /// <summary>The queue of surfaces with holes. They are drawn after the other opaque surfaces, and count as opaque because they write depth.</summary>
     public const int CutoutQueue = 2450;
 
     /// <summary>The queue of shapes that others hide: after all opaque surfaces, whose depth they are compared with, and before the transparent ones.</summary>

@@ -31,7 +31,7 @@ internal sealed class SpriteSlices
         Divide(Rows, size.Y, area.Y, area.Top, border.Y, border.W, pixelsPerUnit, isTiled);
     }
 
-    /// <summary>Returns the number of tiles in the middle, which is at least 1, because a part of a tile is a piece too.</summary>
+    /// <summary>Returns the number of tiles that would fill the whole size, which is at least 1, because a part of a tile is a piece too.</summary>
     private static float CountTiles(float size, float tile) => tile > 0 ? Math.Max(1, Math.Abs(size) / tile) : 1;
 
     private static void Divide(

@@ -5,7 +5,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>Prints the measurements of all areas, or of one, beside their limits, and fails if one is far beyond its limit.</summary>
+/// <summary>Prints the measurements of all areas, or of one, beside their limits, and fails if the verdict of one is <see cref="Verdict.Missed"/>.</summary>
 public sealed class BenchCommand : ToolCommand
 {
     /// <summary>The exit code after a missed limit.</summary>

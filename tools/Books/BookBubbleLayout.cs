@@ -34,7 +34,7 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     /// <summary>The distance of a bubble beside a head from the middle of the head, as a share of the speaker's height.</summary>
     private const float BesideOffset = 0.3f;
 
-    /// <summary>The height above which the head of a taller speaker is no larger.</summary>
+    /// <summary>The height of a speaker, in pixels, from which the head grows no further.</summary>
     private const float MaxHeadHeight = 320;
 
     /// <summary>The cost of a bubble whose tail ends nearer to another face than to the speaker's, in hidden square pixels.</summary>

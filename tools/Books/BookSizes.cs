@@ -9,6 +9,7 @@ namespace WrenfoldTools.Books;
 /// <param name="zoom">The scale of the whole picture.</param>
 internal sealed class BookSizes(BookPropCatalog props, float zoom)
 {
+    /// <summary>Children are one metre high, so a size compared with the height of a child is also one in metres.</summary>
     private const float PixelsPerMetre = 268;
 
     /// <summary>The scale of things near the horizon.</summary>
@@ -71,12 +72,10 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         if (spread.Pages.Count == 0)
             return new BookSizes(props, natural.CoverZoom(spread.Items));
         var pages = spread.IsDivided ? [spread.Pages[page]] : spread.Pages;
-        // An author who states places has composed the picture by hand.
-        var isComposed = pages.SelectMany(static page => page.Items).Concat(spread.Items)
-            .Any(static item => item.Relation == BookRelation.None && (item.X != null || item.Level == BookLevel.Far));
-        if (isComposed)
-            return natural;
         var items = pages.SelectMany(static page => page.Items).Concat(spread.Items).ToList();
+        // An author who states places has composed the picture by hand.
+        if (items.Exists(static item => item.Relation == BookRelation.None && (item.X != null || item.Level == BookLevel.Far)))
+            return natural;
         var maxZoom = items.TrueForAll(natural.IsSmall) ? MaxZoomOfSmallThings : MaxZoom;
         if (items.Exists(item => props[item.Name].IsInSky))
             maxZoom = MaxZoomWithSky;

@@ -7,7 +7,7 @@ using System.Threading.Tasks;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Runs an external program without a shell, for a minute at most.</summary>
+/// <summary>Runs external programs without a shell.</summary>
 public static class ExternalProgram
 {
     /// <summary>The time after which a program that has not answered is ended.</summary>

@@ -24,7 +24,7 @@ internal sealed partial class CurriculumBuild
     /// <summary>The questions of each unit's language check, by the unit's file.</summary>
     private readonly Dictionary<string, List<DocumentLink<QuestionDocument>>> _questions = new(StringComparer.Ordinal);
 
-    /// <summary>The sentence without a question of each unit that has one, by the unit's file.</summary>
+    /// <summary>The statement ("say") of each unit that has one, by the unit's file.</summary>
     private readonly Dictionary<string, DocumentLink<StructureDocument>> _statements = new(StringComparer.Ordinal);
 
     /// <summary>The sentences without a gap that already have recordings.</summary>
@@ -48,12 +48,12 @@ internal sealed partial class CurriculumBuild
             AddUnitSentences(unit);
         }
 
-        // Asked by units without a single question for all of their words.
+        // Asked in units that have no common question for all of their words.
         foreach (var culture in Cultures.All)
             _voices.Say("Narrator", UnitQuestion.Prompt, UnitQuestion.Prompt, culture, null);
     }
 
-    /// <summary>Adds the questions that a unit teaches. The own questions of words follow only where the unit has no answer with them.</summary>
+    /// <summary>Adds the questions that a unit teaches, and then its words' own questions, except those whose words are all in the taught answers.</summary>
     private List<DocumentLink<QuestionDocument>> AddUnitQuestions(
         SheetEntry unit, IEnumerable<(TaughtWord[] Words, DocumentLink<QuestionDocument> Link)> questionsOfWords)
     {

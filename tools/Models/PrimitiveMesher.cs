@@ -31,7 +31,7 @@ internal static class PrimitiveMesher
 
     private static bool IsMadeOfPrimitives(Part part)
     {
-        // Other parts that consist only of balls are left to the simplifier, which gives two colours an exact common border.
+        // Parts that consist only of balls, unless these are beads, are left to the simplifier, which gives two colours an exact common border.
         if ((!part.HasBeads && part.Shapes.All(static shape => shape.Kind == ShapeKind.Ball)) || !part.Shapes.All(IsSupported))
             return false;
         return part.Shapes.Index().All(entry => !part.Shapes.Take(entry.Index).Any(earlier => BlendsWith(entry.Item, earlier)));

@@ -61,7 +61,7 @@ public class UiImage : UiGraphic, IUiMeasured
 
     /// <summary>Whether tiles without transparent pixels fill the whole image.</summary>
     internal bool HasOpaqueTiles =>
-        Kind == UiImageKind.Tiled && Color.A >= 1 && ShownSprite is { Texture.IsOpaque: true } sprite && sprite.Border == Vector4.Zero;
+        Kind == UiImageKind.Tiled && FillCentre && Color.A >= 1 && ShownSprite is { Texture.IsOpaque: true } sprite && sprite.Border == Vector4.Zero;
 
     UiMeasure IUiMeasured.Measure(int axis)
     {

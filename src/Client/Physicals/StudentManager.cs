@@ -44,7 +44,7 @@ public sealed class StudentManager
         area.Deleted += _ => StopListening();
     }
 
-    /// <summary>The player's real classmates. Activities may remove students from the list for a while.</summary>
+    /// <summary>The player's real classmates among the students.</summary>
     public List<StudentNamed> Classmates { get; set; } = [];
 
     /// <summary>All students in the order of their creation.</summary>

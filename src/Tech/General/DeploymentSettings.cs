@@ -59,7 +59,7 @@ public sealed class DeploymentSettings
     /// <summary>The folder with the expansion files of Android builds; ends in "/Android/obb/".</summary>
     public Uri? ExpansionFiles { get; private init; }
 
-    /// <summary>The page with all flashcards, for teachers and parents.</summary>
+    /// <summary>The site that holds the page with all flashcards, for teachers and parents.</summary>
     public Uri? FlashcardPortal { get; private init; }
 
     /// <summary>The site from which people download newer versions.</summary>

@@ -3,6 +3,7 @@ using System.Numerics;
 using Client.Physicals;
 using Client.Stories;
 using Tech.Engine;
+using Tech.Flow;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -19,7 +20,7 @@ public sealed class ActorControllerTests : EndToEndTestBase
     {
         var controller = Child.Controller;
 
-        string ControllerAfter(Tech.Flow.Transient change)
+        string ControllerAfter(Transient change)
         {
             Until(() => change.IsDeleted, 2);
             return controller.Animator.Controller!.Name;

@@ -64,7 +64,9 @@ public sealed class DoorwayTests : EndToEndTestBase
     [Fact]
     public void LockedDoorKeepsThePlayerOutside()
     {
-        World.TapDoorway(WorldAreaData.Global.DoorwayToTreehouse.Trigger!);
+        var doorway = WorldAreaData.Global.DoorwayToKitchen.Trigger!;
+        doorway.DoorLocked = true;
+        World.TapDoorway(doorway);
         // Long enough to walk through an open door.
         Wait(4);
         Assert.Equal(AreaNames.World, Here.AreaName);

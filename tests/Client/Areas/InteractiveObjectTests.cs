@@ -29,6 +29,7 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         World.GoTo(area);
         Here.StudentManager.ExitArea();
         var things = Here.Interactables.Cast<NewInteractiveObject>().ToArray();
+        Assert.NotEmpty(things);
         Assert.All(things, static thing => Assert.True(
             Navigation.NearestPoint(thing.InteractionPoint, 1, Navigation.AllAreas, out var ground) && thing.IsCloseEnough(ground), thing.Record.Name));
         // Objects with the same animation are used alike, so one of each is enough.

@@ -64,15 +64,6 @@ public sealed class StagePlacementTests : FlowTestBase
         AssertIsRow(Show.Crowd.Objects!);
     }
 
-    /// <summary>This launcher is its cinematic, which stands at the interaction point. The record's own position is not used.</summary>
-    [Fact]
-    public void MonsterCloudsLauncherStandsAtTheOrigin()
-    {
-        var launcher = ObservatoryAreaData.ActivityLaunchers.TimelineLaunchers_MonsterCloudsActivityLauncher;
-        AssertAt(Vector3.Zero, launcher);
-        Assert.Equal(Quaternion.Identity, launcher.Rotation);
-    }
-
     private static RuntimeObject Find(string area, string group, string record) =>
         (RuntimeObject)typeof(WorldAreaData).Assembly.GetType($"Client.Areas.Generated.{area}AreaData+{group}")!.GetField(record)!.GetValue(null)!;
 

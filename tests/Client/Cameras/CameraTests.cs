@@ -31,6 +31,7 @@ public sealed class CameraTests : HostTestBase
     [Fact]
     public void CinecameraBlendStartsAtTheCurrentViewAndTakesOneSecond()
     {
+        // All blends take one second, whatever their definitions say.
         _ = new Cinecamera(_runtime, "First", new Vector3(10, 0, 0), null, new CameraBlend(BlendStyle.EaseInOut, 3));
         Frames(1, 0.5f);
         Assert.Equal(5, ViewX, 0.01f);

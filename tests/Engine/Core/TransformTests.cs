@@ -22,7 +22,7 @@ public sealed class TransformTests : EngineTest
     }
 
     [Fact]
-    public void TransformKeepsItsWorldPoseBelowAMirroredParent()
+    public void TransformTakesAWorldPoseBelowAMirroredParent()
     {
         var parent = new SceneObject("parent").Transform;
         parent.LocalPosition = new Vector3(1, 2, 3);

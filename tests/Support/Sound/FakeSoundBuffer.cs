@@ -8,6 +8,8 @@ public sealed class FakeSoundBuffer(FakeSoundSystem sound, SoundBufferInfo info)
 {
     private readonly float[] _samples = new float[info.Length / sizeof(float)];
 
+    public int SampleCount => _samples.Length;
+
     public SoundResult Lock(int offsetBytes, int lengthBytes, out Memory<float> first, out Memory<float> second)
     {
         first = _samples.AsMemory(offsetBytes / sizeof(float), lengthBytes / sizeof(float));

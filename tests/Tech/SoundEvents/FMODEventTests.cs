@@ -7,6 +7,7 @@ using GameEngine;
 using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.SoundEvents;
@@ -171,10 +172,12 @@ public sealed class FMODEventTests : SoundTestBase
         var clips = new[] { AudioClip.Create("one", new float[1000], 1, 1000), AudioClip.Create("two", new float[1000], 1, 1000) };
         foreach (var clip in clips)
             scope.Assets.Add(clip, clip);
+        var events = new List<FMODEvent>();
+        FMODEvent.EventAdded += events.Add;
         var bunch = new FMODEventBunch(scope, playOnLoad: false, fadeOutOnStop: false, null, [.. clips]);
         bunch.Play();
         Frames(30);
-        Assert.Single(Calls("Start"));
+        Assert.Same(clips[0], Assert.Single(events, static sound => sound.IsPlaying).ProgrammerSoundsData[0].Data);
         Assert.False(bunch.IsDeleted);
         Frames(130);
         Assert.Equal(2, Calls("Start").Count());
@@ -230,10 +233,10 @@ public sealed class FMODEventTests : SoundTestBase
         Frames(10);
         Assert.Equal(1, sound.ProgrammerSoundLength);
         var instance = Sound.Instances.Last();
-        ISoundBuffer? Next() => instance.Raise(SoundCallbackType.CREATE_PROGRAMMER_SOUND).Sound;
+        FakeSoundBuffer? Next() => (FakeSoundBuffer?)instance.Raise(SoundCallbackType.CREATE_PROGRAMMER_SOUND).Sound;
         var first = Next();
-        Assert.NotNull(first);
-        Assert.NotSame(first, Next());
+        Assert.Equal(2000, first?.SampleCount);
+        Assert.Equal(10, Next()?.SampleCount);
         Assert.Null(Next());
         Assert.Null(Next());
         Assert.Contains("asks for more programmer sounds", Assert.Single(TakeErrors()));

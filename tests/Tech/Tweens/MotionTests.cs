@@ -75,6 +75,9 @@ public sealed class MotionTests : HostTestBase
         Assert.True(_fish.Position.X > 2);
         Assert.True(_fish.IsMotionRunning);
         _fish.StopAllMotions();
+        var place = _fish.Position;
+        Frames(5, FrameSeconds);
+        Assert.Equal(place, _fish.Position);
         Assert.False(_fish.IsMotionRunning);
     }
 

@@ -21,6 +21,6 @@ public sealed record AudioEvent(string Path, int KeyCount, IReadOnlyList<string>
 
     public Guid Id => IdOf(Path);
 
-    /// <summary>The ID in the bank of the event with a path, whose letter case does not matter.</summary>
+    /// <summary>Returns the ID that the event with this path has in its banks. The letter case of the path does not matter.</summary>
     public static Guid IdOf(string path) => NameGuid.From(AudioTable.PathPrefix + path.ToLowerInvariant());
 }

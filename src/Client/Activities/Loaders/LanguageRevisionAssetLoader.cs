@@ -4,10 +4,10 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
-/// <summary>Loads the words that can fill the answers of a language revision.</summary>
+/// <summary>The asset loader of a language revision, through which nothing is loaded at present.</summary>
 public sealed class LanguageRevisionAssetLoader : ActivityAssetLoader<LanguageRevisionActivityData>
 {
-    /// <summary>Not used at present: the activity loads its assets by key.</summary>
+    /// <summary>Loads the words that can fill the answers. Not used at present: the activity loads its assets by key.</summary>
     public IEnumerator LoadWords()
     {
         var words = ActivityData.LanguageRevisionData.Responses.SelectMany(static response => response.InputResponses);

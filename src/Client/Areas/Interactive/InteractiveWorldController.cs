@@ -110,7 +110,7 @@ public sealed class InteractiveWorldController
     {
         IsInteracting = true;
         thing.React();
-        // The word is said once, and nothing holds the player here. Otherwise the next tap elsewhere would only end the interaction, and be lost.
+        // End it immediately, because nothing holds the player here. If it went on, the next tap elsewhere would only end it, and be lost.
         thing.EndInteraction();
         var animator = thing.SceneObject.Get<Animator>();
         animator?.SetTrigger(Interacted);

@@ -45,7 +45,7 @@ public static class ImporterPathUtility
     public static string FromDebugToEngineProject(string currentDirectory) => Path.GetFullPath(Path.Combine(currentDirectory, "../../../../EngineProject/"));
 
     /// <summary>Returns the path pattern of the engine's data files, with "{0}" for the type and "{1}" for the language.</summary>
-    /// <param name="startingDirectory">A debug build's output folder, or any folder in or beside the engine's project.</param>
+    /// <param name="startingDirectory">A debug build's output folder, the folder that contains the engine's project, or any folder in that project.</param>
     /// <param name="windows">Whether to separate folders by backslashes.</param>
     public static string EditorPath(string startingDirectory, bool windows)
     {

@@ -5,7 +5,7 @@ using Tech.Engine.Tweens;
 public sealed partial class Glidex
 {
     /// <summary>Builds an argument table from alternating keys and values.</summary>
-    /// <remarks>If a value is missing, this logs an error and returns null, which the launch methods reject.</remarks>
+    /// <remarks>If a value is missing, this logs an error and returns null, with which the launch methods throw.</remarks>
     public static Dictionary<string, object?> Hash(params object?[] args)
     {
         if (args.Length % 2 != 0)

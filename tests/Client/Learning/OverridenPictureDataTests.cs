@@ -6,7 +6,7 @@ using Tests.Support;
 using Xunit;
 using Templates = Client.Assets.World.Physicals.Actors;
 
-namespace Tests.Actors;
+namespace Tests.Learning;
 
 public sealed class OverridenPictureDataTests : HostTestBase
 {
