@@ -197,6 +197,7 @@ public sealed class RewardTests : EndToEndTestBase
         Assert.False(PlayerOutfitsOwn.Instance[hats[0].Asset]);
         Assert.True(PlayerOutfitsOwn.Instance[hats[1].Asset]);
         Assert.False(Child.Controller.DenialOfMoving);
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
         Assert.False(RewardHatSequence.IsRunning);
     }
 }
