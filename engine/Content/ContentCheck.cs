@@ -8,8 +8,8 @@ public static class ContentCheck
 {
     /// <summary>Builds every JSON asset once, and returns all parse errors and broken references.</summary>
     /// <remarks>
-    /// Binary assets are only checked for existence. Use a host of its own for this: afterwards it still replaces them by placeholders, and no
-    /// longer logs faults.
+    /// Binary assets are only checked for existence. Run this in a host of its own, because that host then gives placeholders for all binary assets,
+    /// and no longer logs faults.
     /// </remarks>
     public static IReadOnlyList<ContentFault> Run()
     {

@@ -107,7 +107,7 @@ internal sealed class ContentStore : IDisposable
         return name;
     }
 
-    /// <summary>Returns the placeholder for a missing asset, creating it and warning once for each path.</summary>
+    /// <summary>Returns the placeholder for a missing asset, creating it and warning once for each path and type.</summary>
     /// <exception cref="FormatException">The asset is missing during a content check.</exception>
     public EngineObject Placeholder(string path, Type type)
     {

@@ -90,7 +90,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
     }
 
     /// <summary>Claims the static map for a camera unless another one is using it, and returns whether it can be used in this frame.</summary>
-    /// <remarks>Only one camera does, and only while the sun does not move. Otherwise the map would be rebuilt in every frame.</remarks>
+    /// <remarks>Only one camera can use it, and only while the sun does not move. Otherwise the map would be rebuilt in every frame.</remarks>
     private bool ClaimStaticMap(Camera camera, Vector3 sunlight)
     {
         if (camera != _owner && _owner != null && Clock.FrameNumber - _ownerFrame <= 1)

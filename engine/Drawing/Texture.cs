@@ -8,7 +8,7 @@ namespace GameEngine;
 /// <summary>A 2D image. Row 0 is the bottom row, and pixels have straight alpha.</summary>
 public class Texture : EngineObject
 {
-    /// <summary>The number of pixels up to which a texture keeps them for a while after loading, because sliced panels read them when first drawn.</summary>
+    /// <summary>Textures with at most this many pixels keep them for a while after loading, because sliced panels read them when first drawn.</summary>
     private const int MaxKeptPixels = 1 << 16;
 
     private readonly WeakReference<uint[]> _decoded = new(null!);

@@ -69,7 +69,7 @@ public sealed class UiCanvas : UiPart
     /// <summary>Fits all canvases and runs all pending layouts immediately.</summary>
     public static void UpdateNow() => InterfaceModule.Current.UpdateLayout();
 
-    /// <summary>Returns the root canvas above a transform, or null.</summary>
+    /// <summary>Returns the outermost canvas on a transform or above it, or null.</summary>
     internal static UiCanvas? OutermostAround(Transform transform)
     {
         UiCanvas? outermost = null;

@@ -18,7 +18,7 @@ internal static class FontLibrary
     // These outlive the host, like the glyph atlas, so that each file is opened only once in a process.
     private static readonly ConcurrentDictionary<(string Path, int Length), FontFace> Faces = new();
 
-    /// <summary>The opened files of the current host. Otherwise they could be collected, and reading one again takes up to 0.1 s.</summary>
+    /// <summary>Keeps the opened files of the current host from being collected, because reading one again takes up to 0.1 s.</summary>
     private static readonly ConcurrentDictionary<string, FontFile> Files = new();
 
     private static Font? _default;

@@ -203,7 +203,9 @@ public sealed class SoundBenchmark : Benchmark
         foreach (var path in HubSounds)
             Start(engine, path);
         engine.Update();
-        return (GC.GetTotalMemory(forceFullCollection: true) - before) / 1e6;
+        var after = GC.GetTotalMemory(forceFullCollection: true);
+        GC.KeepAlive(engine);
+        return (after - before) / 1e6;
     }
 
     private double LoadWorld(SoundEngine engine)

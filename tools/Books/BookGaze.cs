@@ -76,8 +76,8 @@ internal sealed class BookGaze(BookPropCatalog props, BookSpread spread, IReadOn
     /// <summary>The partner of somebody who talks, or listens to somebody else.</summary>
     private BookThing? InConversation(BookPage page, BookThing watcher, List<(BookItem Item, BookThing Thing)> others)
     {
-        var speakers = page.Bubbles.Select(bubble => _speakers.Find(bubble, placed.Select(static placed => placed.Thing), watcher.Page))
-            .Concat(BookSpeakers.InText(page, watcher.Page, placed.Select(static placed => placed.Thing)))
+        var speakers = page.Bubbles.Select(bubble => _speakers.Find(bubble, placed.Select(static one => one.Thing), watcher.Page))
+            .Concat(BookSpeakers.InText(page, watcher.Page, placed.Select(static one => one.Thing)))
             .OfType<BookThing>().ToList();
         if (speakers.Count == 0)
             return null;

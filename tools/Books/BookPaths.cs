@@ -7,7 +7,7 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>The paths in the pack of the assets of books.</summary>
+/// <summary>The paths that the assets of books have in the content pack.</summary>
 internal static class BookPaths
 {
     public const string Books = "Activities/Storybook2/Books/";

@@ -81,7 +81,7 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>Whether it drives or flies, and so looks to the right unless a book says otherwise.</summary>
     public bool IsVehicle { get; private init; }
 
-    /// <summary>The width from the left of the front that hides the lower part of whoever sleeps on it, as a blanket does; 0 if it has none.</summary>
+    /// <summary>How far from the left its front covers whoever sleeps on it, like a blanket, as a share of its width; 0 if it covers nobody.</summary>
     public float Blanket { get; private init; }
 
     /// <summary>The thing that is drawn while it is in the air, such as a bird with open wings; null if it is the same.</summary>

@@ -94,7 +94,8 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         const float PictureHeight = 0.85f;
         if (item.Pose == null)
             return SizeOf(item) * (props[item.Name].IsUpright ? 1 : PictureHeight);
-        return HairHeightOf(item) + SizeOf(item) * (BookPoses.HeightOf(item.Pose) + (HasHat(item) ? HatShare : 0) + (props.HoldsAboveHead(item) ? HeldShare : 0));
+        var added = (HasHat(item) ? HatShare : 0) + (props.HoldsAboveHead(item) ? HeldShare : 0);
+        return HairHeightOf(item) + SizeOf(item) * (BookPoses.HeightOf(item.Pose) + added);
     }
 
     /// <summary>Whether somebody wears a hat or a crown.</summary>

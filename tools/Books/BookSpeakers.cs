@@ -6,13 +6,13 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Finds the speakers of bubbles among the people and things of a spread.</summary>
+/// <summary>Finds the speakers of bubbles and of page texts among the people and things of a spread.</summary>
 internal sealed class BookSpeakers(BookPropCatalog props)
 {
     private static readonly Regex Saying = new(@"\bthey (?:say|said|ask|asked)\b|\b(?:says?|said|asks?|asked) (?<speaker>[\w ]+)");
 
     /// <summary>Finds who speaks on a page. The voices of animals have the animals' names, and the children share those of a girl and a boy.</summary>
-    /// <returns>The speaker, or null if nobody on the page has the voice and the bubble names no other speaker.</returns>
+    /// <returns>The speaker. Null if the one whom the bubble names is not on the page, or if it names nobody and nobody there has its voice.</returns>
     public BookThing? Find(BookBubble bubble, IEnumerable<BookThing> things, int side)
     {
         var name = bubble.Owner ?? bubble.Speaker;

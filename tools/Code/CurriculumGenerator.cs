@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Generates the document classes and the enumerations of the curriculum.</summary>
+/// <summary>Generates the document classes, the enumerations and the lookup tables of the curriculum.</summary>
 public sealed class CurriculumGenerator : CodeGenerator
 {
     private const string Data = "Velmont.Curriculum.Data";

@@ -47,17 +47,17 @@ internal sealed partial class KnownTypes
             var match = NamespaceLine().Match(line);
             if (!match.Success)
                 continue;
-            _names.Add(match.Groups[1].Value + "." + type);
+            Add(match.Groups[1].Value + "." + type);
             return;
         }
 
-        _names.Add(type);
+        Add(type);
     }
 
     /// <summary>A type's name without type parameters, and with a dot before nested types.</summary>
     private static string PlainName(string name)
     {
-        var generic = name.IndexOfAny(['`', '<']);
+        var generic = name.IndexOfAny(['`', '<', '{']);
         return (generic < 0 ? name : name[..generic]).Replace('+', '.');
     }
 

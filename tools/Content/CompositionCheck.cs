@@ -65,7 +65,7 @@ public sealed class CompositionCheck : IContentStep
     private static string SourceOf(ContentContext context, string path) =>
         Endings.Select(ending => $"assets/{path}{ending}").FirstOrDefault(context.Exists) ?? path;
 
-    /// <summary>Checks that there is exactly one scene of each name with which the program loads one.</summary>
+    /// <summary>Checks that every name by which the program loads a scene belongs to exactly one scene.</summary>
     private static void CheckScenes(ContentContext context)
     {
         var names = context.PathsOf(nameof(SceneTemplate)).ToLookup(static path => Path.GetFileName(path), StringComparer.OrdinalIgnoreCase);

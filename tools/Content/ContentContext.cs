@@ -76,11 +76,11 @@ public sealed class ContentContext
     /// <summary>Reads a file of indented names and values.</summary>
     public SheetEntry ReadSheet(string file) => SheetEntry.Parse(file, ReadText(file));
 
-    /// <exception cref="ContentException">The file is no valid JSON. It names the line.</exception>
+    /// <exception cref="ContentException">The file is not valid JSON. The exception names the line.</exception>
     public JObject ReadJson(string file, JsonLoadSettings? settings = null) => ReadJson(file, text => JObject.Parse(text, settings));
 
     /// <summary>Reads a JSON file as an object of a type.</summary>
-    /// <exception cref="ContentException">The file is no valid JSON. It names the line.</exception>
+    /// <exception cref="ContentException">The file is not valid JSON. The exception names the line.</exception>
     public T ReadJson<T>(string file) => ReadJson(file, static text => JsonConvert.DeserializeObject<T>(text)!);
 
     /// <summary>Reads one top-level value of a JSON file: "" if that member is a list or an object, null if it is missing.</summary>

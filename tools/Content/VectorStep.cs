@@ -14,7 +14,7 @@ namespace WrenfoldTools.Content;
 
 /// <summary>Rasterises the SVG files below <c>content/assets</c>, each as a texture and a sprite.</summary>
 /// <remarks>
-/// The longer side becomes 256 pixels. These attributes of the root element change that:
+/// The longer side becomes 256 pixels, unless the picture states its own scale. The root element can have these attributes:
 /// <list type="table">
 /// <item><term>data-scale</term><description>the pixels per unit of the picture. Such a unit is then as large as one of the canvas</description></item>
 /// <item><term>data-border</term><description>the borders of a sliced sprite in units: one number, or left, bottom, right and top</description></item>

@@ -62,7 +62,7 @@ public sealed class Framing(string children) : GalleryScene
         Mark(camera.Transform, view.Framing.Size);
     }
 
-    /// <summary>Draws the share of both sides of the picture that the group may fill.</summary>
+    /// <summary>Draws the white lines around the part of the picture that the group may fill.</summary>
     private static void Mark(Transform camera, float share)
     {
         var height = 2 * Camera.HalfHeightFor(FieldOfView);

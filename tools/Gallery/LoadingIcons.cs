@@ -22,7 +22,7 @@ public sealed class LoadingIcons : LocalisedScene
         ILoadingIcon[] icons = [Icons.Instance.Game, Icons.Instance.Dashboard, Icons.Instance.SimpleSpinner];
         for (var i = 0; i < icons.Length; i++)
         {
-            // First, because an icon that appears moves to the end of its parent.
+            // Move each icon into its cell before it appears, because an icon that appears becomes the last child of its parent.
             front.Children[0].SetParent(Cell((i + 1) % 2, (i + 1) / 2, 2), keepWorld: false);
             icons[i].RefreshVisibility();
             icons[i].SetProgress(0.4f, assetBundles: true);

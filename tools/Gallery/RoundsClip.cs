@@ -4,7 +4,7 @@ using GameEngine;
 namespace Gallery;
 
 /// <summary>A clip that repeats its part of the timeline several times.</summary>
-/// <param name="rounds">The number of repetitions.</param>
+/// <param name="rounds">The number of times that the part is played.</param>
 /// <param name="start">The time of the clip's start in seconds.</param>
 /// <param name="report">Receives the names of the events.</param>
 internal sealed class RoundsClip(int rounds, double start, Action<string> report) : ClipAsset

@@ -58,10 +58,10 @@ internal sealed class LibraryBuilder(
     }
 
     private IEnumerable<(LessonEntry Entry, Unit? Unit)> EntriesWithUnits(Activity game, SheetEntry sheet) =>
-        EntriesWithoutUnit(game, sheet)?.Select(static entry => (entry, default(Unit))) ?? EntriesOfUnits(game, sheet);
+        EntriesWithoutUnitWords(game, sheet)?.Select(static entry => (entry, default(Unit))) ?? EntriesOfUnits(game, sheet);
 
     /// <summary>The entries of a game that is not played with the words of a unit; null for other games.</summary>
-    private IEnumerable<LessonEntry>? EntriesWithoutUnit(Activity game, SheetEntry sheet) => game.Data switch
+    private IEnumerable<LessonEntry>? EntriesWithoutUnitWords(Activity game, SheetEntry sheet) => game.Data switch
     {
         ActivityDataSourceType.PhonicsLevel =>
             Enumerable.Range('a', 26).Select(letter => new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = phonics.Letter((char)letter) }),

@@ -60,7 +60,7 @@ internal sealed class PhonicsDataBuilder(ContentContext context, DocumentCatalog
     }
 
     /// <summary>The words that a line of a phonics plan names, or else those that children build that week or that begin with its letters.</summary>
-    /// <remarks>Reports named words with letters that the children have not learnt yet.</remarks>
+    /// <remarks>For word building, reports named words with letters that the children have not learnt yet.</remarks>
     /// <returns>Null if there are too few.</returns>
     public TaughtWord[]? WordsOf(Activity activity, Unit unit, SheetEntry line)
     {

@@ -13,7 +13,7 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Prints the number of words of each level, and whether they are enough for the games of the world.</summary>
+/// <summary>Prints how many words each level has for the games of the world, or paints the pictures of the words.</summary>
 public sealed class WordsCommand : ToolCommand
 {
     /// <summary>The minimum number of words for each game of the world, and the words that it can use.</summary>

@@ -9,6 +9,6 @@ namespace WrenfoldTools.Models;
 /// <param name="Normals">The normals of the vertices after the joints have turned them.</param>
 internal sealed record PortraitPiece(Mesh Mesh, Vector3[] Positions, Vector3[] Normals, PortraitMaterial Material)
 {
-    /// <summary>The number of triangle corners, the last ones of the mesh, that belong to patches on solid parts.</summary>
+    /// <summary>The number of triangle corners that belong to patches on solid parts. They are the last ones of the mesh.</summary>
     public int PatchCorners { get; init; }
 }

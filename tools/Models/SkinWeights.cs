@@ -31,7 +31,6 @@ internal sealed class SkinWeights(Model model)
         }
 
         Span<(int Bone, float Share)> largest = stackalloc (int, float)[MaxBones];
-        largest.Clear();
         var sum = 0f;
         for (var rank = 0; rank < largest.Length; rank++)
         {

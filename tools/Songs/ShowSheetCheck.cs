@@ -107,7 +107,7 @@ public sealed class ShowSheetCheck : IContentStep
             throw line.Fault($"there is no animator state \"{state}\"");
     }
 
-    /// <summary>Checks that the kid who has left is back at a window when the next verse needs three to ask.</summary>
+    /// <summary>Checks that the interlude is longer than the main kid's exit: the next verse may need that kid as one of the three at the windows.</summary>
     private static void CheckExits(SongSheet sheet, Song score, JObject clips)
     {
         var longestExit = clips.Properties().Where(static clip => clip.Name.Contains("Exit")).Max(static clip => (double)clip.Value["seconds"]!);

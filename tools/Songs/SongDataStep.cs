@@ -12,7 +12,7 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Songs;
 
-/// <summary>Checks the song sheets and writes the three files that list all songs: the song data file and the two comma-separated sheets.</summary>
+/// <summary>Checks the song sheets, and writes the song data, a table of all songs, and a table of the words of the timeline songs' parameters.</summary>
 public sealed class SongDataStep : IContentStep
 {
     /// <summary>The name of the one baked scene of each timeline family.</summary>

@@ -43,7 +43,7 @@ internal sealed class SongItem
     /// <summary>The cell of a column; null when the song has no such column or the cell holds "-".</summary>
     public string? this[string column] => _cells.GetValueOrDefault(column) is { } cell and not EmptyCell ? cell : null;
 
-    /// <summary>Columns that begin with a capital are audio parameters; the others describe the stage.</summary>
+    /// <summary>Whether a column is an audio parameter. Its name then begins with a capital and has no colon, unlike "Noun:plural".</summary>
     public static bool IsParameter(string column) => char.IsUpper(column[0]) && !column.Contains(':');
 
     public static bool IsRandom(string word) => word.StartsWith(SongVariantData.RandomItemMark);

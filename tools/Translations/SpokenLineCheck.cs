@@ -51,7 +51,7 @@ public sealed partial class SpokenLineCheck : IContentStep
 
     private static string? FindUkrainianProblem(string text)
     {
-        var wrong = UkrainianWord().Matches(text).FirstOrDefault(static word => !StressedWord().IsMatch(word.Value));
+        var wrong = Word().Matches(text).FirstOrDefault(static word => !StressedWord().IsMatch(word.Value));
         return wrong == null ? null : $"\"{wrong.Value}\" is not a Ukrainian word with its stress marked, such as \"молоде\u0301ць\"";
     }
 
@@ -73,7 +73,7 @@ public sealed partial class SpokenLineCheck : IContentStep
     private static partial Regex WrittenParticle();
 
     [GeneratedRegex(@"[\p{L}\p{M}\p{N}’]+")]
-    private static partial Regex UkrainianWord();
+    private static partial Regex Word();
 
     /// <summary>A word with at most one vowel, or with a stress mark after one of its vowels.</summary>
     [GeneratedRegex("""

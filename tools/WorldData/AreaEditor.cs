@@ -14,7 +14,7 @@ public sealed class AreaEditor(EditorArea area)
 {
     private const string KindPrefix = "EditorObject";
 
-    /// <summary>Moves an object in world coordinates. Its children and all their interaction and exit points move with it.</summary>
+    /// <summary>Moves an object and its interaction and exit points. Its children move with it, unless <see cref="Placement.LeavesChildren"/> is set.</summary>
     public void Put(string key, Placement placement)
     {
         var target = Require(key);

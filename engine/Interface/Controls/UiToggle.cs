@@ -63,7 +63,7 @@ public sealed class UiToggle : UiControl, IPointerClick
     internal override void OnDestroyed()
     {
         base.OnDestroyed();
-        Group?.Leave(this);
+        Group = null;
     }
 
     private void UpdateMark()

@@ -84,6 +84,7 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
 
         using (UiLayout.SuppressMarking())
         {
+            // The anchor is 0 (left) on the horizontal axis and 1 (top) on the vertical one, like the number of the axis.
             child.AnchorMin = With(child.AnchorMin, axis, axis);
             child.AnchorMax = With(child.AnchorMax, axis, axis);
             child.SizeDelta = With(child.SizeDelta, axis, size);

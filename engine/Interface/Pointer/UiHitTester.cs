@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Finds the UI elements under a screen point, in the order in which the last frame drew them.</summary>
+/// <summary>Finds the UI elements under a screen point, front-most first, as the last frame drew them.</summary>
 /// <remarks>A canvas that was not drawn in the last frame, or only into a texture, cannot be hit.</remarks>
 internal sealed class UiHitTester
 {

@@ -24,7 +24,7 @@ internal sealed class CompressedSound
 
     public int Frames { get; }
 
-    /// <summary>Reads the headers of a song. Returns null if the sound is too short, or not in the mixer's format.</summary>
+    /// <summary>Reads the headers of a song. Returns null if the sound is too short or too long, or not in the mixer's format.</summary>
     /// <exception cref="InvalidDataException">The headers are corrupt.</exception>
     public static CompressedSound? TryOpen(byte[] file)
     {

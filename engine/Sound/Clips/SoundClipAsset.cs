@@ -1,13 +1,9 @@
 namespace GameEngine;
 
 /// <summary>A timeline clip that plays an audio clip on the target of a <see cref="ClipTrack"/>.</summary>
-public sealed class SoundClipAsset(AudioClip? clip) : ClipAsset
+public sealed class SoundClipAsset : ClipAsset
 {
-    public SoundClipAsset() : this(null)
-    {
-    }
-
-    public AudioClip? Clip { get; set; } = clip;
+    public AudioClip? Clip { get; set; }
 
     public override double Length => Clip?.Length ?? 0;
 

@@ -126,8 +126,6 @@ internal sealed class Voice
     public void Mix(Span<float> bus, int frames, bool isAudible)
     {
         UpdatePausedPosition();
-        if (IsPaused && !WasAudible)
-            return;
         NeedsSamples = true;
         var start = Math.Min(_delayFrames, frames);
         _delayFrames -= start;

@@ -17,7 +17,7 @@ public sealed class AvatarDataOffline : IAvatarData
 
     public void Initialise(Avatar? avatar) => StudentData = Default();
 
-    // Keep a copy with the hat, which the constructor leaves out, and without the customizer: a guest's data outlives the world to which that belongs.
+    // The copy constructor leaves out the hat. The customizer belongs to the world, which a guest's data outlives.
     public void Save(StudentData data) => StudentData = new StudentData(data) { Hat = data.Hat, StudentCustomizer = null };
 
     public void UpdateImage(byte[] bytes)

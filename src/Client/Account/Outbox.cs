@@ -41,6 +41,7 @@ internal sealed class Outbox : Transient
         Client = client;
         _file = new PrivateFile("unsent", $"{service}-{FileNameOf(client.GetUserId() ?? "")}");
         _changes = ReadChanges();
+        // Takes over the changes that ended programs have left behind, so that their files can be deleted.
         if (_changes.Count > 0)
             Save();
         Deleted += _ => _file.Flush();

@@ -242,7 +242,7 @@ public sealed class AreaManager
             yield return TransitionMiddleBit();
         // The routines above may have preloaded another area.
         CheckPreLoadedArea(change.Area);
-        // Otherwise the garbage of the old area would add to the memory that the new one needs.
+        // The garbage of the old area would add to the memory that the new one needs.
         if (NextArea == null)
             Application.CompactMemory();
         var area = NextArea == null ? LoadArea(change.Area) : _nextArea!;

@@ -60,7 +60,7 @@ public sealed partial class Cinecamera : Physical
         BlendInCoro = blendIn is { Style: not BlendStyle.Cut } blend ? NewTimer((int)(blend.Seconds * 1000)) : DeletedTransient();
     }
 
-    /// <summary>The default duration of a change of cameras, in seconds.</summary>
+    /// <summary>The default duration of a camera's movement to a new position, in seconds. A blend between two cameras always takes one second.</summary>
     [EditorField]
     public static float LerpDuration { get; set; } = 1;
 

@@ -120,12 +120,13 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
         foreach (var side in new[] { layout.FrontImageMeshRenderer, layout.BackImageMeshRenderer })
         {
             side.SceneObject.Active = false;
-            if (key != null)
-                Asset.LoadAsync<Texture>(key, Scope, picture =>
-                {
-                    side.Material!.MainTexture = picture;
-                    side.SceneObject.Active = true;
-                });
+            if (key == null)
+                continue;
+            Asset.LoadAsync<Texture>(key, Scope, picture =>
+            {
+                side.Material!.MainTexture = picture;
+                side.SceneObject.Active = true;
+            });
         }
     }
 }

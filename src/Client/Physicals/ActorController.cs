@@ -20,7 +20,7 @@ public partial class ActorController : Controller
     /// <summary>The speed at which an actor turns, in degrees per second.</summary>
     private const float TurnSpeed = 600;
 
-    /// <summary>The squared distance in metres below which the direction to a point is not reliable.</summary>
+    /// <summary>The squared distance, in square metres, below which the direction to a point is not reliable.</summary>
     private const float MinimumSquaredDistance = 0.001f;
 
     private const float FollowStartMetres = 1.5f;

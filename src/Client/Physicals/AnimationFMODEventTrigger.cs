@@ -93,7 +93,7 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
     {
         AnimationFMODEventParameterSetter.SetParameter(sound, row.Parameters);
         sound.Play(force: true);
-        // When the model was hidden, the watch over its clip ended, but not the sound.
+        // Hiding the model deleted the watcher of the clip, but only stopped the sound.
         if (row.StopEventAfterAnimation && Transient.IsNullOrDeleted(_clipWatchers.GetValueOrDefault(key)))
             StopAfterAnimation(key, sound);
     }

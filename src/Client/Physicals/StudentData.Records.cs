@@ -16,7 +16,7 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Physicals;
 
-// Converts the data to and from the avatar of an account and JSON.
+// Reads the data from the avatar of an account, and converts it to and from JSON.
 public sealed partial class StudentData
 {
     private const string InvalidData = "Given JSON data is invalid!";

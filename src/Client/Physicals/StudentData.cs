@@ -134,7 +134,7 @@ public sealed partial class StudentData
     }
 
     /// <summary>Shows a hairstyle that fits under the hat. The chosen one is kept, and shown again when the hat is taken off.</summary>
-    /// <remarks>A hat that the catalogue does not have is removed.</remarks>
+    /// <remarks>A hat that the catalogue does not have is removed from the data, but the model keeps wearing it.</remarks>
     public void UpdateCompatibleHairForHat()
     {
         if (StudentCustomizer == null)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The part of the program that the user has chosen to go to next.</summary>
+/// <summary>The user's choice of how to go on from the welcome screen, or from a screen that was opened there.</summary>
 public enum PremiumWorldFlow
 {
     /// <summary>No choice yet.</summary>

@@ -8,7 +8,7 @@ using Portraits = Client.Assets.Screens.Common_.QuestLog.ActorNames;
 
 namespace Client.Stories;
 
-/// <summary>The first story, in which each NPC introduces itself and sends the player to the next one.</summary>
+/// <summary>The first story, in which the player talks to the seven NPCs one after another.</summary>
 /// <remarks>Accounts store the GUIDs of the story and its points, which must never change.</remarks>
 public sealed class StartActivityZindleTest : StoryThread
 {

@@ -247,7 +247,7 @@ public sealed partial class TeacherPlatform : Scope
         };
     }
 
-    /// <summary>Renders the platform after the game's canvas, and so above it. Before that, it is rendered first, and the loading screen covers it.</summary>
+    /// <summary>Renders the platform above the game's canvas from now on. Until then it is rendered below, so that the loading screen covers it.</summary>
     private void DrawAboveCanvas()
     {
         if (IsDeleted)

@@ -12,8 +12,8 @@ using Tech.General;
 
 /// <summary>A text with a named style, which is localised if it has a key.</summary>
 /// <remarks>
-/// A change of language changes the font and the text, except for a text that was set by code. <c>&lt;bu&gt;</c> and <c>&lt;/bu&gt;</c>
-/// enclose an item with a bullet.
+/// A change of language changes the font, and also the text unless code has set it. <c>&lt;bu&gt;</c> and <c>&lt;/bu&gt;</c> enclose an item
+/// with a bullet.
 /// </remarks>
 public sealed class TeacherDashboardText : UiText
 {

@@ -22,9 +22,12 @@ public sealed class FMODBank
     private static readonly HashSet<string> FailedBanks = [];
 
     private readonly object _bankKey;
-    private readonly Scope? _scope;
     private readonly List<Scope?> _scopeRefs = [];
     private readonly HashSet<FMODEvent> _soundingEvents = [];
+
+    /// <summary>The scope for which the bank is loaded. Forgotten afterwards, because the registered bank may outlive it.</summary>
+    private Scope? _scope;
+
     private Coroutine? _loadRoutine;
     private Coroutine? _unloadRoutine;
 
@@ -122,6 +125,7 @@ public sealed class FMODBank
         if (state != SoundLoadingState.LOADED)
             yield break;
         AddScopeRef(_scope);
+        _scope = null;
         LoadedBanks[Name] = this;
         if (loadSamples)
             Bank!.LoadSampleData();

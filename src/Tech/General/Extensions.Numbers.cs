@@ -29,7 +29,7 @@ public static partial class Extensions
         return maxExclusive == 0 ? sum : sum % maxExclusive;
     }
 
-    /// <summary>Divides and rounds up. Not used at present.</summary>
+    /// <summary>Divides two positive numbers and rounds up. Not used at present.</summary>
     public static int DivRoundUp(this int dividend, int divisor)
     {
         var (quotient, remainder) = Math.DivRem(dividend, divisor);

@@ -14,12 +14,8 @@ public sealed class SimpleAuthenticationStore : IAuthenticationStore
     private readonly string _filename;
 
     public SimpleAuthenticationStore(Endpoint endpoint)
-        : this(endpoint, Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create))
     {
-    }
-
-    internal SimpleAuthenticationStore(Endpoint endpoint, string folder)
-    {
+        var folder = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create);
         _filename = Path.Combine(folder, $"auth_{endpoint}");
         RefreshFromStorage();
     }

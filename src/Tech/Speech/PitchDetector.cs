@@ -23,7 +23,7 @@ public sealed class PitchDetector
     public PitchDetector(double frequency, double lowestHertz, double highestHertz)
     {
         _frequency = frequency;
-        // Whole vectors, which need no loop for a rest.
+        // A multiple of the vector length, so that no samples remain for a second loop.
         _window = (int)(WindowSeconds * frequency) / Vector256<float>.Count * Vector256<float>.Count;
         _shortestPeriod = (int)(frequency / highestHertz);
         _longestPeriod = (int)(frequency / lowestHertz);

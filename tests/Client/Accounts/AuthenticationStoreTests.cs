@@ -15,25 +15,25 @@ public sealed class AuthenticationStoreTests : EngineTest
     [Fact]
     public void SimpleAuthenticationStoreKeepsTokensEncryptedUntilTheyAreCleared()
     {
-        var folder = Application.TemporaryFolder;
-        new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).Update("access", new DateTime(2026, 12, 18), "refresh", null);
-        var store = new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder);
+        using var folder = new ApplicationDataFolder();
+        new SimpleAuthenticationStore(Endpoint.VelmontWorld).Update("access", new DateTime(2026, 12, 18), "refresh", null);
+        var store = new SimpleAuthenticationStore(Endpoint.VelmontWorld);
         Assert.Equal("access", store.AccessToken);
         Assert.Equal("refresh", store.RefreshToken);
         Assert.Equal(18, store.AccessTokenExpiry.Day);
-        var stored = System.IO.File.ReadAllText(System.IO.Path.Combine(folder, "auth_VelmontWorld"));
+        var stored = System.IO.File.ReadAllText(System.IO.Path.Combine(folder.Path, "auth_VelmontWorld"));
         Assert.DoesNotContain("access", stored);
         Assert.DoesNotContain("refresh", stored);
         store.Clear();
-        Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).RefreshToken);
+        Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontWorld).RefreshToken);
     }
 
     [Fact]
     public void SimpleAuthenticationStoreKeepsEachServicesTokensApart()
     {
-        var folder = Application.TemporaryFolder;
-        new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).Update("access", new DateTime(2026, 12, 18), "refresh", null);
-        Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontClassroom, folder).RefreshToken);
+        using var folder = new ApplicationDataFolder();
+        new SimpleAuthenticationStore(Endpoint.VelmontWorld).Update("access", new DateTime(2026, 12, 18), "refresh", null);
+        Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontClassroom).RefreshToken);
     }
 
     [Fact]

@@ -211,7 +211,7 @@ public sealed class StorybookTests : PlayedActivity
         Assert.NotEqual(0, checkedFrames);
     }
 
-    /// <summary>Writes a script that asks for speech to a file, and reads it again.</summary>
+    /// <summary>Writes a script to a file, and reads it again. The script asks the child to speak.</summary>
     private static ScriptPart WriteAndRead()
     {
         var file = Path.Combine(Application.TemporaryFolder, "page.bin");

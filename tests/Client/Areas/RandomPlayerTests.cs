@@ -178,7 +178,12 @@ public sealed class RandomPlayerTests : EndToEndTestBase
         var from = Child.Position;
         var goal = from + Vector3.Transform(Vector3.UnitX * 1.2f, Rotations.FromEuler(0, _random.Next(360), 0));
         if (MayStartActivity(PlaceOf(goal)))
+        {
+            // Time must pass, so that a caller that tries again and again ends at its limit.
+            Wait(0.1f);
             return false;
+        }
+
         Tap(PlaceOf(goal));
         Wait(1.5f);
         return IsInTheWorld && Child.Position.Distance2D(goal) < 0.5f;

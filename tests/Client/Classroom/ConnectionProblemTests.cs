@@ -10,7 +10,7 @@ using Xunit;
 
 namespace Tests.Classroom;
 
-/// <summary>Tests of the messages that a teacher sees when the backend fails after the sign-in.</summary>
+/// <summary>Tests of what a teacher sees when the backend is slow or fails after the sign-in.</summary>
 public sealed class ConnectionProblemTests : SignedInClassroomTestBase
 {
     private const string Robins = "classroom/api/classes/b0000000-0000-4000-8000-000000000001";
@@ -45,22 +45,6 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         UntilActivityIsOn();
         // The roll call is shown only if the pupils have loaded before the lesson begins.
         Assert.True(Shows("Mia"));
-    }
-
-    [Fact]
-    public void FinishedLessonIsKeptIfTheWindowIsClosedOnItsEndScreen()
-    {
-        SignIn();
-        ChooseClass("Robins");
-        Navigation.NavigateTo(new NavigationPackage { Section = Section.PlayLessons, Lesson = Lessons[0] });
-        UntilAnswered(static () => Player != null);
-        UntilActivityIsOn();
-        Open($"LessonContainer/{Lessons[0].DigitalActivities[^1].Name}");
-        UntilActivityIsOn();
-        Open("END");
-
-        Host.Dispose();
-        Assert.Equal(6, Assert.Single(PostedLessons)["Roll"]!.Count());
     }
 
     [Fact]

@@ -91,6 +91,22 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
     }
 
     [Fact]
+    public void FinishedLessonIsKeptIfTheWindowIsClosedOnItsEndScreen()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        Navigation.NavigateTo(new NavigationPackage { Section = Section.PlayLessons, Lesson = Lessons[0] });
+        UntilAnswered(static () => Player != null);
+        UntilActivityIsOn();
+        Open($"LessonContainer/{Lessons[0].DigitalActivities[^1].Name}");
+        UntilActivityIsOn();
+        Open("END");
+
+        Host.Dispose();
+        Assert.Equal(6, Assert.Single(PostedLessons)["Roll"]!.Count());
+    }
+
+    [Fact]
     public void LessonContinuesAfterAnActivityThatFailsToStart()
     {
         SignIn();

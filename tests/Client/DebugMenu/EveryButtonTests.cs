@@ -150,7 +150,8 @@ public sealed partial class EveryButtonTests : DebugMenuTestBase
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
 
         // The activities are all alike, so each is named after its lesson.
-        Assert.Contains(navigation.CurrentNavigationPackage!.Activities![0].Name, lessons.Select(static lesson => lesson.FullDisplayName));
+        var lessonNames = lessons.Select(static lesson => lesson.FullDisplayName).ToList();
+        Assert.All(navigation.CurrentNavigationPackage!.Activities!, activity => Assert.Contains(activity.Name, lessonNames));
         TeacherPlatform.Instance.OpenDefaultSection(shouldClearBreadCrumbs: true);
         Until(() => !navigation.IsNavigating && ActivityManager.Instance!.Current == null);
     }

@@ -104,7 +104,7 @@ public sealed class BuildManifestTests : FlowTestBase
     [InlineData(null, true, false)]
     [InlineData("cdn", true, false)]
     [InlineData("cdn", false, true)]
-    public void BuildManifestUsesLocalBundlesWithoutAServer(string? server, bool usesBundles, bool areLocal) =>
+    public void BuildManifestUsesLocalBundlesIfTheServerIsAnEmptyTextOrBundlesAreOff(string? server, bool usesBundles, bool areLocal) =>
         Assert.Equal(areLocal, new BuildManifest { AssetBundleServer = server, UseAssetBundles = usesBundles }.AssetBundlesAreLocal);
 
     public static TheoryData<int> Versions() => [.. Enumerable.Range(0, 25)];

@@ -1,4 +1,3 @@
-using System.Linq;
 using Client.Screens.GenderSelect;
 using Tech.General;
 using Tests.Support;
@@ -31,7 +30,7 @@ public sealed class LatinNameTests : FlowTestBase
         Assert.Equal(expected, GenderSelectScreen.GetValidName(typed).UppercaseFirst());
         // A field converts the name after every letter. A small "tsu" alone has no Latin letter, so the doubling that it stands for is lost.
         var name = "";
-        foreach (var letter in typed.Where(static letter => letter != 'っ'))
+        foreach (var letter in typed)
             name = GenderSelectScreen.GetValidName(name + letter).UppercaseFirst();
         Assert.Equal(expected.Replace("tt", "t"), name);
     }

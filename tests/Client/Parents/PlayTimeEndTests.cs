@@ -39,7 +39,7 @@ public sealed class PlayTimeEndTests : ParentTestBase
     public void PlayTimeEndWaitsUntilThePlayerHasEnteredTheNextArea()
     {
         EnterHub();
-        // It has no door, so the player walks through it before the transition covers the screen.
+        // This doorway has no door, so the player walks through it before the transition covers the screen.
         World.TapDoorway(WorldAreaData.Global.DoorwayToFormalGarden.Trigger!);
         Until(static () => Child.Controller.IsAboutToSwitchArea);
 

@@ -20,8 +20,8 @@ public sealed class MiniScriptTests : FlowTestBase
     };
 
     /// <summary>
-    /// Conditions are tested from left to right. A false one after "and" ends the test, and so does a true one after "or". The first condition counts
-    /// like the second.
+    /// Conditions are tested from left to right. A false one after "and" ends the test, and so does a true one after "or". The first condition is
+    /// treated as if it came after the same word as the second.
     /// </summary>
     [Theory]
     [InlineData("", true, "x", "1")]

@@ -55,7 +55,7 @@ public sealed class BrandingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void PartnersLogoThatArrivesLateReplacesTheStandardOneWithoutDelayingTheStart()
+    public void BrandingWaitsOnlyBrieflyForAPartnersLogoAndShowsItWhenItArrives()
     {
         var picture = new Texture(7, 5).EncodePng();
         using var asked = new ManualResetEventSlim();

@@ -61,7 +61,7 @@ public sealed class CameraRigTests : EngineTest
     }
 
     [Fact]
-    public void CustomCameraBlendIsUsedOnlyBetweenTheCamerasItNames()
+    public void CustomCameraBlendIsUsedInOneDirectionOnly()
     {
         _rig.DefaultBlend = new CameraBlend(BlendStyle.Cut, 0);
         var first = Shot(Vector3.Zero, 0, 60);

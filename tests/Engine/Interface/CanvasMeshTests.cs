@@ -27,7 +27,7 @@ public sealed class CanvasMeshTests : EngineTest
         other.Mode = UiCanvasMode.Camera;
         AddMeshBetweenImages(other, "coin");
         other.Enabled = false;
-        // The coin's canvas is disabled, so the coin belongs to the world, and here it lies behind the other canvas.
+        // The coin's canvas is disabled, so the coin belongs to the world, and here it lies behind the card's canvas.
         Assert.Equal("coin elements card elements", DrawnOrder());
 
         // Both changes happen in one frame, so the number of enabled canvases stays the same.

@@ -100,7 +100,9 @@ public sealed class InputFieldTests : EngineTest
         };
         field.Activate();
         InputFeed.Type("a b");
-        PressKeys("Shift+Home ' '");
+        PressKeys("Shift+Home");
+        InputFeed.Type(" ");
+        Step();
         Assert.Equal("Ab", field.Text);
     }
 

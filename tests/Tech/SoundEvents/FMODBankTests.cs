@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using GameEngine;
 using Tech.FMOD;
@@ -52,6 +53,28 @@ public sealed class FMODBankTests : SoundTestBase
         second.Delete();
         Frames(10);
         Assert.Single(Calls("Bank.Unload"));
+    }
+
+    [Fact]
+    public void FMODBankDoesNotKeepItsFirstScopeInMemory()
+    {
+        var first = UseBriefly();
+        Frames(10);
+        GC.Collect();
+        Assert.True(FMODBank.IsBankLoaded("UI"));
+        Assert.False(first.IsAlive);
+
+        // A method of its own, because a debug build keeps local variables alive until their method ends.
+        WeakReference UseBriefly()
+        {
+            var scope = new EmptyScope();
+            _ = new FMODEvent(Click, scope);
+            Frames(10);
+            _ = new FMODEvent(Click, new EmptyScope());
+            Frames(10);
+            scope.Delete();
+            return new WeakReference(scope);
+        }
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public sealed class BezierSplineTests : EngineTest
     }
 
     [Fact]
-    public void BezierSplineMeasuresItsWay()
+    public void BezierSplineMeasuresItsLength()
     {
         _spline._UseBakedData = false;
         Assert.Equal(9, _spline.GetLength(), 0.001f);

@@ -41,7 +41,7 @@ public sealed class AnimatorPlannerTests
             "controllers": [],
             "states": [
               { "table": "T", "state": "Tent_Enter", "loops": true }, { "table": "T", "state": "Wave_2", "seconds": 0.5, "secondsRule": "exact" },
-              { "table": "T", "state": "Long_Wave", "loops": false, "seconds": 3, "secondsRule": "given" }
+              { "table": "T", "state": "Long_Wave", "loops": false, "seconds": 3, "secondsRule": "codeContinues" }
             ],
             "events": [{ "table": "T", "state": "Wave_2", "event": "greet" }]
           }

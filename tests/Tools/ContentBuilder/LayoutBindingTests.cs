@@ -76,7 +76,7 @@ public sealed class LayoutBindingTests : FlowTestBase
 
     private static SceneObject? TemplateAt(string path) => ContentPack.Load<ObjectTemplate>(path)?.Instantiate();
 
-    /// <summary>Builds all scenes and templates, including the templates whose layouts the program does not use yet.</summary>
+    /// <summary>Builds the scenes that the program loads, and all templates, even those whose layouts it does not use yet.</summary>
     private string Build(JObject table)
     {
         var content = ProjectFolder.PathOf("content");

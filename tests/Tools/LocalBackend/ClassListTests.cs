@@ -36,7 +36,7 @@ public sealed class ClassListTests
     [InlineData("2b", "2b")]
     [InlineData("Grace 2", "My class")]
     [InlineData("Grade", "My class")]
-    public void ClassListRecognisesClassesWithoutBrackets(string line, string expected)
+    public void ClassListTellsClassesFromPupils(string line, string expected)
     {
         ClassList.Apply(line + "\nAda", _teacher);
         var found = Assert.Single((JArray)_teacher.Data["classroom"]!["School"]!["Classes"]!);

@@ -131,13 +131,18 @@ internal sealed class TourDriver(EngineHost host)
     }
 
     /// <summary>Answers the questions of the first start, until the condition holds.</summary>
-    public void AnswerSetupUntil(Func<bool> condition) => Until(() =>
+    public void AnswerSetupUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
-        if (condition())
-            return true;
-        FirstStart.AnswerQuestion();
-        return false;
-    });
+        Until(
+            () =>
+            {
+                if (condition())
+                    return true;
+                FirstStart.AnswerQuestion();
+                return false;
+            },
+            what);
+    }
 
     public TourResult Finish()
     {

@@ -6,7 +6,8 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>The static scenery of a scene. It is merged into one model for each square of ground, which needs few draw calls and can be culled.</summary>
+/// <summary>The static scenery of a scene, merged for each square of ground into a model of the large things and one of the small ones.</summary>
+/// <remarks>This needs few draw calls, and each model can be culled.</remarks>
 internal sealed class SceneryBatches(string scene)
 {
     /// <summary>The length of a square's side, in metres.</summary>

@@ -56,7 +56,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
     {
         var content = Build(song, new BankEvent(), loudness);
         var renderer = new SoundRenderer([BankFile.Write(content)]);
-        return renderer.Render(Guid.Empty, song.Parts.Sum(song.BeatsOf) * song.BeatSeconds + ClipEndSeconds).Clip;
+        return renderer.Render(Guid.Empty, song.Parts.Sum(song.SecondsOf) + ClipEndSeconds).Clip;
     }
 
     private static int FramesIn(Song song, double beats) => AudioBuffer.FramesIn(beats * song.BeatSeconds);

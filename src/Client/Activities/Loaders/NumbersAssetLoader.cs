@@ -42,7 +42,7 @@ public sealed class NumbersAssetLoader
             add(asset.Value);
         }
 
-        // A caller that asks for too many numbers can still use the ones that exist.
+        // This is checked last, so that the numbers that exist have been loaded even for a caller that asks for too many.
         ArgumentOutOfRangeException.ThrowIfGreaterThan(count, Names.Length);
     }
 }

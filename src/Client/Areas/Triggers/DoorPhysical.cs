@@ -50,7 +50,7 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
         yield return SwingTo(OpenRotation(customOpenAngle));
     }
 
-    /// <summary>A routine that closes the door, which it opens at once if it is shut.</summary>
+    /// <summary>A routine that first puts the door into its open position at once, and then swings it shut.</summary>
     public IEnumerator CloseTheDoorFunc(float customOpenAngle = 0)
     {
         _closeSound.Play();

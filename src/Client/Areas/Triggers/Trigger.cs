@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Areas.Triggers;
 
-/// <summary>An invisible box in an area that the player can tap.</summary>
+/// <summary>An invisible box in an area. The player can tap it, unless a derived class reacts to something else.</summary>
 public class Trigger(Scope scope, RuntimeObjectTrigger? data) : Interactable(scope)
 {
     public RuntimeObjectTrigger? Data { get; } = data;

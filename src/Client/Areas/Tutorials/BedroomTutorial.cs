@@ -14,7 +14,7 @@ public sealed class BedroomTutorial : UITutorialSpots
         OpeningWardrobeToBuy.Add(this);
     }
 
-    /// <summary>Adds the step for buying an outfit again, which begins as soon as no other is running.</summary>
+    /// <summary>Queues <see cref="OpeningWardrobeToBuy"/> once more. It begins as soon as no other step is running.</summary>
     /// <remarks>Called when the player has left the wardrobe without buying one.</remarks>
     public void AddOpeningWardrobeToBuy()
     {

@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Client.CameraControllers;
 
-/// <summary>Moves a camera along a spline beside the game camera's target, and looks slightly ahead while the target walks. Not used at present.</summary>
+/// <summary>Moves a camera along a spline beside the game camera's target, and slightly ahead of it while it walks. Not used at present.</summary>
 public sealed class FollowSpline : CameraController
 {
     private const int AccumulationBufferSize = 10;
@@ -17,7 +17,7 @@ public sealed class FollowSpline : CameraController
     /// <summary>The target counts as moving if its oldest and latest positions are at least this far apart, in metres.</summary>
     private const float ConsiderPlayerMovedAfterDistance = 0.15f;
 
-    /// <summary>The distance that the camera looks ahead, in metres of the target's track.</summary>
+    /// <summary>The distance by which the camera moves ahead of the target, in metres of the target's track.</summary>
     private const float MaxLookAheadLength = 1.5f;
 
     /// <summary>The number of passes in a search for the nearest point of the track.</summary>

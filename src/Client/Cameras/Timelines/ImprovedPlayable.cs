@@ -5,7 +5,7 @@ namespace Client.TimelineExtensions;
 /// <summary>The base class of the game's clip assets, which gives their behaviours access to the clip.</summary>
 public abstract class ImprovedPlayable : ClipAsset
 {
-    /// <summary>Set by the track before the graph is built.</summary>
+    /// <summary>Set by the track before the clip's playable is created.</summary>
     public TimelineClip? Clip { get; set; }
 
     public void AssignData(ImprovedTimelineBehaviour behaviour) => behaviour.Clip = Clip;

@@ -10,7 +10,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Physicals;
 
-/// <summary>Applies an outfit to a student model in a scene that is not an <see cref="Actor"/>.</summary>
+/// <summary>Applies an outfit to a student model that belongs to an authored scene and not to an <see cref="Actor"/>.</summary>
 public sealed class StudentOutfitHandler
 {
     /// <param name="layer">The layer of the hat.</param>

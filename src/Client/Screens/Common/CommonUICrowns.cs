@@ -8,8 +8,8 @@ using Tech.Engine;
 namespace Client.Screens.Common;
 
 /// <summary>
-/// The three crowns on the crest. Only <see cref="Sequences.CelebrateProgression.CelebrateProgressionSequence"/> fills them, so they stay empty at
-/// present.
+/// The three crowns on the crest. They stay empty at present, because nothing starts the
+/// <see cref="Sequences.CelebrateProgression.CelebrateProgressionSequence"/> that would fill them.
 /// </summary>
 public sealed class CommonUICrowns(CommonUI ui)
 {

@@ -39,10 +39,10 @@ public sealed partial class YesNoPrompt
 
         SetActive(true);
         Appear();
-        Offer(_layout.CrossButton, () => Answer(Cancelled, thenDelete: true));
+        Offer(Layout.CrossButton, () => Answer(Cancelled, thenDelete: true));
         if (dialogue.StoryThread == null)
             yield break;
-        Offer(_layout.TickButton, () =>
+        Offer(Layout.TickButton, () =>
         {
             DidConfirm = true;
             Answer(Confirmed, thenDelete: true);

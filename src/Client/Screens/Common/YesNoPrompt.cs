@@ -20,8 +20,6 @@ public sealed partial class YesNoPrompt : Physical
 
     private static YesNoPrompt? _master;
 
-    private NPCPromptLayout _layout = null!;
-
     private YesNoPrompt(Scope scope) : base(scope)
     {
     }
@@ -36,7 +34,7 @@ public sealed partial class YesNoPrompt : Physical
 
     public override bool CanvasObject => true;
 
-    internal NPCPromptLayout Layout => _layout;
+    internal NPCPromptLayout Layout { get; private set; } = null!;
 
     /// <summary>Creates the master from which all prompts are cloned.</summary>
     public static void Initialize(Scope scope) => _master = new YesNoPrompt(scope);
@@ -49,8 +47,8 @@ public sealed partial class YesNoPrompt : Physical
         var prompt = Open();
         if (position is { } place)
             prompt.SetButtonGroupPosition(place);
-        Offer(prompt._layout.CrossButton, () => prompt.Answer(prompt.Cancelled, deleteAfterChosen));
-        Offer(prompt._layout.TickButton, () => prompt.Answer(prompt.Confirmed, deleteAfterChosen));
+        Offer(prompt.Layout.CrossButton, () => prompt.Answer(prompt.Cancelled, deleteAfterChosen));
+        Offer(prompt.Layout.TickButton, () => prompt.Answer(prompt.Confirmed, deleteAfterChosen));
         prompt.Appear();
         return prompt;
     }
@@ -72,17 +70,17 @@ public sealed partial class YesNoPrompt : Physical
         }
     }
 
-    public void SetButtonGroupPosition(Vector2 pos) => _layout.ButtonLayoutRectTransform.AnchoredPosition = pos;
+    public void SetButtonGroupPosition(Vector2 pos) => Layout.ButtonLayoutRectTransform.AnchoredPosition = pos;
 
-    public void SnapButtonGroupToTheBottom() => SetButtonGroupPosition(new Vector2(0, _layout.ButtonLayoutRectTransform.Rect.Height / 2));
+    public void SnapButtonGroupToTheBottom() => SetButtonGroupPosition(new Vector2(0, Layout.ButtonLayoutRectTransform.Rect.Height / 2));
 
     /// <summary>Shows a picture of the object that the question is about, and moves the buttons beside it.</summary>
     public void ShowTopic(SceneObject topic)
     {
         var picture = SetDependant(new ManagedRenderTexture(null, TopicPixels, TopicPixels, depth: 24)).RenderTexture!;
-        _layout.TopicPicture.TextureRect = ObjectPicture.Render(topic, picture);
-        _layout.TopicPicture.Texture = picture;
-        _layout.Topic.Active = true;
+        Layout.TopicPicture.TextureRect = ObjectPicture.Render(topic, picture);
+        Layout.TopicPicture.Texture = picture;
+        Layout.Topic.Active = true;
         if (ObjectPicture.FindBounds(topic) is { } bounds)
             MoveBeside(bounds);
     }
@@ -90,19 +88,19 @@ public sealed partial class YesNoPrompt : Physical
     /// <summary>Shows the tutorial's hand, because the question is whether the child wants its help.</summary>
     public void ShowHelpingHand()
     {
-        _layout.TopicPicture.SceneObject.Active = false;
-        _layout.HelpingHand.Active = true;
-        _layout.Topic.Active = true;
+        Layout.TopicPicture.SceneObject.Active = false;
+        Layout.HelpingHand.Active = true;
+        Layout.Topic.Active = true;
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _layout = new NPCPromptLayout(SceneObject);
-        _layout.ButtonLayout.Transform.LocalScale = Vector3.Zero;
+        Layout = new NPCPromptLayout(SceneObject);
+        Layout.ButtonLayout.Transform.LocalScale = Vector3.Zero;
         SetButtonGroupPosition(new Vector2(0, GameCanvas.ReferenceResolution.Y / 2));
-        _layout.CrossButton.SceneObject.Active = false;
-        _layout.TickButton.SceneObject.Active = false;
+        Layout.CrossButton.SceneObject.Active = false;
+        Layout.TickButton.SceneObject.Active = false;
     }
 
     private static YesNoPrompt Open()
@@ -145,7 +143,7 @@ public sealed partial class YesNoPrompt : Physical
     /// <summary>Moves the buttons to the side of the object with more space, if they would cover it.</summary>
     private void MoveBeside(Bounds topic)
     {
-        var group = _layout.ButtonLayoutRectTransform;
+        var group = Layout.ButtonLayoutRectTransform;
         var halfWidth = group.Rect.Width / 2;
         var (left, right) = FindCanvasRange(topic);
         if (left > halfWidth || right < -halfWidth)
@@ -157,7 +155,7 @@ public sealed partial class YesNoPrompt : Physical
     }
 
     private void Appear() =>
-        AnimateFor(AppearSeconds, progress => _layout.ButtonLayout.Transform.LocalScale = new Vector3(Glidex.easeOutBack(0, 1, progress)));
+        AnimateFor(AppearSeconds, progress => Layout.ButtonLayout.Transform.LocalScale = new Vector3(Glidex.easeOutBack(0, 1, progress)));
 
     private void Answer(Action? listeners, bool thenDelete)
     {

@@ -41,7 +41,7 @@ internal static class LatinSpelling
     {
         var result = new StringBuilder();
         var doublesConsonant = false;
-        // This also composes accents, and replaces wide and narrow forms of letters.
+        // Form KC composes accents, and replaces wide and narrow forms of letters.
         foreach (var character in name.Normalize(NormalizationForm.FormKC))
         {
             var letter = character is >= 'ァ' and <= 'ヴ' ? (char)(character + KatakanaToHiragana) : char.ToLowerInvariant(character);

@@ -7,7 +7,7 @@ using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Shows the teacher's account. Passwords and schools are managed on the web, so their buttons are hidden. Not used at present.</summary>
+/// <summary>Shows the teacher's account. Passwords and schools are managed on the web, so their buttons are hidden. Nothing opens it at present.</summary>
 public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
 {
     private const string QualityKey = "VideoQuality";

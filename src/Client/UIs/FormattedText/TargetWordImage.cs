@@ -59,7 +59,7 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
         SetDependant(this.ScaleTo(Vector3.One, PopSeconds, Glidex.EaseType.easeOutBack));
     }
 
-    /// <summary>Moves the picture to the centre of a word.</summary>
+    /// <summary>Moves the picture to the centre of its placeholder, which the text contains as a word of its own.</summary>
     public void PositionImage(Transform textTransform, RichText textInfo, TextWord wordInfo) =>
         Position = textTransform.PointToWorld(new Vector3(FormattedTextDisplay.GetBounds(textInfo, wordInfo.First, wordInfo.Last).Centre, 0));
 

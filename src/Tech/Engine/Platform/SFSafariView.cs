@@ -5,7 +5,7 @@ namespace Tech.Engine;
 /// <summary>The in-app browser view of Apple devices. It does nothing on other platforms.</summary>
 public static class SFSafariView
 {
-    /// <summary>The action that shows a page; null except on Apple devices.</summary>
+    /// <summary>The action that shows a page. A host for Apple devices would set it, as <see cref="Java.JavaMachine"/> describes; null on all others.</summary>
     internal static Action<string>? Shown { get; set; }
 
     internal static Action? Dismissed { get; set; }

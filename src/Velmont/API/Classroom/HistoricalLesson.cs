@@ -20,7 +20,7 @@ public class HistoricalLesson
     /// <summary>The time spent, in seconds.</summary>
     public int TimeSpent { get; set; }
 
-    /// <summary>Whether the lesson was started from the schedule.</summary>
+    /// <summary>Whether the lesson was one of the next on the class's schedule when it was taught.</summary>
     public bool Scheduled { get; set; }
 
     /// <summary>For the backend only; the program never changes it.</summary>

@@ -5,7 +5,6 @@ namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
 /// <summary>A pupil with their sign-in credentials.</summary>
 public sealed class StudentAccount : Student
 {
-    /// <summary>Not used at present.</summary>
     public StudentAccount(Guid id, string? name, string? englishName, string? userName, string? passKey)
         : base(id, name, englishName)
     {

@@ -2,7 +2,7 @@ using System;
 
 namespace Tests.General.Samples;
 
-/// <summary>A flags enumeration whose members differ only by case, or have a negative value.</summary>
+/// <summary>A flags enumeration with two members that differ only by case, and one with a negative value.</summary>
 [Flags]
 public enum Pets
 {

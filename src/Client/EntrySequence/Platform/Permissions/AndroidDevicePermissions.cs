@@ -30,12 +30,6 @@ public sealed class AndroidDevicePermissions : IDevicePermissions
         if (Application.IsEditor)
             return EditorDevicePermissions.Ask("Pretend this is the android popup", "Don't Allow");
         var answered = new Transient("transient");
-        void EndWithFocus(bool isFocused)
-        {
-            if (isFocused)
-                answered.Delete();
-        }
-
         // The system dialog takes the focus. After a permanent refusal no dialog appears, and only the callback arrives.
         EngineMessagesProxy.Instance.ApplicationFocusChanged += EndWithFocus;
         answered.Deleted += _ => EngineMessagesProxy.Instance.ApplicationFocusChanged -= EndWithFocus;
@@ -43,5 +37,11 @@ public sealed class AndroidDevicePermissions : IDevicePermissions
         using var answer = JavaMachine.Required.Implement(AnswerInterface, (_, _) => MainThread.Post(answered.Delete));
         activity.Call("askPermission", RecordingPermission, answer);
         return answered;
+
+        void EndWithFocus(bool isFocused)
+        {
+            if (isFocused)
+                answered.Delete();
+        }
     }
 }

@@ -53,7 +53,7 @@ public sealed class ActivityInstructionsPopup(PlayLessonsSection playLessons) : 
     private static string FormatForLanguage(string? text) =>
         (LocalisationManager.Language == Language.Thai ? ThaiStringFormatter.Format(text) : text) ?? "";
 
-    /// <summary>Moves the separator line and the text below it down by the height of the title.</summary>
+    /// <summary>Places the separator line just below the title, and the upper edge of the text at the line.</summary>
     private void PlaceBelowTitle()
     {
         var title = _layout.TitleText;

@@ -22,7 +22,7 @@ public sealed class Automatable
 
     /// <summary>Rolls against the intelligence of the automation parameters.</summary>
     public bool TryForCorrectAnswer() =>
-        Rand.NextFloat() < (DebugMenuController.AutomationParameters?.Intelligence ?? AutomationParameters.DefaultIntelligence);
+        Rand.NextBool(DebugMenuController.AutomationParameters?.Intelligence ?? AutomationParameters.DefaultIntelligence);
 
     /// <summary>Runs the action once, after the delay or as soon as the returned transient is deleted.</summary>
     public Transient RunAction(Action action)

@@ -42,8 +42,8 @@ public sealed class AutoFireworks : AutoActivity
         AssignCorrectAnswer();
         _chosenAnswer = [.. _correctAnswer];
         var isCorrect = answerIsCorrect ?? RollForCorrectAnswer;
-        var hasWrongOrder = _correctAnswer.Distinct().Count() > 1;
-        while (!isCorrect && hasWrongOrder && _chosenAnswer.SequenceEqual(_correctAnswer))
+        var hasOtherOrder = _correctAnswer.Distinct().Count() > 1;
+        while (!isCorrect && hasOtherOrder && _chosenAnswer.SequenceEqual(_correctAnswer))
             Rand.RandomizeOrder(_chosenAnswer);
         _newRound = false;
     }

@@ -3,7 +3,10 @@ using System.Collections.Generic;
 namespace Client.Activities.Songs.Shows.Scripts;
 
 /// <summary>An "if" of a script, whose conditions are tested from left to right until one of them decides.</summary>
-/// <remarks>A false one after "and" makes it fail, and a true one after "or" makes it hold. The first condition counts like the second.</remarks>
+/// <remarks>
+/// A false one after "and" makes it fail, and a true one after "or" makes it hold. The first condition is treated as if it came after the same
+/// word as the second.
+/// </remarks>
 public sealed class ScriptCondition : ScriptStatement
 {
     public List<ScriptGenericStatement> ConditionStatements { get; } = [];

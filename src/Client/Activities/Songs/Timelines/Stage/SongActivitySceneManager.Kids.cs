@@ -108,7 +108,7 @@ public sealed partial class SongActivitySceneManager
         return true;
     }
 
-    /// <summary>The clip that the first of the animator's tracks is playing, with the seconds since its start; null when none plays.</summary>
+    /// <summary>The clip of the first of the animator's tracks that plays one, with the seconds since its start; null when none does.</summary>
     public (AnimationClip Clip, float Time)? GetCurrentlyPlayingAnimationClipAndTime(Animator animator, out string message)
     {
         var tracks = _director.Timeline!.Tracks;

@@ -53,7 +53,7 @@ public sealed partial class SongActivitySceneManager
     /// <summary>Finds the timeline director of one song scene. For a moment after a restart, two such scenes are loaded.</summary>
     public static TimelineDirector? FindDirector(Scene songScene) => FindRoot(songScene)?.Find(SongDirectorName)?.Get<TimelineDirector>();
 
-    /// <summary>Clears the controllers of all animators that tracks are bound to, so that only the timeline drives them.</summary>
+    /// <summary>Clears the controllers of all animators that root tracks are bound to, so that only the timeline drives them.</summary>
     public static void StripRuntimeAnimatorControllersFromBoundAnimators(TimelineDirector director)
     {
         for (var i = 0; i < (director.Timeline?.Tracks.Count ?? 0); i++)
