@@ -106,7 +106,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
         GoToTheHub();
     }
 
-    /// <summary>Restarts the edition in the same way.</summary>
+    /// <summary>Restarts the edition, answers its start-up questions until it is running, and takes a returning player to the hub.</summary>
     protected void Restart()
     {
         var restart = new RestartApplication().Perform(logout: false);

@@ -30,7 +30,8 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     private const float ShadowShift = 0.05f;
     private const float ShadowUnderShift = 0.85f;
 
-    /// <summary>The middle point of the curve on which the corner of a right page swings to the spine, relative to the page's size.</summary>
+    /// <summary>The middle control point of the curve on which the lifted corner of a right page swings over to the left page's outer corner.</summary>
+    /// <remarks>It is measured from that outer corner, as a share of the open book's size.</remarks>
     private static readonly Vector2 CurveMiddle = new(0.48f, 0.58f);
 
     private readonly List<ManagedRenderTexture> _managedRenderTextures = [];
@@ -39,7 +40,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     private Dictionary<PageType, Material?> _pageMaterials = [];
     private Dictionary<PageTurnDirection, TurnPageVariables> _turnPageVariables = [];
 
-    // The values of the template, which each turn starts from. It fades the shadows and narrows the lower ones.
+    // The template's values. A turn fades its shadows, and narrows the one on the page below, so each turn begins by restoring them.
     private float _shadowLeftAlpha;
     private float _shadowRightAlpha;
     private float _shadowLeftUnderAlpha;

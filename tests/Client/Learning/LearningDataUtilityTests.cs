@@ -15,7 +15,7 @@ public sealed class LearningDataUtilityTests : FlowTestBase
     [Theory]
     [InlineData(9, "map mud")]
     [InlineData(0, "")]
-    public void LearningDataUtilityFindsDistractionsWithOtherSoundsAndFirstLetters(int wanted, string expected)
+    public void LearningDataUtilityFindsDistractionsWithoutTheUsedSoundsAndFirstLetters(int wanted, string expected)
     {
         var s = Phonic('s', 's');
         var m = Phonic('m', 'm');

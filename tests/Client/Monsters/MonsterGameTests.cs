@@ -15,6 +15,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Monsters.MonsterDriver;
 using static Tests.Support.GameState;
+using ChildMoves = Client.Animations.World.Physicals.Actors.Player.StudentSpellfightingAnimController.StudentSpellfightingAnimControllerAnimations;
 using CreatureMoves = Client.Animations.Activities.Monster.Physicals.BlobAC.BlobACAnimations;
 using State = Client.Activities.Monster.MonsterActivity.ActivityState;
 
@@ -61,7 +62,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
             _monsters.Answer(correct: true);
         }
 
-        Until(static () => Child.Controller.IsPlayingAnimation(new global::Client.Animation("Spellfighting_Superwow")));
+        Until(static () => Child.Controller.IsPlayingAnimation(ChildMoves.SpellfightingSuperwow));
         Until(static () => All("MonsterSuperWowMomentEffect").Count > 0, 3);
         ShotAfter($"{stage}-wow", seconds: 1.9f);
         Assert.All(game.CreaturesContainer.Creatures, static saved => Assert.InRange(saved.Position.Distance2D(Child.Position), 0.6f, 1.3f));
@@ -301,7 +302,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
 
         _monsters.Answer(correct: true);
         _monsters.Answer(correct: true);
-        Until(static () => Child.Controller.IsPlayingAnimation(new global::Client.Animation("Spellfighting_Wow")));
+        Until(static () => Child.Controller.IsPlayingAnimation(ChildMoves.SpellfightingWow));
         Assert.Equal(new ActivityMainLoop.ActivityResult(2, 5), game.Result);
 
         Current!.Quit();

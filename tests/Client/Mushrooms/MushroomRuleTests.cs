@@ -14,7 +14,7 @@ public sealed class MushroomRuleTests : FlowTestBase
     [InlineData(2, "1 2 5 0")]
     [InlineData(3, "1 1 1 5")]
     [InlineData(4, "0 0 0 0")]
-    public void EachOfTheFirstMushroomGamesAddsOneSpecialMushroom(int gamesPlayed, string counts)
+    public void EachOfTheFirstMushroomGamesAddsOneKindOfSpecialMushroom(int gamesPlayed, string counts)
     {
         GardenBed.SetupSpecialMushroomChances(gamesPlayed, MushroomActivity.RoundCount);
         Assert.Equal(counts, string.Join(' ', GardenBed.SpecialMushroomTypes.Select(static kind => GardenBed.SpecialMushrooms.Count(other => other == kind))));
@@ -27,5 +27,5 @@ public sealed class MushroomRuleTests : FlowTestBase
     [InlineData(150, Sounds.Mushroom_Feedback50)]
     [InlineData(260, null)]
     [InlineData(300, Sounds.Mushroom_Feedback100)]
-    public void MushroomRoundScoresHaveTheirFeedbackSounds(int points, Sounds? sound) => Assert.Equal(sound, StudentScoreHud.FeedbackFor(points));
+    public void MushroomScoresHaveFeedbackSoundsOnlyAtSomeMultiplesOfTen(int points, Sounds? sound) => Assert.Equal(sound, StudentScoreHud.FeedbackFor(points));
 }

@@ -21,7 +21,7 @@ public abstract class WordGame<TActivityScene>(
     /// <summary>The words that the game can offer beside each other.</summary>
     protected List<CurriculumWord> Choices => field ??= SimilarWords.LeaveOut(Words, FewestChoices);
 
-    /// <summary>The number of words without which the game cannot be played.</summary>
+    /// <summary>Similar words stay in <see cref="Choices"/> if it would otherwise have fewer words than this.</summary>
     protected virtual int FewestChoices => 2;
 
     /// <summary>Loads the pictures and recordings of all words.</summary>

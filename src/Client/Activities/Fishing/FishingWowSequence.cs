@@ -71,7 +71,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
         return fish;
     }
 
-    /// <summary>A routine that slows down the game for a second. Whoever starts it restores the normal speed, because it may end early.</summary>
+    /// <summary>A routine that slows down the game for two seconds. Whoever starts it restores the normal speed, because it may end early.</summary>
     public IEnumerator RunSlowMotion()
     {
         yield return BeforeSlowMotionMs;

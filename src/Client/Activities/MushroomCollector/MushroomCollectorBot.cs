@@ -95,7 +95,7 @@ public sealed class MushroomCollectorBot : StudentBot
         return Navigation.NearestPoint(wish, groundReach, NavMeshMasks.AllAreas, out var ground) ? ground : center;
     }
 
-    /// <summary>Enters by the gate, and from then on picks whatever grows.</summary>
+    /// <summary>Appears, walks to the middle, and from then on picks whatever grows.</summary>
     public void Start()
     {
         var entrance = _mushroomActivity.AreaDetail.StudentSpawnPoint;

@@ -51,7 +51,7 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
         yield return RunOffMs;
     }
 
-    /// <summary>Puts the child between the classmates, and notes in the same order how many mushrooms each has picked.</summary>
+    /// <summary>Puts the child between the classmates, and notes the points of each in the same order.</summary>
     private void LineUp()
     {
         var bots = activity.Collectors.Collectors;

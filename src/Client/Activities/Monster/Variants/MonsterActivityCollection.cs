@@ -75,7 +75,7 @@ public static class MonsterActivityCollection
         /// <summary>The stop at which the monster jumps in, and from which it escapes.</summary>
         public required RuntimeObject Monster1 { get; init; }
 
-        /// <summary>The monster's midway stop, at which all answers aim.</summary>
+        /// <summary>The monster's midway stop. An answer is thrown only if it has been dragged towards this stop.</summary>
         public required RuntimeObject Monster2 { get; init; }
 
         /// <summary>The monster's stop in front of the creatures.</summary>

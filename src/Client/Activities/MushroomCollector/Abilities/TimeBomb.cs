@@ -9,7 +9,7 @@ using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector.Abilities;
 
-/// <summary>A bomb that ticks, and then lifts the other collectors near it into the air, who drop their mushrooms.</summary>
+/// <summary>A bomb that ticks, and then lifts the other collectors near it into the air and ends their boosts.</summary>
 public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Ability
 {
     /// <summary>The distance in metres from the middle of the field above which a place is <see cref="OutOfFence"/>.</summary>

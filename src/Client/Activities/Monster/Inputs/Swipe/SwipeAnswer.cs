@@ -48,7 +48,7 @@ public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
         return answer;
     }
 
-    /// <summary>Puts the answer into a slot, and sets the point towards which it is thrown.</summary>
+    /// <summary>Puts the answer into a slot, and sets the point towards which it has to be dragged to be thrown.</summary>
     public void SetDefaultPosition(int index, Vector3 position, Vector3 aimPosition)
     {
         Index = index;
