@@ -122,6 +122,37 @@ public sealed class MonsterGameTests : EndToEndTestBase
         _monsters.Release();
     }
 
+    /// <summary>A press moves an answer under the pointer, and must never move it away from the monster, or its release would throw nothing.</summary>
+    [Theory]
+    [InlineData(AreaNames.Monster_Clouds)]
+    [InlineData(AreaNames.Monster_Garden)]
+    [InlineData(AreaNames.Monster_Kitchen)]
+    [InlineData(AreaNames.Monster_Lake)]
+    public void MonsterAnswerCanBeThrownByATapAnywhereOnItsPicture(AreaNames stage)
+    {
+        const float RadiusMetres = 0.36f;
+        Flags.Set(Explained, true);
+        _monsters.Start(stage, LearningCategory.Speech, LearningCategory.Image);
+        _monsters.UntilAnswersOffered();
+        Vector3[] edges = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY];
+        foreach (var answer in MonsterDriver.Swipes.SwipeAnswers.ToArray())
+        {
+            foreach (var edge in edges)
+            {
+                var bubble = answer.Hint.HintContainerTransform;
+                InputFeed.Move(PlaceOf(bubble.Position + Vector3.Transform(edge, bubble.Rotation) * RadiusMetres));
+                InputFeed.Press();
+                Frames(3);
+                Assert.True(answer.IsCloserToAim, $"{answer.CurriculumWord} at {edge}");
+                // Take it back instead of throwing it, and quickly, before the tutor comes to help.
+                InputFeed.Move(PlaceOf(answer.Position) with { Y = 1 });
+                Wait(0.2f);
+                _monsters.Release();
+                Wait(0.12f);
+            }
+        }
+    }
+
     [Fact]
     public void MonsterGameShowsAHesitatingChildTheAnswerButDoesNotCountItAsKnown()
     {
