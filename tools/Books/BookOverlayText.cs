@@ -75,7 +75,7 @@ public sealed class BookOverlayText
         _lines.Insert(_lines.IndexOf(last) + 1, line);
     }
 
-    /// <summary>A speech bubble or a region, with all that its line states.</summary>
+    /// <summary>The editable part of a speech bubble or region. The speaker of a bubble and the words of a region exist only in its line.</summary>
     /// <param name="Record">The object in the spread's data.</param>
     /// <param name="Direction">The corner to which a bubble extends from its tail; null for a region.</param>
     private sealed record Overlay(object Record, Vector2 AnchorMin, Vector2 AnchorMax, string Text, SpeechBubbleDirection? Direction)

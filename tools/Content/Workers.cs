@@ -8,7 +8,7 @@ namespace WrenfoldTools.Content;
 
 /// <summary>Runs work items of very different lengths in parallel.</summary>
 /// <remarks>
-/// <c>Parallel.For</c> gives each thread a fixed range, so a long item holds up all behind it, and it depends on the thread pool, which
+/// <c>Parallel.For</c> lets a thread claim several items at once, so a long item holds up those behind it, and it depends on the thread pool, which
 /// starves while items wait for external programs. Here dedicated threads take the items one by one, in the order of the list.
 /// </remarks>
 internal static class Workers

@@ -62,7 +62,6 @@ public sealed class GrowthMindsetSequenceTests : EndToEndTestBase
         var picks = Enumerable.Range(0, 90).Select(static _ => GrowthMindsetSequence.PickLine(effort: true)!.ToString()!).CountBy(static line => line).ToList();
         Assert.Equal(9, picks.Count);
         Assert.All(picks, static pick => Assert.StartsWith("GM_Effort_", pick.Key));
-        // An earlier test may have used some of the lines, in which case the first and the last round here are incomplete.
-        Assert.All(picks, static pick => Assert.InRange(pick.Value, 9, 11));
+        Assert.All(picks, static pick => Assert.Equal(10, pick.Value));
     }
 }

@@ -100,6 +100,7 @@ public sealed class EngineExtensionsTests : HostTestBase
     public void RectCacheRestoresTheParentAndThePlaceOfAnElement()
     {
         var element = CreateElement();
+        var parent = element.Transform.Parent;
         element.OffsetMin = new Vector2(20, 10);
         element.OffsetMax = new Vector2(60, 50);
         var corners = element.WorldCorners;
@@ -108,6 +109,7 @@ public sealed class EngineExtensionsTests : HostTestBase
         element.Transform.SetParent(null);
         element.FillToParent();
         cache.Apply(element);
+        Assert.Same(parent, element.Transform.Parent);
         Assert.Equal(new Vector2(20, 10), element.OffsetMin);
         Assert.Equal(new Vector2(60, 50), element.OffsetMax);
         AssertAt(corners, element);

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.Screens.Fitting.Tutorials;
 
-/// <summary>The base class for the steps of the wardrobe's tutorial. The player may complete a step without help while it is still queued.</summary>
+/// <summary>The base class for the steps of the wardrobe's tutorial. The player may complete a step without help before it begins.</summary>
 public abstract class FittingStep(FittingTutorial tutorial) : TutorialSequence(tutorial)
 {
     public override bool InvolvingAdaptiveLearning => false;
@@ -15,7 +15,7 @@ public abstract class FittingStep(FittingTutorial tutorial) : TutorialSequence(t
 
     private protected Listeners Listeners { get; } = new();
 
-    /// <summary>Removes the step from the queue without marking it as done.</summary>
+    /// <summary>Drops the step, whether it is queued or waits for its panel, without marking it as done.</summary>
     public void Cancel()
     {
         Listeners.RemoveAll();
@@ -23,14 +23,14 @@ public abstract class FittingStep(FittingTutorial tutorial) : TutorialSequence(t
         Tutorial.RemoveSequence(this);
     }
 
-    /// <summary>Removes the step from the queue and marks it as done, because the player has done it without help.</summary>
+    /// <summary>Drops the step and marks it as done, because the player has done it without help.</summary>
     public void CancelAndMarkDone()
     {
         Cancel();
         Screen.NewCoroutine(End);
     }
 
-    /// <summary>Waits until a panel is open. From then on, the step can no longer be removed from the queue.</summary>
+    /// <summary>Waits until a panel is open, and then removes the listeners that cancel the step before it begins.</summary>
     protected IEnumerator AwaitPanel(SceneObject panel)
     {
         while (!IsInterrupted && !panel.Active)
