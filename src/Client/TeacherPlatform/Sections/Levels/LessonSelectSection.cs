@@ -35,10 +35,12 @@ public sealed class LessonSelectSection(SceneObject sectionSceneObject) : Sectio
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
-        yield return SetLessonCollection(package.LessonCollectionNode!);
+        yield return GenerateContent(package);
         SetAsActiveSection();
         Layout.ScrollView.ScrollToTop();
     }
+
+    private IEnumerator GenerateContent(NavigationPackage package) => SetLessonCollection(package.LessonCollectionNode!);
 
     private IEnumerator SetLessonCollection(LessonCollectionNode collection)
     {
@@ -49,10 +51,12 @@ public sealed class LessonSelectSection(SceneObject sectionSceneObject) : Sectio
         Layout.HeaderSection.Get<UiImage>()!.Color = CardColours.Ground(collection.LevelIndex);
         _title.SetLinkAuto(collection.Title ?? "", shouldUnderline: !string.IsNullOrEmpty(collection.GuideUrl));
         Layout.Description.Text = collection.BookGuideSummary ?? "";
-        _cards.Clear();
+        ResetCards();
         foreach (var lesson in collection.Lessons)
             AddCard(lesson, collection);
     }
+
+    private void ResetCards() => _cards.Clear();
 
     private void GoToLevelResource() => TeacherPages.Open(_collection?.GuideUrl);
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -50,10 +51,8 @@ public sealed class LibraryCategoriesSection(SceneObject sectionSceneObject) : S
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
-        _buttons.Clear();
-        var categories = (package.ActivityCategory?.SubCategories ?? TopCategories()).DistinctBy(static category => category.DisplayName);
-        foreach (var (index, category) in categories.Index())
-            _buttons.AddTo(Layout.ScrollArea).SetData(category, index, CategorySelected);
+        Clear();
+        PopulateCategories((package.ActivityCategory?.SubCategories ?? TopCategories()).DistinctBy(static category => category.DisplayName));
         CardGrid.Fit(Layout.ScrollArea, _buttons.Shown.Count);
         SectionSceneObject.Require("Title").Active = package.ActivityCategory == null;
         SetAsActiveSection();
@@ -63,4 +62,15 @@ public sealed class LibraryCategoriesSection(SceneObject sectionSceneObject) : S
 
     private static IEnumerable<CurriculumLibraryCategory> TopCategories() =>
         (CollectionManager.CurriculumObjects.OfType<CurriculumLibraryData>().FirstOrDefault()?.Categories ?? []).Concat(GatherAllowedCourseCategories());
+
+    private void Clear() => _buttons.Clear();
+
+    private void PopulateCategories(IEnumerable<CurriculumLibraryCategory> categories)
+    {
+        foreach (var category in categories)
+            CreateLibraryCategoryButtonPhysical(category, CategorySelected);
+    }
+
+    private void CreateLibraryCategoryButtonPhysical(CurriculumLibraryCategory category, Action<CurriculumLibraryCategory> onClick) =>
+        _buttons.AddTo(Layout.ScrollArea).SetData(category, _buttons.Shown.Count - 1, onClick);
 }
