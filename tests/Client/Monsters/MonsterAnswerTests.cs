@@ -1,5 +1,4 @@
 using System;
-using System.Numerics;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Monster;
@@ -57,12 +56,12 @@ public sealed class MonsterAnswerTests : EndToEndTestBase
     }
 
     [Fact]
-    public void MonsterGameShowsAChildWhoOnlyTapsHowToThrowAndDoesNotCountTheWordAsKnown()
+    public void MonsterGameShowsAChildWhoDropsAnAnswerHowToThrowAndDoesNotCountTheWordAsKnown()
     {
         StartGame(LearningCategory.Image);
         var wrong = MonsterDriver.FindAnswer(correct: false);
-        var awayFromTheMonster = new Vector2(0, -60);
-        Tap(MonsterDriver.PlaceOf(wrong) + awayFromTheMonster);
+        _monsters.Hold(wrong, MonsterDriver.PlaceOf(wrong) with { Y = 10 });
+        _monsters.Release();
         Wait(GlobalActivitySettings.HesitationSeconds - 1);
         Assert.Null(TutorialHand.CurrentGesture);
         Until(static () => TutorialHand.CurrentGesture != null, 3);

@@ -47,7 +47,7 @@ public sealed class LearningJourneyFinalPage(Scope scope) : LearningJourneyPage(
     protected override IEnumerator LoadInternal()
     {
         _sfxUnlockWorld = new FMODEvent(Sounds.sfx_UnlockWorld, Scope, fadeOutOnStop: true);
-        yield return _sfxUnlockWorld.Loading;
+        yield break;
     }
 
     protected override void PostInstantiate()

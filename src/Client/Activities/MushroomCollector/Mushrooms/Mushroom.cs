@@ -53,10 +53,10 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
     protected MushroomActivity Activity { get; } = activity;
 
     /// <summary>Returns a place on one of the two rings of a bed.</summary>
-    /// <param name="outer">Whether it is the outer ring.</param>
-    public static Vector3 GetManagedRandomPos(GardenBed gardenBed, double radiansPerSpawnArea, int index, bool outer)
+    /// <param name="outter">Whether it is the outer ring.</param>
+    public static Vector3 GetManagedRandomPos(GardenBed gardenBed, double radiansPerSpawnArea, int index, bool outter)
     {
-        var radius = outer ? Settings.PrimaryMushroomRadius : Settings.SecondaryMushroomRadius;
+        var radius = outter ? Settings.PrimaryMushroomRadius : Settings.SecondaryMushroomRadius;
         var (sine, cosine) = Math.SinCos(index * radiansPerSpawnArea);
         return gardenBed.Position + new Vector3(radius * (float)sine, MushroomHeight, radius * (float)cosine);
     }

@@ -57,15 +57,15 @@ public sealed class Monster_KitchenAreaData : Client.Physicals.WorldData.AreaDat
 			Answers.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
 			Answers_Answer1.LocalScale = new Vector3(1f, 1f, 1f);
-			Answers_Answer1.Position = new Vector3(26.609f, 0f, -36.3f);
+			Answers_Answer1.Position = new Vector3(27.15f, 0f, -36.559f);
 			Answers_Answer1.Rotation = new Quaternion(-0.1990255f, -0.5077145f, -0.1218443f, 0.8293183f);
 			
 			Answers_Answer2.LocalScale = new Vector3(1f, 1f, 1f);
-			Answers_Answer2.Position = new Vector3(27.151f, 0f, -35.161f);
+			Answers_Answer2.Position = new Vector3(27.692f, 0f, -35.42f);
 			Answers_Answer2.Rotation = new Quaternion(-0.1990255f, -0.5077145f, -0.1218443f, 0.8293183f);
 			
 			Answers_Answer3.LocalScale = new Vector3(1f, 1f, 1f);
-			Answers_Answer3.Position = new Vector3(26.042f, 0f, -37.447f);
+			Answers_Answer3.Position = new Vector3(26.583f, 0f, -37.706f);
 			Answers_Answer3.Rotation = new Quaternion(-0.1990255f, -0.5077145f, -0.1218443f, 0.8293183f);
 			
 			MainCamera.ClippingPlanes = new Vector2(0.3f, 1000f);

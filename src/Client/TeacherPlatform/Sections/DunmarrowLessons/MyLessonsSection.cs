@@ -67,7 +67,7 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
 
     private void RefreshMyLessons(List<CustomLesson> lessons)
     {
-        _cards.Clear();
+        ReturnAllIconsToPool();
         foreach (var custom in lessons)
         {
             var lesson = ReadOrNull(custom);
@@ -82,6 +82,8 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
                 card.ShowAsUnreadable();
         }
     }
+
+    private void ReturnAllIconsToPool() => _cards.Clear();
 
     /// <summary>Scrolls up when a row has disappeared. At present, cards are deleted only with the page, and this does nothing.</summary>
     private void OnLessonRemoved(Transient card)

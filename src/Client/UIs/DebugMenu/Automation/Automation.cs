@@ -32,7 +32,7 @@ public sealed class Automation : ScriptComponent
 
     /// <summary>Decides whether the next answer is correct. During a tutorial step it always is.</summary>
     public bool RollForCorrectAnswer =>
-        activityManagement.CurrentActivity is { TutorialIsActive: true } || Rand.NextBool(intelligence);
+        intelligence == 1 || activityManagement.CurrentActivity is { TutorialIsActive: true } || Rand.NextBool(intelligence);
 
     /// <summary>Returns a random distance in pixels that is usually near 0 and always less than half the screen height.</summary>
     public static float GetRandomOffset()
