@@ -11,7 +11,7 @@ internal sealed class Sheet
     /// <summary>The name of its colour in the palette.</summary>
     public required string Colour { get; init; }
 
-    /// <summary>The height of the surface above the ground, in metres.</summary>
+    /// <summary>The height of the surface above the ground, or its distance from the wall, in metres.</summary>
     public required float Height { get; init; }
 
     /// <summary>The radius of the corners between shapes, in metres.</summary>

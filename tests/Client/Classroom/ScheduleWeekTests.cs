@@ -10,7 +10,7 @@ using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed class ScheduleWeekTests : HostTestBase
+public sealed class ScheduleWeekTests : FlowTestBase
 {
     private const string Texts = """
         InspectClass/ScheduledLessons/ScheduleTermHeader,"{0}, week {1}"

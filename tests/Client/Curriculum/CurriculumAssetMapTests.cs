@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Curriculum;
 
-public sealed class CurriculumAssetMapTests : HostTestBase
+public sealed class CurriculumAssetMapTests : FlowTestBase
 {
     [Fact]
     public void CurriculumAssetMapThrowsForAnUnknownDocument()

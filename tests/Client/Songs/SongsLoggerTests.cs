@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Tests.Songs;
 
-public sealed class SongsLoggerTests : HostTestBase
+public sealed class SongsLoggerTests : FlowTestBase
 {
     [Fact]
     public void SongsLoggerForwardsErrors()

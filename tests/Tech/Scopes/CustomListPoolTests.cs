@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class CustomListPoolTests : HostTestBase
+public sealed class CustomListPoolTests : FlowTestBase
 {
     [Fact]
     public void CustomListPoolRefusesAListReleasedTwice()

@@ -116,7 +116,7 @@ public sealed class Physical2DTests : HostTestBase
             second.SetPosition(new Vector3(float.Parse(x, CultureInfo.InvariantCulture), 0, 7));
             _events.Clear();
             Frames(1, 0.02f);
-            frames.Add(string.Join(' ', _events.Where(static name => name.EndsWith('2'))));
+            frames.Add(string.Join(' ', _events));
         }
 
         Assert.Equal(expected, string.Join('|', frames));

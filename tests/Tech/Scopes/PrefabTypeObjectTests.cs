@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class PrefabTypeObjectTests : HostTestBase
+public sealed class PrefabTypeObjectTests : FlowTestBase
 {
     [Fact]
     public void PrefabTypeObjectFindsTheEnumMemberOfItsName()

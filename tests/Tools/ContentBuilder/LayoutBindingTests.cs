@@ -41,9 +41,7 @@ public sealed class LayoutBindingTests : FlowTestBase
         foreach (var part in table["insertions"]!)
         {
             var whole = layouts[(string)part["into"]!];
-            // A part of a scene that the program does not load has no content either.
-            if (PathsOf(whole, keys).FirstOrDefault() is not { } path)
-                continue;
+            var path = PathsOf(whole, keys).First();
             var root = (string?)part["root"] is { } name ? SceneAt(path)?.Roots.First(candidate => candidate.Name == name) : TemplateAt(path);
             var target = root?.Find((string)part["path"]!);
             Bind((string)part["layout"]!, part["firstChild"] != null ? target?.Transform.Children[0].SceneObject : target, $"{path}: {part["path"]}");
@@ -68,7 +66,7 @@ public sealed class LayoutBindingTests : FlowTestBase
             keys.Scenes.Where(scene => scene.Scene == (string)layout["scene"]!).Select(static scene => scene.Path),
         "template" when layout["keys"] is JArray { Count: > 0 } named => named.Select(key => keys.ByKey[(string)key!].Path),
         "template" => [$"{layout["folder"]}/{layout["template"]}"],
-        // Part of another template (see the insertions), or a scene whose layout class the program never creates.
+        // Part of another template (see the insertions), or a layout class that the program never creates.
         _ => [],
     };
 

@@ -93,7 +93,7 @@ public sealed partial class DocumentTests
         yield return "src";
     }
 
-    /// <summary>Whether a path exists in which "*", "…" and words in capitals stand for anything.</summary>
+    /// <summary>Whether a path exists in which "*", "…" and placeholders such as NAME stand for anything.</summary>
     private static bool Exists(string path)
     {
         if (Entries.Contains(path))
@@ -121,6 +121,6 @@ public sealed partial class DocumentTests
     [GeneratedRegex(@"(\.\w+)+$")]
     private static partial Regex Extensions();
 
-    [GeneratedRegex("(?<![A-Za-z])[A-Z]{3,}(?![A-Za-z])")]
+    [GeneratedRegex("(?<![A-Za-z])(AREA|GROUP|LAYER|NAME|PATH)(?![A-Za-z])")]
     private static partial Regex Placeholder();
 }

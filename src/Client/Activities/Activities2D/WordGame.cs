@@ -31,7 +31,7 @@ public abstract class WordGame<TActivityScene>(
             yield return AssetLoader.LoadWords();
     }
 
-    /// <summary>Sets a result with one question more than were answered. A result without a mistake could win a mystery box in place of coins.</summary>
+    /// <summary>Sets a result with one question more than were answered. A result without a mistake could also win a mystery box.</summary>
     protected void SetResultWithoutMysteryBox(int correctAnswers) => SetResult(correctAnswers, correctAnswers + 1);
 
     protected WordAssets AssetsOf(CurriculumWord word) => AssetLoader.Get<WordAssets>(word)!;

@@ -42,7 +42,7 @@ public sealed class MemoryMatchLevel(int availableCards) : ActivityBeat
         if (incorrectCount == 0)
             Difficulty++;
 
-        // One question more than there are coins, because a result without a mistake could win a mystery box in place of them.
+        // One question more than there are coins, because a result without a mistake could also win a mystery box.
         return new Pair<int, int>(reward - incorrectCount, reward + 1);
     }
 
