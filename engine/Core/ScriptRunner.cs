@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Calls the Begin, per-frame and application hooks of all components. The per-frame hooks follow the order in which the components were created.</summary>
+/// <summary>Calls the Begin, per-frame and application hooks of all components, the per-frame hooks in the order of creation.</summary>
 internal sealed class ScriptRunner
 {
     private readonly ScriptList _eachFrame = new(static script => script.CallEachFrame());
