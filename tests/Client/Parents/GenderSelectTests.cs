@@ -1,7 +1,9 @@
 using System;
 using System.Linq;
+using System.Numerics;
 using Client;
 using Client.Account;
+using Client.Activities;
 using Client.CharacterCustomization;
 using Client.EntrySequence;
 using Client.GameData.Common;
@@ -65,6 +67,19 @@ public sealed class GenderSelectTests : ParentTestBase
     }
 
     [Fact]
+    public void GenderSelectScreenPointsAtBothFiguresUntilTheChildHasTappedOne()
+    {
+        OpenScreen();
+        Until(() => HandPointsAt("ButtonFemale"), seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        Shot("gender-hand");
+        Until(() => HandPointsAt("ButtonMale"), seconds: 5);
+        // The girl is already on.
+        Tap("ButtonFemale");
+        Until(static () => Sees("TutorialHand/Tapping"), seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        Assert.True(HandPointsAt("ButtonOkay"));
+    }
+
+    [Fact]
     public void GenderSelectScreenAsksAReturningChildForAMissingName()
     {
         Start(Product.WrenfoldWorld);
@@ -117,6 +132,9 @@ public sealed class GenderSelectTests : ParentTestBase
         Until(() => Find("ButtonMale").Get<UiToggle>()!.Interactable, seconds: 5);
         Assert.False(DevicePrefs.HasKey($"figure_{Guid.Empty:N}_{Gender.Girl}"));
     }
+
+    private bool HandPointsAt(string button) =>
+        Sees("TutorialHand/Tapping") && Vector2.Distance(PlaceOf(Find("TutorialHand/Tapping")), PlaceOf(Find(button))) < 1;
 
     private void OpenScreen()
     {

@@ -11,6 +11,7 @@ using Client.Localisation;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Account;
 
@@ -27,10 +28,15 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
     /// <summary>The time by which the effect begins before the avatar changes.</summary>
     private const float EffectLeadSeconds = 0.1f;
 
+    /// <summary>The time for which the hand points at each figure.</summary>
+    private const float PointingSeconds = 3.2f;
+
     private static readonly Vector3 EffectOffset = new(0, 0.6f, 0);
 
     private readonly FigureMemory _figures = new();
     private GenderSwapEffect _swapEffect = null!;
+    private UiToggle? _pointedFigure;
+    private bool _hasChosenFigure;
     private bool _isChangingGender;
 
     public GenderSelectInterface Interface { get; private set; } = null!;
@@ -81,11 +87,23 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         Bind(Interface.FemaleToggle, Gender.Girl);
         Bind(Interface.MaleToggle, Gender.Boy);
         Interface.OkayButton.Clicked += SaveInfo;
+        _hasChosenFigure = Player.Data.GenderDidSelect;
         UpdateControls();
         SetDependant(new HesitationHand(
             this,
             isWaitingForChild: () => ScreenManager.Current == this && Interface.OkayButton.Interactable && !NameField.Focused,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.OkayButton.SceneObject, follow: true)));
+            PointAtNextStep));
+    }
+
+    /// <summary>Points at the figures in turn until the child has tapped one of them, even the one that is already on, and then at the OK button.</summary>
+    private Transient PointAtNextStep(TutorialHand hand)
+    {
+        if (_hasChosenFigure)
+            return hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.OkayButton.SceneObject, follow: true);
+        _pointedFigure = _pointedFigure == Interface.FemaleToggle ? Interface.MaleToggle : Interface.FemaleToggle;
+        var gesture = hand.Gesture2D(TutorialHand.GestureType.Tapping, _pointedFigure.SceneObject, follow: true);
+        gesture.NewScheduleOncef(PointingSeconds, () => gesture.Delete());
+        return gesture;
     }
 
     /// <summary>Hides the frame of the name field, which would suggest that the name can be edited, and closes the gap of its label.</summary>
@@ -99,6 +117,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
     private void Bind(UiToggle toggle, Gender gender)
     {
         WorldUISound.SetSilently(toggle, Player.Data.Gender == gender);
+        toggle.SceneObject.Add<EngineComponentListener>().PointerDown += _ => _hasChosenFigure = true;
         toggle.Changed += isOn =>
         {
             if (isOn && Player.Data.Gender != gender)
