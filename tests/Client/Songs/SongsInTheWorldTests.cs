@@ -105,8 +105,11 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
             Until(static () => SongPlayer.Instance.CurrentVerse == 0);
         }
 
-        Current!.Quit();
-        Until(static () => Current.IsExiting);
+        if (moment == "selection")
+            Tap("SongSelection/Controls/QuitButton");
+        else
+            Current!.Quit();
+        Until(static () => Current!.IsExiting);
         Assert.True(Sees("MusicRoomEnvironment/Curtains"));
         Assert.True(Child.IsActive);
         UntilBackAtTheLauncher();

@@ -47,6 +47,9 @@ public sealed class SongSelection : Physical
         CreateSelectedSongVariationCache();
     }
 
+    /// <summary>Raised when the child wants to leave without a song.</summary>
+    public event Action? QuitClicked;
+
     /// <summary>The id of the chosen song; null until play is pressed and the cards have left.</summary>
     public Guid? SelectedSongTopic { get; private set; }
 
@@ -95,6 +98,7 @@ public sealed class SongSelection : Physical
         _layout = new SongSelectionLayout(SceneObject);
         _layout.PlayButton.SceneObject.Active = false;
         _layout.PlayButton.Clicked += PlayClicked;
+        SceneObject.Require("Controls/QuitButton").Get<UiButton>()!.Clicked += () => QuitClicked?.Invoke();
         foreach (var family in SongsData.ChunkMaster!.Select(FamilyOf).Distinct())
             AddFamilyCard(family);
         SetDependant(new HesitationHand(Scope, isWaitingForChild: () => FindNextButton() != null, PointAtNextButton));
