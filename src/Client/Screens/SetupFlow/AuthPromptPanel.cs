@@ -8,10 +8,10 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.Pellora;
 using Velmont.Wrenfold.Shared.Build;
 using Velmont.Wrenfold.Shared.Classroom;
-using Timer = Tech.Flow.Timer;
 
 namespace Client.Screens.SetupFlow;
 
@@ -21,6 +21,9 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     private const int IndicatorVisibleMs = 5000;
     private const int SimulatedConnectionTestMs = 2000;
 
+    /// <summary>The time after which the user is asked to sign in in the browser. A browser that still knows the user is done before.</summary>
+    private const float BrowserHintSeconds = 3;
+
     private readonly BuildProduct _product;
     private readonly bool _shouldAutoLogin;
     private readonly AuthPromptPanelContent _content;
@@ -28,6 +31,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     private readonly PhysicalGeneric _spinner;
     private readonly ConnectionIndicator _indicator;
 
+    private Transient? _browserHint;
     private SignInResult _signInResult;
 
     /// <summary>The message for the user if the last attempt has failed, otherwise an empty string.</summary>
@@ -135,11 +139,17 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     private static bool UserIsNotAllowedToBeHere() =>
         Pellora.ClassroomService is { Account.FeatureLevel: ClassroomFeatureLevel.WrongAccount };
 
-    /// <summary>Tells the user on the loading screen to sign in in the browser, whose window may be hidden behind this one.</summary>
-    private static void UpdateLoadingScreenText(bool isUserPrompted)
-    {
-        var text = isUserPrompted ? Strings.LoadingScreen.SignInInBrowser : Strings.LoadingScreen.LoadingUserData;
+    private static void SetLoadingScreenText(string text) =>
         ScreenManager.GetScreen<LoadingScreen.LoadingScreen>()?.BottomTeacherDashboardText.SetTextAndRelocaliseFont(text);
+
+    /// <summary>Tells a user who is slow to sign in to do so in the browser, whose window may be hidden behind this one.</summary>
+    private void UpdateBrowserHint(bool isUserPrompted)
+    {
+        _browserHint?.Delete();
+        if (isUserPrompted)
+            _browserHint = NewScheduleOncef(BrowserHintSeconds, static () => SetLoadingScreenText(Strings.LoadingScreen.SignInInBrowser));
+        else
+            SetLoadingScreenText(Strings.LoadingScreen.LoadingUserData);
     }
 
     private string GetHeaderLocalisation()
@@ -228,8 +238,8 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     /// <summary>Signs in with the stored token or in the browser, and then loads and checks the account.</summary>
     private IEnumerator SignIn(SecuredHttpClient client, bool breakOnNoRefreshToken)
     {
-        client.PromptingChanged -= UpdateLoadingScreenText;
-        client.PromptingChanged += UpdateLoadingScreenText;
+        client.PromptingChanged -= UpdateBrowserHint;
+        client.PromptingChanged += UpdateBrowserHint;
         var refresh = client.RefreshToken().AsFuture();
         yield return refresh;
         if (breakOnNoRefreshToken && !refresh.Value && client.RequiresAuth)
