@@ -34,6 +34,18 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void FriendToWhomTheHandPointsWaitsForTheChild()
+    {
+        const float LongestStaySeconds = 25;
+        Tutor.EnterHub();
+        World.GoTo(AreaNames.Kitchen);
+        var friend = (Actor)BreadCrumbs.Instance!.FindGoal()!;
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        Shot("hand-at-friend");
+        WaitChecking(LongestStaySeconds, () => Assert.False(friend.IsMoving));
+    }
+
+    [Fact]
     public void HandHelpsAHesitatingChildAfterTheProgressReportWasClosed()
     {
         Tutor.EnterHub();
