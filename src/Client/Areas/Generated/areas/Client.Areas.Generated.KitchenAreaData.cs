@@ -175,7 +175,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ChefPositionGroup_Pos1Cook.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			ChefPositionGroup_Pos10Talk.LocalScale = new Vector3(1f, 1f, 1f);
-			ChefPositionGroup_Pos10Talk.Position = new Vector3(3.7f, 0f, 1.25f);
+			ChefPositionGroup_Pos10Talk.Position = new Vector3(-0.35f, 0f, 0.9f);
 			ChefPositionGroup_Pos10Talk.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			
 			ChefPositionGroup_Pos11Sleep.LocalScale = new Vector3(1f, 1f, 1f);
@@ -191,15 +191,15 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ChefPositionGroup_Pos3Cook.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			ChefPositionGroup_Pos4Cook.LocalScale = new Vector3(1f, 1f, 1f);
-			ChefPositionGroup_Pos4Cook.Position = new Vector3(1.45f, 0f, 1.65f);
+			ChefPositionGroup_Pos4Cook.Position = new Vector3(-0.3f, 0f, 1.65f);
 			ChefPositionGroup_Pos4Cook.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			ChefPositionGroup_Pos5Cook.LocalScale = new Vector3(1f, 1f, 1f);
-			ChefPositionGroup_Pos5Cook.Position = new Vector3(1.75f, 0f, 1.65f);
+			ChefPositionGroup_Pos5Cook.Position = new Vector3(0.1f, 0f, 1.65f);
 			ChefPositionGroup_Pos5Cook.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			ChefPositionGroup_Pos6Cook.LocalScale = new Vector3(1f, 1f, 1f);
-			ChefPositionGroup_Pos6Cook.Position = new Vector3(2.05f, 0f, 1.65f);
+			ChefPositionGroup_Pos6Cook.Position = new Vector3(0.5f, 0f, 1.65f);
 			ChefPositionGroup_Pos6Cook.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			ChefPositionGroup_Pos7Table.LocalScale = new Vector3(1f, 1f, 1f);
@@ -211,7 +211,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ChefPositionGroup_Pos8Table.Rotation = new Quaternion(0f, 0.7071066f, 0f, -0.707107f);
 			
 			ChefPositionGroup_Pos9Talk.LocalScale = new Vector3(1f, 1f, 1f);
-			ChefPositionGroup_Pos9Talk.Position = new Vector3(1.6f, 0f, 0.8f);
+			ChefPositionGroup_Pos9Talk.Position = new Vector3(0.5f, 0f, 0.8f);
 			ChefPositionGroup_Pos9Talk.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			ChefHotspot.Area = Client.Areas.AreaNames.Kitchen;
