@@ -153,7 +153,7 @@ internal sealed class GuiModule : FrameModule
             InputKind.TouchBegin when Pointer.WentDown(0) => new GuiEvent(GuiEventType.MouseDown, pointer),
             InputKind.Release => new GuiEvent(GuiEventType.MouseUp, pointer, inputEvent.Button),
             InputKind.TouchEnd when Pointer.WentUp(0) => new GuiEvent(GuiEventType.MouseUp, pointer),
-            InputKind.Move or InputKind.TouchMove when Held != 0 => new GuiEvent(GuiEventType.MouseDrag, Gui.FromScreen(inputEvent.Position)),
+            InputKind.Move or InputKind.TouchMove when Held != 0 => new GuiEvent(GuiEventType.MouseDrag, pointer),
             InputKind.KeyDown or InputKind.KeyRepeat => new GuiEvent(GuiEventType.KeyDown, pointer, key: inputEvent.Key),
             InputKind.Text => new GuiEvent(GuiEventType.KeyDown, pointer, text: inputEvent.Text),
             _ => null,

@@ -13,16 +13,19 @@ public sealed class PlayTimeTests : EndToEndTestBase
     public void PlayTimeEndsAfterFifteenMinutesOnlyInTheWorldEditionAndStartsAgainAfterARestart(Product product, bool ends)
     {
         StartAndEnter(product);
+        AssertPlayTimeEnds(ends);
+        Restart();
+        AssertPlayTimeEnds(ends);
+    }
+
+    private void AssertPlayTimeEnds(bool ends)
+    {
         var runtime = ScreenManager.Current;
         PassMinutes(14);
         Assert.Same(runtime, ScreenManager.Current);
         PassMinutes(2);
         Wait(1);
         Assert.Equal(ends, Shows("Play time is over"));
-        Restart();
-        var next = ScreenManager.Current;
-        PassMinutes(14);
-        Assert.Same(next, ScreenManager.Current);
     }
 
     private void PassMinutes(int minutes) => Frames(minutes, 60);

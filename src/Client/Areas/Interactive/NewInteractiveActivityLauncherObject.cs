@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>An interactive prop that offers an activity when its interaction ends.</summary>
+/// <summary>An interactive prop that offers an activity when its interaction ends. Not used at present.</summary>
 public sealed class NewInteractiveActivityLauncherObject : NewInteractiveObject
 {
     private Actor? _actor;

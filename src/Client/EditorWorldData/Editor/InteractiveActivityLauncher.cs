@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Client.EditorWorldData.EditorObjects;
 
-/// <summary>Places an interactive prop that also starts an activity.</summary>
+/// <summary>Places an interactive prop that also starts an activity. Not used at present.</summary>
 public sealed class InteractiveActivityLauncher : NewInteractiveEditorObject
 {
     private EditorObjectActivityLauncher? _activityLauncher;
