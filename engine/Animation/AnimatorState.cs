@@ -19,7 +19,7 @@ public sealed class AnimatorState(string name, AnimatorMotion? motion = null)
     /// <summary>The transitions from this state, in the order in which they are tested.</summary>
     public IReadOnlyList<AnimatorTransition> Transitions { get; init; } = [];
 
-    /// <summary>The name of the state that follows automatically; null to hold the last pose.</summary>
+    /// <summary>The name of the state that follows when this one ends; null to hold the last pose. Looping states never end.</summary>
     public string? Next { get; init; }
 
     /// <summary>A hash of the path that is stable between runs and never 0.</summary>

@@ -10,7 +10,7 @@ namespace GameEngine;
 /// <summary>Information about the environment that the program runs in, and system services such as the clipboard.</summary>
 public static class Application
 {
-    /// <summary>Listing the network interfaces is slow, and some callers ask in every frame.</summary>
+    /// <summary>Listing the network interfaces is slow, so the result is kept for this time.</summary>
     private const double ReachabilityCheckIntervalSeconds = 2;
 
     private static double _reachabilityCheckedAt = double.NegativeInfinity;
@@ -76,7 +76,7 @@ public static class Application
         set => ApplicationModule.Current.Clipboard = value;
     }
 
-    /// <summary>The kind of network connection, which is checked every two seconds.</summary>
+    /// <summary>The kind of network connection. It is found out anew only if the last result is older than two seconds.</summary>
     public static Reachability Reachability
     {
         get

@@ -25,7 +25,7 @@ internal readonly record struct GraphicsFacts(string Device, string Api, int Mem
     /// <summary>The graphics memory in megabytes; 0 if the driver does not report it.</summary>
     private static int ReadMemory(GL gl)
     {
-        // Two vendor extensions report this in kilobytes; other drivers leave the value unchanged.
+        // One vendor extension reports the total memory and another one the free memory, in kilobytes; other drivers leave the value unchanged.
         const int TotalMemory = 0x9048;
         const int FreeTextureMemory = 0x87FC;
         var kilobytes = new int[4];

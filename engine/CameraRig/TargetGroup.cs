@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A group of targets for a camera to frame. A virtual camera that looks at it places its object at their centre.</summary>
+/// <summary>A group of targets for a camera to frame. A virtual camera that looks at the group moves the group's object to their centre.</summary>
 public sealed class TargetGroup : Component
 {
     public List<GroupTarget> Targets { get; } = [];

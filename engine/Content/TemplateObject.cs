@@ -5,7 +5,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>An object as defined in a template or scene, with its children. Members that the author has omitted are null.</summary>
+/// <summary>An object as defined in a template or scene, with its children. Members that the author has omitted are null or empty.</summary>
 internal sealed class TemplateObject
 {
     /// <summary>The name of an object whose author has not given it one.</summary>

@@ -2,8 +2,8 @@ namespace GameEngine;
 
 /// <summary>Decides whether views of the world are drawn with fewer pixels, because the machine can't draw 60 frames a second otherwise.</summary>
 /// <remarks>
-/// The resolution changes only after many late, or many short, frames. The full one returns only when frames are so short that
-/// it will last, so the picture does not keep changing. Where frames wait for the screen's refresh, they never get that short.
+/// The resolution changes only after many late, or many short, frames. The full one returns only when frames are so short that it will last, so the picture
+/// does not keep changing. Where frames wait for the refresh of a 60 Hz screen, they never get that short.
 /// </remarks>
 internal sealed class AdaptiveResolution
 {
@@ -20,7 +20,9 @@ internal sealed class AdaptiveResolution
     private const float MaxLateShareAfterReturn = 0.03f;
 
     /// <summary>The number of frames over which the shares are averaged.</summary>
-    /// <remarks>It takes 60 late frames in a row to reduce the resolution, which is more than a machine stutters between two areas.</remarks>
+    /// <remarks>
+    /// After smooth frames it takes about 60 late ones in a row to reduce the resolution, which is more than a machine stutters between two areas.
+    /// </remarks>
     private const float AveragedFrames = 1200;
 
     /// <summary>The share of late frames or, at the reduced resolution, of those that would be late at the full one.</summary>

@@ -14,7 +14,7 @@ internal abstract class ContactPass<TCollider> where TCollider : Component
     private static readonly Notification Left = static (listener, other) => listener.TriggerLeft(other);
     private static readonly Notification Collided = static (listener, other) => listener.CollisionEntered(new Contact<TCollider>(other));
 
-    /// <summary>The pairs that overlap with a trigger, each with the number of the last pass in which it did.</summary>
+    /// <summary>The overlapping pairs with at least one trigger, each with the number of the last pass in which the two overlapped.</summary>
     private readonly Dictionary<(TCollider, TCollider), int> _touching = new(128);
     private readonly List<(TCollider A, TCollider B, Notification Notification)> _notifications = new(128);
     private readonly List<(TCollider, TCollider)> _endedPairs = new(32);

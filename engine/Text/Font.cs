@@ -40,7 +40,7 @@ public sealed class Font : EngineObject
         return Task.Run(() => Parallel.ForEach(font.Fallbacks(), static fallback => _ = fallback.Regular));
     }
 
-    /// <summary>Returns this font or, if it lacks any alphabetic character of a text, the first fallback that has them all.</summary>
+    /// <summary>Returns this font or, if it lacks any alphabetic character of a text, the first fallback that has them all, if there is one.</summary>
     /// <remarks>Otherwise words with rare letters would mix two typefaces.</remarks>
     internal Font FontFor(ReadOnlySpan<char> text)
     {

@@ -158,7 +158,7 @@ internal sealed class TextBlock
         _layout.Break(Shaped, lineWidth, settings.LineSpacing, settings.ParagraphSpacing, isBalanced);
     }
 
-    /// <summary>Returns the largest size at which the text fits without breaking a word.</summary>
+    /// <summary>Returns the largest size at which the text fits without breaking a word, or the smallest one if it fits at none.</summary>
     private float LargestFittingSize(Vector2 room, in TextSettings settings)
     {
         var maxSteps = Math.Max((int)MathF.Ceiling((settings.MaxSize - settings.MinSize) / SizeStep), 0);

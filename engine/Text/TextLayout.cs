@@ -55,7 +55,7 @@ internal sealed class TextLayout
 
     private static bool IsParagraphStart(ShapedText text, int at) => at == 0 || text.Characters[at - 1].EndsLine;
 
-    /// <summary>Returns the narrowest width at which a paragraph takes no more lines than at the full width.</summary>
+    /// <summary>Returns the narrowest width at which a paragraph takes no more lines than at the full width, or the full width for a single line.</summary>
     private float BalancedWidth(ShapedText text, int start, float width)
     {
         var lineCount = CountLines(text, start, width, int.MaxValue);

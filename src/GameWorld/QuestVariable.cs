@@ -1,4 +1,4 @@
 namespace GameWorld.Quests.Core;
 
-/// <summary>A variable of a quest. No quest has any yet.</summary>
+/// <summary>A variable of a quest. Not used at present.</summary>
 public sealed class QuestVariable;

@@ -64,7 +64,7 @@ public sealed class MotionWords
         JObject SourceOf(string name) => _entries.Find(known => known.Name == name).Motion ?? throw new FormatException($"there is no word \"{name}\"");
     }
 
-    /// <summary>Rates how well an entry matches a name; 0 if the name lacks one of its words.</summary>
+    /// <summary>Rates how well an entry matches a name; 0 if the name does not have all its words in the same order.</summary>
     /// <remarks>Later words count a little more, since names begin with the place and end with the action.</remarks>
     private static int Score(string[] entryWords, string[] nameWords)
     {

@@ -4,7 +4,7 @@ using System.IO;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>A local backend that runs in a process of its own, with new accounts.</summary>
+/// <summary>A local backend that runs in a process of its own, and keeps its accounts in a given folder.</summary>
 internal sealed class BackendProcess : IDisposable
 {
     private static readonly string Program = Path.GetFullPath("build/bin/Backend/release/Wrenfold.Backend");

@@ -18,7 +18,7 @@ public sealed class BookPictureStep : BookStep
     /// <summary>The size of a thumbnail compared with the cover.</summary>
     private const float ThumbnailScale = 1 / 3f;
 
-    /// <summary>The quality of the pictures, which are never enlarged.</summary>
+    /// <summary>The quality of the encoded pictures, from 0 to 100.</summary>
     private const int WebpQuality = 82;
 
     public override string Name => "book pictures";

@@ -40,7 +40,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     private const float HatHeight = 56;
     private const float JumpHeight = 92;
 
-    /// <summary>Things above this size, in metres, stand behind the others.</summary>
+    /// <summary>Things that are drawn above this size stand behind the others. In metres, if the picture is not enlarged.</summary>
     private const float LargeSize = 1.3f;
 
     /// <summary>The greatest zoom of a picture, which is enlarged as far as everything on its pages fits in.</summary>

@@ -30,7 +30,7 @@ internal sealed class PageRow
     /// <summary>The distance of an item's middle from the left edge of the spread, in pixels.</summary>
     public float MiddleOf(BookItem item) => _middles[item];
 
-    /// <summary>Whether an item looks to the right: at its neighbour or, if it is alone, at the other page.</summary>
+    /// <summary>Whether an item looks to the right. Vehicles do; others look at their neighbour or, if alone, towards the middle of the picture.</summary>
     public bool LooksRight(BookItem item)
     {
         // An item that is alone in its picture looks to the right if its middle is left of this share of the width.

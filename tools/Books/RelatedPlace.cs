@@ -18,7 +18,7 @@ internal static class RelatedPlace
     /// <summary>The part of an item that is hidden when it looks over the back of another one.</summary>
     private const float HiddenBehindBack = 0.45f;
 
-    /// <summary>The height of the floor of a boat, as a share of its size. Its hull rises towards the ends, and would show the feet of those there.</summary>
+    /// <summary>The lowest place in a vehicle, as a share of its size. The hull of a boat rises towards the ends, and would show the feet there.</summary>
     private const float BoatFloor = 0.13f;
 
     /// <summary>The least height in pixels of what is behind another item, so that it seems to be farther away.</summary>

@@ -27,7 +27,7 @@ internal sealed class AreaMap(AreaData area)
 
     public Camera Camera { get; private set; } = null!;
 
-    /// <summary>All runtime objects of an area. Their names are those of its fields, without the prefix that tells the kind.</summary>
+    /// <summary>All runtime objects of an area. Their names are those of its fields, without the outermost parent's name at the beginning.</summary>
     public static IEnumerable<(string Name, RuntimeObject Record)> Records(AreaData area) => area.GetType().GetNestedTypes()
         .SelectMany(static group => group.GetFields(BindingFlags.Public | BindingFlags.Static))
         .Where(static field => field.GetValue(null) is RuntimeObject)

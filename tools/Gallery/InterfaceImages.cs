@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>All ways in which an image can fill its rectangle.</summary>
+/// <summary>All ways in which an image can fill its rectangle, and images that are outlined, mirrored or tinted.</summary>
 public sealed class InterfaceImages : GalleryScene
 {
     private InterfaceStage _stage = null!;

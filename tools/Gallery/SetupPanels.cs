@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Gallery;
 
-/// <summary>The panels of the first setup in which a family chooses languages and its region. The others are in <see cref="SignIn"/>.</summary>
+/// <summary>The panels of the first setup that ask a family for its languages and its region. The others are in <see cref="SignIn"/>.</summary>
 public sealed class SetupPanels : LocalisedScene
 {
     protected override IEnumerator Show()

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Gallery;
 
-/// <summary>A labelled ball for each shader. A ball without shading means that its shader did not compile.</summary>
+/// <summary>A labelled sample of each shader, usually a ball. A shader that does not compile is drawn like the one labelled "Unlit".</summary>
 public sealed class Shaders : GalleryScene
 {
     private const int Columns = 10;

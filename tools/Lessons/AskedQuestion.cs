@@ -4,7 +4,7 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>A question that children ask each other in a unit, with examples of up to three answers.</summary>
+/// <summary>The question that children ask each other in a unit, or several side by side, with examples of up to three answers to each.</summary>
 internal sealed record AskedQuestion(EnglishText Question, EnglishText Answers)
 {
     /// <summary>Stands between several questions or answers.</summary>

@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>All documents of a build. Their ids are derived from keys, so that titles and the order of documents can change.</summary>
+/// <summary>All documents of a build. Unless an id is fixed, it is derived from a key, so that titles and the order of documents can change.</summary>
 internal sealed class DocumentCatalog
 {
     private readonly Dictionary<string, ICurriculumDocument> _byKey = new(StringComparer.Ordinal);

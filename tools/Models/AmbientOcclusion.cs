@@ -31,7 +31,9 @@ internal sealed class AmbientOcclusion
         _reach = Math.Clamp(size * ReachShare, MinReach, MaxReach);
     }
 
-    /// <summary>The light that reaches a point on the surface, from 0 in the depth of a fold to 1 in the open.</summary>
+    /// <summary>
+    /// The light that reaches a point on the surface: 1 in the open, and less in a fold, down to 0 if the model has the full shadow strength.
+    /// </summary>
     /// <remarks>Compares the heights of a few points above the surface with their distances from the nearest part.</remarks>
     public float LightAt(Vector3 position, Vector3 normal)
     {

@@ -7,7 +7,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Makes a material for each line of content/rules/clothes.tsv: a piece of clothing in other colours, optionally with a printed picture.</summary>
+/// <summary>Makes the materials that content/rules/clothes.tsv lists: clothes in other colours, some with a printed picture.</summary>
 public sealed class ClothesStep : IContentStep
 {
     private const string Prints = ModelReader.Folder + "Kid/Prints/";

@@ -9,7 +9,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Merges copies of models into one mesh for each material, so that a whole flower bed is a single draw call.</summary>
+/// <summary>Merges copies of models into one mesh for each material, so that a whole flower bed takes only two draw calls.</summary>
 public sealed class GroupStep : IContentStep
 {
     private const string Ending = ".group.json";

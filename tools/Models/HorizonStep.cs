@@ -46,7 +46,7 @@ public sealed class HorizonStep : IContentStep
         ModelStep.AddTemplate(context, path, path, castsShadow: false);
     }
 
-    /// <summary>The outline of a rectangle with round corners that is larger by a distance on all sides, anticlockwise as seen from above.</summary>
+    /// <summary>The outline of a rectangle that has been enlarged by a distance on all sides, with round corners, anticlockwise as seen from above.</summary>
     private static IEnumerable<Vector2> Around(Vector2 low, Vector2 high, float distance)
     {
         Vector2[] corners = [high, new(low.X, high.Y), low, new(high.X, low.Y)];

@@ -104,7 +104,7 @@ internal sealed class Simplifier
         Array.Fill(_borders, None);
     }
 
-    /// <summary>Returns a surface with as many triangles as the budget allows. Triangles that can never be seen are removed.</summary>
+    /// <summary>Returns a surface with as many triangles as the budget allows. Hidden triangles are removed, except for one row behind each border.</summary>
     public static Surface Simplify(Surface surface, Part part, Model model, BorderLines lines, int budget)
     {
         var simplifier = new Simplifier(surface, part, model, lines, budget);

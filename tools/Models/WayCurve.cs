@@ -7,7 +7,7 @@ namespace WrenfoldTools.Models;
 /// <summary>Turns the points of a way into a smooth curve.</summary>
 internal static class WayCurve
 {
-    /// <summary>The length in metres at which the curve is divided into straight pieces.</summary>
+    /// <summary>The minimum length in metres of the pieces between two given points. Points that are closer are joined by one piece.</summary>
     private const float StepMetres = 0.5f;
 
     /// <summary>The maximum number of pieces between two given points.</summary>

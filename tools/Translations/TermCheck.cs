@@ -6,7 +6,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Translations;
 
-/// <summary>Reports texts that use another name or another mark than the language's list of terms.</summary>
+/// <summary>Reports texts with words, quotation marks or apostrophes that the language's list of terms says to avoid.</summary>
 public sealed partial class TermCheck : IContentStep
 {
     public string Name => "terms";

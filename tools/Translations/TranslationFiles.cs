@@ -9,7 +9,7 @@ using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Translations;
 
-/// <summary>Finds and reads the files with a language's texts: the interface, the lessons, the tutor's lines and the names of countries.</summary>
+/// <summary>Recognises and reads the files with a language's texts: the interface, the lessons, the tutor's lines and the names of countries.</summary>
 internal static class TranslationFiles
 {
     private const string EnglishInterface = LanguageStep.Table;

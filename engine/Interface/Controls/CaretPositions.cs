@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace GameEngine;
 
-/// <summary>Finds the neighbouring caret positions in a text, at grapheme or word boundaries.</summary>
+/// <summary>Finds the neighbouring caret positions in a text, at grapheme, code point or word boundaries.</summary>
 internal static class CaretPositions
 {
     public static int Next(string text, int caret) =>

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>A check box or radio button, which a click turns on or off.</summary>
+/// <summary>A check box. In a <see cref="UiToggleGroup"/> it is a radio button, which a click can turn on but not off.</summary>
 public sealed class UiToggle : UiControl, IPointerClick
 {
     /// <summary>Raised with the new value after every change, including one from code.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Lays out its children in equal cells, row by row from the upper left.</summary>
+/// <summary>Lays out its children in equal cells from the upper left, either row by row or column by column.</summary>
 public sealed class UiGrid : UiLayoutGroup
 {
     public Vector2 CellSize { get; set => Set(ref field, value); } = new(100);

@@ -13,10 +13,10 @@ public abstract class UiLinearLayout : UiLayoutGroup
     /// <summary>Whether the children get their desired heights. Otherwise they keep their current ones.</summary>
     public bool SetsHeights { get; set => Set(ref field, value); }
 
-    /// <summary>Whether the children share the remaining width.</summary>
+    /// <summary>Whether the children take up the remaining width. In a row they share it; in a column each gets all of it.</summary>
     public bool FillsWidth { get; set => Set(ref field, value); }
 
-    /// <summary>Whether the children share the remaining height.</summary>
+    /// <summary>Whether the children take up the remaining height. In a column they share it; in a row each gets all of it.</summary>
     public bool FillsHeight { get; set => Set(ref field, value); }
 
     /// <summary>The axis along which the children are arranged: 0 for a row, 1 for a column.</summary>

@@ -55,7 +55,7 @@ internal sealed class SoundInstance : ISoundInstance
 
     public nint UserData { get; set; }
 
-    /// <summary>A number that rises with every start and stop, so that late reports about an earlier run can be ignored.</summary>
+    /// <summary>A number that rises with every start and every immediate stop, so that late reports about an earlier run can be ignored.</summary>
     internal int Run { get; private set; }
 
     private SoundResult Status => IsValid && _engine.IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;

@@ -26,7 +26,7 @@ internal sealed class SoundStream
     /// <summary>The number of frames that have been written.</summary>
     public long Written => Volatile.Read(ref _written);
 
-    /// <summary>Whether the buffer is full, which holds one second.</summary>
+    /// <summary>Whether the buffer is full. It holds one second.</summary>
     public bool IsFull => FreeFrames == 0;
 
     /// <summary>Whether the stream is paused, as it is at first.</summary>

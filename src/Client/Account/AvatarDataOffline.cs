@@ -3,7 +3,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>Keeps a guest's avatar in memory until the program ends.</summary>
+/// <summary>Keeps a guest's avatar in memory, until the guest signs in or the program ends.</summary>
 public sealed class AvatarDataOffline : IAvatarData
 {
     /// <summary>Creates an avatar called "Guest". The program runs <see cref="Initialise"/> next, which also resets the name.</summary>

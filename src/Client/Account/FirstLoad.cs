@@ -6,7 +6,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>Loads a part of the account, and retries until it succeeds. Until then the store must not write, or it could overwrite saved data.</summary>
+/// <summary>Loads a part of the account, and retries until it succeeds. Until then, nothing may be written that would replace saved data.</summary>
 /// <param name="outbox">The signed-in user's outbox.</param>
 /// <param name="attempt">A routine that tries to load the data, and passes on whether it has succeeded.</param>
 internal sealed class FirstLoad(Outbox outbox, Func<Action<bool>, IEnumerator> attempt)

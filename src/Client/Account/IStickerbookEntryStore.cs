@@ -5,7 +5,7 @@ using Client.StickerBook;
 
 namespace Client.Account;
 
-/// <summary>Stores the stickers that the player has earned.</summary>
+/// <summary>Stores the player's stickers, including locked ones, which still lack points.</summary>
 public interface IStickerbookEntryStore
 {
     List<PlayerSticker> StickerbookEntries { get; }

@@ -4,7 +4,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>Keeps a guest's flags in memory until the program ends.</summary>
+/// <summary>Keeps a guest's flags in memory, until the guest signs in or the program ends.</summary>
 public sealed class InGameFlagMemoryStore : IInGameFlagStore
 {
     private readonly Dictionary<InGameFlags, int> _flags = [];

@@ -24,7 +24,7 @@ internal static class PagedList
     /// <param name="sortType">The sort direction.</param>
     /// <param name="take">Receives each page's items. For an empty list it is called once, with no items.</param>
     /// <param name="first">The index of the first page to load.</param>
-    /// <param name="failed">Called for each page that is skipped.</param>
+    /// <param name="failed">Called for each page that fails twice.</param>
     public static IEnumerator Load<T>(
         SecuredHttpClient client, string url, string? sortField, SortType sortType, Action<T[]> take, int first = 0, Action? failed = null)
     {

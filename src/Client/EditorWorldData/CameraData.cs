@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Client.EditorWorldData;
 
-/// <summary>A camera's rotation and lens settings.</summary>
+/// <summary>A camera's rotation and lens settings. Not used at present.</summary>
 public sealed class CameraData
 {
     public Quaternion Rotation { get; set; }

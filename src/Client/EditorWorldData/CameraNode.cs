@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Client.EditorWorldData;
 
-/// <summary>The rotation and field of view of a spline camera at one point of its path.</summary>
+/// <summary>The rotation and field of view of a spline camera at one point of its path. Not used at present.</summary>
 public sealed class CameraNode
 {
     private const int LineCount = 4;

@@ -13,7 +13,7 @@ using Tech.Flow;
 
 namespace Client.EntrySequence;
 
-/// <summary>Takes the program from completed setup into the running edition. A restart runs it again.</summary>
+/// <summary>Runs the setup wizard, then loads the edition and enters it. A restart runs this sequence again.</summary>
 public sealed class EnterApplicationSequence
 {
     // Static, because a restart can interrupt this sequence, and the next run must then remove the handler.

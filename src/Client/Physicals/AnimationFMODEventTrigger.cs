@@ -23,7 +23,7 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
         Listen(_fmodEventDict, TriggerFMODEvent);
     }
 
-    /// <summary>The sounds created so far, by clip and event. Each is loaded once and then reused.</summary>
+    /// <summary>The sounds created so far, by clip and event. A sound is reused until it is deleted, for example at the end of its clip.</summary>
     public Dictionary<string, FMODEvent> FMODEvents { get; } = [];
 
     public bool IsPlaying

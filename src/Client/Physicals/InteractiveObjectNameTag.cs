@@ -72,7 +72,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
             HideNameTag();
     }
 
-    /// <summary>Enables the tag. A disabled tag stays hidden, however near the player is.</summary>
+    /// <summary>Enables or disables the tag. A disabled tag stays hidden, however near the player is.</summary>
     public void SetNameTagEnabled(bool enabled)
     {
         _setVisibleByDistanceEnabled = enabled;

@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>The soft round shadow under a character, which follows it.</summary>
+/// <summary>The soft round shadow under a character or a learning object, which follows it.</summary>
 public sealed class Shadow : Physical
 {
     /// <summary>The height above the ground that prevents z-fighting, in metres.</summary>

@@ -196,7 +196,7 @@ public sealed partial class StudentData
         CopyColours(source, mask);
     }
 
-    /// <summary>Puts on the gender's default hair, top, bottom and shoes where the slot is empty.</summary>
+    /// <summary>Puts the gender's default hair, top, bottom and shoes into the empty slots, without changing the model.</summary>
     /// <remarks>An account may name outfits that the catalogue no longer has, and the model has no body below its clothes.</remarks>
     public void FillEmptySlots()
     {

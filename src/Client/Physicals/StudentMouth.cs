@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Client.Physicals;
 
-/// <summary>Animates the mouth of a student model that is not an <see cref="Actor"/>. Its scope must contain the mouth textures and curves.</summary>
+/// <summary>Animates the mouth of a student model that is not an <see cref="Actor"/>. Its scope must contain the mouth materials and curves.</summary>
 /// <remarks>In contrast to <see cref="ModelTextureAnimation"/> it is not bound to a renderer, because a student in a song changes models.</remarks>
 public sealed class StudentMouth(Scope scope)
 {

@@ -10,7 +10,7 @@ using Tech.Engine;
 
 namespace Client.Screens;
 
-/// <summary>The settings menu of the world, with switches for sounds and music and a button that ends play.</summary>
+/// <summary>The settings menu of the world, with switches for sounds and music and a button that opens the progress report.</summary>
 public sealed class MainMenuScreen(Scope scope) : PopupPhysical(scope)
 {
     private MainMenuPrefabLayout _layout = null!;

@@ -8,7 +8,7 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Stories;
 
-/// <summary>A story point that advances when the player has walked to its location. No present story has one.</summary>
+/// <summary>A story point that advances when the player has walked to its location. Not used at present.</summary>
 public sealed class ActionPoint(StoryThreadNames storyThreadName, Guid id) : StoryPoint(storyThreadName, id)
 {
     public string Description { get; set; } = "";

@@ -39,7 +39,7 @@ public abstract class StoryPoint(StoryThreadNames? threadName, Guid id)
 
     public StoryState State { get; private set; }
 
-    /// <summary>A transient that exists while the point is current.</summary>
+    /// <summary>A transient that lasts from the point's start to its end. A stock dialogue never ends, and keeps it until its next run.</summary>
     public Transient? Running { get; private set; }
 
     public StoryThread? StoryThread => threadName == null ? null : StoryThreads.Instance.All.Find(thread => thread.EnumName == threadName);

@@ -7,7 +7,7 @@ namespace Client.TeacherPlatform;
 /// <summary>Starts a lesson or a list of activities for the whole class.</summary>
 public static class LessonStarter
 {
-    /// <summary>Starts a lesson, after asking whether the teacher has the materials for it.</summary>
+    /// <summary>Starts a lesson. If it needs materials, first asks whether the teacher has them.</summary>
     public static void Start(Scope scope, ClassroomLesson lesson)
     {
         if (scope.IsDeleted)

@@ -62,7 +62,7 @@ public sealed partial class DialogueHud : Physical
     /// <summary>Whether the box is sliding in or out.</summary>
     public bool IsTransitioning => IsNotNullAndNotDeleted(_dialogueBoxTween);
 
-    /// <summary>Whether a tap on the box would bring the next line.</summary>
+    /// <summary>Whether a tap on the box would continue the dialogue with the next line, or end it after the last one.</summary>
     public bool IsWaitingForTap => _isLineComplete && _currentEntry is { AsksForResponse: false } && Layout.DialogueBoxSkipButton.Enabled;
 
     /// <summary>The sign that is shown while <see cref="IsWaitingForTap"/> holds.</summary>
@@ -111,7 +111,7 @@ public sealed partial class DialogueHud : Physical
             ContinueDialogue();
     }
 
-    /// <summary>Completes the line that is being typed, or continues with the next one.</summary>
+    /// <summary>Completes the line that is being typed, or continues with the next one. After the last line, it ends the dialogue.</summary>
     public void ContinueDialogue()
     {
         _replayVoiceButton.StopSpeaking();

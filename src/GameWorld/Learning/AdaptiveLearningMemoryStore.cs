@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace GameWorld.Learning.Core;
 
-/// <summary>Keeps a guest's learning results in memory until the program ends.</summary>
+/// <summary>Keeps a guest's learning results in memory, until the guest signs in or the program ends.</summary>
 public sealed class AdaptiveLearningMemoryStore : IAdaptiveLearningDataStore
 {
     private readonly List<LearningElementRawData> _elements = [];

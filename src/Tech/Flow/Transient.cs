@@ -85,7 +85,7 @@ public class Transient
     public void ClearDeletedSubscriptions() => _deleted = null;
 
     /// <summary>Ends this transient, after its dependants in the order in which they were added. Deleting it twice is harmless.</summary>
-    /// <remarks>If a handler throws, deletion still completes before the exception reaches the caller.</remarks>
+    /// <remarks>If a handler throws, the later ones are not called, but deletion still completes before the exception reaches the caller.</remarks>
     public void Delete()
     {
         if (IsDeleted)

@@ -5,7 +5,7 @@ namespace Tech.General;
 /// <summary>Converts text, such as file names, into the identifiers that generated code uses.</summary>
 public static class AssetHelper
 {
-    /// <summary>Removes everything but ASCII letters and digits, and capitalises the first letter and those after a space, '-', '.' or '_'.</summary>
+    /// <summary>Removes everything but ASCII letters and digits, and capitalises letters at the beginning and after a space, '-', '.' or '_'.</summary>
     /// <remarks>A name that would begin with a digit gets an "N" before it.</remarks>
     public static string SanitizeMemberName(string? inputString)
     {

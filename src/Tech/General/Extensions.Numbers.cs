@@ -51,7 +51,7 @@ public static partial class Extensions
     /// <summary>Converts a colour channel from 0 to 255 into one from 0 to 1. Not used at present.</summary>
     public static float ToRGBScale(this int i) => i * OneOf255;
 
-    /// <summary>Spells a number in British English. A round number ends in a space ("one hundred "). Not used at present.</summary>
+    /// <summary>Spells a number in British English. A multiple of a hundred ends in a space ("one hundred "). Not used at present.</summary>
     public static string NumberToWords(this int number) => Words(number);
 
     /// <summary>Returns the number of whole days since a date in UTC. Not used at present.</summary>

@@ -28,7 +28,7 @@ public static class ListUtility
         return combinations;
     }
 
-    /// <summary>Splits a sequence into chunks of a fixed size; the last may be shorter.</summary>
+    /// <summary>Splits a sequence into chunks of a fixed size; the last may be shorter. Not used at present.</summary>
     public static IEnumerable<List<T>> Split<T>(IEnumerable<T> input, int size) => input.Chunk(size).Select(Enumerable.ToList);
 
     /// <summary>Returns a random permutation in which no element keeps its index, unless there is only one. Not used at present.</summary>

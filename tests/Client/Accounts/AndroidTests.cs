@@ -15,7 +15,7 @@ using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>Tests of sign-in on an Android device.</summary>
+/// <summary>Tests of sign-in with the browser and the messaging app of an Android device.</summary>
 public sealed class AndroidTests : EngineTest
 {
     private readonly FakeJava _java;

@@ -18,7 +18,7 @@ using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>Tests that a change is never lost between the screen and the account, whatever fails.</summary>
+/// <summary>Tests that no change is lost on its way from the screen to the account, whatever fails, unless the backend refuses it.</summary>
 public sealed class OutboxTests : AccountTestBase
 {
     private const string Word = "0a8d6c1e-0000-4000-8000-00000000000f";

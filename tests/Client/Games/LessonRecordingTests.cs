@@ -11,7 +11,7 @@ using Xunit;
 
 namespace Tests.Games;
 
-/// <summary>Tests that the courses contain all recordings and pictures that their games need.</summary>
+/// <summary>Tests of the recordings and pictures that the language revisions and language checks of the courses need.</summary>
 public sealed class LessonRecordingTests : PlayedGame
 {
     [Fact]

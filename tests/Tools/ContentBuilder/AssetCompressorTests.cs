@@ -9,7 +9,7 @@ using Xunit;
 
 namespace Tests.ContentBuilder;
 
-/// <summary>Tests which assets the compression of the content pack may change.</summary>
+/// <summary>Tests how the compression of the content pack changes, shares and restores assets.</summary>
 public sealed class AssetCompressorTests : IDisposable
 {
     private const int Frequency = 32_000;

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.ContentBuilder;
 
-/// <summary>Tests the problems that the content build reports in templates and scenes that lack something.</summary>
+/// <summary>Tests the problems that the content build reports in templates, scenes and area records.</summary>
 public sealed class CompositionCheckTests : FlowTestBase
 {
     private const string Layouts = """

@@ -39,7 +39,7 @@ public sealed class SpeechClipTests : EngineTest
 
     [Theory]
     [InlineData("Ada has a banana. Is it yellow?", 11)]
-    // The speech programs would say these names and short forms with a syllable less.
+    // The speech programs would say the name and each short form with a syllable less.
     [InlineData("The fox couldn't swim. He isn't Corra.", 10)]
     public void SynthesizedSentencesAreSlowAndSeparatedByPauses(string text, int syllables)
     {

@@ -33,7 +33,7 @@ internal sealed class Colours
         return colours;
     }
 
-    /// <summary>The colour whose name is a word of an asset's name. Other names get a bright colour, always the same one.</summary>
+    /// <summary>The colour whose name is a word of an asset's name. Any other name gets a bright colour that depends only on the name.</summary>
     public Color For(string name) =>
         _byName[Names.Words(name).LastOrDefault(_byName.ContainsKey) ?? Bright[new SeededRandom(name).NextIndex(Bright.Length)]];
 }

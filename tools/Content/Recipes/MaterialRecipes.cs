@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Generates placeholders for missing materials, in the colour that their name contains.</summary>
+/// <summary>Generates placeholders for missing materials, in the colour that their name contains, or else in a bright one.</summary>
 public sealed class MaterialRecipes : IContentStep
 {
     public string Name => "materials";

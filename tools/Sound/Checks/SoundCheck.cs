@@ -21,7 +21,7 @@ public sealed class SoundCheck(SoundBuild build)
     /// <summary>The loudness below which an event cannot be heard, in LUFS.</summary>
     private const double LowestLoudness = -50;
 
-    /// <summary>The largest difference from the planned loudness in decibels. Songs are exempt, because they begin without the singers.</summary>
+    /// <summary>The largest difference from the planned loudness in decibels. Sung songs are exempt, because they begin without the singers.</summary>
     private const double LargestLoudnessError = 4;
 
     /// <summary>The longest silence at the start of an event, in seconds.</summary>

@@ -8,7 +8,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Checks that each line of the NPCs' dialogues is recorded with the words that are shown.</summary>
+/// <summary>Checks that each voiced line of the NPCs' dialogues is recorded with the words that are shown.</summary>
 public sealed partial class TalkCheck : IContentStep
 {
     public string Name => "talks";

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Builds events and audio clips from the scores of songs. The instruments of a part become one sound, and each sung phrase is another.</summary>
+/// <summary>Builds events and audio clips from the scores of songs. Each part has one sound for its instruments, and others for its sung phrases.</summary>
 public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects, SpeakerCatalog speakers, SpeechSynthesizer speech, SongWords words)
 {
     /// <summary>The difference in loudness between singers and their accompaniment.</summary>

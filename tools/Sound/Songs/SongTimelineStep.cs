@@ -6,7 +6,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Writes the timeline of each song that is an audio clip: it plays the song, to which children sing and dance.</summary>
+/// <summary>Writes the timeline of each sung audio clip: it plays the song, to which children sing and dance.</summary>
 public sealed class SongTimelineStep : IContentStep
 {
     /// <summary>The largest number of children on a stage. The tracks of missing children have no effect.</summary>

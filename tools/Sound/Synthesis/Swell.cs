@@ -5,7 +5,7 @@ namespace WrenfoldTools.Sound;
 /// <summary>A slow, irregular wave in which a sound that loops rises and falls. It ends as it began.</summary>
 internal sealed class Swell
 {
-    // The cycles and amplitudes of the two waves that make the first one irregular, relative to that.
+    // Two further waves make the main one irregular. These are their cycles and amplitudes, relative to those of the main one.
     private const double SlowCycles = 0.6;
     private const double FastCycles = 1.7;
     private const double SlowAmplitude = 0.5;

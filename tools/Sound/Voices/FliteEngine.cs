@@ -59,7 +59,7 @@ internal static unsafe class FliteEngine
         return register(null);
     }
 
-    /// <summary>Adds a word to the lexicon, which replaces the last one that was added.</summary>
+    /// <summary>Adds a word to the lexicon, in place of the one that was added last.</summary>
     private static void AddToLexicon(nint voice, string entry)
     {
         var file = Path.GetTempFileName();

@@ -5,13 +5,13 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Speaks single phonemes as teachers do: it holds those that can be held, and lets a little breath follow the others.</summary>
+/// <summary>Speaks single phonemes as teachers do: it holds those that can be held, and lets a little breath or a short vowel follow most others.</summary>
 internal static class PhonemeSynthesizer
 {
     private const double SilenceSeconds = 0.1;
     private const double VowelSeconds = 0.45;
 
-    // The parts at the start and end of a consonant without a vowel that the voice model distorts.
+    // The voice model distorts the start and the end of a consonant that is spoken without a vowel, for these times.
     private const double DistortedStartSeconds = 0.2;
     private const double DistortedEndSeconds = 0.08;
 

@@ -11,7 +11,7 @@ internal static class PitchTracker
     /// <summary>The seconds between two values of the pitch.</summary>
     public const double IntervalSeconds = 0.005;
 
-    /// <summary>Returns the natural logarithm of the pitch every <see cref="IntervalSeconds"/>, and 0 where the clip is unvoiced.</summary>
+    /// <summary>Returns the natural logarithm of the pitch every <see cref="IntervalSeconds"/>; 0 where the clip is unvoiced, and close to its ends.</summary>
     /// <param name="clip">A mono clip.</param>
     public static float[] Track(AudioClip clip)
     {

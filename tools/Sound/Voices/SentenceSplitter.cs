@@ -7,7 +7,9 @@ namespace WrenfoldTools.Sound;
 /// <summary>Splits a spoken text into its sentences, in all languages of the tutor.</summary>
 internal static partial class SentenceSplitter
 {
-    /// <summary>Returns the sentences without the blanks between them. Pieces that contain nothing to say are left out.</summary>
+    /// <summary>
+    /// Returns the sentences without the blanks between them. Pieces with nothing to say are left out, but a text of only such pieces is returned whole.
+    /// </summary>
     public static IReadOnlyList<string> Split(string text)
     {
         var sentences = SentenceBoundary().Split(text).Where(static piece => piece.Any(char.IsLetterOrDigit)).ToArray();

@@ -6,7 +6,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Collects spoken lines and synthesises them all at once, as audio clips that the program loads by their paths.</summary>
+/// <summary>Collects spoken lines and builds them all at once, as audio clips that the program loads by their paths.</summary>
 public sealed class SpeechClipBuilder
 {
     /// <summary>Part of the version of every step that builds speech clips. Increase the last number when the same line gives another clip.</summary>

@@ -1,4 +1,4 @@
 namespace Client.Activities.Drawing;
 
-/// <summary>The settings of the art class, of which there are none: each class holds its own tuning values as constants.</summary>
+/// <summary>An empty place for settings of the art class, whose tuning values are constants of the types that use them. Not used at present.</summary>
 public sealed class DrawingActivitySettings;

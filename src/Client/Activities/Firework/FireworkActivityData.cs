@@ -3,7 +3,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.Firework;
 
-/// <summary>The words of a firework show, one for each round.</summary>
+/// <summary>The words from which a firework show takes one for each round. There can be more words than rounds.</summary>
 public sealed class FireworkActivityData(TrackedLearningCategory learningCategory, List<LearningElement> learningElements)
     : WordListActivityData(learningElements)
 {

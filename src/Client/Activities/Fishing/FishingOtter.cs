@@ -8,7 +8,7 @@ using OtterMoves = Client.Animations.World.Physicals.Actors.Otter.OtterControlle
 
 namespace Client.Activities.Fishing;
 
-/// <summary>The otter beside the child: it claps for right answers, and follows the special fish, which it may eat.</summary>
+/// <summary>The otter beside the child: it claps for right answers, and points at a special fish, which it may eat.</summary>
 public sealed class FishingOtter : ActivityBeat<FishingActivity>
 {
     private const float CrossfadeSeconds = 0.1f;

@@ -89,7 +89,7 @@ public sealed partial class BreadCrumbs : Service
         return Instance;
     }
 
-    /// <summary>Whether an area has trails. The others are rooms of which the door is always in view.</summary>
+    /// <summary>Whether an area has trails. The others are places of games, or rooms of which the door is always in view.</summary>
     public static bool IsTrailArea(AreaNames area) =>
         area is AreaNames.World or AreaNames.FishingHole or AreaNames.Observatory or AreaNames.Formal_Garden or AreaNames.RobotStation;
 
@@ -340,7 +340,7 @@ public sealed partial class BreadCrumbs : Service
         }
     }
 
-    /// <returns>Whether the crumb lies on screen, even if it is still too small to see.</returns>
+    /// <returns>Whether the crumb lies on screen, even if it is still too small to see or hidden among students.</returns>
     private bool DrawCrumb(Crumb crumb, bool pulses)
     {
         var isOnScreen = IsWithinCanvasBorder(crumb.Position, DrawBorderPercent);

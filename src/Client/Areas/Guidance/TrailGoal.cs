@@ -10,7 +10,7 @@ using Tech.General;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>Decides where the trail leads: to the NPC who continues a story, or else to a launcher that was not targeted recently.</summary>
+/// <summary>Decides where the trail leads: to the NPC who continues a story, or else to a launcher, if possible one that was not targeted recently.</summary>
 public sealed class TrailGoal(Player player)
 {
     public const int RecentTargetedPositionTrackingLength = 7;
@@ -33,7 +33,9 @@ public sealed class TrailGoal(Player player)
 
     private static Area? Area => AreaManager.Instance?.Current;
 
-    /// <summary>Picks a position that was not used recently, never the last one if there is another, and adds it to the recent list.</summary>
+    /// <summary>
+    /// Picks a position, if possible one that was not used recently, and adds it to the recent list. The last one is repeated only if there is no other.
+    /// </summary>
     public static Vector3 ChooseFresh(List<Vector3> places, List<Vector3> recent)
     {
         recent.RemoveRange(0, int.Max(0, recent.Count - RecentTargetedPositionTrackingLength));

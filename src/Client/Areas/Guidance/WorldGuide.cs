@@ -21,7 +21,7 @@ public sealed class WorldGuide
     /// <summary>The distance from which the hand points at the trail's destination and no longer at the trail, in metres.</summary>
     private const float ArrivalDistance = 4;
 
-    /// <summary>A circle of this radius around the player's centre hides what is behind the player, in canvas units.</summary>
+    /// <summary>Whatever is seen within this distance of the player's centre counts as hidden by the player, in canvas units.</summary>
     private const float PlayerCanvasRadius = 110;
 
     private const float SidewaysStepMetres = 0.25f;
@@ -33,7 +33,7 @@ public sealed class WorldGuide
 
     private WorldGuide(Player player) => _player = player;
 
-    /// <summary>The object to tap for an answer or for the next line of the open dialogue, even if it is not visible; null if there is no dialogue.</summary>
+    /// <summary>The object to tap to answer the open question or to continue the open dialogue, even if it is not visible; null if there is neither.</summary>
     private static SceneObject? Answer
     {
         get

@@ -9,7 +9,7 @@ using Tech.Flow;
 
 namespace Client.Areas.Transitions;
 
-/// <summary>A circle wipe centred on the player.</summary>
+/// <summary>A circle wipe, centred on the player if the player is in view.</summary>
 public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOverlayPainter
 {
     /// <summary>The diameter of the fully open circle, in canvas units.</summary>
@@ -71,7 +71,9 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
         return opening;
     }
 
-    /// <summary>Returns the player's canvas position if only the transition's own screen covers the world; otherwise the canvas centre.</summary>
+    /// <summary>
+    /// Returns the player's canvas position if the player is in view and only the transition's own screen covers the world; otherwise the canvas centre.
+    /// </summary>
     private static Vector2 Centre()
     {
         if (ScreenManager.Count > 2 || !ScreenManager.Owns<GameWorldRuntime>() || GameWorldRuntime.PlayerOrNull is not { IsActive: true } player)

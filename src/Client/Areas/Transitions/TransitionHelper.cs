@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Areas.Transitions;
 
-/// <summary>Creates transitions, and captures the screen for custom ones.</summary>
+/// <summary>Creates transitions, and finds the canvas that a fade covers.</summary>
 public static class TransitionHelper
 {
     /// <returns>Null for the kinds that have no visible transition.</returns>

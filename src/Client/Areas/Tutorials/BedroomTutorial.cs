@@ -15,7 +15,7 @@ public sealed class BedroomTutorial : UITutorialSpots
     }
 
     /// <summary>Queues <see cref="OpeningWardrobeToBuy"/> once more. It begins as soon as no other step is running.</summary>
-    /// <remarks>Called when the player has left the wardrobe without buying one.</remarks>
+    /// <remarks>Called when the player breaks off the guidance to a first purchase, by taking off the outfit or leaving the wardrobe.</remarks>
     public void AddOpeningWardrobeToBuy()
     {
         OpeningWardrobeToBuy.Add(this);

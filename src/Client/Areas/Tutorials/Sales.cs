@@ -2,7 +2,7 @@ using Tech.Engine;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>The badge over the wardrobe when the player can afford a new outfit.</summary>
+/// <summary>The badge over the wardrobe that invites the player to buy a first outfit.</summary>
 public sealed class Sales(Scope scope) : Physical(scope)
 {
     public override object PrefabKey => Assets.Areas.Bedroom.Sales;

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>The base class of the game's clip behaviours. It reports reliably when the timeline has passed the end of the clip.</summary>
+/// <summary>A base class for the behaviours of timeline clips, which reports when the timeline has passed the end of the clip.</summary>
 public class ImprovedTimelineBehaviour : TimelineBehaviour
 {
     private static readonly EndOfFrame UntilEndOfFrame = new();

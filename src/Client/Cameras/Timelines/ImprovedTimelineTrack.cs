@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>The base class of the game's timeline tracks, which gives each asset access to its clip.</summary>
+/// <summary>A base class for timeline tracks, which gives each asset access to its clip.</summary>
 public abstract class ImprovedTimelineTrack : TimelineTrack
 {
     public override Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount)

@@ -7,7 +7,7 @@ using Tech.Flow;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Extension methods that give a playing clip access to its whole timeline.</summary>
+/// <summary>Extension methods that give a playing clip access to its whole timeline, and load the sounds of a timeline.</summary>
 public static class TimelineBehaviourExtension
 {
     public static TimelineDirector GetDirector(this Playable playable) => playable.Graph.GetDirector();

@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>The shape or model that represents an editor object while an area is edited.</summary>
+/// <summary>The shape or model that represents an editor object in a viewer.</summary>
 public enum EditorObjectPreviewType
 {
     None = 0,

@@ -5,7 +5,7 @@ using Tech.Engine.Splines;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Places a path of Bézier curves. It is saved only once it has been baked.</summary>
+/// <summary>Places a path of Bézier curves. It is saved only once it has been baked. Not used at present.</summary>
 public sealed class EditorObjectSpline : EditorObject
 {
     /// <summary>The control point that an editor has selected. Not used at present.</summary>

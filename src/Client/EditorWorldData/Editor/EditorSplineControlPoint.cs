@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Client.EditorWorldData;
 
-/// <summary>One handle of an <see cref="EditorObjectSpline"/>.</summary>
+/// <summary>One handle of an <see cref="EditorObjectSpline"/>. Not used at present.</summary>
 public sealed class EditorSplineControlPoint(Vector3 position, int index, EditorObjectSpline? spline, EditorSplineControlPoint.ControlPointType type)
 {
     private const int LineCount = 3;

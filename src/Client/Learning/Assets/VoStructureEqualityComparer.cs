@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace Client.Learning;
 
-/// <summary>Detects redundant recordings: two are equal if the second contains all of the first one's words and clips.</summary>
+/// <summary>Detects redundant recordings: two of the same voice are equal if the second contains all of the first one's words and clips.</summary>
 public sealed class VoStructureEqualityComparer : IEqualityComparer<VoiceOverAssets>
 {
     public bool Equals(VoiceOverAssets? x, VoiceOverAssets? y)

@@ -142,7 +142,7 @@ public sealed class LessonScheduler
             .FirstOrDefault();
     }
 
-    /// <summary>Counts the lessons completed this term, excluding its first and last day.</summary>
+    /// <summary>Counts the lessons completed this term, except on its first day, and on its last day if the term ends at midnight.</summary>
     public int GetLessonCompleteForTerm()
     {
         var term = GetCurrentTerm();

@@ -88,7 +88,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
         yield return RestMs;
     }
 
-    /// <summary>Walks to a random place, or to another one if the way is blocked, and turns as the place does. Ends early if the player comes near.</summary>
+    /// <summary>Walks to a random place, choosing again while the way is blocked, and turns as the place does. Ends early if the player comes near.</summary>
     protected virtual IEnumerator WanderAround(RuntimeObject[] positions, RuntimeObject[] excludes)
     {
         var controller = Actor.ActorController;

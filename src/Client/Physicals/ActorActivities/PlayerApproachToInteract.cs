@@ -9,7 +9,7 @@ using Tech.Flow;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The base class for NPCs that notice the player, show an effect while they have a dialogue, and start it when they are tapped.</summary>
+/// <summary>The base class for the behaviour of NPCs that notice the player, and whose dialogues begin when they are tapped.</summary>
 public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBehaviour(areaScope, npc)
 {
     private const float CustomInteractMetres = 0.5f;

@@ -12,7 +12,7 @@ using Tech.General;
 
 namespace Client.Physicals.Characters;
 
-/// <summary>The base class of animal characters, whose names are shown on tags above them.</summary>
+/// <summary>The base class of the animals and the robot, which have a tag with their name above them if <see cref="UseNameTag"/> is set.</summary>
 public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(scope, actorName)
 {
     /// <summary>The duration of a crossfade, in seconds.</summary>

@@ -16,7 +16,7 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.GameData.Common;
 
-/// <summary>The appearance of all named characters, in the order in which they join a crowd.</summary>
+/// <summary>The preset appearances of the headmaster, the maths teacher and the named students. Students join a crowd in this order.</summary>
 public static class ActorOutfitData
 {
     public static IReadOnlyDictionary<ActorNames, StudentData> Data { get; } = new OrderedDictionary<ActorNames, StudentData>

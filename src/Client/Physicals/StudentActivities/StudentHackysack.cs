@@ -6,7 +6,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Makes a student kick a footbag, which the player can join.</summary>
+/// <summary>Makes a student kick a footbag. The player can join in.</summary>
 public sealed class StudentHackysack(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentInvitingPlayer(area, student, spot)
 {
     private Hackysack? _hackysackForPlayer;

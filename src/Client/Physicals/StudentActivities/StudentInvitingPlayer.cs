@@ -120,7 +120,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
         }
     }
 
-    /// <summary>Returns the place that is farthest to the side of all others, so that nobody stands in front of the player.</summary>
+    /// <summary>Returns the place with the greatest sideways distance from the nearest student, so that nobody stands in front of the player.</summary>
     private Vector3 ChoosePlayerPlace()
     {
         var taken = Group.Select(student => student.Position.X - Spot.Position.X).ToArray();

@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>The base class of toys that a student holds in its hand.</summary>
+/// <summary>The base class of toys that a student plays with.</summary>
 public abstract class StudentToy(Scope scope) : Physical(scope)
 {
     public Student Student { get; private set; } = null!;

@@ -9,7 +9,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Sequences.CelebrateProgression;
 
-/// <summary>The celebration in which the avatar dances while the crowns fill up above its head. The game itself never starts it.</summary>
+/// <summary>The celebration in which the avatar dances while the crowns fill up above its head. Not used at present.</summary>
 public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgressionSequence>
 {
     /// <summary>Whether the celebration is enabled. Not used at present: <see cref="TryRun"/> does nothing in any case.</summary>

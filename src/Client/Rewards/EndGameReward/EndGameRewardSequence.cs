@@ -92,7 +92,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
         _rewardObjects.Remove(coin);
     }
 
-    /// <summary>Removes all coins that have not been collected.</summary>
+    /// <summary>Removes all coins that have landed and have not been collected.</summary>
     public void ClearRewardObjects()
     {
         foreach (var coin in _rewardObjects.ToArray())

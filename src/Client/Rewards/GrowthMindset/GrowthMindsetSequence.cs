@@ -24,7 +24,7 @@ using Sounds = Client.FMOD.Banks.GMSequence.sfx.Activities.GMSequence;
 
 namespace Client.Sequences.GrowthMindset;
 
-/// <summary>The cutscene in which the tutor swings in on a vine and comments on the child's effort. It follows every third or fourth activity.</summary>
+/// <summary>The cutscene in which the tutor comments on the child's effort, after the first activity and then after every third or fourth.</summary>
 public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMindsetSequence>(keepScreenActive: true)
 {
     /// <summary>The name of the flag that counts the activities. Not used at present.</summary>

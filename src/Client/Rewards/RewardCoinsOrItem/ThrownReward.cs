@@ -11,7 +11,9 @@ using Tech.Flow;
 
 namespace Client.Sequences.RewardCoinsOrItem.Physicals;
 
-/// <summary>The base class of rewards that are thrown: they bounce in their own direction to a free place that the player can reach.</summary>
+/// <summary>
+/// The base class of rewards that are thrown: they bounce in their own direction to a place that the player can reach, if possible a free one.
+/// </summary>
 public abstract class ThrownReward(Scope scope) : Interactable(scope)
 {
     private const float GroundSearchMetres = 2;

@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Sequences.RewardHat;
 
-/// <summary>The stand in front of the avatar that presents one or two hats, and its camera.</summary>
+/// <summary>The stand in front of the avatar that presents one or two hats, and its camera. Not used at present.</summary>
 /// <param name="shouldCreateCamera">Whether the stand has a camera. Always true at present.</param>
 public sealed class RewardHatController(Scope scope, OutfitData hatAData, OutfitData? hatBData, bool shouldCreateCamera = true) : Physical(scope)
 {

@@ -15,7 +15,7 @@ using StageMoves = Client.Animations.Sequences.RewardHat.Physicals.RewardHatCont
 
 namespace Client.Sequences.RewardHat;
 
-/// <summary>The sequence in which the player tries on one or two hats and keeps one. The game itself never starts it.</summary>
+/// <summary>The sequence in which the player tries on one or two hats and keeps one. Not used at present.</summary>
 public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData, bool overridePlayerMovingDenial)
     : SequenceScope<RewardHatSequence>(keepScreenActive: false)
 {

@@ -8,7 +8,7 @@ using Banner = Client.Sequences.UnitStart.Physicals.UnitStart;
 
 namespace Client.Sequences.UnitStart;
 
-/// <summary>The sequence in which the tutor reveals the banner of a new unit and the avatar cheers. The game itself never starts it.</summary>
+/// <summary>The sequence in which the tutor reveals the banner of a new unit and the avatar cheers. Not used at present.</summary>
 public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSequence>(keepScreenActive: false)
 {
     private const Client.Assets.Common.Effects Puff = Client.Assets.Common.Effects.HatMonkeyTakeOutEffect;

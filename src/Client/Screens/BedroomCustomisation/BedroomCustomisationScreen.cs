@@ -33,7 +33,7 @@ public sealed class BedroomCustomisationScreen : Screen
 
     private static BedroomCustomisationData Choice => BedroomCustomisationData.Instance;
 
-    /// <summary>Whether the pointer, or a finger that touched the screen in this frame, is over a UI element.</summary>
+    /// <summary>Whether the pointer, or the first finger if it has just touched the screen, is over a UI element.</summary>
     public static bool IsPointerOverSceneObject()
     {
         if (UiDispatcher.Current is not { } interfaces)

@@ -52,7 +52,7 @@ public sealed partial class FittingInterface
             : ItemSlotState.AvailableToPurchase;
     }
 
-    /// <summary>Returns all outfits of a slot that fit the avatar, the cheapest first.</summary>
+    /// <summary>Returns the outfits of a slot that the player can own, the cheapest first. If everything is unlocked, the others are included.</summary>
     public List<OutfitData> GetOutfits(OutfitSlot slot) =>
         OutfitData.GetOutfitData(slot, OutfitData.SuitOf(GameWorldRuntime.Player.Data.Gender), playerOutfitOnly: !_everythingUnlocked);
 

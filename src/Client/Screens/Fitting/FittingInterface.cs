@@ -95,7 +95,7 @@ public sealed partial class FittingInterface : Physical
         }
     }
 
-    /// <summary>Enables the buttons that buy or take off an unpaid outfit. They replace the exit button.</summary>
+    /// <summary>Enables or disables the buttons that buy or take off an unpaid outfit. While they are enabled, the exit button is hidden.</summary>
     public void SetBuyButton(bool enabled, Action? buyClicked = null, Action? revertClicked = null)
     {
         _buyClicked = buyClicked;
@@ -106,7 +106,7 @@ public sealed partial class FittingInterface : Physical
         Layout.ExitButton.SceneObject.Active = !enabled;
     }
 
-    /// <summary>Makes each tab fill the grid when it is opened.</summary>
+    /// <summary>Makes each tab show its contents when it is opened: the colours in a panel of their own, and the outfits in the grid.</summary>
     public void SetContentsOnTheFly()
     {
         Layout.HeaderColourToggle.Changed += isOn =>

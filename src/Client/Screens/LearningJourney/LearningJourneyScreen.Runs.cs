@@ -37,7 +37,7 @@ public sealed partial class LearningJourneyScreen
     /// <summary>Whether the activity of the current page has not been completed before.</summary>
     public bool ShouldDoWellDoneSequence() => CurrentPage is not LearningJourneyActivityPage { IsComplete: true };
 
-    /// <summary>Completes and celebrates the activity of the current page. Does nothing on the first and the last page.</summary>
+    /// <summary>Completes and celebrates the activity of the current page. Does nothing on the first and the last page, and during a celebration.</summary>
     public void SetCurrentActivityComplete()
     {
         if (IsCelebrating || !_savedActivities.TryGetValue(CurrentPage, out var activity))

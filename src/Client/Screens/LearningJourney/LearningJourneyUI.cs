@@ -27,7 +27,7 @@ public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
     private FMODEvent _sfxProgressBar = null!;
     private int _lastPageIndex;
 
-    /// <summary>Raised with the index of the page that comes into view.</summary>
+    /// <summary>Raised with a page's index whenever one is chosen, even if it is unchanged.</summary>
     public event Action<int>? OnSnapped
     {
         add => Pager.OnSnapped += value;

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LoadingScreen;
 
-/// <summary>The UI of the loading screen: a logo, a small spinning globe and two lines of text.</summary>
+/// <summary>The UI of the loading screen: a logo, a small spinning globe and two lines of text, and on the first start also a welcome.</summary>
 public sealed class LoadingScreenPhysical(Scope scope) : Physical(scope)
 {
     private LoadingScreenLayout _layout = null!;

@@ -12,7 +12,7 @@ using Tech.Pellora;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>The setup panel for the region. The first choice is the region in which the user seems to be.</summary>
+/// <summary>The setup panel for the region. The user's previous choice comes first, or else the region in which the user seems to be.</summary>
 public sealed partial class RegionSelectPanel(Scope scope, SetupFlowSettings settings) : GridSelectPanel<RegionSelectPanel.RegionCsvRow>(scope, settings)
 {
     // Creating all buttons in one frame would interrupt the loading animation.

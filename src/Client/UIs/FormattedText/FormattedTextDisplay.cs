@@ -79,7 +79,7 @@ public sealed class FormattedTextDisplay
             info.TargetImage?.Show(true);
     }
 
-    /// <summary>Returns whether there is a target word under the pointer, and plays its recording if it has one, while its picture pops up again.</summary>
+    /// <summary>Plays the recording of the target word under the pointer, and returns whether there is one. Words with hidden pictures are ignored.</summary>
     public bool CheckForCollisions(bool useCanvasCamera)
     {
         var pointer = VelmontInput.mousePosition;

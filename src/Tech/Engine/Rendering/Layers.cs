@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The layers of the program's objects. Their numbers must be those in <c>content/assets/project.json</c>.</summary>
+/// <summary>The layers of the program's objects. Those that <c>content/assets/project.json</c> also names must have the same numbers there.</summary>
 public enum Layers
 {
     Default = 0,

@@ -156,7 +156,7 @@ public abstract class Scope : Service
             physical.SetActive(active);
     }
 
-    /// <summary>Loads all physicals that are not loaded yet, including those that wrap an existing object.</summary>
+    /// <summary>Loads all physicals that are not loaded yet, and the assets of those that already have a scene object.</summary>
     /// <returns>A barrier that ends when all of them have loaded.</returns>
     public Barrier LoadAllPhysicals()
     {

@@ -26,7 +26,7 @@ public static partial class GameCanvas
     private static UiRect _commonUIContainer = null!;
     private static ImageEffectBehaviour _imageEffectBehaviour = null!;
 
-    /// <summary>Raised after the view has been fitted to a new screen size.</summary>
+    /// <summary>Raised after the view has been fitted to the screen.</summary>
     public static event Action? OnEnforceAspectRatio;
 
     /// <summary>The part of the screen between the black bars, in pixels.</summary>

@@ -40,7 +40,7 @@ public static class VelmontInput
     /// <summary>Whether a simulated press is in progress. The real pointer stays where it is, and must then be ignored.</summary>
     public static bool IsSimulated => _mousePos != null;
 
-    /// <summary>The maximum distance in pixels by which the simulated pointer jitters in a frame.</summary>
+    /// <summary>The maximum distance in pixels by which the simulated pointer jitters along each axis in a frame.</summary>
     public static float _jitterDistance => Window.Height / 50f;
 
     public static float _randomJitter => _jitterDistance * (Rand.NextBool(0.5f) ? 1 : -1) * Rand.NextFloat();

@@ -62,7 +62,7 @@ internal sealed class TweenArguments(IDictionary<string, object?> table)
     /// <summary>Reads "amount" or, without it, the arguments "x", "y" and "z", with a default value for missing ones.</summary>
     public Vector3 Amount(float missingAxes = 0) => Vector("amount") ?? Axes(new Vector3(missingAxes));
 
-    /// <summary>Whether both describe the same tween. Callbacks that capture local variables are never the same.</summary>
+    /// <summary>Whether both describe the same tween. Callbacks that capture local variables usually differ.</summary>
     public bool IsSameTween(TweenArguments other) =>
         other._table.Count == _table.Count && _table.All(pair => other.Has(pair.Key) && Equals(pair.Value, other.Value(pair.Key)));
 }

@@ -1,6 +1,6 @@
 namespace Tech.Engine;
 
-/// <summary>A 2D point with integer coordinates.</summary>
+/// <summary>A 2D point with integer coordinates. Not used at present.</summary>
 public readonly record struct Point(int X, int Y)
 {
     public static Point Zero => new(0, 0);

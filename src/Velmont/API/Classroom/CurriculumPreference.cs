@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.School;
 
-/// <summary>The kind of courses that a school uses.</summary>
+/// <summary>The kind of courses that a school uses. Not used at present.</summary>
 public enum CurriculumPreference
 {
     All = 0,

@@ -4,7 +4,7 @@ using Narrator = Client.Assets.Activities.VoiceOver.Narrator;
 
 namespace Client.Activities.Activities2D.FindIt;
 
-/// <summary>A picture behind a door, with its text and its recording.</summary>
+/// <summary>A picture behind a door, with its text and its recording. Not used at present.</summary>
 public sealed class Answer(Guid id, Narrator audioKey, string text, Sprite sprite)
 {
     public Guid ID => id;

@@ -9,7 +9,7 @@ using Templates = Client.Assets.Activities.FindIt;
 
 namespace Client.Activities.Activities2D.FindIt;
 
-/// <summary>A door that hides an answer.</summary>
+/// <summary>A door that hides an answer. Not used at present.</summary>
 public sealed class Door(Scope scope) : Physical2D(scope)
 {
     private const float SwingSeconds = 0.5f;

@@ -13,7 +13,7 @@ using Platform = Client.TeacherPlatform.TeacherPlatform;
 
 namespace Client.Activities.Activities2D.FindIt;
 
-/// <summary>The game in which the child remembers which of three doors hides a picture. Neither lessons nor launchers offer it.</summary>
+/// <summary>The game in which the child remembers which of three doors hides a picture. Not used at present.</summary>
 public sealed class FindItActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<FindItActivityScene>(activityData, activity)
 {
     private const string QuestionSentence = "Can you find it?";

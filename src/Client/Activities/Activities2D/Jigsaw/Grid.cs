@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Activities2D.Jigsaw;
 
-/// <summary>The board of a jigsaw puzzle. The centre of its first cell is one piece to the right of its start, and one above it.</summary>
+/// <summary>The board of a jigsaw puzzle. Its first cell is centred one piece to the right of its start and one above. Not used at present.</summary>
 public sealed class Grid(float pWidth, float pHeight, float startX, float startY, int puzzleSize)
 {
     private const float LineWidth = 0.03f;

@@ -8,7 +8,7 @@ using Templates = Client.Assets.Activities.Jigsaw;
 
 namespace Client.Activities.Activities2D.Jigsaw;
 
-/// <summary>One piece of a jigsaw puzzle.</summary>
+/// <summary>One piece of a jigsaw puzzle. Not used at present.</summary>
 public sealed class Jigsaw(Scope scope) : Physical2D(scope)
 {
     private PuzzlePieceLayout _layout = null!;

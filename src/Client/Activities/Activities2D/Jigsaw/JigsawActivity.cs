@@ -10,7 +10,7 @@ using Keys = Client.Assets.Activities.Jigsaw;
 
 namespace Client.Activities.Activities2D.Jigsaw;
 
-/// <summary>The jigsaw puzzle, whose nine pieces are dragged onto a board. Neither lessons nor launchers offer it.</summary>
+/// <summary>The jigsaw puzzle, whose nine pieces are dragged onto a board. Not used at present.</summary>
 public sealed class JigsawActivity(ActivityData activityData, ActivitySequence activity) : ActivityMainLoop2D<JigsawActivityScene>(activityData, activity)
 {
     /// <summary>The number of pieces in each row and column.</summary>

@@ -11,7 +11,10 @@ using Tech.Flow;
 
 namespace Client.Activities.Common.UITutorial;
 
-/// <summary>The hand that shows the child what to do. A gesture stays until the returned transient is deleted or another gesture is shown.</summary>
+/// <summary>
+/// The hand that shows the child what to do. A gesture stays until the returned transient is deleted, another gesture is shown, or the target that it follows
+/// disappears.
+/// </summary>
 public sealed class TutorialHand(Scope scope) : Physical(scope)
 {
     /// <summary>The length of the part of the hand that stays on the screen if its target does not, in canvas units.</summary>

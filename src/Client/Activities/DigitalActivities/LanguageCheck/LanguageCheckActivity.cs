@@ -38,7 +38,7 @@ public sealed partial class LanguageCheckActivity(LanguageCheckActivityData acti
 
     public LanguageCheckPage CurrentPage => _pages[_currentPageIndex];
 
-    /// <summary>Shows the previous or the next page. At the first and the last page, the current one stays.</summary>
+    /// <summary>Shows the previous or the next page; if there is none, the current one again.</summary>
     public void Navigate(PageNavigationDirection direction)
     {
         if (_pages.Count == 0)

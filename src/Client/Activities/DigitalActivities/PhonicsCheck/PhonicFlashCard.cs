@@ -14,7 +14,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.PhonicsCheck.UIs;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;
 
-/// <summary>A card with a picture, its word and the word's first letter. A tap reads them aloud, and enlarges each one meanwhile.</summary>
+/// <summary>A card with a picture, its word and the word's first letter. A tap reads the letter and the word aloud, and enlarges each meanwhile.</summary>
 public class PhonicFlashCard : CanvasPiece
 {
     /// <summary>The reading that is under way. All cards share it, so that only one speaks at a time.</summary>

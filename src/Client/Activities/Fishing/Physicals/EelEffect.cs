@@ -1,6 +1,6 @@
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>The sparks around an eel.</summary>
+/// <summary>The sparks around an eel. They load with the activity, but are not shown at present.</summary>
 public sealed class EelEffect(FishingActivity activity) : FishParticle(activity)
 {
     public override object PrefabKey => Variant.ParticleEelEffect;

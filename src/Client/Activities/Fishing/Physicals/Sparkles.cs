@@ -1,6 +1,6 @@
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>Sparkles around a fish.</summary>
+/// <summary>Sparkles around a fish. They load with the activity, but are not shown at present.</summary>
 public sealed class Sparkles(FishingActivity activity) : FishParticle(activity)
 {
     public override object PrefabKey => Variant.ParticleSparkles;

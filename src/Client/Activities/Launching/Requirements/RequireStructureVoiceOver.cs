@@ -17,7 +17,7 @@ public sealed class RequireStructureVoiceOver(Type voiceOverType) : ActivityRequ
 {
     public Type VoiceOverType { get; } = voiceOverType;
 
-    /// <summary>Removes from the list each word that any of the voices has not recorded.</summary>
+    /// <summary>Reduces the list to the words that all of the voices have recorded.</summary>
     public static IEnumerator FilterLearningElementsByVoiceOverTypes(
         List<LearningElement> elements, List<CurriculumStructure> structures, List<Type> voiceOverTypes)
     {

@@ -2,7 +2,7 @@ using Client.Layouts.Activities.Monster.Physicals.PhonicsItem;
 
 namespace Client.Activities.Monster.Physicals;
 
-/// <summary>The letters of one phonic, shown on the sign or over a spell.</summary>
+/// <summary>The letters of one phonic, shown on the sign, over a spell or at the tutor's hand.</summary>
 public sealed class PhonicsItem(MonsterActivity activity) : PhonicsSlot(activity)
 {
     private PhonicsItemLayout _layout = null!;

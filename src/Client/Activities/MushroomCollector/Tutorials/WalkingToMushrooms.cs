@@ -8,7 +8,7 @@ using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.Activ
 
 namespace Client.Activities.MushroomCollector.Tutorials;
 
-/// <summary>Points at the right bed, and holds up the game until the child has tapped it.</summary>
+/// <summary>Points at the right bed, and holds up the game until the child has tapped it and the player has walked there.</summary>
 /// <param name="suspend">Stops the game, but not the tutorial.</param>
 public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivity activity, Action suspend, Action resume) : TutorialSequence(tutorial)
 {

@@ -54,7 +54,7 @@ public sealed partial class InspectClass
         SetSchedulerDropdown(Scheduler.ScheduledCourse);
     }
 
-    /// <summary>Lists the courses that have levels. The dropdown is hidden if the teacher has no other course.</summary>
+    /// <summary>Lists the courses that have levels. The dropdown is shown only for a class, and only if the teacher has several courses.</summary>
     private void SetCourses(List<CurriculumCourse> courses)
     {
         var dropdown = Layout.CourseSelectionDropdown;

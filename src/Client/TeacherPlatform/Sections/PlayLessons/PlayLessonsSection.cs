@@ -190,7 +190,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
     protected override void Hide()
     {
         Platform.DisplayGameCamera(false);
-        // A lesson that was not played to its end screen is not recorded.
+        // A lesson that is left without pressing the button of its end screen is not recorded.
         _historyData = null;
         if (ActivityPlayerInstance == null)
             return;

@@ -11,7 +11,9 @@ public static class ClassAbbreviation
     /// <summary>The length up to which a word such as "2B" is shown whole.</summary>
     private const int LongestWholeWord = 3;
 
-    /// <summary>Returns the name's initial or, if another class begins with the same word, the first word that differs.</summary>
+    /// <summary>
+    /// Returns the first word that differs if another class begins with the same word. Otherwise, or if no word differs, returns the name's initial.
+    /// </summary>
     /// <remarks>Of a long word, only the initial is returned.</remarks>
     /// <param name="names">The names of all classes.</param>
     public static string Of(string name, IEnumerable<string> names)

@@ -19,7 +19,7 @@ public sealed class AutoAIManager : ScriptComponent
         AssignCurrentAIMode(typeof(GWFollowBreadcrumbs));
     }
 
-    /// <summary>Changes the mode, which switches world automation off. A type that is not in <see cref="AIModes"/> leaves no mode.</summary>
+    /// <summary>Changes the mode. A new mode switches world automation off, and a type that is not in <see cref="AIModes"/> leaves no mode.</summary>
     public void AssignCurrentAIMode(Type? type)
     {
         if (AI?.GetType() == type)

@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
-/// <summary>Writes a link as "id //name": the name is for people, and only the id is read back.</summary>
+/// <summary>Writes a link as "id //name", or as the whole document in embedded mode. The name is for people, and only the id is read back.</summary>
 internal sealed class DocumentLinkConverter : JsonConverter
 {
     private const string Comment = "//";

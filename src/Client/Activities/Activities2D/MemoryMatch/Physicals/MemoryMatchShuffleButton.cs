@@ -5,7 +5,7 @@ using Templates = Client.Assets.Activities.MemoryMatch_.UI;
 
 namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
 
-/// <summary>The teacher's button that deals new cards.</summary>
+/// <summary>The button that deals new cards. Only games outside the world show it.</summary>
 public sealed class MemoryMatchShuffleButton(Scope scope) : MemoryMatchRestartButton(scope)
 {
     /// <summary>The vertical position of the button in the World edition, as a fraction of its parent's height.</summary>

@@ -3,7 +3,7 @@ using Client.Activities.Activities2D.MemoryMatch.Physicals;
 
 namespace Client.Activities.Activities2D.MemoryMatch.Sequences;
 
-/// <summary>The rules for a turn of a child that plays alone. The game never waits, and the second card can be turned while the first one speaks.</summary>
+/// <summary>The rules for a turn of a child that plays alone. The second card can be turned while the first speaks, and is compared without a tap.</summary>
 public sealed class MemoryMatchGameWorld(MemoryMatchActivity activity) : MemoryMatchClassroom(activity)
 {
     public override IEnumerator WaitForTapToResume()

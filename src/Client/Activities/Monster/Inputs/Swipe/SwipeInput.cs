@@ -45,7 +45,7 @@ public sealed class SwipeInput : IInput
 
     public event Action? OnInputGrabbed;
 
-    /// <summary>The answers that rest in their slots.</summary>
+    /// <summary>The answers that have not been thrown yet, including the one that the pointer holds.</summary>
     public List<SwipeAnswer> SwipeAnswers { get; private set; } = [];
 
     /// <summary>The only answers that can be grabbed. If the list is empty, all can.</summary>

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>Sets a parameter on the animator of the verse's item while a timeline keeps <see cref="TriggerParameter"/> switched on.</summary>
+/// <summary>Sets a parameter on the animator of the verse's item when a timeline switches <see cref="TriggerParameter"/> on.</summary>
 public sealed class AnimatorSetter : ScriptComponent
 {
     private Animator? _animator;
