@@ -34,7 +34,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
-    public void FriendToWhomTheHandPointsWaitsForTheChild()
+    public void FriendToWhomTheHandPointsWaitsForATapOnTheHand()
     {
         const float LongestStaySeconds = 25;
         Tutor.EnterHub();
@@ -42,7 +42,12 @@ public sealed class WorldGuideTests : EndToEndTestBase
         var friend = (Actor)BreadCrumbs.Instance!.FindGoal()!;
         Until(static () => TutorialHand.CurrentGesture != null, 15);
         Shot("hand-at-friend");
-        WaitChecking(LongestStaySeconds, () => Assert.False(friend.IsMoving));
+        var hand = Find("TutorialHand/Tapping");
+        WaitChecking(LongestStaySeconds, () =>
+        {
+            Assert.False(friend.IsMoving);
+            Assert.Equal(friend, Child.Controller.TutorialTarget!(PlaceOf(hand))?.Physical);
+        });
     }
 
     [Fact]

@@ -20,6 +20,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>The length of the part of the hand that stays on the screen if its target does not, in canvas units.</summary>
     private const float EdgeMargin = 120;
 
+    /// <summary>The radius around the shown place in which a tap counts as one on the hand, even while the finger is lifted, in canvas units.</summary>
+    private const float TargetRadius = 55;
+
     private const float DragSeconds = 1.5f;
 
     /// <summary>The time for which the hand rests at the end of its way.</summary>
@@ -77,9 +80,14 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         return _gestures.GetValueOrDefault(type);
     }
 
-    /// <summary>Whether a picture of the gesture that is shown lies under a screen point.</summary>
-    public bool IsUnder(Vector2 screenPoint) =>
-        SceneObject.Exists() && SceneObject.GetBelow<UiImage>().Exists(picture => IsUnder(picture.UiRect, screenPoint));
+    /// <summary>Whether a screen point lies on a picture of the gesture that is shown, or at the place that it shows.</summary>
+    public bool IsUnder(Vector2 screenPoint)
+    {
+        if (!SceneObject.Exists())
+            return false;
+        var fromTarget = SceneObject.Get<UiRect>()!.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera);
+        return fromTarget?.Length() <= TargetRadius || SceneObject.GetBelow<UiImage>().Exists(picture => IsUnder(picture.UiRect, screenPoint));
+    }
 
     /// <summary>Shows a gesture over an object in the world, pointing at a target if there is one.</summary>
     public Transient Gesture(GestureType type, SceneObject anchor, SceneObject? targetObject = null, bool follow = false, bool targetInCanvas = false)
