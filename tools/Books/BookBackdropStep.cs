@@ -13,8 +13,9 @@ public sealed class BookBackdropStep : IContentStep
     /// <summary>The folder with the painted backdrops.</summary>
     public const string Painted = "Activities/BookParts/Backdrops/";
 
-    private const string Vectors = "assets/Activities/Common/Stage/Backdrops/";
-    private const string VectorEnding = ".svg";
+    /// <summary>The folder with the vector pictures of the backdrops.</summary>
+    public const string Vectors = "assets/Activities/Common/Stage/Backdrops/";
+    public const string VectorEnding = ".svg";
 
     /// <summary>The width in pixels. It is greater than that of a spread, so that enlarged pictures stay sharp.</summary>
     private const int PixelWidth = 1344;
@@ -45,7 +46,7 @@ public sealed class BookBackdropStep : IContentStep
 
     public string Name => "book backdrops";
 
-    public int Version => 21;
+    public int Version => 22;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -54,7 +55,7 @@ public sealed class BookBackdropStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        using var vector = new VectorPicture(context.ReadText(context.File));
+        using var vector = new VectorPicture(BackdropFlowers.Without(context.ReadText(context.File)));
         using var picture = SKImage.FromEncodedData(vector.Draw(PixelWidth / vector.Size.X, isPart: true));
         using var surface = SKSurface.Create(new SKImageInfo(picture.Width, picture.Height));
         var canvas = surface.Canvas;

@@ -43,11 +43,18 @@ internal static class BookLayout
             .FirstOrDefault(static thing => thing != null);
         if (foreground != null)
             scene.Things.Add(foreground);
+        scene.Things.AddRange(pictures.SelectMany(FlowersOf).ToList());
 
         new WatcherTurning(props, spread, scene).Apply();
         List<BookThing> things = [.. scene.Things.OrderBy(static thing => thing.Depth)];
         OpenMouths(props, spread, things);
         return things;
+
+        List<BookThing> FlowersOf(PageArea picture)
+        {
+            var zoom = picture.IsCover ? 1 : BookSizes.Of(props, spread, picture.PictureNumber).Zoom;
+            return BackdropFlowers.Of(props.ReadBackdrop(spread.BackdropOf(picture.PictureNumber)), picture, zoom, props, scene.Things);
+        }
     }
 
     /// <summary>The area that an enlarged backdrop covers.</summary>

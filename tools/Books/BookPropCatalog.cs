@@ -63,6 +63,9 @@ internal sealed class BookPropCatalog(ContentContext context)
     /// <summary>The light, the foreground and the road of a backdrop.</summary>
     public BookStage StageOf(string backdrop) => _stages.GetValueOrDefault(backdrop, BookStage.Default);
 
+    /// <summary>The vector picture of a backdrop.</summary>
+    public string ReadBackdrop(string name) => context.ReadText(BookBackdropStep.Vectors + name + BookBackdropStep.VectorEnding);
+
     /// <summary>Whether the light before the backdrop falls on somebody or something. Thoughts and what floats in the air keep their colours.</summary>
     public bool TakesLight(BookLook look) => look.Style != BookLookStyle.Thought && (look.Pose != null || !this[look.Name].IsFlat);
 
