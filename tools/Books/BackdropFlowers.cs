@@ -22,8 +22,9 @@ internal static partial class BackdropFlowers
     private const float PersonWidth = 0.9f;
     private const float AnimalWidth = 1.5f;
 
-    /// <summary>The free space around a flower, in pixels. It also keeps flowers off shadows.</summary>
-    private const float Margin = 8;
+    // The free space beside a flower, and above and below it, in pixels. It also keeps flowers off shadows.
+    private const float SideMargin = 8;
+    private const float VerticalMargin = 24;
 
     /// <summary>The vector picture of a backdrop without its flowers.</summary>
     public static string Without(string backdrop) => Flower().Replace(backdrop, "");
@@ -61,7 +62,7 @@ internal static partial class BackdropFlowers
             area = new SKRect(thing.Feet.X - width / 2, area.Top, thing.Feet.X + width / 2, area.Bottom);
         }
 
-        area.Inflate(Margin, Margin);
+        area.Inflate(SideMargin, VerticalMargin);
         return area;
     }
 

@@ -97,7 +97,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         // An umbrella must be above the head, and a phone at the ear.
         var needsHandAtHead = look.Held != null && (props[look.Held].Size > LargeHeldSize || BookPoses.HoldsAtEar(pose));
         if (isPerson && !needsHandAtHead)
-            pose = BookPoses.WithFreeHand(pose);
+            pose = BookPoses.WithFreeHand(pose, props.HasPigtails(look.Name));
         var isOpen = BookPoses.IsCalling(pose) || (look.IsSpeaking && !BookPoses.HangsHead(pose) && !BookPoses.HasShutEyes(pose));
         return !isPerson && isOpen ? pose + OpenMouth + gaze : pose + gaze;
     }

@@ -149,10 +149,14 @@ internal static class BookPoses
     public static bool HangsHead(string? pose) => pose == "Sad";
 
     /// <summary>The pose in which a person who holds nothing does the same, with the hand away from the head or before the hair.</summary>
-    public static string WithFreeHand(string pose)
+    /// <param name="hasPigtails">Whether a hand beside the head would half cover a bobble.</param>
+    public static string WithFreeHand(string pose, bool hasPigtails)
     {
         var action = pose.TrimStart('~');
-        return FreeHandPoses.TryGetValue(action, out var free) ? pose[..^action.Length] + free : pose;
+        var mirroring = pose[..^action.Length];
+        if (hasPigtails && action == "WaveUp")
+            return mirroring + "WaveBesideHair";
+        return FreeHandPoses.TryGetValue(action, out var free) ? mirroring + free : pose;
     }
 
     /// <summary>The pose in which an adult does the same as a child.</summary>
@@ -164,6 +168,9 @@ internal static class BookPoses
 
     /// <summary>Whether people in the pose look at something above them.</summary>
     public static bool LooksUp(string? pose) => LookingUp.Contains(pose);
+
+    /// <summary>The pose in which somebody runs to the left, with the same leg away from the viewer as in running to the right.</summary>
+    public static string? RunningLeft(string? pose) => pose is "RunL" or "SprintL" ? "~" + pose : pose;
 
     /// <summary>The pose in which the other hand or foot acts, if only one of them does; otherwise the pose itself.</summary>
     public static string? WithLeftHand(string? pose) => RightHanded.Contains(pose) ? "~" + pose : pose;

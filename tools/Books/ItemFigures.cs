@@ -35,7 +35,14 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
             Look(item.Pose), nextLook, page, place.Feet, sizes.PictureSizeOf(item), sizes.VisibleHeightOf(item), place.Depth, item.Motion,
             props.HasFace(item), sizes.HeadOffsetOf(item, turn) * facing);
 
-        BookLook Look(string? pose) => new(item.Name, BookPoses.Complete(usesLeftHand ? BookPoses.WithLeftHand(pose) : pose))
+        string? Turned(string? pose)
+        {
+            if (usesLeftHand)
+                return BookPoses.WithLeftHand(pose);
+            return item.Facing < 0 ? BookPoses.RunningLeft(pose) : pose;
+        }
+
+        BookLook Look(string? pose) => new(item.Name, BookPoses.Complete(Turned(pose)))
         {
             Facing = facing,
             Turn = turn,

@@ -25,6 +25,8 @@ public sealed class BookSourceTests : IDisposable
         _content.Write("books/clothes.txt", "Hat\n    model  Hats/Straw\n");
         _content.Write("books/things.txt", "Table  1 top 0.6\nCat  0.5\n");
         _content.Write("books/backdrops.txt", "Night  light #B9C2EC\n");
+        foreach (var backdrop in new[] { "Meadow", "Garden" })
+            _content.Write($"assets/Activities/Common/Stage/Backdrops/{backdrop}.svg", "<svg/>");
     }
 
     public void Dispose() => _content.Dispose();
@@ -98,6 +100,29 @@ public sealed class BookSourceTests : IDisposable
     [Fact]
     public void TopicBookChangesAPoseWithinAPage() =>
         Assert.Single(TracksOf(GenerateTopicBook(), "Page4"), static track => track.Value["sprite"] is JArray { Count: 2 });
+
+    [Fact]
+    public void FlowersOfABackdropStandFree()
+    {
+        // Ben would hide half of the first flower.
+        _content.Write("assets/Activities/Common/Stage/Backdrops/Meadow.svg", """
+            <svg>
+              <use href="#daisy" transform="translate(160 372) scale(1)"/>
+              <use href="#pink" transform="translate(420 372) scale(0.9)"/>
+            </svg>
+            """);
+        _content.Write("books/topics/Pets.book", """
+            title      Pets
+            cover      Meadow: Cat
+            spread     Meadow
+            page       Ben Stand at 50 | Ben is here.
+            page       Cat at 50 | Here is a cat.
+            """);
+        var spread = ChildrenOf(Read(GenerateSources(), Topic + "Pets/Pets.template.json"), "Spread").Single();
+        var things = ChildrenOf(ChildrenOf(spread, "Picture").Single(), "Thing").Select(static thing => thing.ToString()).ToList();
+        Assert.DoesNotContain(things, static thing => thing.Contains("/Daisy", StringComparison.Ordinal));
+        Assert.Single(things, static thing => thing.Contains("/PinkDaisy", StringComparison.Ordinal));
+    }
 
     [Theory]
     [InlineData("boy: Hello!", true)]
