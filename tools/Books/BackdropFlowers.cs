@@ -31,11 +31,12 @@ internal static partial class BackdropFlowers
 
     /// <summary>The flowers that stand free in a picture.</summary>
     /// <param name="backdrop">The vector picture of the backdrop.</param>
+    /// <param name="visible">The visible part of the picture.</param>
     /// <param name="things">Everything on the spread.</param>
-    public static List<BookThing> Of(string backdrop, PageArea page, float zoom, BookPropCatalog props, IEnumerable<BookThing> things)
+    public static List<BookThing> Of(string backdrop, PageArea page, SKRect visible, float zoom, BookPropCatalog props, IEnumerable<BookThing> things)
     {
         var covered = things.Where(thing => page.Number < 0 || thing.Page == page.Number).Select(thing => CoveredArea(thing, props)).ToList();
-        var area = BookLayout.BackdropArea(BookLayout.Width, page.Left + page.Width / 2, zoom);
+        var area = BookLayout.BackdropArea(BookLayout.Width, visible.MidX, zoom);
         var scale = area.Width / BackdropWidth;
         var flowers = new List<BookThing>();
         foreach (var match in Flower().Matches(backdrop).Cast<Match>())
@@ -44,7 +45,7 @@ internal static partial class BackdropFlowers
             var height = FlowerHeight * Number(match, "scale") * scale;
             var halfWidth = height * FlowerWidth / 2;
             var place = new SKRect(feet.X - halfWidth, feet.Y - height, feet.X + halfWidth, feet.Y);
-            if (place.Left < page.Left || place.Right > page.Right || place.Bottom > BookLayout.Height || covered.Exists(place.IntersectsWith))
+            if (!visible.Contains(place) || covered.Exists(place.IntersectsWith))
                 continue;
             var look = new BookLook(match.Groups["name"].Value == "pink" ? "PinkDaisy" : "Daisy");
             flowers.Add(new BookThing(look, null, page.Number, feet, height / BookThing.FilledShare, height, feet.Y, BookMotion.Still));

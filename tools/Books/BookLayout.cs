@@ -27,6 +27,12 @@ internal static class BookLayout
     /// <summary>The free space at the edges of a page.</summary>
     public const float Margin = 20;
 
+    /// <summary>The height by which the picture of a spread is shorter if a page has answers, which need the room.</summary>
+    private const int AnswerRoom = 52;
+
+    /// <summary>The height of the visible part of a spread's picture.</summary>
+    public static int HeightOf(BookSpread spread) => Height - (spread.Pages.Exists(static page => page.Answers.Length > 0) ? AnswerRoom : 0);
+
     /// <summary>The things of a spread, ordered from back to front.</summary>
     public static List<BookThing> Of(BookPropCatalog props, BookSpread spread)
     {
@@ -53,7 +59,8 @@ internal static class BookLayout
         List<BookThing> FlowersOf(PageArea picture)
         {
             var zoom = picture.IsCover ? 1 : BookSizes.Of(props, spread, picture.PictureNumber).Zoom;
-            return BackdropFlowers.Of(props.ReadBackdrop(spread.BackdropOf(picture.PictureNumber)), picture, zoom, props, scene.Things);
+            var area = new SKRect(picture.Left, 0, picture.Right, HeightOf(spread));
+            return BackdropFlowers.Of(props.ReadBackdrop(spread.BackdropOf(picture.PictureNumber)), picture, area, zoom, props, scene.Things);
         }
     }
 

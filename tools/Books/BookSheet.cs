@@ -117,7 +117,7 @@ internal static class BookSheet
     {
         const int TextMargin = 10;
         canvas.Save();
-        canvas.ClipRect(SKRect.Create(BookLayout.Width, BookLayout.Height));
+        canvas.ClipRect(SKRect.Create(BookLayout.Width, BookLayout.HeightOf(spread)));
         painter.PaintSpread(canvas, spread);
         canvas.Restore();
         using var ink = new SKPaint { IsAntialias = true, Color = TextColour };

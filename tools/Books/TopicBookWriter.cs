@@ -20,9 +20,6 @@ internal sealed class TopicBookWriter(BookFile book, BookPropCatalog props)
     /// <summary>The time before the narrator begins to read a page.</summary>
     private const float SpeechStartSeconds = 0.3f;
 
-    /// <summary>The height by which the pictures of a spread with a question are reduced, to make room for the answers.</summary>
-    private const int AnswerRoom = 52;
-
     public IEnumerable<(string File, object Source)> Sources()
     {
         var controller = $"{BookFile.TopicAssets}{book.Name}/Internals/Pages";
@@ -81,7 +78,7 @@ internal sealed class TopicBookWriter(BookFile book, BookPropCatalog props)
         var backdrop = spread.BackdropOf(number);
         var left = spread.IsDivided && number == 1 ? Half + HalfGap : 0;
         var width = spread.IsDivided ? Half - HalfGap : BookLayout.Width;
-        var height = BookLayout.Height - (spread.Pages.Exists(static page => page.Answers.Length > 0) ? AnswerRoom : 0);
+        var height = BookLayout.HeightOf(spread);
         // The halves are not scaled to fit beside the gap, which hides a strip of them.
         var backdropWidth = spread.IsDivided ? Half : BookLayout.Width;
         var backdropLeft = number == 1 ? -HalfGap : 0;
