@@ -57,7 +57,7 @@ public sealed class WebReportTests
 
         var page = WebUtility.HtmlDecode(await Get($"{backend.Address}/reports/student/{child.Id}"));
         Assert.Contains("<p>sheep</p>", page);
-        Assert.Contains("<td>Intro</td><td>2 / ", page);
+        Assert.Contains("<td>Introducción</td><td>2 / ", page);
         Assert.Contains("Esta semana", page);
 
         void Answer(string word, DateTime time, bool isRight) => child.List("world", "TrackedElement").Add(JObject.FromObject(new

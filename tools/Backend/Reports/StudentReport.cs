@@ -11,6 +11,9 @@ internal static class StudentReport
 {
     private const int DaysPerWeek = 7;
 
+    /// <summary>The first level in the list of words. The others have letters, which need no translation.</summary>
+    private const string FirstLevel = "Intro";
+
     /// <summary>The text keys of the learning categories' names, in the order of their numbers.</summary>
     private static readonly string[] Skills = ["Reports/ClassReport/Reading", "Reports/ClassReport/Listening"];
 
@@ -53,7 +56,8 @@ internal static class StudentReport
         return ReportPage.Table(["", texts["Reports/ParentReport/Vocabulary"]], ReportWords.All.GroupBy(static word => word.Level).Select(level =>
         {
             var count = level.Count(word => known.Contains(word.Id));
-            return new[] { (count == level.Count() ? "✓ " : "") + level.Key, $"{count} / {level.Count()}" };
+            var name = level.Key == FirstLevel ? texts["Dashboard/LearningProgress/IntroductionsLevel"] : level.Key;
+            return new[] { (count == level.Count() ? "✓ " : "") + name, $"{count} / {level.Count()}" };
         }));
     }
 

@@ -22,13 +22,13 @@ public sealed class LearningProgressionLevelButton(Scope scope) : Physical(scope
 
     public override object PrefabKey => LearningProgression.LearningProgressionLevelButton;
 
-    public static string ShortName(ProgressionLevel level) => level.Name[..Math.Min(level.Name.Length, LevelNameCharsLimit)];
+    public static string ShortName(ProgressionLevel level) => Shorten(level.Name);
 
     public void SetLevel(ProgressionLevel level, bool isCurrent, Sprite? buttonPressedSprite)
     {
         _level = level;
         _pressedSprite = buttonPressedSprite;
-        _layout.LevelText.Text = ShortName(level);
+        _layout.LevelText.Text = Shorten(level.GetDisplayName());
         _layout.NowSceneObject.Active = isCurrent;
         _layout.Done.Active = level.IsCompleted;
         if (isCurrent)
@@ -53,6 +53,8 @@ public sealed class LearningProgressionLevelButton(Scope scope) : Physical(scope
             SetButtonPressed();
         };
     }
+
+    private static string Shorten(string name) => name[..Math.Min(name.Length, LevelNameCharsLimit)];
 
     private void Show(Sprite? background, string style)
     {

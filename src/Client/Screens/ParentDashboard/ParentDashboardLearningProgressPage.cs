@@ -72,7 +72,7 @@ public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashb
     {
         _level = level;
         _type = type;
-        _layout.SelectedProgressionText.Text = string.Format(Strings.Dashboard.LearningProgress.OverallLevelProgression, level.Name);
+        _layout.SelectedProgressionText.Text = string.Format(Strings.Dashboard.LearningProgress.OverallLevelProgression, level.GetDisplayName());
         _rows.ForEach(_rowPool.Release);
         _rows.Clear();
         if (type == LearningElementType.Words)

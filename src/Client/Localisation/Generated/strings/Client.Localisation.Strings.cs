@@ -448,6 +448,7 @@ public static class Strings
 		}
 		public static class LearningProgress
 		{
+			public static string IntroductionsLevel => global::Client.Localisation.LocalisationManager.GetLocalisation("Dashboard/LearningProgress/IntroductionsLevel");
 			public static string OverallLevelProgression => global::Client.Localisation.LocalisationManager.GetLocalisation("Dashboard/LearningProgress/OverallLevelProgression");
 			public static class LearningElementType
 			{
