@@ -185,6 +185,9 @@ public sealed class MushroomCollectorBot : StudentBot
     private IEnumerator WalkBackToTeacher()
     {
         yield return MinReactionTime + Rand.NextFloat();
+        // Everybody is being pulled to the same point, from where the classmates must step aside.
+        while (ActorController.DenialOfMoving)
+            yield return null;
         WalkToMiddle();
     }
 

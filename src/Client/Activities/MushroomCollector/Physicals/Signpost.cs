@@ -14,9 +14,13 @@ public sealed class Signpost : MultiContentSign
 {
     private const float PopSeconds = 0.8f;
 
+    /// <summary>A sign that disappears is no longer drawn below this share of its size. If a tutorial suspended the game then, a speck would stay.</summary>
+    private const float SmallestDrawnShare = 0.3f;
+
     private static readonly Vector3 Tiny = new(0.01f);
 
     private Timer? _pop;
+    private bool _isDrawn = true;
 
     private Signpost(MushroomActivity activity) : base(activity) =>
         SetContentType(activity.ActivityData.QuestionCategory, activity.ActivityData.AnswerCategory, center: false);
@@ -44,14 +48,22 @@ public sealed class Signpost : MultiContentSign
     public override void PresentContent(CurriculumWord word, ActivityAssetLoader<MushroomActivityData> assetContainer)
     {
         SetActive(true);
+        SetDrawn(true);
         PopTo(OriginalScale);
         base.PresentContent(word, assetContainer);
     }
 
     public void Hide()
     {
-        if (IsActive)
-            PopTo(Tiny).Elapsed += () => SetActive(false);
+        if (!IsActive)
+            return;
+        var pop = PopTo(Tiny);
+        pop.Tick += () =>
+        {
+            if (LocalScale.X < OriginalScale.X * SmallestDrawnShare)
+                SetDrawn(false);
+        };
+        pop.Elapsed += () => SetActive(false);
     }
 
     protected override void PostInstantiate()
@@ -82,6 +94,14 @@ public sealed class Signpost : MultiContentSign
                 TutorialSceneObject = square.TutorialPosition;
                 break;
         }
+    }
+
+    private void SetDrawn(bool isDrawn)
+    {
+        if (_isDrawn == isDrawn)
+            return;
+        _isDrawn = isDrawn;
+        SceneObject.GetBelow<MeshRenderer>().ForEach(renderer => renderer.Enabled = isDrawn);
     }
 
     private Timer PopTo(Vector3 size)
