@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Numerics;
 using Client.Activities;
 using Client.EditorWorldData.RuntimeObjects;
@@ -16,6 +17,8 @@ namespace Client.Physicals;
 /// <summary>An object in the world that asks the player whether to start an activity.</summary>
 public sealed class ActivityLauncherPhysical : Interactable
 {
+    private const float MicrophoneCheckSeconds = 2;
+
     private ILearningElementTracker? _tracker;
 
     private ActivityLauncherPhysical(Scope scope) : base(scope)
@@ -101,6 +104,20 @@ public sealed class ActivityLauncherPhysical : Interactable
         Position = record.Position;
         Rotation = record.Rotation;
         LocalScale = record.LocalScale;
+        if (!ActivityConfig.IsSupported && !WrenfoldApp.Platform.Factory.GetDevicePermissions().PlatformRequiresMicrophonePermission)
+            NewCoroutine(RestUntilSupported);
+    }
+
+    /// <summary>Lets taps pass and hides the sparkles, which invite a tap, until there is a microphone. Without one, a tap would have no effect.</summary>
+    private IEnumerator RestUntilSupported()
+    {
+        var sparkles = SceneObject.GetBelow<ParticleSystem>();
+        IgnoreRaycast = true;
+        sparkles.ForEach(static sparkle => sparkle.SceneObject.Active = false);
+        while (!ActivityConfig.IsSupported)
+            yield return MicrophoneCheckSeconds;
+        IgnoreRaycast = false;
+        sparkles.ForEach(static sparkle => sparkle.SceneObject.Active = true);
     }
 
     private void AskInCutscene(SceneObject cutscene, Action refused)

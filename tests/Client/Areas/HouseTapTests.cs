@@ -29,12 +29,13 @@ public sealed class HouseTapTests : EndToEndTestBase
         ShotAfter("house-" + launcher, 1);
     }
 
-    /// <summary>Without a microphone, the robots ask no question.</summary>
     [Fact]
     public void TapOnTheRocketLeadsToTheRobots()
     {
+        TutorDriver.SayIntoMicrophone(null);
         var expected = TapHouse(AreaNames.RobotStation, -16, -2.2f, "RobotTalkLauncher");
-        Until(() => Child.Position.Distance2D(expected.Position) < ReachMetres, 15);
+        Until(static () => YesNoPrompt.Current != null, 15);
+        Assert.InRange(Child.Position.Distance2D(expected.Position), 0, ReachMetres);
     }
 
     [Theory]

@@ -109,6 +109,19 @@ public sealed class RobotTalkTests : EndToEndTestBase
     }
 
     [Fact]
+    public void RobotTalkLauncherRestsUntilThereIsAMicrophone()
+    {
+        Tutor.EnterHub();
+        var launcher = FindLauncher();
+        Assert.True(launcher.IgnoreRaycast);
+        Assert.Empty(launcher.SceneObject.GetBelow<GameEngine.ParticleSystem>());
+
+        TutorDriver.SayIntoMicrophone(null);
+        Until(() => !launcher.IgnoreRaycast, 5);
+        Assert.NotEmpty(launcher.SceneObject.GetBelow<GameEngine.ParticleSystem>());
+    }
+
+    [Fact]
     public void RobotTalkClearsTheStageAfterARestartAndAQuit()
     {
         var game = Launch(isFirst: false);
