@@ -151,6 +151,10 @@ public sealed class Camera : Component
         return new Ray(from, Vector3.Normalize(Vector3.Transform(inView, Transform.Rotation)));
     }
 
+    /// <summary>Whether no solid mesh hides a point. Skinned meshes do not count, because characters walk on.</summary>
+    /// <param name="ignored">Objects that do not count either, with everything below them.</param>
+    public bool HasClearViewOf(Vector3 point, params ReadOnlySpan<SceneObject> ignored) => SightLine.IsClear(this, point, ignored);
+
     /// <summary>Draws into the target immediately, even if the camera is disabled.</summary>
     public void Draw() => Draw(null);
 

@@ -2,6 +2,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Physicals;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
+using GameEngine;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -24,6 +25,21 @@ public sealed class RewardObjectTests : EndToEndTestBase
 
         bool IsPlaying(Rewards sound) =>
             coin.AnimationSounds!.FMODEvents.Values.Any(played => played.EventKey is Rewards key && key == sound && played.IsPlaying);
+    }
+
+    [Fact]
+    public void CollectableCoinLandsBesideWhatWouldHideIt()
+    {
+        const float LandingSeconds = 2;
+        var wall = new SceneObject("Wall").Add<MeshRenderer>();
+        wall.SharedMesh = Shapes.Ball();
+        wall.SharedMaterial = new Material(Shader.Find("Unlit")!);
+        wall.Transform.Position = Child.Position + Vector3.UnitZ * 0.6f;
+        wall.Transform.LocalScale = new Vector3(0.8f, 4, 0.1f);
+        // The coin is thrown away from the camera.
+        var coin = World.Spawn(new CollectableCoin(Here), Child.Position);
+        ShotAfter("coin-behind-a-wall", LandingSeconds);
+        Assert.True(Camera.Main!.HasClearViewOf(coin.Position + new Vector3(0, 0.36f, 0), coin.SceneObject, Child.SceneObject));
     }
 
     [Fact]

@@ -18,6 +18,9 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
 {
     private const float GroundSearchMetres = 2;
     private const float ClearanceMetres = 1;
+    private const float MiddleHeightMetres = 0.36f;
+    private const float SidewaysStepMetres = 0.5f;
+    private const int SidewaysSteps = 8;
 
     public override int ColliderPriority => 1;
 
@@ -42,7 +45,7 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
     /// <param name="attempts">The maximum number of positions to try.</param>
     /// <param name="stride">Returns the distance from one position to the next, by the index of the attempt.</param>
     /// <param name="characters">The characters to avoid.</param>
-    /// <returns>The first free position, or the last one if none is free.</returns>
+    /// <returns>The first free position, or the last one if none is free. If the camera does not see it, the nearest one beside it that it sees.</returns>
     protected Vector3 FindLanding(int attempts, Func<int, float> stride, IEnumerable<Physical> characters)
     {
         var position = Position;
@@ -50,13 +53,13 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
         for (var attempt = 0; attempt < attempts; attempt++)
         {
             position += Direction * stride(attempt);
-            if (Navigation.NearestPoint(position, GroundSearchMetres, RewardedPlayer.Player.ActorController.Agent.AreaMask, out var ground))
+            if (FindGround(position, GroundSearchMetres) is { } ground)
                 position = ground;
-            if (!others.Any(other => other.IsActive && Vector3.Distance(other.Position, position) < ClearanceMetres))
+            if (IsFree(position, others))
                 break;
         }
 
-        return position;
+        return IsInView(position) ? position : FindPlaceInView(position, others) ?? position;
     }
 
     /// <summary>Moves the reward to its landing position while it plays an animation.</summary>
@@ -80,5 +83,30 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
         var spawned = SetDependant(Spawn(effect, parent.Position));
         spawned.SetParentAndReset(parent);
         return spawned;
+    }
+
+    private static Vector3? FindGround(Vector3 position, float range) =>
+        Navigation.NearestPoint(position, range, RewardedPlayer.Player.ActorController.Agent.AreaMask, out var ground) ? ground : null;
+
+    private static bool IsFree(Vector3 position, Physical[] others) =>
+        !others.Any(other => other.IsActive && Vector3.Distance(other.Position, position) < ClearanceMetres);
+
+    /// <summary>Whether the player will see the reward at a position. Behind a pot or a plant, it could not be tapped either.</summary>
+    private bool IsInView(Vector3 position) =>
+        GameCamera.GetMainCamera().HasClearViewOf(position + Vector3.UnitY * MiddleHeightMetres, SceneObject, RewardedPlayer.Player.SceneObject);
+
+    private Vector3? FindPlaceInView(Vector3 hidden, Physical[] others)
+    {
+        var right = GameCamera.GetMainCamera().Transform.Right;
+        for (var step = 1; step <= SidewaysSteps; step++)
+        {
+            foreach (var side in new[] { right, -right })
+            {
+                if (FindGround(hidden + side * SidewaysStepMetres * step, SidewaysStepMetres) is { } place && IsFree(place, others) && IsInView(place))
+                    return place;
+            }
+        }
+
+        return null;
     }
 }
