@@ -1,5 +1,6 @@
 using System.Linq;
 using Client.Screens.Common;
+using GameEngine;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -30,6 +31,24 @@ public sealed class YesNoPromptTests : EndToEndTestBase
         Tap(button);
         Assert.Equal(isConfirmed, prompt.B.Value);
         Assert.Null(YesNoPrompt.Current);
+    }
+
+    [Fact]
+    public void YesNoPromptTakesATapAtOnceOnASlowComputer()
+    {
+        const float SlowFrameSeconds = 0.125f;
+        Tutor.EnterHub();
+        _ = YesNoPrompt.Create();
+        Wait(1);
+        var tick = PlaceOf(Find("TickButton"));
+
+        var prompt = YesNoPrompt.CreateFuture(Here);
+        Frames(1, SlowFrameSeconds);
+        InputFeed.Move(tick);
+        InputFeed.Press();
+        InputFeed.Release();
+        Frames(2, SlowFrameSeconds);
+        Assert.True(prompt.B.StoredValue);
     }
 
     [Fact]

@@ -13,6 +13,10 @@ namespace Client.Screens.Common;
 public sealed partial class YesNoPrompt : Physical
 {
     private const float AppearSeconds = 0.35f;
+
+    /// <summary>The initial scale of the buttons. Buttons that grow from nothing would ignore the first tap on a slow computer.</summary>
+    private const float InitialScale = 0.6f;
+
     private const int TopicPixels = 512;
 
     /// <summary>The minimum distance of the buttons from the object in question and from the edge of the canvas, in canvas units.</summary>
@@ -154,8 +158,13 @@ public sealed partial class YesNoPrompt : Physical
         SetButtonGroupPosition(group.AnchoredPosition with { X = beside });
     }
 
-    private void Appear() =>
-        AnimateFor(AppearSeconds, progress => Layout.ButtonLayout.Transform.LocalScale = new Vector3(Glidex.easeOutBack(0, 1, progress)));
+    private void Appear()
+    {
+        Grow(0);
+        AnimateFor(AppearSeconds, Grow);
+
+        void Grow(float progress) => Layout.ButtonLayout.Transform.LocalScale = new Vector3(Glidex.easeOutBack(InitialScale, 1, progress));
+    }
 
     private void Answer(Action? listeners, bool thenDelete)
     {
