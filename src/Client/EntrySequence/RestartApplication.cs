@@ -45,7 +45,7 @@ public sealed class RestartApplication
         _isClearing = true;
         _logout = logout;
         // The restart has no owner, because its caller is about to be deleted.
-        var restart = new Coroutine(RestartInternal);
+        var restart = new Coroutine(RestartOrFail);
         _restartCoroutine = restart;
         _running = restart;
         restart.Deleted += _ =>
@@ -62,6 +62,13 @@ public sealed class RestartApplication
         _running = null;
         _isClearing = false;
         _logout = false;
+    }
+
+    private static IEnumerator RestartOrFail()
+    {
+        // A nested routine, because an error in it must not prevent the check.
+        yield return RestartInternal();
+        BaseGame.FailUnlessRunning();
     }
 
     private static IEnumerator RestartInternal()
@@ -94,7 +101,6 @@ public sealed class RestartApplication
 
         _isClearing = false;
         yield return new EnterApplicationSequence().Perform(loadLocalisations: false);
-        BaseGame.FailUnlessRunning();
     }
 
     private static IEnumerator EndActivity()

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client;
@@ -104,6 +105,17 @@ public sealed class StartTests : EndToEndTestBase
         ContentPack.Put("BuildInfo/Internals/assetmappingsen-UK", new TextAsset("mappings", [0xFF, 0xFF, 0xFF]));
         Until(() => Host.IsQuitting);
         ClaimErrors("^InvalidDataException");
+        Assert.True(Host.HasFailed);
+    }
+
+    [Fact]
+    public void ProgramQuitsWhenARestartFails()
+    {
+        StartAndEnter(Product.WrenfoldTeacherPlatform);
+        new EmptyScope().Deleted += static _ => throw new InvalidOperationException("A scope cannot be deleted.");
+        new RestartApplication().Perform(logout: false);
+        Until(() => Host.IsQuitting);
+        ClaimErrors("A scope cannot be deleted");
         Assert.True(Host.HasFailed);
     }
 
