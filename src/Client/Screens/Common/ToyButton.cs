@@ -26,7 +26,7 @@ public sealed class ToyButton : ScriptComponent, IPointerDown, IPointerUp
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (Get<UiButton>() is not { Interactable: true, Enabled: true })
+        if (pointer.Button != 0 || Get<UiButton>() is not { Interactable: true, Enabled: true })
             return;
         _targetScale = PressedScale;
         if (Sound is { } sound)
