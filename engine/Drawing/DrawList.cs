@@ -176,9 +176,15 @@ internal sealed class DrawList
     {
         _claimedOrder = order;
         _claimedClip = clip;
-        AddRenderer(renderer, renderer.Bounds);
-        _claimedOrder = null;
-        _claimedClip = default;
+        try
+        {
+            AddRenderer(renderer, renderer.Bounds);
+        }
+        finally
+        {
+            _claimedOrder = null;
+            _claimedClip = default;
+        }
     }
 
     /// <summary>Turns the most recently added triangles into a sprite mask.</summary>

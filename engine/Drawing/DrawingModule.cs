@@ -77,10 +77,10 @@ internal sealed class DrawingModule : FrameModule
     /// <summary>Queues a texture for upload ahead of its first use. Any thread may call this.</summary>
     public static void QueueUpload(Texture texture)
     {
-        if (!HasGraphicsDevice || texture is RenderTexture)
+        if (_current is not { _device: GlDevice } module || texture is RenderTexture)
             return;
-        _current!._uploadQueue.Enqueue(texture);
-        Interlocked.Increment(ref _current._uploadsRequested);
+        module._uploadQueue.Enqueue(texture);
+        Interlocked.Increment(ref module._uploadsRequested);
     }
 
     /// <summary>Queues the release of a texture's GPU copy. Any thread may call this.</summary>

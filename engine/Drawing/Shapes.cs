@@ -62,7 +62,7 @@ public static class Shapes
         var disc = Revolve("Shapes/Disc", [Vector2.Zero, new(0.5f, 0)], static _ => Vector2.UnitY, Segments);
         for (var i = 0; i < disc.Uvs.Length; i++)
             disc.Uvs[i] = new Vector2(disc.Positions[i].X + 0.5f, disc.Positions[i].Z + 0.5f);
-        return disc;
+        return Finish(disc);
     }
 
     /// <summary>Creates a square with edges of 1 m, which faces the negative z direction.</summary>
