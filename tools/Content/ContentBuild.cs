@@ -67,6 +67,8 @@ public sealed class ContentBuild
         sources.SaveDigests();
         if (_problems.Count > 0)
             return Report();
+        // An interrupted build must not count as complete.
+        File.Delete(stateFile);
         WritePack([.. view.Assets.Values], blocks);
         AtomicFile.Write(stateFile, state);
         StoreCleaner.CleanIfDue(_options.StoreFolder);

@@ -74,7 +74,7 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
 
     /// <summary>The digests of all assets and sources in a file of stored results.</summary>
     internal static IEnumerable<string> DigestsIn(string jobFile) =>
-        ReadEntries(jobFile).SelectMany(static entry => entry).Where(static line => line[0] != DependencyTag).Select(static line => line[1]);
+        ReadEntries(jobFile).SelectMany(static entry => entry).Where(static line => line.Length > 1 && line[0] != DependencyTag).Select(static line => line[1]);
 
     private static List<List<string[]>> ReadOlderEntries(string file)
     {

@@ -63,7 +63,8 @@ internal sealed class ActivityCatalog
 
     /// <summary>The activity with a unit's question and answer in its instructions, if they have placeholders.</summary>
     public DocumentLink<ActivityDocument> WithQuestion(Activity activity, AskedQuestion asked, string unit) =>
-        activity.Sheet.All("do").Any(static line => line.Contains(QuestionPlaceholder, StringComparison.Ordinal))
+        activity.Sheet.All("do").Any(static line =>
+            line.Contains(QuestionPlaceholder, StringComparison.Ordinal) || line.Contains(AnswerPlaceholder, StringComparison.Ordinal))
             ? AddDocument($"{KeyOf(activity.Sheet)}/{unit}", activity.Sheet, activity.Data, asked)
             : activity.Link;
 

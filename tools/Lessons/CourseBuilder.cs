@@ -96,6 +96,8 @@ internal sealed class CourseBuilder(
                 weekCount++;
             }
 
+            if (weeks.Count == 0)
+                throw group.Fault("a group has at least one week");
             var about = texts.Format("The sounds {0}, and words to build from them.", group.Text);
             levels.Add(AddGroup(course, group.Text, about, ((LevelDocument)documents.Get(weeks[0])).Icon, weeks));
         }

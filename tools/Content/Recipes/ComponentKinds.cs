@@ -16,20 +16,21 @@ internal sealed class ComponentKinds(ContentContext context, LayoutTable table)
     /// <summary>The classes that an object needs for some kinds, without duplicates and without base classes of the others.</summary>
     public IReadOnlyList<Type> TypesOf(IEnumerable<string> kinds)
     {
-        var types = kinds.Except(NoComponents).Select(TypeOf).OfType<Type>().Distinct().ToArray();
+        var types = kinds.Except(NoComponents).Select(TypeOf).Distinct().ToArray();
         return [.. types.Where(type => !types.Any(other => other != type && other.IsAssignableTo(type)))];
     }
 
     /// <summary>Whether an object with components of these kinds needs a rectangle transform.</summary>
     public bool NeedRectangle(IEnumerable<string> kinds) => kinds.Any(kind => _rows[kind].Rect);
 
-    private Type? TypeOf(string kind)
+    private Type TypeOf(string kind)
     {
-        var row = _rows[kind];
-        if (!row.Own)
-            return context.ComponentType(LayoutKinds.EngineTypes[kind]);
-        var name = row.Namespace is { Length: > 0 } space ? $"{space}.{kind}" : kind;
-        // A widget whose class does not exist yet is replaced by its base kind.
-        return context.ComponentType(name) ?? (row.Base == null ? null : TypeOf(row.Base));
+        var name = _rows[kind] switch
+        {
+            { Own: false } => LayoutKinds.EngineTypes[kind],
+            { Namespace: { Length: > 0 } space } => $"{space}.{kind}",
+            _ => kind,
+        };
+        return context.ComponentType(name) ?? throw new ContentException($"there is no component class {name}", LayoutTable.File, place: kind);
     }
 }

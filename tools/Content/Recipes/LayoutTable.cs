@@ -78,7 +78,7 @@ internal sealed class LayoutTable
 
     /// <summary>A kind of component. The name of one of the program's own kinds is also that of its class.</summary>
     /// <param name="Rect">Whether the object needs a rectangle transform.</param>
-    public sealed record KindRow(string Kind, bool Own, string? Namespace, string? Base, bool Rect);
+    public sealed record KindRow(string Kind, bool Own, string? Namespace, bool Rect);
 
     private sealed record Table(IReadOnlyList<KindRow> Kinds, IReadOnlyList<LayoutRow> Layouts, IReadOnlyList<InsertionRow> Insertions);
 
