@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>Defines a scene's navmesh as top-down polygons, by area type.</summary>
 /// <remarks>
 /// The navmesh exists while the object is active, and is not connected to those of other scenes. Colliders on the layer WALLS
-/// are cut out automatically, and those on the layer GROUND determine the height.
+/// are cut out automatically if they block the way, and those on the layer GROUND determine the height.
 /// </remarks>
 public sealed class WalkableGround : Component
 {

@@ -7,10 +7,7 @@ using System.Text;
 namespace Tech.General;
 
 /// <summary>Parses the program's text tables into rows of cells, or into objects.</summary>
-/// <remarks>
-/// A line that contains a "#" has no cells. Quote characters are removed, and cells are never trimmed. An unclosed quote
-/// extends to the end of the sheet.
-/// </remarks>
+/// <remarks>A line that contains a "#" has no cells. Quote characters are removed, and cells are never trimmed.</remarks>
 public static class CsvParser
 {
     public const char CommentChar = '#';
@@ -19,7 +16,7 @@ public static class CsvParser
     public static string[][] ParseBasic(string csvBody, char seperator = ',') =>
         csvBody.Split('\n').Select(line => line.Split(seperator)).ToArray();
 
-    /// <summary>Splits a sheet into lines, ignoring line feeds between quotes.</summary>
+    /// <summary>Splits a sheet into lines, ignoring line feeds between quotes. An unclosed quote extends to the end of the sheet.</summary>
     public static IEnumerable<string> BreakCSVFileInToLines(string csvSheet)
     {
         csvSheet = csvSheet.Replace("\r", "");

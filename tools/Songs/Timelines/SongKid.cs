@@ -22,7 +22,7 @@ internal sealed class SongKid(SheetEntry stage, SheetEntry? family)
     /// <summary>The singer of the score whose words the kid mouths.</summary>
     public string Voice => StageEntry["voice"];
 
-    /// <summary>The dances among which an item chooses; the first is the default.</summary>
+    /// <summary>The gestures among which an item chooses; the first is the default.</summary>
     public IReadOnlyList<string> Gestures => Entry.List("gestures");
 
     public string GestureFor(SongItem item)

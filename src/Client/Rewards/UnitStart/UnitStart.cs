@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Sequences.UnitStart.Physicals;
 
-/// <summary>The ribbon that announces a new unit.</summary>
+/// <summary>The ribbon that announces a new unit. Not used at present.</summary>
 public sealed class UnitStart(Scope scope) : Physical(scope)
 {
     private bool _exiting;

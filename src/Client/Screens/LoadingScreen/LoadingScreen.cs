@@ -40,7 +40,7 @@ public sealed class LoadingScreen : Screen
     }
 
     /// <summary>Brings the existing loading screen to the front, or creates one.</summary>
-    /// <param name="showLogo">Whether a new loading screen shows the logo. An existing one does not change.</param>
+    /// <param name="showLogo">Whether a new loading screen shows the welcome of the first start. An existing one does not change.</param>
     public static Future<LoadingScreen> Overlay(bool showLogo)
     {
         var future = new Future<LoadingScreen>();

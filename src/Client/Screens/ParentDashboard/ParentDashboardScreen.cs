@@ -26,7 +26,10 @@ public sealed class ParentDashboardScreen : Physical, IPremiumFlow
     public enum Page
     {
         LearningProgress,
+
+        /// <summary>Not used at present.</summary>
         Overview,
+
         Report,
         Library,
         Settings,

@@ -2,8 +2,8 @@ using Tech.Engine;
 
 namespace Tech.Pellora.Browser;
 
-/// <summary>Shows the sign-in pages in the browser view of an Apple device, which must be closed afterwards.</summary>
-/// <remarks>Nothing creates it yet: <see cref="SecuredHttpClient"/> uses the Android browser on every mobile device.</remarks>
+/// <summary>Shows the sign-in pages in the browser view of an Apple device, which must be closed afterwards. Not used at present.</summary>
+/// <remarks><see cref="SecuredHttpClient"/> uses the Android browser on every mobile device.</remarks>
 public sealed class SFSafariViewBrowser : MobileBrowser
 {
     public override void Dismiss() => SFSafariView.Dismiss();
