@@ -167,7 +167,8 @@ public sealed class SignInTests : AccountTestBase
         Backend.Faults.Add("POST world/api/InGameFlags", "500", times: 1);
         World.FlagStore.Set(InGameFlags.Coins, SampleCoins + 1);
         Pass(4);
-        Until(() => TakeErrors().Any(static message => message.Contains("Http Error")));
+        Until(() => HasErrors);
+        ClaimErrors("^Http Error");
 
         Assert.True(Backend.Secrets.Count > 4);
         Assert.Empty(Backend.Secrets.FilesWith(Application.PersistentFolder));

@@ -93,7 +93,8 @@ public sealed class WorldAccountTests : AccountTestBase
             Coins++;
 
         World.Flush();
-        Until(() => CoinsAtBackend == SampleCoins + 5);
+        // No frame has run yet, so the flags' own delay has not passed.
+        Assert.Equal(SampleCoins + 5, CoinsAtBackend);
         Pass(5);
         Assert.Equal(LanguagePosts + 1, Posted(Flags).Count);
     }

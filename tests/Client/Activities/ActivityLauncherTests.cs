@@ -103,7 +103,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
     }
 
     [Fact]
-    public void FirstGameOfEachKindNeedsNoReading()
+    public void FirstGameOfFishingMonstersFireworksAndDrawingNeedsNoReading()
     {
         World.GoTo(AreaNames.World);
         CheckCategories(new FishingActivityConfiguration(), InGameFlags.FishingActivity_PlayerHasCompleted_MonkeyIntroducesFishingListenUnderstandWord);

@@ -15,7 +15,7 @@ namespace Tests.Activities;
 public sealed class AllStorybooksTests : PlayedActivity
 {
     [Fact]
-    public void EveryStorybookOpensAndCanBeQuitWhileReading()
+    public void EveryStorybookOpensAndCanBeQuit()
     {
         List<ActivityData> topics = [.. Enum.GetValues<WrenfoldTopic>()
             .Where(static topic => StoryBookAssetLoader.LoadThumbnail(topic, ActivityQuickStartRuntime.Instance!) != null)

@@ -11,7 +11,7 @@ namespace Tests.Activities;
 public sealed class ByeByeSongTests : PlayedActivity
 {
     [Fact]
-    public void ByeByeSongCanBePaused()
+    public void ByeByeSongCanBeStoppedAndStartedAgain()
     {
         var song = PlaySong();
         Wait(1);

@@ -75,7 +75,7 @@ public sealed class StorybookTests : PlayedActivity
         Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
         Until(static () => CanTurnPage);
         Tap("Buttons/RightButton");
-        Wait(3);
+        Until(() => !((StorybookActivity)Sequence.MainLoop).CurrentPage!.IsOnTitlePage);
         RestartBook();
         Shot("book-restarted");
         Assert.True(((StorybookActivity)Sequence.MainLoop).CurrentPage!.IsOnTitlePage);

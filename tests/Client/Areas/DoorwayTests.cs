@@ -19,7 +19,7 @@ public sealed class DoorwayTests : EndToEndTestBase
     public DoorwayTests() => World.GoTo(AreaNames.World);
 
     [Fact]
-    public void EveryHubDoorwayLeadsToACompleteAreaAndBackAndLeavesNothingBehind()
+    public void EveryHubDoorwayLeadsToItsAreaAndBackAndLeavesNothingBehind()
     {
         var hub = Here;
         var scenes = Scenes.Loaded.Count;

@@ -182,6 +182,9 @@ public sealed class ArtClassTests : EndToEndTestBase
         foreach (var right in new[] { true, false, true, false, false, true })
         {
             var painter = GoToPainting();
+            // The two mistakes so far did not follow each other, so the tutor has had no reason to comfort the child.
+            if (given.Count == 4)
+                Assert.Equal("", TutorLines);
             Answer(right);
             given.Add((painter.DisplayedItem.Word.ID, right));
             if (given.Count <= 2)

@@ -62,6 +62,7 @@ public sealed class SlidingPanelTests : ClassroomTestBase
         InputFeed.Type("cow ");
         Settle();
         Shot("filters");
+        Assert.Null(chosen);
         var besideThePanel = new Vector2(300, 300);
         Tap(besideThePanel);
 

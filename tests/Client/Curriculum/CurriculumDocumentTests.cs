@@ -98,7 +98,9 @@ public sealed class CurriculumDocumentTests : FlowTestBase
         Assert.NotNull(rhyme.DisplayName);
         var structure = Assert.IsType<StructureDocument>(documents[2]);
         Assert.Equal([(2, 2), (0, 0)], structure.InputWords.Select(static slot => (slot.Key, slot.Value.Count)));
-        Assert.Equal(2, TakeErrors().Count(static error => error.StartsWith("This is not a text in a known language: ")));
+        var errors = TakeErrors();
+        Assert.Equal(2, errors.Count);
+        Assert.All(errors, static error => Assert.StartsWith("This is not a text in a known language: ", error));
     }
 
     [Theory]
@@ -158,6 +160,7 @@ public sealed class CurriculumDocumentTests : FlowTestBase
         // Compared as plain links, only the id counts.
         Assert.True(link.Equals((DocumentLink)_documents.CreateLink<LevelDocument>("a")));
         Assert.False(link.Equals((object)_documents.CreateLink<LevelDocument>("a")));
+        Assert.True(link.Equals((object)_documents.CreateLink<IconDocument>("a")));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Linq;
 using Client.Areas;
 using Client.Screens.BedroomCustomisation;
 using GameEngine;
@@ -22,7 +23,9 @@ public sealed class BedroomTests : EndToEndTestBase
         }
 
         ShotAfter("bedroom-after", seconds: 1);
-        var walls = Find("Walls").Get<MeshRenderer>()!.SharedMaterial;
+        string[] parts = ["Bedroom_Floor", "Walls", "Ceiling", "Bed_Blankets"];
+        var looks = parts.Select(LookOf).ToArray();
+        Assert.Same(looks[1], looks[2]);
         Tap("DoneButton");
         Assert.Equal("Floor=1, Walls=4, BedBlankets=2", BedroomCustomisationData.Create().ToString());
         Assert.False(Child.Controller.DenialOfMoving);
@@ -30,8 +33,9 @@ public sealed class BedroomTests : EndToEndTestBase
 
         World.GoTo(AreaNames.World);
         World.GoTo(AreaNames.Bedroom);
-        Assert.Same(walls, Find("Walls").Get<MeshRenderer>()!.SharedMaterial);
-        Assert.Same(walls, Find("Ceiling").Get<MeshRenderer>()!.SharedMaterial);
+        Assert.Equal(looks, parts.Select(LookOf));
+
+        Material? LookOf(string part) => Find(part).Get<MeshRenderer>()!.SharedMaterial;
     }
 
     [Fact]

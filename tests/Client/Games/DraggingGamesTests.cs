@@ -89,6 +89,7 @@ public sealed class DraggingGamesTests : PlayedGame
             GameShot("2-playing");
             tiles.Skip(1).ToList().ForEach(tile => Drag(tile, tile.MatchingVocabPhysical!.Position));
             Assert.DoesNotContain(tiles, static tile => tile.Draggable);
+            Assert.All(tiles, static tile => Assert.Equal(0, Vector3.Distance(tile.MatchingVocabPhysical!.Position, tile.Position), 0.001f));
         }
 
         Until(() => game.Completed);

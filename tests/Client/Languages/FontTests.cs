@@ -32,7 +32,10 @@ public sealed class FontTests : HostTestBase
     {
         ProjectFonts.Load();
         var file = ProjectFolder.PathOf($"content/texts/{language}.json");
-        var texts = File.Exists(file) ? JObject.Parse(File.ReadAllText(file)).Properties().Select(static text => (string)text.Value!) : [];
+        // English has no file of its own: its texts are in the table of keys.
+        var texts = File.Exists(file)
+            ? JObject.Parse(File.ReadAllText(file)).Properties().Select(static text => (string)text.Value!)
+            : JObject.Parse(File.ReadAllText(ProjectFolder.PathOf("content/tables/texts.json")))["texts"]!.Select(static text => (string)text["en"]!);
         var letters = string.Concat(texts.Append(language.GetCultureName())).EnumerateRunes()
             .Where(static letter => !System.Text.Rune.IsControl(letter) && letter.Value != ZeroWidthSpace).Distinct().ToArray();
         // All other fonts only replace one of these.

@@ -162,6 +162,8 @@ public sealed class LocalisationTests : HostTestBase
         var flags = Pellora.BaseService!.FlagStore;
         LocalisationManager.SetLanguage(Language.Korean, setByUser: false);
         Assert.Equal(-1, flags.GetValue(InGameFlags.UiLanguage, -1));
+        LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: false, setByUser: false, setDevicePrefs: false);
+        Assert.Equal(-1, flags.GetValue(InGameFlags.CurriculumLanguage, -1));
         LocalisationManager.SetLanguage(Language.Thai, setByUser: true);
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: false, setByUser: true, setDevicePrefs: false);
         Assert.Equal((int)Language.Thai, flags.GetValue(InGameFlags.UiLanguage, -1));

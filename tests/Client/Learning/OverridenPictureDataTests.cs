@@ -8,7 +8,7 @@ using Templates = Client.Assets.World.Physicals.Actors;
 
 namespace Tests.Learning;
 
-public sealed class OverridenPictureDataTests : HostTestBase
+public sealed class OverridenPictureDataTests : FlowTestBase
 {
     private const string Key = "Client.Assets.World.Physicals.Actors.";
 
@@ -34,5 +34,5 @@ public sealed class OverridenPictureDataTests : HostTestBase
 
     private static TextAsset TableOf(string rows) => new("table", Encoding.UTF8.GetBytes("ChunkGuid,Word,AssetKey,AssetType\n" + rows));
 
-    private static void Parse(TextAsset table) => OverridenPictureData.ParseData(table, new EmptyScope()).MoveNext();
+    private static void Parse(TextAsset table) => OverridenPictureData.ParseData(table, null!).MoveNext();
 }

@@ -41,7 +41,7 @@ public sealed class ProgressionSystemTests : LearningTestBase
         Assert.Throws<InvalidOperationException>(() => new ProgressionLevel(new ProgressionLevelData { AllCurriculumWords = [null] }));
 
     [Fact]
-    public void ProgressionSystemSetToLevelMastersTheWordsOfEarlierLevels()
+    public void ProgressionSystemSetToLevelMastersEnoughWordsOfEarlierLevels()
     {
         StoreAnswers("hi");
         var learning = Load();

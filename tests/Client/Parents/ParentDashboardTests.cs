@@ -42,7 +42,8 @@ public sealed class ParentDashboardTests : ParentTestBase
         var listing = Find("LearningElementListings");
         var level = GameWorldProgression.GetInstance().Progression.Levels[3];
         TapText(LearningProgressionLevelButton.ShortName(level));
-        Assert.Equal(level.AllCurriculumWords[0].Text, TextsBelow(listing)[0]);
+        // Each word is followed by its progress.
+        Assert.Equal(level.GetReportedWords().Select(static word => word.Text), TextsBelow(listing).Where(static (_, index) => index % 2 == 0));
 
         var lastWord = listing.GetBelow<RichText>()[^1];
         Assert.NotInRange(PlaceOf(lastWord.SceneObject).Y, 0, Window.Height);

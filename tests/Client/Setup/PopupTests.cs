@@ -27,13 +27,14 @@ public sealed class PopupTests : SetupTestBase
     [Theory]
     [InlineData(Design.GameWorld, "Button", "Title,Message")]
     [InlineData(Design.SetupFlow, "Button", "Title,Message")]
-    [InlineData(Design.ParentDashboard, "Button", "MainText")]
+    [InlineData(Design.ParentDashboard, "Button", "Message")]
     [InlineData(Design.TeacherPlatform, "ButtonOne", "Message")]
     public void GenericPopupShowsTheTextsOfItsDesignUntilItsButtonIsPressed(Design design, string button, string texts)
     {
         var popup = GenericPopup.Show("Title", "Message", design, forceOnTop: true);
         Frames(5);
-        Assert.Equal(texts, string.Join(',', new[] { "Title", "Message", "MainText" }.Where(static name => Visible<TeacherDashboardText>(name) != null)));
+        var shown = new[] { "Title", "Message", "MainText" }.Select(static name => Visible<TeacherDashboardText>(name)?.Text);
+        Assert.Equal(texts, string.Join(',', shown.OfType<string>()));
         Assert.False(popup.IsDeleted);
         if (design == Design.TeacherPlatform)
             Visible<EngineWidgets.TeacherDashboardButton>(button)!.Press();

@@ -105,6 +105,8 @@ public sealed class SongsDocumentTests : FlowTestBase
         sequence.RemoveAllAssociated(_document.Physicals.GetNode("Kid")!);
         Assert.Empty(sequence.Groups[0].Nodes);
         Assert.Same(node, sequence.GetLastNode());
+        sequence.RemoveAllAssociated(_document.Physicals.GetNode("Hat")!);
+        Assert.Null(sequence.GetLastNode());
     }
 
     [Fact]

@@ -66,7 +66,7 @@ public sealed class AllSongsTests : PlayedSong
         show.Music.OnNewTimelineMarker += marker =>
         {
             var value = show.Music.GetFloat(chunk.Param1);
-            if (marker == "3.Vocals" && !sung.Contains(value))
+            if (marker == "3.Vocals" && (sung.Count == 0 || sung[^1] != value))
                 sung.Add(value);
         };
         Until(() => sung.Count == 1);

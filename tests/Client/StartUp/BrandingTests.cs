@@ -1,3 +1,4 @@
+using System.IO;
 using System.Net;
 using System.Threading;
 using Client;
@@ -48,7 +49,8 @@ public sealed class BrandingTests : EndToEndTestBase
         flags.SetFlag("BrandingName", "Sunny Kids");
         flags.SetFlag("SmallIconWhiteBg", server.Address + "gone.png");
         // Only addresses of web pages are accepted, because account flags come from outside.
-        flags.SetFlag("VerticalWhiteBg", "file://" + ProjectFolder.PathOf("content/pictures/readme.png"));
+        File.WriteAllBytes($"{Application.PersistentFolder}/logo.png", new Texture(7, 5).EncodePng());
+        flags.SetFlag("VerticalWhiteBg", $"file://{Application.PersistentFolder}/logo.png");
         LoadBranding();
         Assert.Equal(iconLogo, Branding.IconWhiteBg);
         Assert.Equal(verticalLogo, Branding.VerticalWhiteBg);

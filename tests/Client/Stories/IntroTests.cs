@@ -93,6 +93,7 @@ public sealed class IntroTests : EndToEndTestBase
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, ReturningChild.SkipIntroAndTutorials);
         Wait(3);
         Assert.Empty(All("TutorialHand/Tapping"));
+        Assert.Empty(All("Sales"));
         Flags.Set(InGameFlags.Coins, 500);
         Find("Sales");
         FollowTutorialHand("sales");

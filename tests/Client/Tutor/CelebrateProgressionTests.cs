@@ -11,7 +11,7 @@ namespace Tests.Tutor;
 public sealed class CelebrateProgressionTests : EndToEndTestBase
 {
     [Fact]
-    public void CelebrateProgressionFillsTheCrownsInTurn()
+    public void CelebrateProgressionSharesItsGainBetweenTwoCrowns()
     {
         const int Crown = CommonUICrowns.CrownThreshold;
         Tutor.EnterHub();

@@ -59,9 +59,10 @@ public sealed class GrowthMindsetSequenceTests : EndToEndTestBase
     [Fact]
     public void GrowthMindsetSequenceRepeatsNoLineBeforeAllHaveBeenSpoken()
     {
-        var picks = Enumerable.Range(0, 90).Select(static _ => GrowthMindsetSequence.PickLine(effort: true)!.ToString()!).CountBy(static line => line).ToList();
-        Assert.Equal(9, picks.Count);
-        Assert.All(picks, static pick => Assert.StartsWith("GM_Effort_", pick.Key));
-        Assert.All(picks, static pick => Assert.Equal(10, pick.Value));
+        const int Lines = 9;
+        var picks = Enumerable.Range(0, 10 * Lines).Select(static _ => GrowthMindsetSequence.PickLine(effort: true)!.ToString()!).ToList();
+        Assert.Equal(Lines, picks.Distinct().Count());
+        Assert.All(picks, static pick => Assert.StartsWith("GM_Effort_", pick));
+        Assert.All(picks.Chunk(Lines), static round => Assert.Equal(Lines, round.Distinct().Count()));
     }
 }

@@ -36,6 +36,7 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         ShotAfter("playback", seconds: 0.8f);
         Until(() => heard.Count > 0);
         Wait(1);
+        Assert.Contains("voProgrammerSound", Tutor.Heard);
         Assert.Equal(1, recordings);
         Assert.Equal(["big", "red", "tiger"], heard);
         Assert.True(prompt.DidYouSay(prompt.TargetSentence!));

@@ -24,7 +24,13 @@ public sealed class MonkeyScriptDataTests : FlowTestBase
             var lines = new List<MonkeyScriptData>();
             MonkeyScriptData.Load(File.ReadAllText(file), lines);
             Assert.NotEmpty(lines);
-            Assert.All(lines, static line => Assert.Null(ErrorOf(Good with { ID = line.ID, Animation = line.Animation })));
+            Assert.All(lines, static line => Assert.Null(ErrorOf(Good with
+            {
+                ID = line.ID,
+                LearningCategory = line.LearningCategory,
+                TutorialCategory = line.TutorialCategory,
+                Animation = line.Animation,
+            })));
             foreach (var voices in MonkeyScriptData.CreateVoiceOverAssetTypes().Values)
                 Assert.All(lines, line => Assert.True(Enum.TryParse(voices, line.Audio, ignoreCase: true, out _), $"{voices} lacks {line.Audio}"));
         }

@@ -28,6 +28,7 @@ public sealed class VoiceSampleTests : AccountTestBase
         Assert.Equal("one", (string?)record["Path"]);
         Assert.Equal(VoiceSamples.SessionGuid.ToString(), (string?)record["SessionId"]);
         Assert.Equal("cat.", (string?)record["TargetSpeech"]![1]);
+        Assert.Equal("cat", (string?)record["Results"]![0]!["Word"]);
         Assert.Equal("K AE T", (string?)record["Results"]![0]!["PhonemeString"]);
         Assert.Equal(0.75f, (float)record["Accuracy"]!);
     }

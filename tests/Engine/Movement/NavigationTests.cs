@@ -231,8 +231,7 @@ public sealed class NavigationTests : EngineTest
             Assert.True(Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, Navigation.AllAreas, out var from));
             Assert.True(Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, Navigation.AllAreas, out var to));
             Assert.True(Navigation.FindPath(from, to, Navigation.AllAreas, path));
-            if (path.Status != NavPathStatus.Complete)
-                continue;
+            Assert.Equal(NavPathStatus.Complete, path.Status);
             var length = MeasureFreePath(path, stones);
             var best = Shortest(Flat(from), Flat(to), stones);
             Assert.True(length < best * 1.25f + 0.1f, $"Path {i} is {length} m long instead of {best} m.");

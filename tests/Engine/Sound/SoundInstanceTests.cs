@@ -47,8 +47,10 @@ public sealed class SoundInstanceTests : EngineTest
         Assert.Equal(SoundPlaybackState.STOPPED, State(instance));
         instance.Stop(SoundStopMode.IMMEDIATE);
         Assert.Empty(_callbacks);
-        Advance(2);
+        Advance(1);
         Assert.Equal(["SOUND_STOPPED", "STOPPED"], _callbacks);
+        Advance(1);
+        Assert.Equal(2, _callbacks.Count);
     }
 
     [Fact]

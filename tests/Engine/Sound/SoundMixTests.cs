@@ -142,7 +142,10 @@ public sealed class SoundMixTests
     [Fact]
     public void SoundLoopHasNoSeam()
     {
-        var samples = new SoundRenderer(Bank(Tone("event:/a", BusKind.World))).Render(Id("event:/a"), 3.5).Clip.Data.ToArray();
+        var clip = new SoundRenderer(Bank(Tone("event:/a", BusKind.World))).Render(Id("event:/a"), 3.5).Clip;
+        // Silence has no steps either.
+        Assert.True(Levels(clip, 3.1, 3.4).Left > -60);
+        var samples = clip.Data.ToArray();
         var steps = Enumerable.Range(1, samples.Length / 2 - 1).Select(i => Math.Abs(samples[i * 2] - samples[i * 2 - 2]));
         Assert.True(steps.Max() < 0.02, $"largest step {steps.Max()}");
     }

@@ -9,7 +9,7 @@ using Xunit;
 namespace Tests.Assets;
 
 /// <summary>Tests which file is loaded for an asset key or path.</summary>
-public sealed class AssetMappingTests : HostTestBase
+public sealed class AssetMappingTests : FlowTestBase
 {
     private const Shaders Key = Shaders.Water;
 

@@ -20,22 +20,21 @@ public sealed class BundleBuildTests : IDisposable
     public BundleBuildTests()
     {
         _pack = Path.Combine(_folder.Path, "whole.pack");
-        using var writer = new PackWriter(_pack);
-        writer.Add("Texts/Start", nameof(TextAsset), "first"u8);
-        writer.Add("Texts/Greeting", nameof(TextAsset), "Hello"u8);
-        writer.Add("World/Duck", nameof(ObjectTemplate), """{ "name": "Duck", "children": [ { "template": "World/Beak" } ] }"""u8);
-        writer.Add("World/Beak", nameof(ObjectTemplate), """{ "name": "Beak" }"""u8);
-        writer.Save();
+        WritePack("Hello"u8);
     }
 
     public void Dispose() => _folder.Dispose();
 
     [Fact]
-    public void BundlesKeepTheirVersionsWhileTheirContentStaysTheSame()
+    public void BundlesChangeTheirVersionsOnlyWithTheirContent()
     {
         var versions = WriteBundles().Versions;
         Assert.Equal(["initial", "b", "d", "g", "Linux"], versions.Select(static version => version.Bundle));
         Assert.Equal(versions.Select(static version => version.Version), WriteBundles().Versions.Select(static version => version.Version));
+
+        WritePack("Goodbye"u8);
+        var changed = WriteBundles().Versions.Where(version => versions.All(old => old.Version != version.Version));
+        Assert.Equal("g", Assert.Single(changed).Bundle);
     }
 
     [Fact]
@@ -43,6 +42,16 @@ public sealed class BundleBuildTests : IDisposable
     {
         using var program = new BundledProgram(_folder.Path, WriteBundles());
         program.DownloadAndLoad();
+    }
+
+    private void WritePack(ReadOnlySpan<byte> greeting)
+    {
+        using var writer = new PackWriter(_pack);
+        writer.Add("Texts/Start", nameof(TextAsset), "first"u8);
+        writer.Add("Texts/Greeting", nameof(TextAsset), greeting);
+        writer.Add("World/Duck", nameof(ObjectTemplate), """{ "name": "Duck", "children": [ { "template": "World/Beak" } ] }"""u8);
+        writer.Add("World/Beak", nameof(ObjectTemplate), """{ "name": "Beak" }"""u8);
+        writer.Save();
     }
 
     private BundleBuild WriteBundles() =>

@@ -49,7 +49,9 @@ public sealed class MappingStepTests : HostTestBase
 
         var loads = Asset.Mappings.Where(static pair => pair.Key is Enum)
             .Select(pair => loaders[Path.GetExtension(pair.Value[0])](pair.Key)).ToArray();
-        Assert.True(loads.Length > 2000);
+        var keys = Asset.Mappings.Keys.OfType<Enum>().Select(static key => $"{key.GetType().FullName}.{key}").ToHashSet();
+        var table = KeyTable.Parse(File.ReadAllText(ProjectFolder.PathOf($"content/{KeyTable.File}")));
+        Assert.DoesNotContain(table.Rows, row => !row.IsOptional && !keys.Contains(row.Key));
         // Each of the thousands of placeholders writes a warning.
         using (new RedirectedErrorOutput(TextWriter.Null))
             Frames(3);

@@ -86,9 +86,9 @@ public sealed class TransientTests : FlowTestBase
         var old = new Transient();
         var next = new Transient();
         var dependant = old.NewTransient();
+        old.TransferDependant(dependant, next);
         // This removes the handlers that were added by callers, but not the owner's own one.
         dependant.ClearDeletedSubscriptions();
-        old.TransferDependant(dependant, next);
         old.Delete();
         Assert.False(dependant.IsDeleted);
         Assert.Equal([dependant], next.GetDependants());

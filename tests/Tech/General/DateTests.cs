@@ -16,8 +16,12 @@ public sealed class DateTests : FlowTestBase
     }
 
     [Fact]
-    public void EpochMillisecondsCanBeConvertedToADateAndBack() =>
-        Assert.Equal(1500, Epoch.ToEpochMilliseconds(Epoch.FromEpochMilliseconds(1500)));
+    public void EpochMillisecondsCanBeConvertedToADateAndBack()
+    {
+        var date = new DateTime(1970, 1, 1, 0, 0, 1, 500, DateTimeKind.Utc);
+        Assert.Equal(date, Epoch.FromEpochMilliseconds(1500));
+        Assert.Equal(1500, Epoch.ToEpochMilliseconds(date));
+    }
 
     [Fact]
     public void EpochMillisecondsRequireADateInUtc()

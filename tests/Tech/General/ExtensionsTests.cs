@@ -62,8 +62,11 @@ public sealed class ExtensionsTests : FlowTestBase
     [InlineData("cat", "cats")]
     public void MakePluralDependsOnTheLastLetter(string word, string plural) => Assert.Equal(plural, word.MakePlural());
 
-    [Fact]
-    public void EnsureEndsWithFullStopKeepsAQuestionMark() => Assert.Equal("Where?", "Where?".EnsureEndsWithFullStop());
+    [Theory]
+    [InlineData("Here", "Here.")]
+    [InlineData("Here.", "Here.")]
+    [InlineData("Where?", "Where?")]
+    public void EnsureEndsWithFullStopAddsOneUnlessTheSentenceHasEnded(string text, string ended) => Assert.Equal(ended, text.EnsureEndsWithFullStop());
 
     [Fact]
     public void FindTextBetweenIncludesTheStartAndSkipsUnfinishedParts() => Assert.Equal(["<a", "<b"], "x<a>y<b>z<c".FindTextBetween("<", ">"));

@@ -31,6 +31,7 @@ public sealed class AnimationEventTriggerTests : EngineTest
         var calls = new List<string>();
         var trigger = new SceneObject().Add<AnimationEventTrigger>();
         trigger.AddEventTriggerListener("step", calls.Add);
+        trigger.AddEventTriggerListener("step", key => calls.Add("second " + key));
         trigger.RemoveEventTriggerListener("step");
         trigger.AnimationTriggerEvent("step");
         Assert.Empty(calls);

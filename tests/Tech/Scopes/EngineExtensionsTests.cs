@@ -65,13 +65,15 @@ public sealed class EngineExtensionsTests : HostTestBase
     [Fact]
     public void FrustumPlanesEncloseTheViewOfTheCamera()
     {
-        const int Left = 0;
-        const int Far = 5;
         var planes = new Plane[6];
         CameraHelper.CalculateFrustumPlanes(Camera.Main!.View * Camera.Main.Projection, planes);
-        Assert.True(planes.All(static plane => Plane.DotCoordinate(plane, new Vector3(0, 0, 10)) > 0));
-        Assert.Equal(-10, Plane.DotCoordinate(planes[Far], new Vector3(0, 0, Camera.Main.FarPlane + 10)), 0.5f);
-        Assert.True(Plane.DotCoordinate(planes[Left], new Vector3(-100, 0, 10)) < 0);
+        Assert.All(planes, static plane => Assert.True(Plane.DotCoordinate(plane, new Vector3(0, 0, 10)) > 0));
+
+        // A point beyond each plane, in their order: left, right, bottom, top, near, far.
+        var beyondFar = new Vector3(0, 0, Camera.Main.FarPlane + 10);
+        Vector3[] outside = [new(-100, 0, 10), new(100, 0, 10), new(0, -100, 10), new(0, 100, 10), Vector3.Zero, beyondFar];
+        Assert.All(planes.Zip(outside), static pair => Assert.True(Plane.DotCoordinate(pair.First, pair.Second) < 0));
+        Assert.Equal(-10, Plane.DotCoordinate(planes[^1], beyondFar), 0.5f);
     }
 
     [Theory]

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class InsideLineTests : HostTestBase
+public sealed class InsideLineTests : EngineTest
 {
     [Theory]
     [InlineData(InsideLine.AnchorType.Bottom, 0, 0, 400, 10)]

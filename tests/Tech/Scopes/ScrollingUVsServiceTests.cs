@@ -11,10 +11,11 @@ public sealed class ScrollingUVsServiceTests : HostTestBase
     public void ScrollingUVsServiceWrapsItsOffset()
     {
         var material = new Material(Shader.Find("ScrollingUVs")!);
-        _ = new ScrollingUVsService(material, -4, horizontal: true, vertical: false);
-        Frames(1, 0.2f);
-        Frames(1, 0.2f);
-        Assert.InRange(material.GetFloat("_UMod"), 0, 1);
+        _ = new ScrollingUVsService(material, -3, horizontal: true, vertical: false);
+        Frames(1, 0.02f);
+        Assert.Equal(0.6f, material.GetFloat("_UMod"), 1e-5f);
+        Frames(1, 0.02f);
+        Assert.Equal(0, material.GetFloat("_UMod"));
     }
 
     [Fact]

@@ -29,9 +29,11 @@ public sealed class FMODControllerTests : SoundTestBase
         Sound.Calls.Clear();
         controller.SetSfxMute(true);
         controller.SetSfxMute(true);
-        Assert.Single(Calls("Start"));
+        Assert.Equal(["Start sfxMute"], Calls("Start"));
+        controller.SetMusicMute(true);
+        Assert.Equal("Start bgmMute", Calls("Start").Last());
         controller.SetAllAudioMuted(false);
-        Assert.Single(Calls("Stop"));
+        Assert.Equal(2, Calls("Stop").Count());
     }
 
     [Fact]

@@ -190,8 +190,11 @@ public sealed class GlidexTests : HostTestBase
 
         Glidex.ScaleFrom(_ball, Vector3.Zero, 1);
         Assert.Equal(Vector3.Zero, _ball.Transform.LocalScale);
+        Glidex.MoveFrom(_ball, Vector3.Zero, 1);
+        Assert.Equal(Vector3.Zero, Position);
         Frames(10, FrameSeconds);
         Assert.Equal(Vector3.One, _ball.Transform.LocalScale);
+        Assert.Equal(new Vector3(1, 2, 3), Position);
     }
 
     [Fact]
@@ -234,6 +237,8 @@ public sealed class GlidexTests : HostTestBase
         }
 
         Assert.InRange(Position.X, 0.1f, 7.9f);
+        Assert.InRange(_ball.Transform.LocalScale.X, 0.1f, 0.9f);
+        Assert.InRange((_ball.Transform.Euler.Y + 360) % 360, 350.1f, 359.9f);
         Assert.Equal(other.Transform.Position, Position);
         Assert.Equal(other.Transform.LocalScale, _ball.Transform.LocalScale);
         Assert.Equal(other.Transform.Euler, _ball.Transform.Euler);

@@ -14,7 +14,7 @@ public sealed class CurveCreatorTests : WidgetTest
             { "type": "UiRect", "sizeDelta": [300, 100] },
             { "type": "LineRenderer" },
             { "type": "CurveCreator", "numPoints": 3, "lineColor": "#FFFFFF", "secondaryLineColor": "#FF0000" } ],
-          "children": [ { "name": "Content", "children": [ {{string.Join(", ", Enumerable.Repeat("""{ "name": "Dot" }""", 12))}} ] } ] }
+          "children": [ { "name": "Content", "children": [ {{string.Join(", ", Enumerable.Repeat("""{ "name": "Dot" }""", 11))}} ] } ] }
         """);
 
     private CurveCreator Curve => _widget.Get<CurveCreator>()!;
@@ -25,8 +25,11 @@ public sealed class CurveCreatorTests : WidgetTest
         var points = Curve.Bezier.Points.Select(point => _widget.Transform.PointToLocal(point.Position)).ToArray();
         AssertNear([new(-150, -50, 0), new(0, 50, 0), new(150, -50, 0)], points);
         var dots = _widget.Find("Content")!.Transform;
-        AssertNear([points[0], points[2]], [LocalPositionOf(dots.Child(0)), LocalPositionOf(dots.Child(11))]);
-        Assert.Equal(Curve.NumLineSegments, _widget.Get<LineRenderer>()!.Points.Length);
+        AssertNear(points, [LocalPositionOf(dots.Child(0)), LocalPositionOf(dots.Child(5)), LocalPositionOf(dots.Child(10))]);
+        var line = _widget.Get<LineRenderer>()!.Points.Select(_widget.Transform.PointToLocal).ToArray();
+        Assert.Equal(Curve.NumLineSegments, line.Length);
+        AssertNear([points[0], points[2]], [line[0], line[^1]]);
+        Assert.InRange(line.Max(static point => point.Y), 48f, 50.1f);
 
         Vector3 LocalPositionOf(Transform dot) => _widget.Transform.PointToLocal(dot.Position);
     }
@@ -35,7 +38,7 @@ public sealed class CurveCreatorTests : WidgetTest
     public void CurveCreatorShowsProgressInItsSecondColour()
     {
         Curve.SetGradientPosition(0);
-        Curve.DoLine(11, finishOffset: 0.1f, initialDelay: 0.5f, duration: 1);
+        Curve.DoLine(10, finishOffset: 0.1f, initialDelay: 0.5f, duration: 1);
         var colors = _widget.Get<LineRenderer>()!.Colors;
         Frames(20);
         Assert.Equal(0, colors.ColorKeys[0].Time);

@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Widgets;
 
-public sealed class PixelPerfectEffectTests : HostTestBase
+public sealed class PixelPerfectEffectTests : EngineTest
 {
     [Fact]
     public void PixelPerfectShadowIsBelowTheGraphicAndNotFarAway()

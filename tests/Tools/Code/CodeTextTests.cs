@@ -16,5 +16,6 @@ public sealed class CodeTextTests
     [InlineData(0.355, "0.355f")]
     [InlineData(-12, "-12f")]
     [InlineData(0.1 + 0.2, "0.3f")]
+    [InlineData(1.23456789, "1.234568f")]
     public void CodeTextWritesNumbersWithUpToSevenDigits(double number, string literal) => Assert.Equal(literal, CodeText.Literal(number));
 }

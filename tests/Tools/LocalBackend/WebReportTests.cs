@@ -78,6 +78,7 @@ public sealed class WebReportTests
 
         var page = WebUtility.HtmlDecode(await Get($"{backend.Address}/reports/student/{child.Id}"));
         Assert.Contains("<p>新しい単語はまだありません。\n遊びを続けましょう！</p>", page);
+        Assert.Contains("p { white-space: pre-line; }", page);
     }
 
     [Theory]
