@@ -134,7 +134,10 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
 
         if (destination is not var (target, index))
             return null;
-        return hand.Gesture2D(TutorialHand.GestureType.Tapping, _links[target][index].Button.SceneObject, follow: true);
+        var picture = _links[target][index].SceneObject;
+        // An enlarged place shows an arrow, which the hand would cover if it pointed at the middle of the picture.
+        var goSign = picture.Find("Particle");
+        return hand.Gesture2D(TutorialHand.GestureType.Tapping, goSign is { Active: true } ? goSign : picture, follow: true);
     }
 
     /// <summary>Returns to the view of the whole map.</summary>
