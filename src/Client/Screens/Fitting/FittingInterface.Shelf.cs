@@ -2,12 +2,14 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Client.Account;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 using static Client.Screens.Fitting.ItemSlot;
 
@@ -17,6 +19,7 @@ namespace Client.Screens.Fitting;
 public sealed partial class FittingInterface
 {
     private const int ItemsOnFirstPage = 8;
+    private const float RearrangeSeconds = 0.7f;
 
     private static readonly Dictionary<OutfitSlot, string> PanelTitles = new()
     {
@@ -27,6 +30,8 @@ public sealed partial class FittingInterface
         [OutfitSlot.Shoes] = "Shoes",
         [OutfitSlot.Extras] = "Extras",
     };
+
+    private Timer? _rearranging;
 
     /// <summary>Raised whenever the grid has been filled with the outfits of a slot.</summary>
     public event Action<OutfitSlot>? ItemSlotsCreated;
@@ -56,7 +61,22 @@ public sealed partial class FittingInterface
     public List<OutfitData> GetOutfits(OutfitSlot slot) =>
         OutfitData.GetOutfitData(slot, OutfitData.SuitOf(GameWorldRuntime.Player.Data.Gender), playerOutfitOnly: !_everythingUnlocked);
 
-    public void RefreshItems(OutfitSlot outfitSlot) => NewCoroutine(() => UpdateContentsInternal(outfitSlot));
+    /// <summary>Fills the grid again. Its items move visibly to their new places, so that a child who is about to tap one can follow it.</summary>
+    public void RefreshItems(OutfitSlot outfitSlot)
+    {
+        var before = ItemSlots.FindAll(static item => item.OutfitData != null)
+            .ToDictionary(static item => item.OutfitData!, static item => item.Transform.LocalPosition);
+        NewCoroutine(() => UpdateContentsInternal(outfitSlot));
+        var moved = ItemSlots.FindAll(item => item.OutfitData is { } outfit && before.ContainsKey(outfit));
+        var from = moved.ConvertAll(item => before[item.OutfitData!]);
+        var to = moved.ConvertAll(static item => item.Transform.LocalPosition);
+        _rearranging = AnimateFor(RearrangeSeconds, progress =>
+        {
+            var share = Glidex.easeInOutQuad(0, 1, progress);
+            for (var i = 0; i < moved.Count; i++)
+                moved[i].Transform.LocalPosition = Vector3.Lerp(from[i], to[i], share);
+        });
+    }
 
     public IEnumerator UpdateContentsInternal(OutfitSlot slot)
     {
@@ -111,6 +131,7 @@ public sealed partial class FittingInterface
 
     private void SetItemContents(OutfitSlot outfitSlot, List<OutfitData?> contents)
     {
+        _rearranging?.Delete();
         Layout.GenericPanel.Active = true;
         Layout.GenericPanelTitle.Text = PanelTitles[outfitSlot];
         CurrentOutfitSlot = outfitSlot;
