@@ -162,7 +162,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     public void MergeShadows(PixelArea? staticArea, List<PixelArea> areas)
     {
         using var timer = new DeviceTimer();
-        _shadowBlocks ??= new GlShadowBlocks(_gl, _textures, _isSoftware);
+        _shadowBlocks ??= new GlShadowBlocks(_gl, _textures);
         if (areas.Count > 0)
             FillShadowBlocks(_shadowBlocks, staticArea, areas);
         _textures.BindName(GlProgram.ShadowUnit, _shadowBlocks.Texture);
@@ -391,11 +391,10 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _textures.BindName(GlProgram.StaticShadowUnit, staticArea == null ? moving : _staticShadowMap!.Texture);
         foreach (var area in areas)
         {
-            _state.SetScissor(GlShadowBlocks.AreaOf(area));
+            // The texture is half as large as the shadow map. Add one texel on each side for rounding.
+            _state.SetScissor(new PixelArea(area.X / 2 - 1, area.Y / 2 - 1, area.Width / 2 + 3, area.Height / 2 + 3));
             DrawFullScreen();
         }
-
-        blocks.Publish(areas);
     }
 
     private void Submit(in DrawItem item, GlProgram program, float cutout)
