@@ -6,8 +6,8 @@ namespace GameEngine;
 /// <summary>Draws the moving shadow casters, with no more triangles and draw calls than their shadows need.</summary>
 internal sealed class MovingCasters(IGraphicsDevice device)
 {
-    /// <summary>The size of the smallest visible details: three texels of the shadow map, whose shadows are soft.</summary>
-    private const float DetailMetres = ShadowView.MetresPerTexel * 3;
+    /// <summary>The size of the smallest visible details: four texels of the shadow map, whose shadows are soft.</summary>
+    private const float DetailMetres = ShadowView.MetresPerTexel * 4;
 
     /// <summary>The number of vertices from which a mesh is simplified.</summary>
     private const int MinVertices = 64;
