@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Client.Activities.LiveStorybook;
 using Client.Activities.Storybook2;
 using GameEngine;
 using Newtonsoft.Json;
@@ -49,7 +50,7 @@ public sealed class WebBookCommand : ToolCommand
         }
 
         var data = new { titleimage = Save(ContentPack.Load<Sprite>(source + "TitleImage")!, folder, "title"), spreads };
-        File.WriteAllText(Path.Combine(folder, "BookData.json"), JsonConvert.SerializeObject(data, Formatting.Indented));
+        File.WriteAllText(Path.Combine(folder, LiveStorybookData.BookFileName), JsonConvert.SerializeObject(data, Formatting.Indented));
         return 0;
     }
 

@@ -19,6 +19,7 @@ public sealed class LatinNameTests : FlowTestBase
     [InlineData("しょうこ", "Shoko")]
     [InlineData("おうすけ", "Osuke")]
     [InlineData("ソフィア", "Sofia")]
+    [InlineData("ウィリアム", "Wiriamu")]
     [InlineData("はっとり", "Hattori")]
     [InlineData("지우", "Jiu")]
     [InlineData("민준", "Minjun")]

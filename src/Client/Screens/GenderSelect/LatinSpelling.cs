@@ -98,12 +98,16 @@ internal static class LatinSpelling
         return parts.ToString();
     }
 
-    /// <summary>Adds a small kana: "ki" and "ya" become "kya", "shi" and "ya" become "sha", and "fu" and "i" become "fi".</summary>
+    /// <summary>Adds a small kana: "ki" and "ya" become "kya", "shi" and "ya" become "sha", "fu" and "i" become "fi", and "u" and "i" become "wi".</summary>
     private static void ReplaceVowel(StringBuilder result, string vowel)
     {
+        var followsU = result.Length > 0 && char.ToLowerInvariant(result[^1]) == 'u';
         if (result.Length > 0)
             result.Length--;
         var text = result.ToString().ToLowerInvariant();
+        // A "u" without a consonant sounds like "w" before another vowel.
+        if (followsU && vowel is ("a" or "i" or "e" or "o") && (text.Length == 0 || "aeiou".Contains(text[^1])))
+            result.Append('w');
         var dropsY = text.EndsWith("sh", StringComparison.Ordinal) || text.EndsWith("ch", StringComparison.Ordinal) || text.EndsWith('j');
         result.Append(dropsY ? vowel[^1..] : vowel);
     }

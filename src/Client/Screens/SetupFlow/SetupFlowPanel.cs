@@ -4,7 +4,6 @@ using Client.Layouts.Screens.SetupFlow.ContentPanel;
 using Client.Localisation;
 using Tech.Engine;
 using Tech.Flow;
-using Timer = Tech.Flow.Timer;
 
 namespace Client.Screens.SetupFlow;
 
