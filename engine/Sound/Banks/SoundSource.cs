@@ -10,7 +10,10 @@ internal sealed class SoundSource(BankSound sound, string bankName)
     /// <summary>The maximum length of effects that are preloaded, so that they start without a delay.</summary>
     private const int MaxPreloadedFrames = 2 * BankFile.Frequency;
 
-    /// <summary>The maximum length of streamed sounds. Longer ones are songs, which are decoded as a whole, because timelines seek in them.</summary>
+    /// <summary>
+    /// The maximum length of streamed sounds. Longer ones, of which there are none at present, are decoded as a whole, because a seek in a stream
+    /// decodes everything on the way to its target.
+    /// </summary>
     private const int MaxStreamedFrames = 40 * BankFile.Frequency;
 
     /// <summary>

@@ -105,18 +105,16 @@ public sealed class ActivityLauncherPhysical : Interactable
         Rotation = record.Rotation;
         LocalScale = record.LocalScale;
         if (!ActivityConfig.IsSupported && !WrenfoldApp.Platform.Factory.GetDevicePermissions().PlatformRequiresMicrophonePermission)
-            NewCoroutine(RestUntilSupported);
+            NewCoroutine(HideSparklesUntilSupported);
     }
 
-    /// <summary>Lets taps pass and hides the sparkles, which invite a tap, until there is a microphone. Without one, a tap would have no effect.</summary>
-    private IEnumerator RestUntilSupported()
+    /// <summary>Hides the sparkles, which invite a tap, until there is a microphone. Without one, the activity does not start.</summary>
+    private IEnumerator HideSparklesUntilSupported()
     {
         var sparkles = SceneObject.GetBelow<ParticleSystem>();
-        IgnoreRaycast = true;
         sparkles.ForEach(static sparkle => sparkle.SceneObject.Active = false);
         while (!ActivityConfig.IsSupported)
             yield return MicrophoneCheckSeconds;
-        IgnoreRaycast = false;
         sparkles.ForEach(static sparkle => sparkle.SceneObject.Active = true);
     }
 

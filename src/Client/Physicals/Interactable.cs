@@ -55,7 +55,7 @@ public abstract class Interactable : PhysicalAnimationEvent
         set => SetCollisionLayer(value ? IgnoreRaycastLayer : InteractLayer);
     }
 
-    /// <summary>Called when the object has been tapped, before the player walks to it, and when an actor should stop and wait for the player.</summary>
+    /// <summary>Called when the object has been tapped, before the player walks to it.</summary>
     public virtual void PreInteract(Actor actor) => OnPreInteract?.Invoke(actor);
 
     public virtual void Interact(Actor actor)

@@ -34,7 +34,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
-    public void FriendToWhomTheHandPointsWaitsForATapOnTheHand()
+    public void TapOnTheHandReachesAFriendWhoWalks()
     {
         const float LongestStaySeconds = 25;
         Tutor.EnterHub();
@@ -43,11 +43,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Until(static () => TutorialHand.CurrentGesture != null, 15);
         Shot("hand-at-friend");
         var hand = Find("TutorialHand/Tapping");
-        WaitChecking(LongestStaySeconds, () =>
-        {
-            Assert.False(friend.IsMoving);
-            Assert.Equal(friend, Child.Controller.TutorialTarget!(PlaceOf(hand))?.Physical);
-        });
+        WaitChecking(LongestStaySeconds, () => Assert.Equal(friend, Child.Controller.TutorialTarget!(PlaceOf(hand))?.Physical));
     }
 
     [Fact]

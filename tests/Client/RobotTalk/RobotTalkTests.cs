@@ -109,16 +109,14 @@ public sealed class RobotTalkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void RobotTalkLauncherRestsUntilThereIsAMicrophone()
+    public void RobotTalkLauncherSparklesOnlyWithAMicrophone()
     {
         Tutor.EnterHub();
         var launcher = FindLauncher();
-        Assert.True(launcher.IgnoreRaycast);
         Assert.Empty(launcher.SceneObject.GetBelow<GameEngine.ParticleSystem>());
 
         TutorDriver.SayIntoMicrophone(null);
-        Until(() => !launcher.IgnoreRaycast, 5);
-        Assert.NotEmpty(launcher.SceneObject.GetBelow<GameEngine.ParticleSystem>());
+        Until(() => launcher.SceneObject.GetBelow<GameEngine.ParticleSystem>().Count > 0, 5);
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public sealed class LogTests : FlowTestBase
         Assert.Throws<TimeoutException>(static () => Log.Error("lost"));
         Log.OnErrorMessage -= handler;
         Assert.Equal("Error: before", Log.Messages[^1]);
-        ClaimErrors("^(before|lost)$");
+        ClaimErrors("^before$");
     }
 
     [Fact]

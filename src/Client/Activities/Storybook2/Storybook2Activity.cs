@@ -20,9 +20,6 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     /// <summary>The time after which a tap closes the last page. An eager child is still tapping when it appears.</summary>
     private const float MinimumEndingSeconds = 1;
 
-    /// <summary>The colour of the sky on the closing page.</summary>
-    private static readonly Color FadeColour = Color.FromHex("#BFE6FF");
-
     private Storybook2SpeechBubble _speechBubbleMaster = null!;
     private Storybook2InvisibleButton _invisibleButtonMaster = null!;
     private BookPageCurl _pageCurl = null!;
@@ -49,7 +46,7 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     /// <summary>The narration of the title page, or null.</summary>
     protected AudioClip? TitleAudio { get; set; }
 
-    public override Transition CreateEnterTransition(Scope scope) => new TransitionFade(scope, FadeColour);
+    public override Transition CreateEnterTransition(Scope scope) => new TransitionFade(scope);
 
     public override Transition CreateExitTransition(Scope scope) => CreateEnterTransition(scope);
 

@@ -58,11 +58,8 @@ public sealed class WorldGuide
         player.Controller.OnHoldToMoveStarted += _ => hand.Withdraw();
     }
 
-    /// <summary>Points at a friend, game or door. A friend who is walking stops and waits for the player, so that the tap does not miss.</summary>
-    private Transient PointAt(TutorialHand hand, Interactable target)
+    private static Transient PointAt(TutorialHand hand, Interactable target)
     {
-        if (target is Actor friend)
-            friend.PreInteract(_player);
         var gesture = hand.Gesture(GestureType.Tapping, target);
         hand.LeadTapsTo(target.Position, gesture, target);
         return gesture;

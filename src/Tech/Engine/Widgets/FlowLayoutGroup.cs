@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.UiExtensions;
 
-/// <summary>Lays out children of different sizes in rows, wrapping when a row is full. Not used at present.</summary>
+/// <summary>Lays out children of different sizes in rows, wrapping when a row is full. Only the library's filter panel uses it, which no page shows.</summary>
 public sealed class FlowLayoutGroup : UiLayoutGroup
 {
     // These fields are set by templates.
