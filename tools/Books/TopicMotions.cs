@@ -48,7 +48,7 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
         {
             var owner = Math.Max(thing.Page, 0);
             var picture = PictureName(spread.IsDivided ? owner : 0);
-            var track = owner == side ? Moving(thing, LeftOf(spread, thing), SideOf(spread, thing), time) : Resting(thing, wasRead: owner < side);
+            var track = owner == side ? Moving(thing, LeftOf(spread, thing), WayOut(spread, thing), time) : Resting(thing, wasRead: owner < side);
             if (track.Count > 0)
                 tracks[$"{SpreadName(number)}/{picture}/{ThingName(index)}"] = track;
             if (owner != side || thing.Motion == BookMotion.Still)
@@ -83,12 +83,12 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
 
     /// <summary>The track of a thing while its own page is read.</summary>
     /// <param name="left">The left edge of its picture.</param>
-    /// <param name="side">The side on which it enters or leaves: -1 for the left, 1 for the right.</param>
+    /// <param name="wayOut">The distance to the right at which it is outside the picture; negative if it enters or leaves on the left.</param>
     /// <param name="start">The second at which it begins to move.</param>
-    private Dictionary<string, object> Moving(BookThing thing, float left, int side, float start)
+    private Dictionary<string, object> Moving(BookThing thing, float left, float wayOut, float start)
     {
         var home = At(0, 0);
-        var outside = At(side * (BookLayout.Width / 4f + thing.Size), 0);
+        var outside = At(wayOut, 0);
         var above = At(0, BookLayout.Height);
         var farLeft = At(-BookLayout.Width, FlightRise);
         var track = thing.Motion switch
@@ -126,6 +126,16 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
         if (!spread.IsDivided || direction == 0)
             return thing.Feet.X < BookLayout.Width / 2f ? -1 : 1;
         return thing.Motion == BookMotion.Leave ? direction : -direction;
+    }
+
+    /// <summary>The distance to the right at which a thing is outside its picture; negative for the left.</summary>
+    private static float WayOut(BookSpread spread, BookThing thing)
+    {
+        var side = SideOf(spread, thing);
+        var left = LeftOf(spread, thing);
+        var right = spread.IsDivided ? left + (BookLayout.Width - BookLayout.Gap) / 2f : BookLayout.Width;
+        var toEdge = side < 0 ? thing.Feet.X - left : right - thing.Feet.X;
+        return side * MathF.Max(BookLayout.Width / 4f + thing.Size, toEdge + thing.Size / 2);
     }
 
     /// <summary>The direction in which a thing moves forwards: -1 for left, 1 for right, 0 for whoever looks towards the reader.</summary>
