@@ -13,7 +13,7 @@ public record struct Particle
     public Color StartColor;
     public float StartSize;
 
-    /// <summary>The rotation about the line of sight, in degrees.</summary>
+    /// <summary>The rotation in degrees: about the line of sight for a quad, and about two axes at once for a mesh.</summary>
     public float Rotation;
 
     /// <summary>The change of the rotation, in degrees per second.</summary>

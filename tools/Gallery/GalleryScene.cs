@@ -55,6 +55,14 @@ public abstract class GalleryScene
             .Where(path => (ContentPack.Load<ObjectTemplate>(path)!.Root.Get<UiRect>() != null) == isInterface)];
     }
 
+    /// <summary>The items of a page, which has at least one.</summary>
+    /// <exception cref="UserException">There is no such page.</exception>
+    protected static T[] PageOf<T>(IEnumerable<T> items, int pageIndex, int pageSize)
+    {
+        var page = items.Skip(pageIndex * pageSize).Take(pageSize).ToArray();
+        return page.Length > 0 ? page : throw new UserException($"There is no page {pageIndex + 1}.");
+    }
+
     /// <summary>Splits "Kid-2" into the name and the index of the page. Without a number it is the first page.</summary>
     protected static (string Name, int PageIndex) SplitPage(string argument)
     {

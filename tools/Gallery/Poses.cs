@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using System.Numerics;
 using GameEngine;
 
@@ -24,7 +23,7 @@ public sealed class Poses(string name) : GalleryScene
         var (rig, page) = SplitPage(name);
         var source = AnimationSources.Library.Rig(rig);
         var actor = new RigFigure(source);
-        var names = source.PoseNames.Skip(page * PageSize).Take(PageSize).ToArray();
+        var names = PageOf(source.PoseNames, page, PageSize);
         var columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length * Picture.Aspect * RowHeight / ColumnWidth));
         var rows = (names.Length + columns - 1) / columns;
         var height = Math.Max(rows * RowHeight, columns * ColumnWidth / Picture.Aspect);

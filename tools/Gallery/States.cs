@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using System.Numerics;
 using GameEngine;
 
@@ -24,7 +23,7 @@ public sealed class States(string name) : GalleryScene
         var (controllerName, page) = SplitPage(name);
         var path = ChosenFrom(AnimationSources.Controllers, controllerName, static path => path);
         var controller = ContentPack.Load<AnimatorAsset>(path)!;
-        var states = controller.Layers[0].States.Skip(page * PageSize).Take(PageSize).ToArray();
+        var states = PageOf(controller.Layers[0].States, page, PageSize);
         var columns = Math.Min((int)MathF.Ceiling(MathF.Sqrt(states.Length / 2f)), 4);
         var rows = (states.Length + columns - 1) / columns;
         var width = (Moments.Length + 0.2f) * ColumnWidth;

@@ -13,7 +13,7 @@ internal sealed record FigureLook
     /// <summary>The colour of the hands; null for bare ones.</summary>
     public string? Gloves { get; init; }
 
-    /// <summary>A person whose skin and hair all relatives share; null to keep their own.</summary>
+    /// <summary>The child whose skin and hair a relative gets. Grandparents keep their grey hair. Null changes nothing.</summary>
     public string? Family { get; init; }
 
     /// <summary>The name of the mouth, such as "Mouth037Grin"; null for the one that suits the pose.</summary>

@@ -11,17 +11,10 @@ public sealed class SpeechCommand : ToolCommand
 {
     public override string Name => "speech";
 
-    public override string Summary => "[--model FOLDER] FILE.wav WORD...: what is heard, and whether it is the first word";
+    public override string Summary => "FILE.wav WORD...: what is heard, and whether it is the first word";
 
     public override int Run(string[] arguments)
     {
-        string? model = null;
-        if (arguments is ["--model", var folder, ..])
-        {
-            model = folder;
-            arguments = arguments[2..];
-        }
-
         if (arguments.Length < 2)
         {
             Console.Error.WriteLine("Usage: ./tool speech " + Summary);
@@ -30,7 +23,7 @@ public sealed class SpeechCommand : ToolCommand
 
         try
         {
-            return Recognize(model, arguments[0], arguments[1..]);
+            return Recognize(arguments[0], arguments[1..]);
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException)
         {
@@ -39,10 +32,10 @@ public sealed class SpeechCommand : ToolCommand
         }
     }
 
-    private static int Recognize(string? model, string file, string[] words)
+    private static int Recognize(string file, string[] words)
     {
         var recording = AudioClip.Decode(File.ReadAllBytes(file), file);
-        using var host = new SpeechRecognitionHost(model);
+        using var host = new SpeechRecognitionHost();
         host.Load();
         var clip = AudioClip.Create(file, Resampler.ToMono(recording, Recognition.SampleRate), 1, Recognition.SampleRate);
         var started = Stopwatch.GetTimestamp();

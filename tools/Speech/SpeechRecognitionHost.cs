@@ -14,21 +14,15 @@ public sealed class SpeechRecognitionHost : IDisposable
     /// <summary>The folder of a content build that contains only the speech model, so that tools need not wait for all other content.</summary>
     private const string Output = "build/speech";
 
-    private readonly string _streamingFolder;
-
-    /// <param name="model">The folder of a model to use instead of the one from the content build.</param>
     /// <exception cref="ContentException">The model can't be built.</exception>
-    public SpeechRecognitionHost(string? model = null)
+    public SpeechRecognitionHost()
     {
         var options = new ContentOptions { Sources = "content", Output = Output, Steps = [new SpeechStep()] };
         if (ContentBuild.Run(options).Problems is [var problem, ..])
             throw new ContentException(problem.Reason, problem.File, problem.Line);
-        _streamingFolder = Directory.CreateTempSubdirectory("wrenfold-speech-").FullName;
-        var modelFolder = Path.GetFullPath(model ?? Path.Combine(options.StreamingFolder, SphinxModelFiles.Folder));
-        Directory.CreateSymbolicLink(Path.Combine(_streamingFolder, SphinxModelFiles.Folder), modelFolder);
 
         Log.OnAnyMessage += Console.Error.WriteLine;
-        Engine = new EngineHost(new EngineOptions { Packs = [options.PackFile], StreamingFolder = _streamingFolder });
+        Engine = new EngineHost(new EngineOptions { Packs = [options.PackFile], StreamingFolder = options.StreamingFolder });
         SetupApplicationSequence.HookIntoFrames();
     }
 
@@ -61,6 +55,5 @@ public sealed class SpeechRecognitionHost : IDisposable
         SphinxWrapper.Delete();
         Engine.Dispose();
         Log.OnAnyMessage -= Console.Error.WriteLine;
-        Directory.Delete(_streamingFolder, recursive: true);
     }
 }

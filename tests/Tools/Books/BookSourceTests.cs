@@ -129,7 +129,7 @@ public sealed class BookSourceTests : IDisposable
     [InlineData("mole at Ball: Hello!", true)]
     [InlineData("girl: Hello!", false)]
     [InlineData("mole: Hello!", false)]
-    [InlineData("boy at Father 10 60 35 80: Hello!", false)]
+    [InlineData("boy at Father 60 75 85 95: Hello!", false)]
     public void SpeechBubbleNeedsItsSpeakerOnItsPage(string bubble, bool isAccepted)
     {
         _content.Write("books/levels/C4.book", $"""

@@ -19,7 +19,7 @@ public static partial class Asset
     /// <summary>Maps a culture-neutral path to the file for the current teaching culture.</summary>
     public static IReadOnlyDictionary<string, string> LocalisedAssetMappings { get; private set; } = new Dictionary<string, string>();
 
-    /// <summary>Whether all assets except shaders load from downloaded bundles.</summary>
+    /// <summary>Whether all assets except shaders load from bundles.</summary>
     /// <remarks>Start-up switches it on if the build has bundles, and nothing switches it off again.</remarks>
     public static bool UseAssetBundles { get; set; }
 
