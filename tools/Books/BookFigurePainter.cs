@@ -22,8 +22,11 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The height for figures with clothes and for tall animals, which leaves room for the hat of a jumping child.</summary>
     private const float DressedMetres = 1.9f;
 
-    /// <summary>The pose that opens an animal's mouth. It is added to the animal's other pose.</summary>
+    /// <summary>The pose that opens the mouth. It is added to another pose.</summary>
     private const string OpenMouth = "&MouthOpen";
+
+    /// <summary>The pose with the open mouth of a person, which shows no upper teeth.</summary>
+    private const string Talking = "TalkOpen";
 
     private const string Boots = "Boots";
 
@@ -47,6 +50,9 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
 
     /// <summary>The distance of a handle from the upper edge of its thing's picture, as a share of its size.</summary>
     private const float HandleShare = 0.08f;
+
+    /// <summary>The distance in metres to the right and downwards between the place of food at the mouth and the lips round a mouthpiece.</summary>
+    private static readonly Vector2 LipOffset = new(0.015f, 0.02f);
 
     /// <summary>The height in metres by which a thing that somebody eats covers the mouth.</summary>
     private const float BiteHeight = 0.025f;
@@ -109,6 +115,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
             Frown.Apply(figure, pieces, BookPoses.HangsHead(BookPoses.WithoutMood(action)!));
         if (BookPoses.IsAngry(action))
             Scowl.Apply(figure, pieces);
+        if (isPerson)
+            SmoothCollar.Apply(figure, pieces);
         if (!isPerson)
             PressOnGround(pieces);
         else if (BookPoses.IsAsleep(action))
@@ -171,7 +179,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     {
         var pose = BookPoses.WithoutGaze(look.Pose!);
         var expression = pose[(pose.LastIndexOfAny(['~', '+', '&']) + 1)..];
-        var mouth = ChildOutfit.MouthOf(expression);
+        var mouth = ChildOutfit.MouthOf(pose.EndsWith(OpenMouth, StringComparison.Ordinal) ? Talking : expression);
         return look.IsSpeaking && !BookPoses.HasShutEyes(pose) ? ChildOutfit.Opened(mouth) : mouth;
     }
 
@@ -252,7 +260,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
             return MouthPositionOf(figure, look.Yaw, metres) - new Vector2(0, HeightAtMouth(image, size * metres) / metres);
 
         var middle = BookPoses.BlowsInstrument(action)
-            ? MouthPositionOf(figure, look.Yaw, metres) - MouthpieceOf(image) * size * new Vector2(MathF.Sign(look.Yaw), 1)
+            ? MouthPositionOf(figure, look.Yaw, metres) + LipOffset / metres - MouthpieceOf(image) * size * new Vector2(MathF.Sign(look.Yaw), 1)
             : HandPositionOf(figure, look.Yaw, metres);
         var grip = prop switch
         {

@@ -215,8 +215,15 @@ internal sealed class BookPainter : IDisposable
     /// <summary>Leaves only the part that hides the things inside a container, or the sleeper under a blanket.</summary>
     private static void ClipToFront(SKCanvas canvas, BookProp prop, SKRect area, int side)
     {
+        // The height of the bare mattress, compared with that of the blanket. It hides the hair that would hang down before the bed.
+        const float MattressHeight = 0.85f;
+        var ground = side * BookThing.GroundShare;
+        var height = prop.Front * side * BookThing.FilledShare;
         var end = prop.Blanket > 0 ? area.Left + prop.Blanket * area.Width : side;
-        canvas.ClipRect(new SKRect(0, side * BookThing.GroundShare - prop.Front * side * BookThing.FilledShare, end, side));
+        using var front = new SKPath();
+        front.AddRect(new SKRect(0, ground - height, end, side));
+        front.AddRect(new SKRect(end, ground - height * MattressHeight, side, side));
+        canvas.ClipPath(front);
     }
 
     /// <summary>Turns what is drawn next. It gets smaller and into the middle, so that its corners stay inside the picture.</summary>

@@ -175,10 +175,11 @@ internal sealed class ItemPlacer
             feet.Y = MathF.Max(feet.Y, MathF.Min(visibleHeight + BookLayout.Margin / 2, baseThing.Feet.Y));
         }
 
-        var thing = Add(item, new ItemPlace(feet, baseThing.Depth + depth, LooksRight: offset.X <= 0));
+        // A sleeper's head is on the right, and its face is turned to the viewer only if the body looks to the right.
+        var isUnderBlanket = isOn && baseProp.Blanket > 0 && BookPoses.IsAsleep(item.Pose);
+        var thing = Add(item, new ItemPlace(feet, baseThing.Depth + depth, LooksRight: offset.X <= 0 || isUnderBlanket));
         if (isOn && baseProp.Cover is { } cover && _props[item.Name].Size >= MinCoveredSize)
             AddCover(cover, thing);
-        var isUnderBlanket = isOn && baseProp.Blanket > 0 && BookPoses.IsAsleep(item.Pose);
         if (item.Relation == BookRelation.In || isUnderBlanket)
             AddFrontOf(baseThing, thing);
     }
