@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 namespace GameEngine;
 
 /// <summary>Stores the program's settings on this machine, by key. A value has been written to disk when its setter returns.</summary>
-/// <remarks>If writing fails, a warning is logged, and the value is kept until the program ends.</remarks>
+/// <remarks>If writing fails, a warning is logged, and the value stays in memory. The next change tries to write it again.</remarks>
 public static class Preferences
 {
     private static KeyValueFile Values => ApplicationModule.Current.Preferences;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace GameEngine;
 
-/// <summary>The base class of the program's own components. Hooks that a class does not override are never called.</summary>
+/// <summary>The base class of the program's own components. Per-frame hooks are called only for classes that override them.</summary>
 public abstract class ScriptComponent : Component
 {
     internal ScriptHooks Hooks => ScriptHooks.Of(GetType());

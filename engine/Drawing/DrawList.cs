@@ -11,7 +11,7 @@ internal sealed class DrawList
     /// <summary>The highest render queue of opaque items.</summary>
     private const int LastOpaqueQueue = 2500;
 
-    /// <summary>The highest bit of a sort key, which puts transparent items behind all opaque ones.</summary>
+    /// <summary>The highest bit of a sort key. It is set for transparent items, so that they are drawn after all opaque ones.</summary>
     private const ulong AfterOpaqueItems = 1UL << 63;
 
     private DrawItem[] _items = new DrawItem[256];

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The state of the mouse, or of the first touch, in this frame.</summary>
+/// <summary>The state of the mouse, or of the touch that acts as the mouse, in this frame.</summary>
 /// <remarks>The buttons are 0 (left), 1 (right) and 2 (middle). Other values are invalid.</remarks>
 public static class Pointer
 {

@@ -33,7 +33,7 @@ internal sealed class TextLayout
     /// <param name="width">The greatest width of a line; infinity ends lines only at line breaks.</param>
     /// <param name="lineSpacing">The additional distance between two lines.</param>
     /// <param name="paragraphSpacing">The further distance between two paragraphs.</param>
-    /// <param name="isBalanced">Whether the lines of a paragraph become about equally long, so that none ends in a single word.</param>
+    /// <param name="isBalanced">Whether the lines of a paragraph become about equally long.</param>
     public void Break(ShapedText text, float width, float lineSpacing, float paragraphSpacing, bool isBalanced = false)
     {
         _lineSpacing = lineSpacing;

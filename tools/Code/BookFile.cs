@@ -46,7 +46,7 @@ public sealed class BookFile
     /// <summary>The cover, as a spread without pages.</summary>
     public BookSpread Cover { get; private set; } = null!;
 
-    /// <summary>The child whose family the parents and other relatives in the book are; null for that of Ben.</summary>
+    /// <summary>The child to whose family the parents and other relatives in the book belong; null for Ben.</summary>
     public string? Family { get; private set; }
 
     /// <summary>The topics that show the book's cover as their picture.</summary>

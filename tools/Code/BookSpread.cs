@@ -3,7 +3,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Two facing pages of a book: one picture across both, or one for each page.</summary>
+/// <summary>Two facing pages of a book, with one picture across both or one for each page; or the cover, which has no pages.</summary>
 /// <param name="Backdrops">The background of the whole spread, or that of each page.</param>
 /// <param name="Items">The items that belong to neither page alone.</param>
 public sealed record BookSpread(string[] Backdrops, BookItem[] Items)

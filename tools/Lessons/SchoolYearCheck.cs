@@ -10,7 +10,7 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Checks the words, questions and texts of all units, and that the units are taught and cover all core words.</summary>
+/// <summary>Checks the words, questions and texts of all units that teach words, and that all units are taught and cover all core words.</summary>
 public sealed partial class SchoolYearCheck : IContentStep
 {
     private const int MinWords = 8;

@@ -104,7 +104,7 @@ internal sealed class Simplifier
         Array.Fill(_borders, None);
     }
 
-    /// <summary>Returns a surface with as many triangles as the budget allows. Hidden triangles are removed, except for one row behind each border.</summary>
+    /// <summary>Reduces the triangles of a surface to the budget. Hidden ones are removed, except for one row behind each border.</summary>
     public static Surface Simplify(Surface surface, Part part, Model model, BorderLines lines, int budget)
     {
         var simplifier = new Simplifier(surface, part, model, lines, budget);

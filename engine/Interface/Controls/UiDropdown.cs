@@ -40,7 +40,7 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyHandler
         }
     }
 
-    /// <summary>The text that shows the chosen option. The list copies its style. By default, the first text on or below this object, or a new one.</summary>
+    /// <summary>The text that shows the chosen option, and whose style the list copies. By default, the first outside nested buttons, or a new one.</summary>
     public UiText? Label
     {
         get;

@@ -70,7 +70,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         }
     }
 
-    /// <summary>The element that shows the text. By default, the first text on or below this object, or a new one that fills it.</summary>
+    /// <summary>The element that shows the text. By default one on or below this object, except the placeholder and texts in buttons, or a new one.</summary>
     public UiText? Label
     {
         get;

@@ -9,7 +9,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
     /// <summary>The fraction of its speed that the content keeps after one second.</summary>
     private const float SpeedKeptPerSecond = 0.135f;
 
-    /// <summary>The approximate time in which overscrolled content springs back.</summary>
+    /// <summary>The time after which overscrolled content has sprung back more than half of the way.</summary>
     private const float ReturnSeconds = 0.1f;
 
     /// <summary>The speed in canvas units per second below which the content stops.</summary>

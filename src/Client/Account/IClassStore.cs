@@ -33,6 +33,6 @@ public interface IClassStore
     /// <param name="refused">Called if the backend will never accept the lesson.</param>
     IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused = null);
 
-    /// <summary>Loads one history entry in full. When offline, the future ends without a value.</summary>
+    /// <summary>Loads one history entry in full. For a guest, the future ends without a value.</summary>
     Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId);
 }

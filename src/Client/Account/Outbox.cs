@@ -56,7 +56,7 @@ internal sealed class Outbox : Transient
         Deliver();
     }
 
-    /// <summary>Posts a record, and keeps it until the backend has accepted it.</summary>
+    /// <summary>Posts a record, and keeps it until the backend has accepted or refused it.</summary>
     /// <param name="url">The path below the service.</param>
     /// <param name="record">The record as it is now. Later changes to the object are not sent.</param>
     /// <param name="key">Identifies the record. Of several with the same key, only the newest is sent. Null sends every record.</param>
@@ -70,10 +70,10 @@ internal sealed class Outbox : Transient
         Delay = delay > 0 ? NewTimer(delay) : null,
     });
 
-    /// <summary>Posts a file in place of any earlier one for the same path, and keeps it until the backend has accepted it.</summary>
+    /// <summary>Posts a file in place of any earlier one for the same path, and keeps it until the backend has accepted or refused it.</summary>
     public void PostFile(string url, byte[] file) => Add<object>(new UnsentChange { Url = url, File = file, Key = "" });
 
-    /// <summary>Sends a DELETE request for a record, and keeps it until the backend has accepted it.</summary>
+    /// <summary>Sends a DELETE request for a record, and keeps it until the backend has accepted or refused it.</summary>
     /// <param name="url">The path below the service, with the query that names the record.</param>
     /// <param name="key">The key with which the record is posted; see <see cref="Post"/>.</param>
     public void SendDelete(string url, string key) => Add<object>(new UnsentChange { Url = url, Key = key });

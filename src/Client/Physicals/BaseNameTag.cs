@@ -42,7 +42,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         Hidden,
     }
 
-    /// <summary>Whether the name tags of actors are shown at all.</summary>
+    /// <summary>Whether the name tags of actors are shown at all. Nothing switches them off at present.</summary>
     public static bool EnableNameTags { get; set; } = true;
 
     /// <summary>The font size in metres.</summary>

@@ -10,7 +10,7 @@ using Tech.General;
 namespace Client.Physicals;
 
 /// <summary>Animates the mouth of a student model that is not an <see cref="Actor"/>. Its scope must contain the mouth materials and curves.</summary>
-/// <remarks>In contrast to <see cref="ModelTextureAnimation"/> it is not bound to a renderer, because a student in a song changes models.</remarks>
+/// <remarks>In contrast to <see cref="ModelTextureAnimation"/>, it receives the renderer with each call.</remarks>
 public sealed class StudentMouth(Scope scope)
 {
     private readonly Dictionary<int, Material> _mouthMaterials = scope.Assets.GetGroup<Material, MouthShapes>().ToDictionary(
@@ -32,7 +32,7 @@ public sealed class StudentMouth(Scope scope)
         UpdateMouthFrame(_currentMouthCurve?.At(time) ?? 0, renderer);
     }
 
-    /// <summary>Shows the mouth for the current state of an animator.</summary>
+    /// <summary>Shows the mouth for the current state of an animator. Not used at present.</summary>
     public void Update(Animator animator, Renderer renderer)
     {
         if (!animator.SceneObject.ActiveInScene)
@@ -44,7 +44,7 @@ public sealed class StudentMouth(Scope scope)
             UpdateMouthFrame(_currentMouthCurve.At(_currentAnimationClip.Length * state.NormalizedTime), renderer);
     }
 
-    /// <summary>Follows a new animation state. If its clip has no mouth curve, the default mouth is shown.</summary>
+    /// <summary>Follows a new animation state. If its clip has no mouth curve, the default mouth is shown. Not used at present.</summary>
     public void ChangedAnimationState(StateInfo state, Animator animator, Renderer renderer)
     {
         _currentAnimationState = state;

@@ -74,7 +74,7 @@ public sealed partial class DialogueHud : Physical
 
     private static bool IsPointerOnInterface => UiDispatcher.Current is { } dispatcher && (dispatcher.IsPointerOver() || dispatcher.IsPointerOver(0));
 
-    /// <summary>Removes hexadecimal colour tags and all closing colour tags; other tags stay.</summary>
+    /// <summary>Removes colour tags such as "&lt;#D3304F&gt;" and all closing colour tags. Others, such as "&lt;color=red&gt;", stay.</summary>
     public static string TrimFormattedTextOfGlyColourTags(string text) => ColourTags().Replace(text, "");
 
     public void Show() => SetActive(true);

@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.UIs;
 
-/// <summary>The ring that spreads on the ground where the player has tapped.</summary>
+/// <summary>The ring that spreads on the ground where the player has tapped, or where the tutorial asks for a tap.</summary>
 public sealed class TappingCircle(Scope scope) : Physical(scope)
 {
     public const string MaterialColourPropertyName = "_Color";

@@ -17,7 +17,9 @@ public static class Typewriter
     /// <summary>The time that the last character of a sentence takes, with its own sound.</summary>
     public const int CoolUiBtn2SoundTimeMs = 100;
 
-    /// <summary>Removes the colour tags from a text, and replaces each picture by spaces, which are typed silently.</summary>
+    /// <summary>
+    /// Removes closing colour tags and those such as "&lt;#D3304F&gt;" from a text, and replaces each picture by spaces, which are typed silently.
+    /// </summary>
     public static string GetTypedText(string formattedText) =>
         DialogueHud.TrimFormattedTextOfGlyColourTags(formattedText.Replace(TargetPhrase.ImageMarker, "   "));
 

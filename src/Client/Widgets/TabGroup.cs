@@ -11,7 +11,7 @@ public sealed class TabGroup : UiPart
 {
     private readonly List<TabControl> _tabControls = [];
 
-    /// <summary>Whether the tabs share the height of the group.</summary>
+    /// <summary>Whether the tabs share the height of the group. Not used at present.</summary>
     public bool ShouldFitTabsToSizeVertically;
 
     /// <summary>

@@ -1,6 +1,6 @@
 namespace Tests.Content;
 
-/// <summary>An enumeration whose values templates name.</summary>
+/// <summary>An enumeration whose values are written by name in templates.</summary>
 public enum TemplateTestMood
 {
     Calm,

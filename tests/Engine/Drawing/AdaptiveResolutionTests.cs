@@ -11,7 +11,7 @@ public sealed class AdaptiveResolutionTests : EngineTest
 {
     private const int FramesPerMinute = 3600;
 
-    /// <summary>Three seconds, after which a slow machine must have the reduced resolution.</summary>
+    /// <summary>The number of frames after which a slow machine must have the reduced resolution.</summary>
     private const int FramesUntilReduced = 180;
 
     /// <summary>The time of a frame at the full resolution, compared with the reduced one.</summary>

@@ -27,7 +27,7 @@ public sealed class GitHelpersTests : FlowTestBase
         Directory.SetCurrentDirectory(Directory.CreateDirectory(Path.Combine(_folder.Path, "main", "a", "b")).FullName);
         Assert.Equal(branch, GitHelpers.GetBranchName());
 
-        // The file ".git" of a linked work tree names its repository relative to itself.
+        // The file ".git" of a linked worktree names the folder that holds its HEAD. A relative path begins at the folder of the file.
         Directory.SetCurrentDirectory(Directory.CreateDirectory(Path.Combine(_folder.Path, "linked", "c")).FullName);
         File.WriteAllText(Path.Combine(_folder.Path, "linked", ".git"), "GitDir: ../main/.git\n");
         Assert.Equal(branch, GitHelpers.GetBranchName());

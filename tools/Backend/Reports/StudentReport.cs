@@ -6,7 +6,9 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>The parents' web report, in the family's language: this week's new words, and how many words of each level their child knows.</summary>
+/// <summary>
+/// The parents' web report, in the family's language: this week's new words, the known words of each level, and the right answers in each skill.
+/// </summary>
 internal static class StudentReport
 {
     private const int DaysPerWeek = 7;

@@ -86,7 +86,7 @@ internal sealed record AreaSource
         /// <summary>The point on the model where the player is during the interaction.</summary>
         public float[]? Seat { get; init; }
 
-        /// <summary>The animator controller with which a prop reacts; empty for none.</summary>
+        /// <summary>The animator controller with which a prop reacts; empty for none, and null for the default one.</summary>
         public string? Controller { get; init; }
 
         /// <summary>Parts that the controller moves, in the form of a scene file.</summary>

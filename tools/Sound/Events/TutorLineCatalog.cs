@@ -6,7 +6,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>The tutor's lines in all languages, from <c>sounds/lines</c>.</summary>
+/// <summary>The tutor's lines in all languages that the tutor speaks, from <c>sounds/lines</c>.</summary>
 /// <remarks>An event finds its line by activity and number, because the banks spell the rest of the name differently.</remarks>
 public sealed partial class TutorLineCatalog
 {

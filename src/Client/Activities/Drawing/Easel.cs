@@ -14,7 +14,7 @@ using Templates = Client.Assets.Activities.Drawing.Physicals;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>An easel with a painting and its title. It bounces until the child comes, and has the buttons for the child's answer.</summary>
+/// <summary>An easel with a painting and its title. It bounces until the child taps it, and has the buttons for the child's answer.</summary>
 public sealed class Easel : Interactable
 {
     private const int UnpackSoundMs = 375;

@@ -10,7 +10,7 @@ using Tech.General;
 
 namespace Client.Activities;
 
-/// <summary>Shows the line that is being sung, and highlights each word when it is sung.</summary>
+/// <summary>Shows the line that is being sung or comes next, and highlights each word when it is sung.</summary>
 public sealed class KaraokeSubtitleUI : Physical
 {
     private const int CentisecondsPerSecond = 100;

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>The base class of the game's clip assets, which gives their behaviours access to the clip.</summary>
+/// <summary>A base class for clip assets, which gives their behaviours access to the clip.</summary>
 public abstract class ImprovedPlayable : ClipAsset
 {
     /// <summary>Set by the track before the clip's playable is created.</summary>

@@ -4,7 +4,7 @@ using Client.Layouts.World.Physicals.Actors.Robot;
 using Client.Physicals.Characters;
 using Tech.Engine;
 
-/// <summary>The model of the robot for cutscenes and activities, with the screen on its head.</summary>
+/// <summary>The model of the robot for the intro, with the screen on its head.</summary>
 public sealed class DummyRobot(Scope scope) : DummyNPC(Actors.Robot, scope)
 {
     private RobotWorldCanvas _robotWorldCanvas = null!;

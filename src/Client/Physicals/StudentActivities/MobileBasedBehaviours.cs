@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Assigns students who walk from doorway to doorway.</summary>
+/// <summary>Makes some of the students in an area walk from doorway to doorway.</summary>
 public sealed class MobileBasedBehaviours(Area area) : StudentBehaviours(area)
 {
     public override void Populate(List<Student> students)

@@ -7,7 +7,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Makes a student play with a yo-yo, which the player can join.</summary>
+/// <summary>Makes a student play with a yo-yo. The player can join in.</summary>
 public sealed class StudentYoyo(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentInvitingPlayer(area, student, spot)
 {
     private static readonly Animation[] YoyoAnimationList = [Moves.YoyoLoop, Moves.YoyoTrick];

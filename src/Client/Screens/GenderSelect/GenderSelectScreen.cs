@@ -17,7 +17,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Screens.GenderSelect;
 
-/// <summary>The screen on which the child chooses the avatar's gender and, if it is new, a name. The avatar changes immediately.</summary>
+/// <summary>The screen on which the child chooses the avatar's gender and, if it is new or has no name, a name. The avatar changes immediately.</summary>
 public sealed class GenderSelectScreen(bool nameEditable) : Screen
 {
     public const int MaxNameLength = 12;

@@ -17,10 +17,10 @@ public static class ActivityAreaSwitcher
         new() { ActivityType = EngineActivityType.RobotTalk, AreaName = AreaNames.RobotStation, RuntimeObject = RobotStationAreaData.RobotTalk.Player },
     ];
 
-    /// <summary>Whether an activity is played in an area of its own.</summary>
+    /// <summary>Whether <see cref="SwitchArea"/> enters an area for an activity. Some of the others enter their areas themselves.</summary>
     public static bool HasSwitcher(EngineActivityType activityType) => AreaMappings.Exists(mapping => mapping.ActivityType == activityType);
 
-    /// <summary>A routine that enters the activity's area, if it has one.</summary>
+    /// <summary>A routine that enters the area that <see cref="AreaMappings"/> has for an activity, if any.</summary>
     public static IEnumerator SwitchArea(EngineActivityType activityType)
     {
         if (AreaMappings.Find(mapping => mapping.ActivityType == activityType) is { } place)

@@ -43,7 +43,7 @@ public abstract class SetupFlowPanel(Scope scope, SetupFlowSettings settings) : 
 
     protected ContentPanelLayout Layout { get; private set; } = null!;
 
-    /// <summary>Whether the panel is needed at all. Called once, when the wizard is created.</summary>
+    /// <summary>Whether the panel is needed at all. Called once, while the wizard loads.</summary>
     public abstract bool ShouldInstantiate();
 
     /// <summary>Whether the panel has to be displayed. Called each time it is reached. It may make the panel's choice itself and return false.</summary>

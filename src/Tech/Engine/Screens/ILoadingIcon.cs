@@ -23,6 +23,6 @@ public interface ILoadingIcon
     /// <summary>Hides the icon because another style replaces it.</summary>
     void Disable();
 
-    /// <summary>Destroys the icon. Not used at present.</summary>
+    /// <summary>Destroys the icon.</summary>
     void Delete();
 }

@@ -6,7 +6,7 @@ namespace Tech.Engine;
 /// <summary>Extension methods for scene objects and their hierarchies.</summary>
 public static class SceneObjectExtensions
 {
-    /// <summary>Moves an object to a transform's position and rotation, and optionally gives it its scale. Not used at present.</summary>
+    /// <summary>Gives an object the position and rotation of a transform, and optionally its scale. Not used at present.</summary>
     public static void SetPosition(this SceneObject o, GeTransform transform, bool withScale = false)
     {
         o.Transform.Position = transform.Position;

@@ -16,7 +16,7 @@ using Sounds = Client.FMOD.Banks.CountingSheep.sfx.Activities.CountingSheep;
 
 namespace Client.Activities.Activities2D.CountingSheep;
 
-/// <summary>The counting game. Animals run into a field, and the child taps the cloud with their number. Later rounds have animals that don't count.</summary>
+/// <summary>The counting game. Animals run into a field, and the child taps the cloud with their number. Later rounds add animals of other kinds.</summary>
 public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
 {
     private const int Rounds = 3;
@@ -213,7 +213,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         NewCoroutine(() => CountAgain(cloud));
     }
 
-    /// <summary>A routine in which the animals that count hop one after the other, so that the child can count them again.</summary>
+    /// <summary>A routine in which the animals of the counted kind hop one after the other, so that the child can count them again.</summary>
     private IEnumerator CountAgain(Button cloud)
     {
         EnableClouds(false);

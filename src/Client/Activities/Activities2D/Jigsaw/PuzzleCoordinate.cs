@@ -1,6 +1,6 @@
 namespace Client.Activities.Activities2D.Jigsaw;
 
-/// <summary>A cell of the board: its column from the left, and its row from the bottom.</summary>
+/// <summary>A cell of the jigsaw puzzle's board: its column from the left, and its row from the bottom. Not used at present.</summary>
 public readonly record struct PuzzleCoordinate(int X, int Y)
 {
     /// <summary>The coordinate of a piece that is on no cell.</summary>

@@ -11,7 +11,7 @@ using FishMoves = Client.Animations.Activities.Fishing.Physicals.Fishes.Internal
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>A fish that swims to and fro in its lane until it is caught or sent away.</summary>
+/// <summary>A fish that can be caught: an ordinary one swims to and fro in its lane, and a special one crosses it once.</summary>
 public abstract class FishBase : MotionPhysical
 {
     /// <summary>The cross-fade of all fish animations, as a fraction of the current state's length.</summary>

@@ -14,7 +14,7 @@ using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector.Mushrooms;
 
-/// <summary>A mushroom that grows in the right bed and is picked for points. Other places have flowers, eggs, shells or crystals instead.</summary>
+/// <summary>A mushroom that grows in the bed of the right answer and is picked for points. Other places have flowers, eggs, shells or crystals.</summary>
 public abstract class Mushroom(MushroomActivity activity) : Interactable(activity)
 {
     /// <summary>The height above the ground at which mushrooms are spawned, in metres.</summary>

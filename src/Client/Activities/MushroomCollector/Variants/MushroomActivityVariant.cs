@@ -7,7 +7,7 @@ using Things = Client.Assets.Activities.MushroomCollector.Physicals;
 
 namespace Client.Activities.MushroomCollector.Variants;
 
-/// <summary>The asset keys of the templates and textures with which the mushroom game is played in one place.</summary>
+/// <summary>The asset keys of the templates and textures with which the mushroom game is played in one area.</summary>
 public abstract class MushroomActivityVariant : ActivityVariant
 {
     public override DialogueSequence NPCStartActivityDialogue => Says("Let's play!", Lines.LetsPlay);

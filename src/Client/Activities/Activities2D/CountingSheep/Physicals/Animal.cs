@@ -13,7 +13,7 @@ using Templates = Client.Assets.Activities.CountingSheep.Physicals;
 
 namespace Client.Activities.Activities2D.CountingSheep.Physicals;
 
-/// <summary>An animal that runs into the field to be counted. It makes its sound when it is tapped.</summary>
+/// <summary>An animal that runs into the field of the counting game. It makes its sound when it is tapped.</summary>
 public sealed class Animal(Scope scope) : Physical2D(scope)
 {
     private const float SecondsIn = 1.5f;

@@ -43,7 +43,7 @@ public class CountingClassroomSettings(WordListActivityData activityData)
         return RandomBasedOffExclusion(new AnimalSelection(mainAnimal, default, default));
     }
 
-    /// <summary>Completes a selection with kinds of animals that have not been used yet.</summary>
+    /// <summary>Completes a selection with other kinds of animals, if possible with ones that have not been used yet.</summary>
     public AnimalSelection RandomBasedOffExclusion(AnimalSelection selection)
     {
         var main = selection.MainAnimal ?? PickUnused();

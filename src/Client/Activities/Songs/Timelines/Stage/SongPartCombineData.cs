@@ -82,7 +82,7 @@ public sealed class SongPartCombineData : ScriptComponent
         {
             if (other == null || Track != other.Track || ItemTag != other.ItemTag || Mode != other.Mode)
                 return false;
-            // Chunk objects are compared by their lists, so a clone, which has lists of its own, never equals its original.
+            // With the mode ChunkObject, a clone never equals its original: the lists of chunk objects are compared by reference, and a clone has its own.
             return Mode switch
             {
                 TrackMode.DynamicAnimation => TimelineClipNames.SequenceEqual(other.TimelineClipNames),

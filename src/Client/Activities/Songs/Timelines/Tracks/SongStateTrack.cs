@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>Labels the states of a song on its timeline; it has no effect at run time.</summary>
+/// <summary>Labels the states of a song on its timeline; it has no effect at run time. Not used at present.</summary>
 public sealed class SongStateTrack : TimelineTrack
 {
     public override Type ClipType => typeof(SongStateClip);
