@@ -51,9 +51,6 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>The distance of a handle from the upper edge of its thing's picture, as a share of its size.</summary>
     private const float HandleShare = 0.08f;
 
-    /// <summary>The distance in metres to the right and downwards between the place of food at the mouth and the lips round a mouthpiece.</summary>
-    private static readonly Vector2 LipOffset = new(0.015f, 0.02f);
-
     /// <summary>The height in metres by which a thing that somebody eats covers the mouth.</summary>
     private const float BiteHeight = 0.025f;
 
@@ -260,7 +257,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
             return MouthPositionOf(figure, look.Yaw, metres) - new Vector2(0, HeightAtMouth(image, size * metres) / metres);
 
         var middle = BookPoses.BlowsInstrument(action)
-            ? MouthPositionOf(figure, look.Yaw, metres) + LipOffset / metres - MouthpieceOf(image) * size * new Vector2(MathF.Sign(look.Yaw), 1)
+            ? MouthPositionOf(figure, look.Yaw, metres) + (LipsOf(figure) / metres - MouthpieceOf(image) * size) * new Vector2(MathF.Sign(look.Yaw), 1)
             : HandPositionOf(figure, look.Yaw, metres);
         var grip = prop switch
         {
@@ -270,6 +267,9 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         };
         return middle with { Y = middle.Y - size * grip };
     }
+
+    /// <summary>The distance in metres from the place of a person's food to the lips round a mouthpiece, for somebody who looks to the left.</summary>
+    private static Vector2 LipsOf(PosedFigure figure) => figure.RestOf(MeshBuilder.MouthJoint) == null ? new Vector2(0.015f, 0.02f) : Vector2.Zero;
 
     /// <summary>The right end of an instrument, from the middle of its picture, as shares of the picture's size.</summary>
     private static Vector2 MouthpieceOf(SKImage instrument)
