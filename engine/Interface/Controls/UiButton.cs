@@ -27,7 +27,11 @@ public sealed class UiButton : UiControl, IPointerUp, IPointerClick
             ShowPressed();
     }
 
-    public void OnPointerUp(PointerEvent pointer) => ShowReleased();
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (pointer.Button == 0)
+            ShowReleased();
+    }
 
     public void OnPointerClick(PointerEvent pointer)
     {

@@ -169,6 +169,25 @@ public sealed class UiPointerTests : EngineTest
     }
 
     [Fact]
+    public void ButtonLooksPressedUntilTheLeftMouseButtonIsReleased()
+    {
+        var image = _rig.Add<UiImage>("button", 100, 100, 100, 100);
+        var pressed = new Sprite(new Texture(4, 4));
+        image.SceneObject.Add<UiButton>().PressedSprite = pressed;
+        Step();
+        InputFeed.Move(new Vector2(150, 150));
+        InputFeed.Press();
+        InputFeed.Press(1);
+        Step(2);
+        InputFeed.Release(1);
+        Step(2);
+        Assert.Same(pressed, image.OverrideSprite);
+        InputFeed.Release();
+        Step(2);
+        Assert.Null(image.OverrideSprite);
+    }
+
+    [Fact]
     public void ButtonThatWasHiddenWhilePressedLooksReleasedWhenItIsShownAgain()
     {
         var image = _rig.Add<UiImage>("button", 100, 100, 100, 100);

@@ -33,7 +33,11 @@ public sealed class ToyButton : ScriptComponent, IPointerDown, IPointerUp
             FMODEvent.PlayOneShot(FMODIndependentScope.Instance, sound);
     }
 
-    public void OnPointerUp(PointerEvent pointer) => _targetScale = 1;
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (pointer.Button == 0)
+            _targetScale = 1;
+    }
 
     protected override void SwitchedOff()
     {
