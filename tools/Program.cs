@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using GameEngine;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools;
@@ -32,6 +33,11 @@ public static class Program
         catch (ContentException fault)
         {
             Console.Error.WriteLine(fault.File == null ? fault.Message : new ContentProblem(fault.File, fault.Line, fault.Place, fault.Message));
+            return 1;
+        }
+        catch (UserException exception)
+        {
+            Console.Error.WriteLine(exception.Message);
             return 1;
         }
     }

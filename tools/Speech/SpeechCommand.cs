@@ -11,7 +11,7 @@ public sealed class SpeechCommand : ToolCommand
 {
     public override string Name => "speech";
 
-    public override string Summary => "FILE.wav WORD...: what is heard, and whether it is the first word";
+    public override string Summary => "FILE.wav WORD...: what is heard, and how well it matches the first word";
 
     public override int Run(string[] arguments)
     {
