@@ -7,8 +7,8 @@ public static class EnumWord
 {
     /// <exception cref="FormatException">There is no such member. The message lists all members.</exception>
     public static T Parse<T>(string word) where T : struct, Enum =>
-        // .NET would also accept any number.
-        word is [>= 'A', ..] && Enum.TryParse<T>(word, ignoreCase: true, out var member)
+        // .NET would also accept any number, and combine the members of a list.
+        word is [>= 'A', ..] && !word.Contains(',') && Enum.TryParse<T>(word, ignoreCase: true, out var member)
             ? member
             : throw new FormatException($"\"{word}\" is none of {string.Join(", ", Enum.GetNames<T>()).ToLowerInvariant()}");
 }

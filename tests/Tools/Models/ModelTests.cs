@@ -167,6 +167,7 @@ public sealed class ModelTests : EngineTest
 
     [Theory]
     [InlineData("""["ball", [0, 0, 0], 1]""", "green", "there is no colour \"green\"")]
+    [InlineData("""["ball, limb", [0, 0, 0], 1]""", "red", "\"ball, limb\" is none of ball, limb, drum, block, ring, way")]
     [InlineData("""["cube", [0, 0, 0], 1]""", "red", "\"cube\" is none of ball, limb, drum, block, ring, way")]
     [InlineData("""["drum", [0, 0, 0], 1]""", "red", "the shape lacks a value")]
     [InlineData("""["ring", [0, 0, 0], 1, 0.1, { "stretch": [1, 2, 1] }]""", "red", "a ring has no option \"stretch\"")]
