@@ -14,7 +14,8 @@ internal static class RenderTexturePool
     public static RenderTexture Take(in RenderTextureDescriptor descriptor, string name)
     {
         var index = Free.Count - 1;
-        while (index >= 0 && Free[index].Texture.Descriptor != descriptor)
+        // A texture that is returned twice is destroyed, but remains in the list.
+        while (index >= 0 && (!Free[index].Texture.Exists() || Free[index].Texture.Descriptor != descriptor))
             index--;
         var found = index < 0 ? new RenderTexture(descriptor) : Free[index].Texture;
         if (index >= 0)
