@@ -64,6 +64,7 @@ public sealed class RuntimeChecker : ScriptComponent
     {
         public abstract IEnumerator Run();
 
+        /// <summary>Does nothing at present, because each check logs what it finds.</summary>
         public IEnumerator Summarise()
         {
             yield break;

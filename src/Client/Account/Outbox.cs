@@ -17,8 +17,8 @@ using Velmont.Wrenfold.API.Models.Shared;
 namespace Client.Account;
 
 /// <summary>
-/// Sends the signed-in user's changes to the backend one by one, and repeats each until the backend has accepted it. What is not accepted when
-/// the program ends stays on this machine, and is sent when the same user signs in again.
+/// Sends the signed-in user's changes to the backend one by one, and repeats each until the backend has accepted or refused it. What has no answer
+/// when the program ends stays on this machine, and is sent when the same user signs in again.
 /// </summary>
 /// <remarks>Everything that works for the account in the background depends on its outbox, and ends with it.</remarks>
 internal sealed class Outbox : Transient

@@ -7,7 +7,7 @@ namespace Velmont.Wrenfold.Shared.Build;
 /// <summary>Describes this build: its edition, platform, version, backend and content location.</summary>
 /// <remarks>
 /// The program itself does not read <see cref="Server"/>, <see cref="BatchingEnabled"/>, <see cref="ForceBundleUpdate"/>, <see cref="Incremental"/>,
-/// <see cref="BuildNumber"/> and the settings of the expansion files. They are for build tools.
+/// <see cref="EngineVersion"/>, <see cref="WorkspaceFolder"/>, <see cref="BuildNumber"/> and the settings of the expansion files. They are for build tools.
 /// </remarks>
 public sealed partial class BuildManifest
 {

@@ -43,7 +43,7 @@ public sealed class LessonPlayActivityLoader : Transient
 
     /// <summary>Stops the current activity and starts another one.</summary>
     /// <param name="loadingFinishedCallback">
-    /// Called when the activity is about to begin or could not be started, but not if another activity is requested before that.
+    /// Called when the activity is about to begin or could not be started, but not if another activity is requested or the lesson is left before that.
     /// </param>
     public void LoadActivity(PlayLessonActivityItem item, Action loadingFinishedCallback)
     {

@@ -18,6 +18,7 @@ public sealed class CurriculumWord : CurriculumObject
     [Obsolete]
     public IReadOnlyList<WrenfoldPhonicsLevel>? WrenfoldPhonicsLevelList { get; set; }
 
+    /// <summary>Always null at present, because words that are built from documents have no legacy topics.</summary>
     [Obsolete]
     public IReadOnlyList<WrenfoldTopic>? WrenfoldTopicList { get; set; }
 
