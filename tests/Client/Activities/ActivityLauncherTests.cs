@@ -177,7 +177,8 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         World.GoTo(AreaNames.Kitchen);
         CreateTimelineLauncher(Child.Position + Vector3.UnitX, out var director).Interact(Child);
         Wait(6);
-        Assert.InRange(director.Time, 0.9, 2.1);
+        Until(() => director.Time > 1.6, seconds: 2);
+        Until(() => director.Time < 1.4, seconds: 2);
         Answer(yes: false);
         Until(static () => ActivityLauncherSequence.Current == null, seconds: 3);
         Assert.Null(Current);

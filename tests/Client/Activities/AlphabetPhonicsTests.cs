@@ -28,6 +28,7 @@ public sealed class AlphabetPhonicsTests : PlayedActivity
         Tap("NextButton");
         Wait(0.5f);
         Assert.NotEqual(first, WordShown());
+        Assert.EndsWith("<color=#B4FF00>x</color>", WordShown());
         Tap("PrevButton");
         Wait(0.5f);
         Assert.Equal(first, WordShown());

@@ -58,7 +58,7 @@ public sealed class BedroomStorybookTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ChildStaysSeatedWhileAStorybookIsOpen()
+    public void ChildDoesNotWalkWhileAStorybookIsOpen()
     {
         var book = (StorybookActivity)OpenStorybook().MainLoop;
         Until(() => !book.TitlePageIsTurning);

@@ -35,13 +35,14 @@ public sealed class ActorTests : EndToEndTestBase
     }
 
     [Fact]
-    public void OutfitHandlerDressesAModelOnTheGivenLayer()
+    public void OutfitHandlerDressesAModelAndPutsItsHatOnTheGivenLayer()
     {
         var model = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(Child.Position - Vector3.UnitX, Child.Rotation);
         var pirate = new StudentData(ActorOutfitData.Data[ActorNames.Pat]) { Hat = Hats.HatPirate };
         var dresser = new StudentOutfitHandler(Here, model, pirate, Client.Layers.Water);
         ShotAfter("pirate", seconds: 0.3f);
         Assert.True(dresser.Loading.IsDeleted);
+        Assert.Contains(model.Get<SkinnedMeshRenderer>()!.SharedMaterials, static material => material!.Name == "BlueBlazer");
         Assert.Equal((int)Client.Layers.Water, Assert.Single(dresser.StudentLayout.SkinHat01JntTransform.Children).SceneObject.Layer);
     }
 

@@ -20,6 +20,7 @@ public sealed class ClassmateHiderTests : EndToEndTestBase
         Wait(0.2f);
         Assert.False(kim.MeshCombiner.FinalRenderer.Enabled);
         Assert.True(kim.IsPlayingAnimation(dance));
+        Assert.True(kim.ActorController.Animator.Enabled);
         hider.Delete();
         Assert.True(kim.MeshCombiner.FinalRenderer.Enabled);
     }

@@ -29,7 +29,7 @@ public sealed class StudentOutfitTests : EndToEndTestBase
     public void StudentDataSurvivesJson()
     {
         foreach (var look in ActorOutfitData.Data.Values.Append(new StudentData(ActorOutfitData.Data[ActorNames.Sue]) { Hat = Hats.HatFrog }))
-            Assert.Equal(look.ToJson(), StudentData.FromJson(look.ToJson(), useDefaultForBrokenData: false).ToJson());
+            Assert.Equivalent(look, StudentData.FromJson(look.ToJson(), useDefaultForBrokenData: false), strict: true);
     }
 
     [Fact]
@@ -127,7 +127,10 @@ public sealed class StudentOutfitTests : EndToEndTestBase
         tom.RemoveProp(propBone1: false);
         Assert.Equal(0, tom.PropBone2.ChildCount);
         Assert.Equal(1, tom.ActorController.Animator.GetFloat("Prop"));
+        tom.AddProp(Props.ArtPalette, propBone1: false);
         tom.RemoveProp();
+        Assert.Equal(1, tom.ActorController.Animator.GetFloat("Prop"));
+        tom.RemoveProp(propBone1: false);
         Assert.Equal(0, tom.ActorController.Animator.GetFloat("Prop"));
     }
 

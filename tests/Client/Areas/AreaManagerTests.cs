@@ -92,10 +92,12 @@ public sealed class AreaManagerTests : EndToEndTestBase
     public void AreaManagerForgetsAPreloadedAreaAtEveryStageOfItsLoading()
     {
         World.GoTo(AreaNames.World);
-        for (var frames = 1; frames < 12; frames += 2)
+        var hasLoaded = false;
+        for (var frames = 1; !hasLoaded; frames += 2)
         {
-            Areas.PreLoadNextArea(AreaNames.Kitchen);
+            var loading = Areas.PreLoadNextArea(AreaNames.Kitchen);
             Frames(frames);
+            hasLoaded = loading.IsDeleted;
             Areas.ForgetNextArea();
             Frames(5);
             Assert.Null(Scenes.Find("Kitchen"));

@@ -23,13 +23,15 @@ public sealed class TrailGoalTests : FlowTestBase
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(5)]
-    public void TrailGoalChoosesEveryActivityBeforeRepeatingOne(int count)
+    [InlineData(13)]
+    public void TrailGoalRepeatsNoRecentActivityWhileThereAreOthers(int count)
     {
         var places = Enumerable.Range(0, count).Select(static x => new Vector3(x)).ToList();
         var recent = new List<Vector3>();
         var turns = Enumerable.Range(0, 40).Select(_ => TrailGoal.ChooseFresh(places, recent)).ToArray();
+        var round = Math.Min(count, TrailGoal.RecentTargetedPositionTrackingLength + 1);
         // Each round begins with the last activity of the one before.
-        for (var start = 0; start + count <= turns.Length; start += Math.Max(1, count - 1))
-            Assert.Equal(count, turns.Skip(start).Take(count).Distinct().Count());
+        for (var start = 0; start + round <= turns.Length; start += Math.Max(1, round - 1))
+            Assert.Equal(round, turns.Skip(start).Take(round).Distinct().Count());
     }
 }

@@ -4,6 +4,7 @@ using Client.Activities;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Screens.WorldMap;
+using GameEngine;
 using Tech.Engine;
 using Tests.Support;
 using Xunit;
@@ -49,7 +50,7 @@ public sealed class WorldMapTests : EndToEndTestBase
     {
         World.GoTo(AreaNames.World);
         OpenMap();
-        Assert.Single(All("Portrait/Photo"));
+        Assert.IsType<RenderTexture>(Assert.Single(All("Portrait/Photo")).Get<UiPicture>()!.Texture);
     }
 
     [Fact]

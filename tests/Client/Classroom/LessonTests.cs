@@ -193,7 +193,7 @@ public sealed class LessonTests : ClassroomTestBase
     }
 
     [Fact]
-    public void RestartDuringALessonGameLeavesAWorkingClassroom()
+    public void RestartDuringAGameFromTheLibraryLeavesAWorkingClassroom()
     {
         EnterAsGuest();
         Open("TabButtons/Library");

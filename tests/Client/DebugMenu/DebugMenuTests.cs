@@ -107,6 +107,10 @@ public sealed class DebugMenuTests : DebugMenuTestBase
         Press("Activity", "StorybookSelector", "[Animals1]");
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
 
+        DebugMenuController.cheats[DebugCheat.FastGM] = true;
+        Frames(2);
+        Assert.Equal(1, Clock.Scale);
+        DebugMenuController.cheats[DebugCheat.FastGM] = false;
         Press("'Complete' Activity", "✘Speed up GM");
         Assert.Equal(10, Clock.Scale);
         Until(static () => ActivityManager.Instance!.Current == null);

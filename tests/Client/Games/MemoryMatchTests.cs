@@ -27,6 +27,7 @@ public sealed class MemoryMatchTests : PlayedGame
     {
         Begin(Words("cat", "dog", "strawberry", "pig", "cow", "horse"), MemoryMatchGameMode.PictureToWord);
         Assert.Equal(12, HiddenCards.Count);
+        var deal = HiddenCards.ConvertAll(static card => card.PairID);
 
         // The preview's cards are still turning back.
         Frames(2);
@@ -52,6 +53,7 @@ public sealed class MemoryMatchTests : PlayedGame
         GameShot("5-shuffle");
         Tap("ButtonYes");
         Until(() => HiddenCards.Count == 12 && _game.WaitsForCard);
+        Assert.NotEqual(deal, HiddenCards.ConvertAll(static card => card.PairID));
 
         while (_game.Grid!.HasCards)
             FindPair();

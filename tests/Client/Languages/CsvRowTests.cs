@@ -20,7 +20,7 @@ public sealed class CsvRowTests : FlowTestBase
     [Theory]
     [InlineData("", "no elements")]
     [InlineData("alone\na,b\n", "Mismatch of assign actions")]
-    public void CsvRowRejectsTablesWithoutTexts(string table, string error) =>
+    public void CsvRowRejectsEmptyTablesAndThoseWhoseFirstLineHasNoText(string table, string error) =>
         Assert.Contains(error, Assert.ThrowsAny<Exception>(() => CsvRow.Parse(table)).Message);
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed class FontTests : HostTestBase
     [InlineData(Language.Korean)]
     [InlineData(Language.EnglishUs)]
     [InlineData(Language.Thai)]
-    public void EveryFontHasTheLettersOfTheLanguage(Language language)
+    public void EveryFontCanShowTheLettersOfTheLanguage(Language language)
     {
         ProjectFonts.Load();
         var file = ProjectFolder.PathOf($"content/texts/{language}.json");

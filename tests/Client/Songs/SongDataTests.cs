@@ -110,6 +110,7 @@ public sealed class SongDataTests : HostTestBase
         var id = Guid.NewGuid();
         Data.Load(new MemoryStream(SavedSong(id)));
         var loaded = Data.GetSongData(id)!;
+        Assert.Equal((7, "First", "Hello", "Action"), (loaded.ID, loaded.Name, loaded.Song, loaded.Param1));
         Assert.Equal(["LookAtThis", "*", "", "", "", ""], loaded.Items1);
         Assert.Equal("", loaded.Param2);
         Assert.Equal(["Jump", "LookAtThis"], Data.Parameters!["Hello"]["Action"]);
@@ -136,7 +137,8 @@ public sealed class SongDataTests : HostTestBase
 
     private static byte[] SavedSong(Guid id)
     {
-        var chunk = LegacySongSerializableChunk.Create(new() { Guid = $"{id}", Song = "Hello", Param1 = "Action", Item1_1 = "look at this", Item1_2 = "*" });
+        var chunk = LegacySongSerializableChunk.Create(
+            new() { ID = 7, Guid = $"{id}", Name = "First", Song = "Hello", Param1 = "Action", Item1_1 = "look at this", Item1_2 = "*" });
         using var stream = new MemoryStream();
         Data.Save(stream, [chunk], new() { ["Hello"] = new() { ["Action"] = ["Jump", "LookAtThis"] } });
         return stream.ToArray();

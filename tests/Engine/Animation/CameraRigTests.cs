@@ -142,6 +142,7 @@ public sealed class CameraRigTests : EngineTest
         shot.Transform.Position = position;
         shot.Transform.Euler = new Vector3(12, yaw, 0);
         shot.Lens.FieldOfView = fieldOfView;
+        shot.Lens.NearPlane = 0.5f;
         return shot;
     }
 
@@ -166,5 +167,6 @@ public sealed class CameraRigTests : EngineTest
         Assert.Equal(shot.Transform.Position, _camera.Transform.Position);
         Assert.Equal(shot.Transform.Rotation, _camera.Transform.Rotation);
         Assert.Equal(shot.Lens.FieldOfView, _camera.FieldOfView);
+        Assert.Equal(shot.Lens.NearPlane, _camera.NearPlane);
     }
 }

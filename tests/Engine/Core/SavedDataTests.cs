@@ -68,6 +68,8 @@ public sealed class SavedDataTests : EngineTest
         Preferences.SetInt("count", 1);
         Preferences.DeleteAll();
         Assert.False(Preferences.Has("count"));
+        Restart("data");
+        Assert.False(Preferences.Has("count"));
     }
 
     [Fact]

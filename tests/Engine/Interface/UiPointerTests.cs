@@ -249,7 +249,10 @@ public sealed class UiPointerTests : EngineTest
         _rig.Dispatcher.Enabled = false;
         Assert.Equal("a.exit a.up", _rig.TakeEvents());
         Assert.Same(second, UiDispatcher.Current);
+        Step();
+        Assert.Equal("a.enter", _rig.TakeEvents());
         second.Enabled = false;
+        Assert.Equal("a.exit", _rig.TakeEvents());
         Step();
         Assert.Null(UiDispatcher.Current);
         Assert.True(Pointer.IsHeld(0));
@@ -302,7 +305,7 @@ public sealed class UiPointerTests : EngineTest
     }
 
     [Fact]
-    public void UiSelectionEndsWhenItsElementIsHiddenOrTheBackgroundIsTapped()
+    public void UiSelectionPausesWhileItsElementIsHiddenAndEndsWhenTheBackgroundIsTapped()
     {
         var element = AddSelectable("a", 100);
         Step();
@@ -310,7 +313,7 @@ public sealed class UiPointerTests : EngineTest
         element.Active = false;
         Assert.Null(_rig.Dispatcher.Selected);
         element.Active = true;
-        _rig.Dispatcher.Select(element);
+        Assert.Same(element, _rig.Dispatcher.Selected);
         _rig.Tap(20, 20);
         Assert.Null(_rig.Dispatcher.Selected);
     }

@@ -19,16 +19,10 @@ public sealed class MicrophoneTests : EngineTest
     [Fact]
     public void MicrophoneRecordsFromAFileInRealTime()
     {
-        var file = Path.GetTempFileName();
-        try
-        {
-            File.WriteAllBytes(file, WaveFile.Write(Enumerable.Repeat(0.5f, 16_000).ToArray(), 1, 16_000));
-            Microphone.UseFile(file);
-        }
-        finally
-        {
-            File.Delete(file);
-        }
+        using var folder = new TemporaryFolder();
+        var file = Path.Combine(folder.Path, "speech.wav");
+        File.WriteAllBytes(file, WaveFile.Write(Enumerable.Repeat(0.5f, 16_000).ToArray(), 1, 16_000));
+        Microphone.UseFile(file);
 
         Assert.Single(Microphone.Devices);
         var clip = Microphone.Start(Microphone.Devices[0], 2, 16_000);

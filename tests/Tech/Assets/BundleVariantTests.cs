@@ -42,6 +42,7 @@ public sealed class BundleVariantTests : HostTestBase
         UntilInRealTime(() => loading.IsDeleted);
 
         Assert.Equal(["a", "b.chinese", Platform], AssetBundleManager.LoadedAssetBundles.Keys.Order(StringComparer.OrdinalIgnoreCase));
+        Assert.Equal("a", Assert.Single(AssetBundleManager.LoadedAssetBundles["b.chinese"].ThingsThatDependOnMe));
         Assert.NotNull(AssetBundleManager.GetLoadedAssetBundle("a"));
     }
 }

@@ -37,8 +37,11 @@ public sealed class CsvParserTests : FlowTestBase
     public void CsvParserFindsNoRowsInAnEmptySheet() => Assert.Empty(CsvParser.Parse(""));
 
     [Fact]
-    public void CsvParserExcludesTheFirstLineAsTheHeaderEvenIfItIsEmpty() =>
+    public void CsvParserExcludesTheFirstLineAsTheHeaderEvenIfItIsEmpty()
+    {
+        Assert.Equal(["a"], CsvParser.Parse(["key,text", "a,b"], 1, excludeHeaderLine: true).Select(static row => row[0]));
         Assert.Equal(["key", "a"], CsvParser.Parse(["", "key,text", "a,b"], 1, excludeHeaderLine: true).Select(static row => row[0]));
+    }
 
     [Fact]
     public void CsvParserFillsPropertiesByColumnNames()

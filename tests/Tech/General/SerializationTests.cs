@@ -7,7 +7,7 @@ namespace Tests.General;
 public sealed class SerializationTests
 {
     [Fact]
-    public void SerializationRestoresObjectsFromXml()
+    public void SerializationRestoresTheObjectsThatItHasWritten()
     {
         Assert.Equal([1, 2], Serialization.FromByteArray<List<int>>(Serialization.ToByteArray(new List<int> { 1, 2 })));
         Assert.Null(Serialization.ToByteArray<string>(null));

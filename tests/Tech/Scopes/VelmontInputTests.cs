@@ -11,7 +11,7 @@ namespace Tests.Scopes;
 public sealed class VelmontInputTests : HostTestBase
 {
     [Fact]
-    public void VelmontInputReportsASimulatedPressLikeARealOne()
+    public void VelmontInputReportsThePlaceAndLengthOfASimulatedPress()
     {
         VelmontInput.Initialize();
         var states = new List<string>();

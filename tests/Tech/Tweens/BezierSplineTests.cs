@@ -38,6 +38,15 @@ public sealed class BezierSplineTests : EngineTest
     }
 
     [Fact]
+    public void CubicBezierCurveFindsTheTimeOfALengthAlthoughItsSpeedChanges()
+    {
+        // It starts slowly, because its first three points coincide.
+        var curve = new CubicBezierCurve(null, [default, default, default, Vector3.UnitZ]);
+        curve.UpdateLengths();
+        Assert.Equal(0.49f, curve.GetTimeForLength(0.125f), 0.005f);
+    }
+
+    [Fact]
     public void BakedBezierSplineIsRestoredFromItsText()
     {
         _spline.Bake();

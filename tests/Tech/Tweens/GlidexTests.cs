@@ -225,6 +225,7 @@ public sealed class GlidexTests : HostTestBase
         for (var call = 0; call < 3; call++)
         {
             Frames(1, FrameSeconds);
+            var before = Position.X;
             var allocated = GC.GetAllocatedBytesForCurrentThread();
             Glidex.MoveUpdate(_ball, new Vector3(8, 0, 0), 8);
             Glidex.ScaleUpdate(_ball, Vector3.Zero, 8);
@@ -234,6 +235,7 @@ public sealed class GlidexTests : HostTestBase
             Glidex.ScaleUpdate(other, Glidex.Hash("scale", Vector3.Zero, "time", 8));
             Glidex.RotateUpdate(other, Glidex.Hash("y", 350, "time", 8));
             Assert.True(call == 0 || allocated == 0, $"{allocated} bytes");
+            Assert.True(Position.X > before);
         }
 
         Assert.InRange(Position.X, 0.1f, 7.9f);

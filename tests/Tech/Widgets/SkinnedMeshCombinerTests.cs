@@ -69,7 +69,9 @@ public sealed class SkinnedMeshCombinerTests : HostTestBase
         AddPart("Shirt", _cloth);
         var combiner = CreateCombiner();
         combiner.Enable();
+        var mesh = combiner.FinalRenderer.SharedMesh;
         combiner.Enable();
+        Assert.Same(mesh, combiner.FinalRenderer.SharedMesh);
         ClaimErrors("already combined");
     }
 

@@ -25,7 +25,7 @@ public sealed class TabGroupTests : WidgetTest
         var tabs = new[] { "a", "b", "c" }.Select(static (name, i) => Tab.Replace("NAME", name).Replace("X", $"{i * 150}"));
         var widget = CreateWidget($$"""
             { "name": "Tabs", "components": [
-                { "type": "UiRect", "sizeDelta": [600, 300] }, { "type": "TabGroup", "shouldFitTabsToSizeVertically": true } ],
+                { "type": "UiRect", "sizeDelta": [600, 240] }, { "type": "TabGroup", "shouldFitTabsToSizeVertically": true } ],
               "children": [ {{string.Join(", ", tabs)}} ] }
             """);
         _group = widget.Get<TabGroup>()!;
@@ -62,7 +62,7 @@ public sealed class TabGroupTests : WidgetTest
     }
 
     [Fact]
-    public void TabGroupFitsItsTabsToItsHeight() => Assert.All(_tabs, static tab => Assert.Equal(100, tab.UiRect.Size.Y));
+    public void TabGroupFitsItsTabsToItsHeight() => Assert.All(_tabs, static tab => Assert.Equal(80, tab.UiRect.Size.Y));
 
     [Fact]
     public void TabGroupRefusesNullAsATab() => Assert.Throws<ArgumentException>(() => _group.ValidateToggleIsInGroup(null));

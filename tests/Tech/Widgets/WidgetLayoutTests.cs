@@ -42,6 +42,7 @@ public sealed class WidgetLayoutTests : WidgetTest
             { "type": "SizeByAspectRatio", "fourThreeRect": [0, 0, 10, 10], "sixteenNineRect": [100, 0, 20, 10] }
             """, "1, 1");
         Assert.Equal(expected, box.Get<UiRect>()!.AnchoredPosition.X, 0.1f);
+        Assert.Equal(10 + expected / 10, box.Get<UiRect>()!.SizeDelta.X, 0.1f);
     }
 
     [Fact]

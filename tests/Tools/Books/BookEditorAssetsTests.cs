@@ -41,7 +41,7 @@ public sealed class BookEditorAssetsTests : HostTestBase
     }
 
     [Fact]
-    public void SaveKeepsAFileThatWasChangedOutsideTheEditorAndReportsIt()
+    public void BookEditorKeepsAFileThatWasChangedOutsideItAndReportsIt()
     {
         AddRegion(spread: 1, "first");
         File.AppendAllText(_file, "# changed outside\n");
@@ -53,7 +53,7 @@ public sealed class BookEditorAssetsTests : HostTestBase
     }
 
     [Fact]
-    public void SaveLeavesASpreadThatCouldNotBeLoadedAsItIs()
+    public void BookEditorLeavesASpreadThatCouldNotBeLoadedAsItIs()
     {
         File.WriteAllText(_file, File.ReadAllText(_file).Replace("  region   apple\n", ""));
         Assert.Throws<InvalidOperationException>(() => Load(1));
