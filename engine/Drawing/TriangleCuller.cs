@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.ExceptionServices;
 using System.Threading;
 
@@ -9,7 +10,8 @@ namespace GameEngine;
 /// <summary>Removes back-facing and off-screen triangles from the meshes of a draw list, and whole meshes that UI panels hide.</summary>
 /// <remarks>
 /// That is more than half of all triangles, and a software renderer would take about twice as long to reject them itself. The work is done on
-/// another thread while the main thread draws the shadow map.
+/// another thread while the main thread draws the shadow map. The innermost loops are optimised at their first call, because the code that is
+/// compiled in advance takes five times as long.
 /// </remarks>
 internal sealed class TriangleCuller : IThreadPoolWorkItem
 {
@@ -139,6 +141,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     }
 
     /// <summary>Transforms the vertices of a mesh to clip space.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void TransformVertices(in DrawItem item, Mesh mesh, ReadOnlySpan<Vector4> boneRows, in Matrix4x4 toClip)
     {
         var positions = mesh.Positions;
@@ -155,6 +158,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
             vertices[i] = new ClipVertex(Vector4.Transform(positions[i], matrix));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void TransformSkinnedVertices(Mesh mesh, ReadOnlySpan<Vector4> rows, in Matrix4x4 toClip)
     {
         DrawList.Grow(ref _bones, mesh.BindPoses.Length);
@@ -175,6 +179,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     }
 
     /// <summary>Adds the indices of the triangles that may be visible.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void CullTriangles(int[] triangles, float winding)
     {
         DrawList.Grow(ref _indices, _count + triangles.Length);
