@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace GameEngine;
 
-/// <summary>Tells which hooks of <see cref="ScriptComponent"/> a class overrides, so that the others are never called.</summary>
+/// <summary>Tells which frame, camera, pointer and application events a <see cref="ScriptComponent"/> class handles, so that it receives only those.</summary>
 internal sealed class ScriptHooks
 {
     private static readonly ConcurrentDictionary<Type, ScriptHooks> Known = new();

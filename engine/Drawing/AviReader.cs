@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>Reads the chunks of an AVI file one after another from a stream that cannot seek.</summary>
 internal sealed class AviReader(Stream stream)
 {
-    // Names of chunks: four ASCII letters each, with the first one in the lowest byte.
+    // Names of chunks: four ASCII characters each, with the first one in the lowest byte.
     public const uint MainHeader = 0x68697661; // "avih"
     public const uint VideoFrame = 0x63643030; // "00dc"
     public const uint AudioSamples = 0x62773130; // "01wb"

@@ -68,7 +68,7 @@ internal sealed class DrawingModule : FrameModule
     /// <summary>The oldest active camera whose object has the tag "MainCamera".</summary>
     public Camera? MainCamera => Cameras.Find(static camera => camera.SceneObject.Tag == "MainCamera");
 
-    /// <summary>The directional light that was created last, or null.</summary>
+    /// <summary>The active directional light that was created last, or null.</summary>
     public Light? Sun => Lights.Count > 0 ? Lights[Lights.Count - 1] : null;
 
     /// <summary>Whether cameras collect and draw their items in this frame.</summary>

@@ -24,7 +24,7 @@ public sealed class TrailRenderer : Renderer
     /// <summary>The colours from the object to the end of the trail.</summary>
     public Gradient Colors { get; set; } = new();
 
-    /// <summary>The distance between two points of the trail, in metres.</summary>
+    /// <summary>The least distance between two points of the trail, in metres.</summary>
     public float PointDistance { get; set; } = 0.1f;
 
     public override Bounds Bounds

@@ -41,7 +41,7 @@ public sealed class WebTransfer(string method, string address) : IDisposable
         init => _receiver = value;
     }
 
-    /// <summary>Whether the transfer has succeeded or failed. It becomes true at the start of a frame, never inside <see cref="Send"/>.</summary>
+    /// <summary>Whether the transfer has succeeded or failed. It becomes true at the start of a frame, or when the transfer is disposed.</summary>
     public bool IsDone { get; private set; }
 
     /// <summary>The error message, including HTTP errors; "" on success.</summary>

@@ -2,7 +2,7 @@ using System;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>A problem in the sources that ends the job.</summary>
+/// <summary>A problem that ends a content job or a tool, such as an error in a source file or a missing package.</summary>
 public sealed class ContentException(string reason, string? file = null, int line = 0, string place = "") : Exception(reason)
 {
     /// <summary>The file with the problem; null for the job's first one.</summary>

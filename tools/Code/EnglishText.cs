@@ -2,7 +2,7 @@ using System;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>A question or sentence in British and in American English. Most are the same in both.</summary>
+/// <summary>A word, sentence or question in British and in American English. Most are the same in both.</summary>
 public sealed record EnglishText(string British, string American)
 {
     private const string Separator = " / ";

@@ -10,7 +10,7 @@ namespace WrenfoldTools.Content;
 /// <summary>Runs external programs without a shell.</summary>
 public static class ExternalProgram
 {
-    /// <summary>The time after which a program that has not answered is ended.</summary>
+    /// <summary>The time after which a program that is still running is ended.</summary>
     internal static readonly TimeSpan TimeLimit = TimeSpan.FromSeconds(60);
 
     /// <summary>Runs a program, and returns its standard output.</summary>

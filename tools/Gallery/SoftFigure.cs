@@ -7,7 +7,7 @@ using WrenfoldTools.Animators;
 
 namespace Gallery;
 
-/// <summary>A figure of balls on the joints of a rig, which shows animations of rigs without a model.</summary>
+/// <summary>A simple figure of balls on the joints of a rig, for engine scenes and for rigs without a model.</summary>
 internal sealed class SoftFigure
 {
     private static readonly Mesh Ball = Shapes.Ball(7);

@@ -9,7 +9,7 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>A person of <c>children.txt</c> or an animal that stands still in a pose.</summary>
+/// <summary>A person of <c>children.txt</c> or another figure, standing still in a pose.</summary>
 internal sealed class PosedFigure
 {
     public const string People = LessonBuilder.Folder + "children.txt";

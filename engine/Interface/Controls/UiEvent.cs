@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>The base class of the events that are sent to UI elements.</summary>
+/// <summary>An event that is sent to UI elements: a change of the selection, or the base of a pointer event.</summary>
 public class UiEvent;

@@ -10,7 +10,7 @@ using IPacketProvider = NVorbis.Contracts.IPacketProvider;
 namespace GameEngine;
 
 /// <summary>Provides decoders for many short Ogg Vorbis files, one at a time. Files with the same headers share a decoder.</summary>
-/// <remarks>Sharing matters, because reading the headers takes longer than decoding a second of sound, and allocates half a megabyte.</remarks>
+/// <remarks>Sharing matters, because creating a decoder takes longer than decoding a second of sound, and allocates half a megabyte.</remarks>
 internal sealed class VorbisDecoders
 {
     private readonly List<(byte[] Headers, ReplaceablePackets Packets, StreamDecoder Decoder)> _decoders = [];

@@ -12,7 +12,7 @@ public interface IOwnedOutfits
     /// <summary>Whether the owned outfits have loaded. Until then the child may own outfits that are missing here.</summary>
     bool IsKnown => true;
 
-    /// <summary>Whether the account has never owned an outfit. It is false until the owned outfits have loaded.</summary>
+    /// <summary>Whether the account had no outfits when they loaded, so that it gets the free ones. It is false until then.</summary>
     bool IsNew => OutfitsOwned.Count == 0;
 
     /// <summary>A routine that loads the owned outfits.</summary>

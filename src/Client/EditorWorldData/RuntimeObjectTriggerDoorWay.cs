@@ -26,7 +26,7 @@ public sealed class RuntimeObjectTriggerDoorWay : RuntimeObjectTrigger
     /// <summary>Not used at present.</summary>
     public RuntimeObject? PlayerPosition { get; set; }
 
-    /// <summary>The point to which an arriving player walks.</summary>
+    /// <summary>The point in front of the doorway, to which a player who has come through it walks.</summary>
     public Vector3 ExitPoint { get; set; }
 
     public DoorType DoorType { get; set; }

@@ -11,7 +11,7 @@ using Timer = Tech.Flow.Timer;
 
 namespace EngineWidgets;
 
-/// <summary>The program's push button, which darkens and shrinks when pressed, and can have a hover icon and a tooltip.</summary>
+/// <summary>The push button of the Teacher Platform and of some other screens. It darkens and shrinks when pressed, and can show a tooltip.</summary>
 /// <remarks>
 /// A handler of <see cref="OnClickT"/> receives a transient, and the button stays disabled until that
 /// ends. A long press or a right click shows the tooltip.

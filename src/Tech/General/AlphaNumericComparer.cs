@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Tech.General;
 
-/// <summary>Compares strings in natural order, with embedded numbers compared by value.</summary>
+/// <summary>Compares strings in natural order, with embedded numbers compared by value. Not used at present.</summary>
 public sealed class AlphaNumericComparer : IComparer<string?>
 {
     public int Compare(string? s1, string? s2)

@@ -56,7 +56,7 @@ public sealed partial class SecuredHttpClient
 
     private bool IsDesktop => new Uri(_configuration.RedirectUrl).IsLoopback;
 
-    /// <summary>Returns a valid access token, refreshing it or signing in if necessary; null if none can be obtained.</summary>
+    /// <summary>Returns a valid access token, refreshing it or signing in if necessary; null if that is refused or not allowed.</summary>
     public async Task<string?> GetAccessToken()
     {
         if (_isGuest)

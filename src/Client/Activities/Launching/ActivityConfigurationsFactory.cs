@@ -36,7 +36,7 @@ using Client.Learning;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>Lists the configurations of all activity types. Launchers and lessons leave out an activity type that is not listed here.</summary>
+/// <summary>Lists the configurations of the activity types that can be played. Launchers and lessons leave out all others.</summary>
 public static class ActivityConfigurationsFactory
 {
     /// <returns>A new dictionary, in the order in which an area creates its launchers.</returns>

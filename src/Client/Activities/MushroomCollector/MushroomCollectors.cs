@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>The two classmates. In most rounds just one of them runs to the right bed, so that the child cannot simply follow them.</summary>
+/// <summary>The two classmates. In most rounds just one of them runs to the bed of the right answer, so that the child cannot simply follow them.</summary>
 public sealed class MushroomCollectors : ActivityBeat<MushroomActivity>
 {
     public const int BotCount = 2;

@@ -12,7 +12,7 @@ using Student = Velmont.Wrenfold.Classroom.API.Models.Shared.Student;
 
 namespace Client.Activities.RollCall;
 
-/// <summary>The roll call, with a card for each pupil that is tapped if the pupil is present. It lasts until the teacher goes on.</summary>
+/// <summary>The roll call, in which the card of each pupil who is present is tapped. It lasts until the teacher goes on.</summary>
 public sealed class RollCallActivity : ActivityMainLoop
 {
     public const string SceneName = "RollCall";

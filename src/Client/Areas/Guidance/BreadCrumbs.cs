@@ -22,7 +22,7 @@ using static Client.Areas.Guidance.BreadCrumbPhysical;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>The trail of dots and letters that leads the player to the next NPC or activity, and is collected by walking over it.</summary>
+/// <summary>The trail of dots, letters and pictures that leads the player to the next NPC or activity, and is collected by walking over it.</summary>
 public sealed partial class BreadCrumbs : Service
 {
     public const float CollectDistance = 0.5f;

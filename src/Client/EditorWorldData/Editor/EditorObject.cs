@@ -156,7 +156,7 @@ public class EditorObject : ScriptComponent
 
     protected override void Wake() => ID = Guid.NewGuid().ToString();
 
-    /// <summary>Draws the shape of the preview type, and the direction of a plain marker.</summary>
+    /// <summary>Draws the shape of the preview type, and the direction of a plain marker. Nothing if the type is None or Custom.</summary>
     protected virtual void DrawOwnShapes()
     {
         if (PreviewType is EditorObjectPreviewType.None or EditorObjectPreviewType.Custom)

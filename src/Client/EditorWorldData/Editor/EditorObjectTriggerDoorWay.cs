@@ -25,7 +25,7 @@ public sealed class EditorObjectTriggerDoorWay : EditorObjectTrigger
 
     public TransitionType Transition { get; set; }
 
-    /// <summary>The point to which an arriving player walks, in world coordinates.</summary>
+    /// <summary>The point in front of the doorway, to which a player who has come through it walks, in world coordinates.</summary>
     public Vector3 ExitPoint { get; set; }
 
     public DoorType DoorType { get; set; }

@@ -265,7 +265,7 @@ public static partial class CollectionManager
             registry.Register(document);
     }
 
-    // Treat an unreadable collection as empty, so that loading still finishes.
+    // An unreadable collection is only logged, so that loading still finishes.
     private static List<ICurriculumDocument> Read(object key, TextAsset text, DocumentSerializer serializer)
     {
         try

@@ -44,7 +44,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
         base.Interact(actor);
     }
 
-    /// <summary>Stops the NPC until the player has gone, and lets the player talk to it from the side from which the player comes.</summary>
+    /// <summary>Stops the NPC until the player has been near and left again. The player can talk to it from the side from which the player comes.</summary>
     public void PlayerComingToInteract(Actor player)
     {
         WanderingEnabled = false;

@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.Sequences.CelebrateProgression;
 
-/// <summary>The camera for the close-up of the avatar while its crowns fill up.</summary>
+/// <summary>The camera for the close-up of the avatar while its crowns fill up. Not used at present.</summary>
 public sealed class CelebrateProgressionCameraController(Scope scope) : Physical(scope)
 {
     private Cinecamera _cinecamera = null!;

@@ -45,7 +45,7 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
     /// <param name="attempts">The maximum number of positions to try.</param>
     /// <param name="stride">Returns the distance from one position to the next, by the index of the attempt.</param>
     /// <param name="characters">The characters to avoid.</param>
-    /// <returns>The first free position, or the last one if none is free. If the camera does not see it, the nearest one beside it that it sees.</returns>
+    /// <returns>The first free position, or the last one if none is free. If it is hidden from the camera, a free and visible one beside it, if any.</returns>
     protected Vector3 FindLanding(int attempts, Func<int, float> stride, IEnumerable<Physical> characters)
     {
         var position = Position;

@@ -2,7 +2,7 @@ using Tech.Engine;
 
 namespace Client.Screens.Common;
 
-/// <summary>The controls over the activities of a classroom.</summary>
+/// <summary>The controls that are shown on top of a classroom's activities.</summary>
 public sealed class CommonUIClassroom : CommonUI
 {
     private CommonUIClassroom(Scope scope) : base(scope)

@@ -12,7 +12,7 @@ using Sounds = Client.FMOD.Banks.UI.bgm.Overrides;
 
 namespace Client.Screens.Common;
 
-/// <summary>One crown of the crest. It can fly onto the avatar's head and fill up there.</summary>
+/// <summary>One crown of the crest. It can fly onto the avatar's head and fill up there, but nothing makes it do so at present.</summary>
 public sealed class CrownXP(Scope scope) : Physical(scope)
 {
     private static readonly Animation[] FillAnimations = [CrownAnimations.Crown2Fill1, CrownAnimations.Crown2Fill2, CrownAnimations.Crown2Fill3];

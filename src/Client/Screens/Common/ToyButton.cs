@@ -11,7 +11,7 @@ public sealed class ToyButton : ScriptComponent, IPointerDown, IPointerUp
     private const float Stiffness = 600;
     private const float Damping = 22;
 
-    /// <summary>Longer time steps would make the spring unstable.</summary>
+    /// <summary>The longest time step of the spring, which would become unstable at about twice this length.</summary>
     private const float MaxStepSeconds = 1 / 40f;
 
     private const float RestDistance = 0.002f;

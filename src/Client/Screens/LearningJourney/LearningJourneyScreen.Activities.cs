@@ -47,7 +47,7 @@ public sealed partial class LearningJourneyScreen
     public static ActivityConfiguration? GetActivityConfiguration(EngineActivityType activityType) =>
         ActivityConfigurations.GetInstance().Collection.GetValueOrDefault(activityType);
 
-    /// <summary>A routine that adds the saved activities, or chooses and saves new ones if the account has a new journey.</summary>
+    /// <summary>A routine that adds the saved activities, or chooses and saves new ones if there are none for the account's journey.</summary>
     public IEnumerator SetUpActivityPages()
     {
         if (!LearningJourneyDataAvailable || _learningJourneyData.IsEmpty())

@@ -3,7 +3,7 @@ using System.Linq;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Maps each font to its replacement in languages whose characters it lacks.</summary>
+/// <summary>Maps the fonts of the text styles to their replacements in each language other than English.</summary>
 public static class FontLanguageMapping
 {
     public static readonly Dictionary<Language, List<FontMapData>> FontMap = new()

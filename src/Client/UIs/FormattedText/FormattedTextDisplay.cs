@@ -79,7 +79,7 @@ public sealed class FormattedTextDisplay
             info.TargetImage?.Show(true);
     }
 
-    /// <summary>Plays the recording of the target word under the pointer, and returns whether there is one. Words with hidden pictures are ignored.</summary>
+    /// <summary>Returns whether a target word is under the pointer, and plays its recording. Words with hidden pictures are ignored.</summary>
     public bool CheckForCollisions(bool useCanvasCamera)
     {
         var pointer = VelmontInput.mousePosition;

@@ -10,7 +10,7 @@ using Tech.Flow;
 
 namespace Client.Activities.DigitalActivities.PhonicsRevision;
 
-/// <summary>Shows up to four cards side by side, each with a letter to revise. It lasts until the teacher goes on.</summary>
+/// <summary>Shows up to four cards side by side, each with the letters of a sound and a word that has it. It lasts until the teacher goes on.</summary>
 public sealed class PhonicsRevisionActivity(PhonicsWordListActivityData activityData, ActivitySequence activity)
     : ActivityMainLoop2D<PhonicsRevisionScene, PhonicsWordListAssetLoader, PhonicsWordListActivityData>(activityData, activity, null)
 {

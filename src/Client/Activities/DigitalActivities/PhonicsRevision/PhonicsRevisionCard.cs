@@ -10,7 +10,7 @@ using Templates = Client.Assets.Activities.PhonicsRevision;
 
 namespace Client.Activities.DigitalActivities.PhonicsRevision;
 
-/// <summary>A card with a picture, its word and one of the word's letters. A tap plays the word, and the letter's sound three times.</summary>
+/// <summary>A card with a picture, its word and the letters of one of its sounds. A tap plays the word, and that sound three times.</summary>
 public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Physical2D(activity)
 {
     private const int Repeats = 3;

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Activities.MushroomCollector.Particles;
 
-/// <summary>The burst that goes out from the right bed when it is revealed.</summary>
+/// <summary>The burst that goes out from the bed of the right answer when it is revealed.</summary>
 public sealed class MushroomShockwave : Physical
 {
     private const float LifetimeSeconds = 3.5f;

@@ -6,7 +6,9 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
-/// <summary>Writes a link as "id //name", or as the whole document in embedded mode. The name is for people, and only the id is read back.</summary>
+/// <summary>
+/// Writes a link as "id //name", of which only the id is read back. In embedded mode, the whole document takes its place if its type allows that.
+/// </summary>
 internal sealed class DocumentLinkConverter : JsonConverter
 {
     private const string Comment = "//";

@@ -4,7 +4,7 @@ using SongsData = Client.Activities.Songs.Legacy.Data.Data;
 
 namespace Client.Activities.Songs.Shows.Hello;
 
-/// <summary>Makes the items of a Hello show from its data chunk, drawing those that the chunk leaves to chance.</summary>
+/// <summary>Makes the items of a Hello show from its data chunk, and chooses at random those that the chunk leaves open.</summary>
 public static class HelloShowContent
 {
     /// <returns>The six items of each parameter that the chunk has.</returns>
