@@ -39,7 +39,9 @@ public sealed class FliteCommand : ToolCommand
         var sounds = new BinaryReader(process.StandardOutput.BaseStream);
         try
         {
-            return AudioClip.Decode(sounds.ReadBytes(sounds.ReadInt32()));
+            var sound = new byte[sounds.ReadInt32()];
+            sounds.BaseStream.ReadExactly(sound);
+            return AudioClip.Decode(sound);
         }
         catch (EndOfStreamException)
         {
