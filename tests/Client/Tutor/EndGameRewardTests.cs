@@ -69,6 +69,7 @@ public sealed class EndGameRewardTests : EndToEndTestBase
     public void EndGameRewardStartsOnceAllLevelsAreCompleted()
     {
         Tutor.EnterHub();
+        Assert.False(EndGameRewardSequenceManager.IsRunning);
         var levels = GameWorldProgression.GetInstance().Progression.Levels;
         foreach (var element in AdaptiveLearning.GetInstance().GetLearningElements([.. levels.SelectMany(static level => level.AllCurriculumWords).Distinct()]))
         {

@@ -162,7 +162,7 @@ public sealed class Physical2DTests : HostTestBase
     }
 
     [Fact]
-    public void Physical2DMovesAndRotatesUntilItIsStopped()
+    public void Physical2DMovesUntilItIsStoppedAndRotatesToItsTarget()
     {
         var card = CreateCard();
         var movement = card.LerpPosition(new Vector3(10, 0, 0), 1);

@@ -85,7 +85,7 @@ public sealed class AnimatorPlannerTests
     public void ControllerRulesPreferTheStateThatATriggerNames(string trigger, string state)
     {
         var rules = new ControllerRules(static _ => JObject.Parse("""{ "triggers": [["Exit", "Exit", "*_Idle"], ["Enter", "Enter", "*_Idle"]] }"""));
-        Assert.Equal(state, rules.StateForTrigger(trigger, ["Exit", "Tent_Idle"]));
+        Assert.Equal(state, rules.StateForTrigger(trigger, ["Tent_Idle", "Exit"]));
     }
 
     private static IReadOnlyDictionary<string, JObject> Plan()
