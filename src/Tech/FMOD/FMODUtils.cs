@@ -30,12 +30,15 @@ public static class FMODUtils
     public static SoundAttributes To3DAttributes(Transform transform, RigidBody? rigidbody) =>
         To3DAttributes(transform) with { Velocity = rigidbody?.Velocity ?? Vector3.Zero };
 
+    /// <summary>Not used at present.</summary>
     public static SoundAttributes To3DAttributes(SceneObject sceneObject, RigidBody? rigidbody) =>
         To3DAttributes(sceneObject.Transform, rigidbody);
 
+    /// <summary>Not used at present.</summary>
     public static SoundAttributes To3DAttributes(Transform transform, Body2D? rigidbody) =>
         To3DAttributes(transform) with { Velocity = new Vector3(rigidbody?.Velocity ?? Vector2.Zero, 0) };
 
+    /// <summary>Not used at present.</summary>
     public static SoundAttributes To3DAttributes(SceneObject sceneObject, Body2D? rigidbody) =>
         To3DAttributes(sceneObject.Transform, rigidbody);
 

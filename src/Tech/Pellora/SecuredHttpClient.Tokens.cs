@@ -57,6 +57,7 @@ public sealed partial class SecuredHttpClient
     private bool IsDesktop => new Uri(_configuration.RedirectUrl).IsLoopback;
 
     /// <summary>Returns a valid access token, refreshing it or signing in if necessary; null if that is refused or not allowed.</summary>
+    /// <exception cref="Exception">The provider did not answer.</exception>
     public async Task<string?> GetAccessToken()
     {
         if (_isGuest)
