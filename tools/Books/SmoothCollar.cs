@@ -17,6 +17,9 @@ internal static class SmoothCollar
     /// <summary>The radius of the collar, in metres from the middle of the neck.</summary>
     private const float CollarRadius = 0.108f;
 
+    /// <summary>The radius that also contains the upper ends of lapels.</summary>
+    private const float LapelRadius = 0.125f;
+
     /// <summary>The height in metres above which everything within that radius is part of the collar.</summary>
     private const float MinCollarHeight = 0.505f;
 
@@ -34,6 +37,8 @@ internal static class SmoothCollar
         var toFigure = figure.TransformOf(Shoulders);
         if (!Matrix4x4.Invert(toFigure, out var toShoulders) || figure.RestOf(Shoulders) is not { } rest)
             return;
+        var leftHangs = Hangs(figure, toShoulders, "armL", "elbowL");
+        var rightHangs = Hangs(figure, toShoulders, "armR", "elbowR");
         foreach (var piece in pieces)
         {
             if (Array.Exists(piece.Mesh.Positions, static position => position.Y > MaxClothesHeight))
@@ -41,7 +46,9 @@ internal static class SmoothCollar
             for (var i = 0; i < piece.Positions.Length; i++)
             {
                 var standing = piece.Mesh.Positions[i];
-                var isInside = new Vector2(standing.X, standing.Z).Length() <= CollarRadius;
+                if (standing.X < 0 ? leftHangs : rightHangs)
+                    continue;
+                var isInside = new Vector2(standing.X, standing.Z).Length() <= LapelRadius;
                 if (isInside && standing.Y > MinCollarHeight)
                 {
                     piece.Positions[i] = Vector3.Transform(standing - rest, toFigure);
@@ -56,5 +63,12 @@ internal static class SmoothCollar
                     piece.Positions[i] = Vector3.Transform(position with { Y = maxHeight }, toFigure);
             }
         }
+    }
+
+    /// <summary>Whether an arm hangs down more than it points forwards. Then the cloth is smooth as it is.</summary>
+    private static bool Hangs(PosedFigure figure, Matrix4x4 toShoulders, string arm, string elbow)
+    {
+        var way = Vector3.Transform(figure.PositionOf(elbow), toShoulders) - Vector3.Transform(figure.PositionOf(arm), toShoulders);
+        return -way.Y > way.Z;
     }
 }
