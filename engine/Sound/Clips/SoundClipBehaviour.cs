@@ -20,6 +20,8 @@ internal sealed class SoundClipBehaviour : TimelineBehaviour
         var time = playable.Time;
         if (_player != target)
             StartOn(target, time);
+        else if (target.Clip != Asset.Clip)
+            return; // A later clip, which overlaps this one, has taken over the player.
         else if (target.IsPlaying && Math.Abs(target.Time - time) > MaxDriftSeconds)
             target.Time = (float)time;
         target.Volume = info.Weight;

@@ -3,7 +3,7 @@ using Client.Stories;
 
 namespace Client.Dialogue;
 
-/// <summary>The fallback text for NPCs that have no dialogue of their own.</summary>
+/// <summary>The fallback text for NPCs that have no dialogue of their own. Not used at present.</summary>
 public static class DefaultDialogue
 {
     public const string _Generic = "Hello, [PlayerName].";

@@ -218,7 +218,6 @@ public sealed partial class StudentData
         }
 
         MarkToReloadMaterials = false;
-        loads.RemoveAll(Transient.IsNullOrDeleted);
         return loads.Count > 0 ? scope.NewBarrier([.. loads]) : null;
     }
 

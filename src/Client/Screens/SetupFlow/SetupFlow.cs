@@ -66,9 +66,6 @@ public sealed class SetupFlow(BuildProduct product) : Screen
     protected override void PostLoad()
     {
         base.PostLoad();
-        // Without panels, the screen has already been deleted while it loaded.
-        if (_panels.Count == 0)
-            return;
         _background.Instantiate();
         _background.SetCanvasAsParent();
         foreach (var panel in _panels)
