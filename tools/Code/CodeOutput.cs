@@ -7,7 +7,7 @@ using Tech.General;
 namespace WrenfoldTools.Code;
 
 /// <summary>Collects the files of one generator, compares them with the existing ones, and replaces those.</summary>
-/// <remarks>A type that needs a missing one is left out, so that the generated code always compiles.</remarks>
+/// <remarks>A type is left out while one that its generator names as needed is missing, because it would not compile.</remarks>
 public sealed class CodeOutput : IDisposable
 {
     private readonly string _top;
@@ -33,7 +33,7 @@ public sealed class CodeOutput : IDisposable
     /// <summary>Adds a file, unless one of the types that it needs does not exist.</summary>
     /// <param name="folder">The folder below <c>src</c> whose subfolder "Generated" receives the file.</param>
     /// <param name="name">The full name of the type, which is also the file's name.</param>
-    /// <param name="needs">The full names of all types that the code uses, except for those of .NET.</param>
+    /// <param name="needs">The full names of the types, or namespaces of sound keys, without which the file is left out.</param>
     /// <param name="write">Writes the code.</param>
     public void Write(string folder, string name, IEnumerable<string> needs, Action<CodeFileWriter> write)
     {

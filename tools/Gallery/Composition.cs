@@ -11,12 +11,12 @@ public sealed class Composition : ProgramScene
     private const int MarkSize = 320;
 
     /// <summary>The distance of a mark from the one before, in pixels.</summary>
-    private const int Step = MarkSize / 2;
+    private const int Step = MarkSize * 3 / 4;
 
     private static readonly Vector2 WindowSize = new(2000, 1000);
 
     /// <summary>The middle of the first mark, in pixels.</summary>
-    private static readonly Vector2 Middle = new(760, 560);
+    private static readonly Vector2 Middle = new(640, 560);
 
     protected override void Fill()
     {

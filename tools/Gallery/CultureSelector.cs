@@ -24,7 +24,11 @@ public sealed class CultureSelector : LocalisedScene
         void Open()
         {
             var selector = master.Clone();
-            selector.CultureSelected += language => _ = new Coroutine(() => LocalisationManager.SetLanguageAndLoad(language, setByUser: false));
+            selector.CultureSelected += language =>
+            {
+                button.SetCulture(language);
+                _ = new Coroutine(() => LocalisationManager.SetLanguageAndLoad(language, setByUser: false));
+            };
             selector.TeacherCultureSelected += static culture =>
                 LocalisationManager.SetTeachingCulture(culture, refresh: true, setByUser: false, setDevicePrefs: false);
         }

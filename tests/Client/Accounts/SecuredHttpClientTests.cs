@@ -69,7 +69,7 @@ public sealed class SecuredHttpClientTests : AccountTestBase
     [Theory]
     [InlineData("cut")]
     [InlineData("garbage")]
-    public void SecuredHttpClientReportsABrokenReplyAsTransmissionError(string fault)
+    public void BrokenReplyIsReportedAsTransmissionError(string fault)
     {
         Connect();
         var warnings = new List<string>();

@@ -5,7 +5,7 @@ namespace Client.Activities.Monster;
 /// <summary>The tuning values of the monster game.</summary>
 public static class MonsterActivitySettings
 {
-    /// <summary>The confidence of the recogniser from which a spoken word counts, from 0 to 1.</summary>
+    /// <summary>The recognition accuracy from which a spoken answer counts as correct, from 0 to 1.</summary>
     public const float SpeechRecognitionThreshold = 0.4f;
 
     /// <summary>Whether each round may bring another of the area's kinds of monster.</summary>

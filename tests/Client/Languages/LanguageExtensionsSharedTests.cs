@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Languages;
 
-public sealed class LanguageExtensionsTests : FlowTestBase
+public sealed class LanguageExtensionsSharedTests : FlowTestBase
 {
     [Theory]
     [InlineData(Language.Chinese, "zh-CN", "zh", "CN", true)]
@@ -21,7 +21,7 @@ public sealed class LanguageExtensionsTests : FlowTestBase
     [InlineData(Language.Thai, "th-TH", "th", "TH", false)]
     [InlineData((Language)10, "en-GB", "en", "EN", false)]
     [InlineData((Language)(-1), "en-GB", "en", "EN", false)]
-    public void LanguageExtensionsDescribeEachLanguage(Language language, string code, string shortCode, string shortName, bool hasContent)
+    public void LanguageExtensionsSharedDescribeEachLanguage(Language language, string code, string shortCode, string shortName, bool hasContent)
     {
         Assert.Equal(code, language.GetLanguageCode());
         Assert.Equal(shortCode, language.GetMiniLanguageCode());
