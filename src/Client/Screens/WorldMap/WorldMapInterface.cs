@@ -267,7 +267,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         yield return LoadAsync<ObjectTemplate>(key);
         _playerMarker = Scope.Instantiate(key);
         _playerMarker.Active = false;
-        // While the avatar lies in bed or sits in a toy car, its face can't be rendered, and the marker keeps its default picture.
+        // While the avatar lies in bed or sits in a toy car, its face can't be rendered, and the marker shows a star.
         if (!GameWorldRuntime.Player.Controller.IsInteractingWithNewInteractiveObject)
             ShowPortrait(GameWorldRuntime.Player);
     }
