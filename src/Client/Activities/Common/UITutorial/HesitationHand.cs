@@ -28,6 +28,9 @@ public sealed class HesitationHand : Service
         NewCoroutine(Load);
     }
 
+    /// <summary>The time without a touch after which the hand appears.</summary>
+    public float Seconds { get; init; } = GlobalActivitySettings.HesitationSeconds;
+
     /// <summary>Whether a tutorial is pointing at something itself.</summary>
     private bool IsChildGuided => TutorialHand.CurrentGesture is { IsDeleted: false } gesture && gesture != _gesture;
 
@@ -72,7 +75,7 @@ public sealed class HesitationHand : Service
     private void Wait()
     {
         _quietSeconds += Clock.Delta;
-        if (_quietSeconds < GlobalActivitySettings.HesitationSeconds || _gesture is { IsDeleted: false })
+        if (_quietSeconds < Seconds || _gesture is { IsDeleted: false })
             return;
         _hand.Transform.MoveToLast();
         _gesture = _point(_hand);

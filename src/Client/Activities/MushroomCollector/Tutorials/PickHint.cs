@@ -13,6 +13,9 @@ namespace Client.Activities.MushroomCollector.Tutorials;
 /// <remarks>Often such a child has not chosen a bed in time, and does not know that it can still pick what is left.</remarks>
 public static class PickHint
 {
+    /// <summary>The time without a touch after which the hand appears. It is short, because the others pick everything in a few seconds.</summary>
+    private const float HesitationSeconds = 3;
+
     private const float ChildHeightMetres = 1.4f;
 
     /// <summary>Half the width of the child's head, divided by the child's height.</summary>
@@ -20,7 +23,7 @@ public static class PickHint
 
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(MushroomActivity activity) =>
-        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), PointAtMushroom));
+        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), PointAtMushroom) { Seconds = HesitationSeconds });
 
     /// <summary>Also true during the question: if the wait began only at the harvest, the others would have picked everything when it ends.</summary>
     private static bool IsWaitingForChild(MushroomActivity activity) =>
