@@ -6,7 +6,7 @@ using Client.Entities.ActivityLauncher;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;
 
-/// <summary>Shows pages of up to three cards. A tap on a card reads the first letter of its word aloud, and then the word.</summary>
+/// <summary>Shows pages of up to three cards. A tap on a card plays the first sound of its word, and then the word.</summary>
 public class PhonicsCheckActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<EmptyScene>(activityData, activity)
 {
     private const int NumberOfCardsPerPage = 3;
