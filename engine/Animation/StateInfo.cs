@@ -24,7 +24,7 @@ public readonly struct StateInfo
     /// <summary>The state's length in seconds.</summary>
     public float Length { get; }
 
-    /// <summary>The time as a fraction of <see cref="Length"/>, which keeps growing after the end of the state.</summary>
+    /// <summary>The time as a fraction of <see cref="Length"/>. It keeps growing after the end of the state.</summary>
     public float NormalizedTime { get; }
 
     /// <summary>Whether this is the state with a name or path ("Layer.State").</summary>

@@ -25,7 +25,7 @@ public sealed class GroupFraming
 
     public float MaxFieldOfView { get; set; } = 60;
 
-    /// <summary>Returns the distance and field of view at which the group fills the view.</summary>
+    /// <summary>Returns the distance and field of view at which the group fills <see cref="Size"/> of the view, as far as the limits allow.</summary>
     internal (float Distance, float FieldOfView) Compose(TargetGroup group, Vector3 forward, Vector3 up, float fieldOfView, float aspect)
     {
         fieldOfView = ClampFieldOfView(fieldOfView);

@@ -34,7 +34,7 @@ public sealed class VirtualCamera : Component
         Lens.NearPlane,
         Lens.FarPlane);
 
-    /// <summary>Moves the camera towards what it looks at and frames. A <see cref="TargetGroup"/> is first moved to the centre of its targets.</summary>
+    /// <summary>Turns the camera to what it looks at, and moves it as the framing requires. A group first moves to the centre of its targets.</summary>
     /// <param name="up">The view's up direction.</param>
     /// <param name="seconds">The elapsed time; a large value completes the move.</param>
     public void UpdateState(Vector3 up, float seconds)

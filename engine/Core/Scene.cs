@@ -25,7 +25,7 @@ public sealed class Scene
 
     internal List<Transform> RootList { get; } = [];
 
-    /// <summary>Whether the objects may be active; false while a scene is still being built.</summary>
+    /// <summary>Whether the objects may be active; false while a scene is still being built, and always false for a template.</summary>
     internal bool IsShown { get; private set; }
 
     /// <summary>Whether any object of the scene is active.</summary>

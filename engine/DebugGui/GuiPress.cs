@@ -7,7 +7,7 @@ internal enum GuiPress
     Began,
     Moved,
 
-    /// <summary>The press was released outside the control.</summary>
+    /// <summary>The press was released outside the control, or after the control had been disabled.</summary>
     Ended,
 
     /// <summary>The press was released on the control.</summary>

@@ -3,7 +3,7 @@ namespace GameEngine;
 /// <summary>The buffers that a camera clears in its viewport before it draws.</summary>
 public enum CameraClear
 {
-    /// <summary>Clears colour and depth, and draws the sky behind everything.</summary>
+    /// <summary>Clears depth, and draws the sky behind everything.</summary>
     Sky,
 
     /// <summary>Clears depth, and fills the viewport with the background colour.</summary>

@@ -54,7 +54,7 @@ internal sealed class DrawList
     /// <summary>The masks that apply to the sprites being drawn.</summary>
     public List<(SpriteMask Mask, DrawItem Item)> ChosenMasks { get; } = [];
 
-    /// <summary>Whether a render queue is for opaque items, which need not be sorted by distance because of the depth test.</summary>
+    /// <summary>Whether a render queue is for opaque items, which look the same in any drawing order because of the depth test.</summary>
     public static bool IsOpaqueQueue(int queue) => queue <= LastOpaqueQueue;
 
     /// <summary>Whether two consecutive items can be drawn with one call.</summary>

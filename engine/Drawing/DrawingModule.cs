@@ -74,7 +74,7 @@ internal sealed class DrawingModule : FrameModule
     /// <summary>Whether cameras collect and draw their items in this frame.</summary>
     public bool DrawsItems => !_skipsRendering && (_buildsDrawLists || _device.IsDrawing);
 
-    /// <summary>Queues a texture for upload ahead of its first use. Any thread may call this.</summary>
+    /// <summary>Queues a new or changed texture for upload ahead of its next use. Any thread may call this.</summary>
     public static void QueueUpload(Texture texture)
     {
         if (_current is not { _device: GlDevice } module || texture is RenderTexture)

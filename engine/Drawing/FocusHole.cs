@@ -30,7 +30,7 @@ internal static class FocusHole
     public static Vector4 Scaled(Vector4 values, PixelArea view, float scale) =>
         new((values.X - view.X) * scale, (values.Y - view.Y) * scale, values.Z / scale, values.W);
 
-    /// <summary>Whether an object with these bounds may hide the focus of the camera.</summary>
+    /// <summary>Whether an object with these bounds needs a hole, because it is tall and may hide the focus of the camera.</summary>
     public static bool IsNeededIn(in Bounds bounds, Camera? camera)
     {
         if (camera?.Focus is not { } focus || camera.Orthographic || bounds.Max.Y < focus.Y + TallAboveMetres)

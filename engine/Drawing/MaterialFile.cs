@@ -13,7 +13,7 @@ internal static class MaterialFile
 {
     private const string DefaultShader = "VaskelShader";
 
-    /// <summary>The shader of a material whose own one does not exist.</summary>
+    /// <summary>The shader of a material whose source names an unknown shader.</summary>
     private const string FallbackShader = "Unlit";
 
     public static Material Read(string path, byte[] bytes)

@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The base class of components that draw something at their object's position.</summary>
+/// <summary>The base class of components that draw something in a scene, such as meshes, sprites, lines and particles.</summary>
 public abstract class Renderer : Component
 {
     private readonly List<Material?> _materials = [];

@@ -17,7 +17,7 @@ internal enum ShaderFeatures
     PixelClouds = 1 << 3,
     LightMapped = 1 << 4,
 
-    /// <summary>The main texture is a colour palette, and is sampled per vertex.</summary>
+    /// <summary>The main texture is a colour palette or missing, so the surface's colour is computed per vertex instead of per pixel.</summary>
     PaletteTexture = 1 << 5,
 
     /// <summary>The vertices are far apart, so light that depends on the camera's position would reveal the triangles.</summary>

@@ -55,7 +55,7 @@ internal static class SlicedOpacity
         return new PixelArea(left, bottom, (int)(sprite.Area.Right - sprite.Border.Z) - left, (int)(sprite.Area.Top - sprite.Border.W) - bottom);
     }
 
-    /// <summary>Moves a line of pixels outwards from the centre while it is opaque, and returns the width of the rest of the border.</summary>
+    /// <summary>Moves a line of pixels outwards from the centre while filtering leaves it opaque, and returns the width of the rest of the border.</summary>
     private static int RimBeside(ReadOnlySpan<uint> pixels, int width, PixelArea line, int stepX, int stepY, int border)
     {
         var rim = border;

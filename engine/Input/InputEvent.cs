@@ -4,10 +4,7 @@ namespace GameEngine;
 
 /// <summary>A single user input, which came from a device or from <see cref="InputFeed"/>.</summary>
 /// <param name="Position">The pointer's position in pixels from the lower left. For the wheel, its movement in notches.</param>
-/// <param name="Text">
-/// The entered text. It usually has an event of its own. A key pressed before the system has begun to send text events carries its
-/// character itself, so that the first letter after a click into a text field is not lost.
-/// </param>
+/// <param name="Text">The text that is entered or being composed. A key has its character only if no text event follows, so that none is lost.</param>
 /// <param name="Touch">The id of the touch.</param>
 /// <param name="Modifiers">The modifier keys that were held when a key was pressed. They may have been released by the time the event is handled.</param>
 internal readonly record struct InputEvent(

@@ -9,7 +9,7 @@ namespace GameEngine;
 /// <remarks>It has only one height at each x-z position.</remarks>
 public sealed class NavMesh
 {
-    /// <summary>The distance in metres up to which a position belongs to the nearest point on a navmesh.</summary>
+    /// <summary>The greatest distance in metres at which a position still counts as on a navmesh.</summary>
     internal const float MaxDistanceMetres = 1;
 
     /// <summary>The width and length of a tile in metres.</summary>

@@ -22,7 +22,7 @@ internal struct ShapedCharacter
     /// <summary>Whether the character combines with the previous one and must not be separated from it.</summary>
     public bool IsJoined;
 
-    /// <summary>Whether this is a space. Spaces at the end of a line may extend beyond its edge.</summary>
+    /// <summary>Whether this is white space, which may extend beyond the edge at the end of a line.</summary>
     public bool IsSpace;
 
     public bool EndsLine;

@@ -75,7 +75,7 @@ internal sealed class TextLayout
         return narrowest;
     }
 
-    /// <summary>Counts the lines of a paragraph, up to one more than the limit. A broken word counts as too many.</summary>
+    /// <summary>Counts the lines of a paragraph, up to one more than the limit. A broken word counts as too many, unless the limit is int.MaxValue.</summary>
     private int CountLines(ShapedText text, int start, float width, int limit)
     {
         var count = 0;

@@ -76,7 +76,7 @@ public sealed class TimelineGraph
             SendSignals(track, from, isLast ? double.PositiveInfinity : to);
     }
 
-    /// <summary>Pauses all playing clips, because the director pauses.</summary>
+    /// <summary>Pauses all playing clips, because the director pauses or becomes inactive.</summary>
     internal void PauseClips()
     {
         foreach (var track in _tracks)

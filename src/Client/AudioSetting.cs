@@ -54,7 +54,7 @@ public sealed class AudioSetting
         MuteMusic(isHushed || !_bgmEnabled);
     }
 
-    /// <summary>Ends <see cref="Hush"/>, loads the settings of the current account and applies them, again if they arrive late.</summary>
+    /// <summary>Ends <see cref="Hush"/>, loads the settings and applies them. Account settings that load late are applied when they arrive.</summary>
     public void Apply()
     {
         Load();

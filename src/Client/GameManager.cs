@@ -79,7 +79,10 @@ public static class GameManager
     /// <summary>Not used at present.</summary>
     public static int GetTotalPlaytimeInMinutes() => (int)(Clock.Now - StartTime).TotalMinutes;
 
-    /// <summary>Returns whether the play time is over, and if so makes sure that <see cref="TimeExtensionResult"/> can receive an extension.</summary>
+    /// <summary>
+    /// Returns whether the play time has just run out, and if so prepares <see cref="TimeExtensionResult"/>. It is false again once the end of play has
+    /// begun, at most a frame later.
+    /// </summary>
     public static bool TimerFinished()
     {
         if (!IsRecordingPlaytime || !Pellora.Initialized || Clock.Now <= EndTime)

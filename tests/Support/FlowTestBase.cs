@@ -11,7 +11,7 @@ using Tech.General;
 namespace Tests.Support;
 
 /// <summary>Base of program tests, which fails on any unexpected error.</summary>
-/// <remarks>Errors and exceptions of both logs count. The program's static fields are restored after each test.</remarks>
+/// <remarks>Errors and exceptions count, both in the program's log and in the engine's. The program's static fields are restored after each test.</remarks>
 public abstract class FlowTestBase : IDisposable
 {
     private readonly ConcurrentQueue<string> _errors = [];

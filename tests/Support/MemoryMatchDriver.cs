@@ -16,7 +16,7 @@ internal sealed class MemoryMatchDriver(EndToEndTestBase test, MemoryMatchActivi
         test.Until(() => game.WaitsForCard);
     }
 
-    /// <summary>Finds one pair after the other without a mistake.</summary>
+    /// <summary>Finds one pair after the other without a mistake. Only in the world can the second card be turned while the first speaks.</summary>
     public void FindAllPairs()
     {
         foreach (var pair in game.Grid!.AllCards.GroupBy(static card => card!.PairID).ToList())

@@ -5,10 +5,10 @@ internal enum BookLookStyle
 {
     Whole,
 
-    /// <summary>The front of a container, which hides the things inside it.</summary>
+    /// <summary>The part of a container or bed that hides the things or the sleeper in it.</summary>
     Front,
 
-    /// <summary>The whole thing, in a thought bubble.</summary>
+    /// <summary>The whole thing, or the head and shoulders of a person, in a thought bubble.</summary>
     Thought,
 
     /// <summary>The whole thing, out of focus and darker.</summary>

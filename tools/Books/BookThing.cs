@@ -12,8 +12,8 @@ namespace WrenfoldTools.Books;
 /// <param name="Size">The width and height of its square picture.</param>
 /// <param name="Height">The height of the visible part.</param>
 /// <param name="Depth">The order in which things are painted. Those with a higher depth cover the others.</param>
-/// <param name="HasFace">Whether it is a person or an animal.</param>
-/// <param name="HeadOffset">The distance of an animal's head from its middle, to the right.</param>
+/// <param name="HasFace">Whether it has a face that must stay visible.</param>
+/// <param name="HeadOffset">The distance of an animal's head or a vehicle's front from its middle, to the right.</param>
 internal sealed record BookThing(
     BookLook Look, BookLook? NextLook, int Page, Vector2 Feet, float Size, float Height, float Depth, BookMotion Motion, bool HasFace = false,
     float HeadOffset = 0)

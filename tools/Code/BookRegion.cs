@@ -3,7 +3,7 @@ using System;
 namespace WrenfoldTools.Code;
 
 /// <summary>A part of a spread's picture that can be tapped.</summary>
-/// <param name="Name">The word of the curriculum that the region stands for.</param>
+/// <param name="Name">The name of the thing that can be tapped. If <paramref name="Words"/> is null, it must be a word of the curriculum.</param>
 /// <param name="Place">The position of the region; null puts it over the item of that name.</param>
 /// <param name="Words">The text that the narrator says; null for the word itself.</param>
 public sealed record BookRegion(string Name, BookPlace? Place, string? Words)

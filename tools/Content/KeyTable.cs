@@ -24,7 +24,7 @@ public sealed class KeyTable
 
     public IReadOnlyList<AssetKeyRow> Rows { get; }
 
-    /// <summary>The paths of all assets that are loaded before the first screens can appear.</summary>
+    /// <summary>The paths of all assets that are loaded by key before the first screens can appear.</summary>
     public IReadOnlySet<string> PathsForStart =>
         Rows.Where(static row => row.NeededForStart).Select(static row => row.Path).ToHashSet(StringComparer.OrdinalIgnoreCase);
 

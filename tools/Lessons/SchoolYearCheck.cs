@@ -51,8 +51,8 @@ public sealed partial class SchoolYearCheck : IContentStep
             context.Problem(WordCatalog.File, word.Line, word.Word, "it is a core word, and no unit teaches it");
     }
 
-    /// <summary>Reports a unit with too few or too many words, and words that an earlier unit teaches.</summary>
-    /// <param name="unitOfWord">The names of the earlier units by their words. Those of this unit are added to them.</param>
+    /// <summary>Reports a unit with too few or too many words, and words that are taught twice.</summary>
+    /// <param name="unitOfWord">The words of the units checked so far, with the names of their units. The words of this unit are added.</param>
     private static void CheckWords(ContentContext context, SheetEntry unit, string name, Dictionary<string, string> unitOfWord)
     {
         var line = unit.Require("words").Line;
@@ -85,7 +85,7 @@ public sealed partial class SchoolYearCheck : IContentStep
         static string BeginningOf(string question) => Plain(question).Split('_')[0].TrimEnd('?');
     }
 
-    /// <summary>A text in lower case, with the British wording of a book and without contractions, since books say "What is" for "What's".</summary>
+    /// <summary>A text in lower case, with the British wording of a book, and with " is" for "'s", since books say "What is" for "What's".</summary>
     private static string Plain(string text) => Wording.British(text).ToLowerInvariant().Replace("'s ", " is ", StringComparison.Ordinal);
 
     /// <summary>The texts of a unit's book, reader, rhyme and song, with the names of the lines that select them.</summary>

@@ -27,7 +27,7 @@ internal static class WordSheet
         return Encode(sheet);
     }
 
-    /// <summary>Paints the pictures at full size on white cards, and each a second time as small as on the smallest cards.</summary>
+    /// <summary>Paints the pictures at full size on white, and each a second time as small as on the smallest cards.</summary>
     public static byte[] PaintLarge(ContentContext context, IReadOnlyList<string> words)
     {
         const int Columns = 5;

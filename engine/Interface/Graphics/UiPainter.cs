@@ -27,7 +27,7 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
     private float _alpha;
     private bool _takesPointer;
 
-    /// <summary>The visible elements in the last rendered frame whose groups let them take the pointer, from back to front.</summary>
+    /// <summary>The elements of the last rendered frame that no group or mask keeps from the pointer, even transparent ones, in hierarchy order.</summary>
     public List<DrawnElement> DrawnElements { get; } = [];
 
     public List<UiClip> Clips { get; } = [];

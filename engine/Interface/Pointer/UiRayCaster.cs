@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Enables pointer input for the canvas on its object.</summary>
+/// <summary>Enables pointer input for the canvas on its object, and for nested canvases without a ray caster of their own.</summary>
 public sealed class UiRayCaster : UiPart
 {
     /// <summary>Adds all elements of the canvas that are under a screen point, front-most first.</summary>

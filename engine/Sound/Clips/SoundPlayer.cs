@@ -113,7 +113,7 @@ public sealed class SoundPlayer : Component
         _time = 0;
     }
 
-    /// <summary>Plays another clip once, without interrupting the current one.</summary>
+    /// <summary>Plays a clip once, without interrupting what is already playing.</summary>
     public void PlayOnce(AudioClip clip)
     {
         if (!IsLive)

@@ -65,7 +65,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     /// <summary>A number that rises with every start of any playhead, so that the newest one has the highest.</summary>
     public long StartNumber { get; private set; }
 
-    /// <summary>Whether a louder instance of the same effect has started at the same moment, so that this one is silent.</summary>
+    /// <summary>Whether another instance of the same effect, at least as loud, has started at the same moment, so that this one is silent.</summary>
     public bool IsMasked { get; set; }
 
     /// <summary>Whether newer instances of the same effect have replaced this one, which is then silent.</summary>
@@ -74,7 +74,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     /// <summary>The sound that the program has supplied, which then replaces the parts of the event; otherwise null.</summary>
     public PlayableSound? Supplied { get; private set; }
 
-    /// <summary>The total gain of the playhead's voices.</summary>
+    /// <summary>The gain that all of the playhead's voices have in common.</summary>
     public float Gain { get; private set; }
 
     public void Start(SoundCore core, int run, long from, PlayableSound? supplied, long startNumber)

@@ -16,7 +16,7 @@ internal sealed class SoundCore
     /// <summary>The maximum number of simultaneous instances of one effect. When another one starts, the oldest fades out.</summary>
     private const int MaxSimilarInstances = 6;
 
-    /// <summary>The time within which instances of one effect count as simultaneous: 30 ms.</summary>
+    /// <summary>The time within which instances of one effect count as started together: 30 ms.</summary>
     private const int SimultaneousFrames = BankFile.Frequency * 3 / 100;
 
     /// <summary>The length of the fade-out of an instance that is replaced by a new one.</summary>
@@ -305,7 +305,7 @@ internal sealed class SoundCore
         _ => _effectsDuckGain,
     };
 
-    /// <summary>Moves the gain of a bus towards its lower value during speech, and back to 1 afterwards.</summary>
+    /// <summary>Moves the gain of a bus towards its lower value while <paramref name="isLowered"/> is true, and back to 1 afterwards.</summary>
     private float Duck(float gain, bool isLowered, float decibels, float returnSeconds, int frames)
     {
         var seconds = (float)frames / BankFile.Frequency;

@@ -9,7 +9,7 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>Stores a class's pupils and lesson history on the backend.</summary>
+/// <summary>Loads a class's pupils and lesson history from the backend, and saves taught lessons and changes of the course there.</summary>
 public sealed class ClassStore : IClassStore
 {
     private readonly Outbox _outbox;

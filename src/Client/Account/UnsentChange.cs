@@ -19,7 +19,7 @@ internal sealed class UnsentChange
     /// <summary>The content of the file to post, if there is one.</summary>
     public byte[]? File { get; init; }
 
-    /// <summary>Identifies the changed record. A newer change with the same path and key replaces this one. A change without a key is never replaced.</summary>
+    /// <summary>Together with the path, identifies the changed record, so that a newer change can replace this one. Without a key, none does.</summary>
     public string? Key { get; init; }
 
     /// <summary>Whether the change was made without the account's data. It is never sent, because it must first be merged with that data.</summary>

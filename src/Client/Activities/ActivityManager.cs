@@ -3,7 +3,7 @@ using Client.Entities.ActivityLauncher;
 
 namespace Client.Activities;
 
-/// <summary>Holds the current activity, and raises events about its progress. No instance exists until a runtime has initialized one.</summary>
+/// <summary>Holds the current activity, and raises events about its progress. No instance exists before <see cref="Initialize"/>.</summary>
 public sealed class ActivityManager
 {
     /// <summary>Raised when an activity in the world begins to load.</summary>

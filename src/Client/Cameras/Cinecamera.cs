@@ -77,7 +77,9 @@ public sealed partial class Cinecamera : Physical
     /// <summary>The simple form of <see cref="BlendOutDefinition"/>; null for a cut.</summary>
     public LerpMode? BlendOutMode { get; set; }
 
-    /// <summary>A transient that ends when the blend to this camera has ended. Not used at present.</summary>
+    /// <summary>
+    /// A transient that ends after the defined duration of the blend to this camera, although each blend takes one second. Not used at present.
+    /// </summary>
     public Transient BlendInCoro { get; }
 
     /// <summary>Whether the camera is moving smoothly to a new position. Not used at present.</summary>

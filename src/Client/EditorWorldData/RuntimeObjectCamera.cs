@@ -45,7 +45,7 @@ public sealed class RuntimeObjectCamera : RuntimeObject
     /// <summary>The spline on which the player's progress is measured, if not on <see cref="CameraSpline"/>.</summary>
     public RuntimeObjectSpline? TrackSpline { get; set; }
 
-    /// <summary>The camera settings along the path, in ascending order of spline time.</summary>
+    /// <summary>The rotations and fields of view along the spline, in ascending order of spline time.</summary>
     public List<CameraNode>? CameraNodes { get; set; }
 
     public bool UseRotationNodes { get; set; }

@@ -27,7 +27,7 @@ public sealed class FontLanguageMaterialMapping : AuthoredAsset
         }
     }
 
-    /// <summary>Loads a font material's equivalent for another language, or returns null if it needs none.</summary>
+    /// <summary>Loads the equivalent of a font material for a language, or returns null if the mapping lists none.</summary>
     public static Future<Material>? GetMaterial(Language language, Material? fromMaterial)
     {
         if (!fromMaterial.Exists())

@@ -66,7 +66,7 @@ public abstract class Interactable : PhysicalAnimationEvent
 
     public virtual void EndInteraction() => OnInteractEnded?.Invoke();
 
-    /// <summary>A routine for what happens during an interaction. It starts inside <see cref="Interact"/>.</summary>
+    /// <summary>A routine for what happens during an interaction. It starts inside <see cref="Interact"/>. No class overrides it at present.</summary>
     public virtual IEnumerator InteractAsync(Actor actor)
     {
         yield break;
@@ -78,7 +78,7 @@ public abstract class Interactable : PhysicalAnimationEvent
 
     public bool IsCloseEnough(Vector3 position) => position.Distance2D(InteractionPoint) <= InteractRange;
 
-    /// <summary>The height of the resting object's visible top in the world; 0 for an object that cannot be seen.</summary>
+    /// <summary>The height in the world of the highest visible point of the object, with its models in their rest pose; at least 0.</summary>
     public float GetTallestPoint() => SceneObject.GetBelow<Renderer>()
         .Where(static renderer => renderer is not ParticleSystem).Aggregate(0f, static (top, renderer) => MathF.Max(top, RestingBounds(renderer).Max.Y));
 

@@ -1,6 +1,6 @@
 namespace Tech.Localisation;
 
-/// <summary>The varieties of English that are taught. Their numbers are saved, and 0 means unset.</summary>
+/// <summary>The varieties of English that are taught. Their numbers are saved, so they must not change.</summary>
 public enum TeachingCulture
 {
     EnglishUk = 1,

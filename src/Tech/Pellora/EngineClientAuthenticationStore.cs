@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Assets.Code.Client.Authentication;
 
-/// <summary>Stores the sign-in tokens in the operating system user's secret storage.</summary>
+/// <summary>Stores the sign-in tokens in <see cref="SecretStore"/>, which encrypts them with a per-user key.</summary>
 public sealed class EngineClientAuthenticationStore : IAuthenticationStore
 {
     public EngineClientAuthenticationStore() => RefreshFromStorage();

@@ -82,7 +82,7 @@ public sealed partial class SecuredHttpClient
     public Task<APIResultModel<T>> Delete<T>(string url, IReadOnlyDictionary<string, string>? args = null) =>
         Send<T>(HttpMethod.Delete, url, args, null);
 
-    /// <summary>Checks whether the backend can be reached, and gets a token for it. The user may have to sign in.</summary>
+    /// <summary>Begins an online session: gets a token if the identity provider can be reached. The user may have to sign in.</summary>
     public async Task BeginSession()
     {
         _maySignIn = true;

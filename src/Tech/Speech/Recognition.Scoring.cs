@@ -35,7 +35,7 @@ public static partial class Recognition
     }
 
     /// <summary>Whether every word was recognised exactly as it is written. Despite its name, this ignores their order.</summary>
-    /// <remarks>Recognised words are in lower case, so a sentence with a capital letter or punctuation never passes.</remarks>
+    /// <remarks>Recognised words are in lower case and without sentence punctuation, so "It's a cat." never passes, but "it's a cat" can.</remarks>
     public static bool DidSayAllTheCorrectWordsInTheCorrectOrder(
         string expectedSentence, List<RecognitionResult> results, out float bestPercentage)
     {

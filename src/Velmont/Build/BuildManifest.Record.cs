@@ -16,7 +16,7 @@ public sealed partial class BuildManifest
         if (version > BuildInfoSerializeVersion)
             return;
 
-        // Older records always describe the Teacher Platform.
+        // Records before version 10 contain no product, and always describe the Teacher Platform.
         Product = Product.WrenfoldTeacherPlatform;
         Platform = (BuildPlatform)reader.ReadInt32();
         Configuration = (BuildConfiguration)reader.ReadInt32();

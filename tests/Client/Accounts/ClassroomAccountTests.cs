@@ -12,7 +12,7 @@ namespace Tests.Accounts;
 /// <summary>Tests of a signed-in teacher's stored classes, and of the requests that save them.</summary>
 public sealed class ClassroomAccountTests : AccountTestBase
 {
-    /// <summary>The history of the sample account's first class. It takes several requests to read.</summary>
+    /// <summary>The number of lessons that the sample account's first class has been taught. Loading them takes several requests.</summary>
     private const int TaughtLessons = 230;
 
     private const int StudentsInLargeClass = 130;

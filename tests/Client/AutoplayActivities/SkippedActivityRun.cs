@@ -63,7 +63,7 @@ public sealed class SkippedActivityRun : AutoplayTestBase
         }));
     }
 
-    /// <summary>The data of the activity's first lesson. An activity that no lesson plays borrows the largest data of its class.</summary>
+    /// <summary>The data of the activity's first lesson. An activity that no lesson plays borrows the largest data of the type that it needs.</summary>
     private static ActivityData DataFor(EngineActivityType type)
     {
         var configurations = ActivityConfigurations.GetInstance();

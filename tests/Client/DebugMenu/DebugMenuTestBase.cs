@@ -22,7 +22,7 @@ public abstract class DebugMenuTestBase : EndToEndTestBase
         PressKey(Key.BackQuote);
     }
 
-    /// <summary>The buttons that are painted now, top to bottom, with "Debug" first and the rest of the footer last.</summary>
+    /// <summary>The buttons that are painted now. Those of the page are in order from top to bottom.</summary>
     protected List<MenuButton> Buttons()
     {
         var buttons = new List<MenuButton>();

@@ -36,7 +36,7 @@ public sealed class GrowthMindsetSequenceTests : EndToEndTestBase
         GrowthMindsetSequence.DebugPreview();
         Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort_", StringComparison.Ordinal)));
         ShotAfter("rainbow-glow", seconds: 1);
-        // The player disappears at this moment, so this must happen outside the view.
+        // The player has just disappeared, which must happen outside the view.
         Assert.InRange(Camera.Main!.WorldToViewport(Child.Position).X, -10, -0.1f);
         Until(static () => !Sees("Rope"));
         ShotAfter("wipe-out-1", seconds: 0.1f);

@@ -2,5 +2,5 @@ using GameEngine;
 
 namespace Tests.Content;
 
-/// <summary>A data asset of another class, as which a <see cref="TemplateTestAsset"/> cannot be loaded.</summary>
+/// <summary>A data asset class for testing that a <see cref="TemplateTestAsset"/> cannot be loaded as a different class.</summary>
 public sealed class OtherTemplateTestAsset : AuthoredAsset;

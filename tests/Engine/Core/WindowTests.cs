@@ -58,7 +58,7 @@ public sealed class WindowTests : EngineTest
         quitter.LastFrame = Clock.FrameNumber + Frames;
         var start = Stopwatch.GetTimestamp();
         Host.Run();
-        // Even the fastest screens show hardly more than 240 pictures a second. Without waiting, these frames take less than 0.1 s.
+        // Few screens refresh faster than 240 Hz. Without waiting, these frames take less than 0.1 s.
         Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds > Frames / 250.0);
     }
 

@@ -47,7 +47,7 @@ public sealed class InputFieldTests : EngineTest
         field.Text = "abc";
         Step();
 
-        // Within one slow frame come a click and a key whose text the system has not sent yet, and later a short Control+A.
+        // Within one slow frame come a click and a key for which the system sends no text yet, and later a short Control+A.
         InputFeed.Tap(new Vector2(240, 120));
         InputModule.Current.Add(new InputEvent(InputKind.KeyDown, Key: Key.D, Text: "d"));
         Step(3);
@@ -261,7 +261,7 @@ public sealed class InputFieldTests : EngineTest
         Assert.Equal("a你b", field.Label.Text);
     }
 
-    /// <summary>Accepts the warnings that the built-in font, which is the only one here, has just letters of the alphabet.</summary>
+    /// <summary>Accepts the warnings about characters that the built-in font, the only one here, does not have, such as emoji.</summary>
     private void AllowMissingCharacters() => Assert.All(TakeLog(), static warning => Assert.StartsWith("No font has the character", warning));
 
     private UiInputField AddField(string name, float x, float width = 150) =>

@@ -15,7 +15,7 @@ public sealed class PixelPerfectEffectTests : EngineTest
         var shadow = AddToPicture<PixelPerfectShadow>();
         shadow.UseCustomColor = true;
         shadow.effectDistance = new Vector2(1000, -700);
-        // A shadow is at most 600 units away.
+        // The offset is limited to 600 units on each axis.
         Assert.Equal([(600, -600, 0.25f), (0, 0, 0.5f)], Modify(shadow));
     }
 

@@ -74,7 +74,7 @@ public sealed class AnimatorPlannerTests
     [InlineData("Sitting_Wave", """{"seconds":1.0,"keys":[[0.0,"Sit+Stand"],[0.4,"Sit+Up"],[1.0,"Sit+Stand"]]}""")]
     // A clip that no state is named after can have events too.
     [InlineData("Walk", """{"seconds":0.8,"loops":true,"keys":[[0.0,"Stand"]],"events":[[0.16,"step"]]}""")]
-    // A motion that is much too short is repeated, and slowed down a little.
+    // A motion that is much too short is slowed down and repeated.
     [InlineData("Long_Wave", """{"seconds":3.0,"keys":[[0.0,"Stand"],[0.6,"Up"],[1.5,"Stand"],[2.1,"Up"],[3.0,"Stand"]]}""")]
     public void AnimatorPlannerGeneratesClipsFromTheNamesAndUsesOfStates(string clip, string source) =>
         Assert.Equal(source, Plan()["clips/Doll.json"][clip]!.ToString(Formatting.None));

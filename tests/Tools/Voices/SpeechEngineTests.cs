@@ -38,7 +38,7 @@ public sealed class SpeechEngineTests
         Assert.Equal(LoudnessOf(cepstrum), LoudnessOf(emphasised), tolerance: 0.01);
     }
 
-    /// <summary>The mean amplitude of noise with a spectrum.</summary>
+    /// <summary>Returns the root mean square of noise that has the given spectrum.</summary>
     private static double LoudnessOf(float[] cepstrum)
     {
         const int FrameLength = 32_000;

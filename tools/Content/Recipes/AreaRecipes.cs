@@ -25,7 +25,7 @@ public sealed class AreaRecipes : IContentStep
     public void Run(ContentContext context)
     {
         var file = SceneFileOf(context.Job);
-        // Seasonal variants are changes to the generated scene, so an area with a hand-written one has none.
+        // Seasonal variants are changes to the generated scene, so an area whose scene is hand-written has none.
         if (context.Exists(file))
             return;
         var records = new AreaRecords(context, context.Job);
@@ -109,7 +109,7 @@ public sealed class AreaRecipes : IContentStep
     /// <summary>Adds what players interact with: colliders, the animator, the moving parts and the seat.</summary>
     private static void MakeInteractive(ContentContext context, JObject instance, AreaSource.RecordModel model)
     {
-        // The whole model takes taps, and so does a box at its foot, because some models are thin.
+        // A box at the foot takes taps, because some models are thin. So does the whole model, unless it is a figure.
         var components = new JArray(new JObject
         {
             ["type"] = nameof(BoxCollider),

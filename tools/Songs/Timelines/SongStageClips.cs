@@ -10,7 +10,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Songs;
 
-/// <summary>Makes the clips of a timeline song for everything but the kids, from the rows "stage:…" of its score.</summary>
+/// <summary>Makes a timeline song's animation clips for the camera, the cloth, the items and the musicians.</summary>
 internal sealed class SongStageClips(TimelineSong song)
 {
     public const string CameraPath = "CameraContainer/Camera";
@@ -37,7 +37,7 @@ internal sealed class SongStageClips(TimelineSong song)
         return new Vector3(float.RadiansToDegrees(-MathF.Asin(line.Y)), Yaw.Of(line), 0);
     }
 
-    /// <summary>One clip for the whole song that plays on the scene's root: the camera, the band's entrance and the switches of the cloth.</summary>
+    /// <summary>One clip for the whole song that plays on the scene's root: the camera, the band's entrance and exit, and the switches of the cloth.</summary>
     public AnimationClip Stage()
     {
         var tracks = new JObject { [CameraPath] = CameraTracks() };

@@ -6,7 +6,7 @@ using GameEngine;
 namespace WrenfoldTools.Sound;
 
 /// <summary>Everything that is known about an event before its sounds are synthesised.</summary>
-/// <remarks>Its serialized form is the cache key of the finished event, so renaming a member rebuilds all events.</remarks>
+/// <remarks>Its serialized form is part of the cache key of the finished event, so renaming a member rebuilds all events.</remarks>
 public sealed record EventPlan
 {
     public required AudioEvent Event { get; init; }

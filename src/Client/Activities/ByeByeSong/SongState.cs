@@ -1,6 +1,6 @@
 namespace Client.Activities.ByeByeSong;
 
-/// <summary>Whether the goodbye song is playing.</summary>
+/// <summary>Whether the goodbye song was started or stopped last. Its own end changes nothing.</summary>
 public enum SongState
 {
     NotPlaying = 0,

@@ -106,7 +106,7 @@ public sealed class ArtChest : Physical
         _paintBoxEffect.DependsOn(_activityScope!);
     }
 
-    /// <summary>Sets whether the unfolded sides block characters and the pointer.</summary>
+    /// <summary>Sets whether the chest blocks the pointer, and keeps characters a little farther away than when it is closed.</summary>
     private void SetSidesBlocking(bool blocking)
     {
         _layout.BoxColliderSides.Enabled = blocking;

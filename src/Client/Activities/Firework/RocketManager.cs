@@ -30,7 +30,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     private const int ShakeEveryMs = 10_000;
     private const int BetweenWordsMs = 1200;
 
-    /// <summary>The greatest horizontal distance in metres between a rocket below the sentence and its middle.</summary>
+    /// <summary>The greatest horizontal distance in metres from the middle of the sentence to a rocket that is placed below it.</summary>
     private const float HiddenSpread = 2;
 
     /// <summary>The word rockets by slot; null for an empty slot.</summary>

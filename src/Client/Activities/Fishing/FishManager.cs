@@ -74,7 +74,7 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
         }
     }
 
-    /// <summary>Replaces all fish except special ones by new fish with answers, and sometimes adds a special fish.</summary>
+    /// <summary>Sends all fish away, and lets in new ones with answers and sometimes a special one.</summary>
     public void SpawnAllFish()
     {
         Lanes.ForEach(static lane => lane.ClearGenericFish());
@@ -141,6 +141,6 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
 
     private FishBase CloneMaster(object kind) => FishMasterCollection[kind].Clone();
 
-    /// <summary>The fish that the child could still catch instead.</summary>
+    /// <summary>Returns the other fish with answers, except those that are leaving.</summary>
     private List<FishBase> OthersThan(FishBase excluded) => GetAllFish().FindAll(fish => fish != excluded && !fish.IsSpecialFish && !fish.IsLeaving);
 }

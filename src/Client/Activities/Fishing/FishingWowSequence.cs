@@ -11,7 +11,7 @@ using StudentMoves = Client.Animations.World.Physicals.Actors.Player.StudentAnim
 
 namespace Client.Activities.Fishing;
 
-/// <summary>The otter dives away, the child dances, and one fish leaps for each pelican that was fed at the first try.</summary>
+/// <summary>The otter dives away, the child dances, and two groups of fish leap, each with one for every pelican that was fed at the first try.</summary>
 public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMoment(activity)
 {
     private const float DanceSeconds = 5;

@@ -39,7 +39,7 @@ namespace Client.Entities.ActivityLauncher;
 /// <summary>Lists the configurations of the activity types that can be played. Launchers and lessons leave out all others.</summary>
 public static class ActivityConfigurationsFactory
 {
-    /// <returns>A new dictionary, in the order in which an area creates its launchers.</returns>
+    /// <returns>A new dictionary, in the order in which an area creates the launchers whose content depends on the child's level.</returns>
     public static Dictionary<EngineActivityType, ActivityConfiguration> Create() => new()
     {
         [EngineActivityType.Mushroom] = new MushroomActivityConfiguration(),

@@ -2,7 +2,7 @@ using Client.Dialogue;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>The looks of an activity's NPC in one of the activity's areas.</summary>
+/// <summary>The base class for what differs between the areas in which an activity can be played.</summary>
 public abstract class ActivityVariant
 {
     /// <summary>The asset key of the NPC's outfit texture, or null for the usual outfit.</summary>

@@ -21,7 +21,7 @@ public sealed class MushroomCollectorState(Actor actor)
 
     public bool IsCarrying => MushroomTowerHeight > 0;
 
-    /// <summary>Empties the collector's hands, and sets its speed back to the usual one.</summary>
+    /// <summary>Empties the collector's hands and ends its boosted speed. The child, who ran everywhere before, then walks short distances.</summary>
     public void DropAllMushrooms()
     {
         MushroomTowerHeight = 0;

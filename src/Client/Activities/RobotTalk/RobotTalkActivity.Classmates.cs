@@ -28,12 +28,12 @@ public sealed partial class RobotTalkActivity
     private const int OneAfterAnotherMs = 250;
     private const int RunOffMs = 2000;
 
-    /// <summary>The radius of the classmates as navmesh agents, in metres. They stand closer together than usual.</summary>
+    /// <summary>The radius of the classmates as navmesh agents during the game, in metres.</summary>
     private const float StageAgentRadius = 0.1f;
 
     private const float ClassmateTurnSeconds = 0.3f;
 
-    /// <summary>The scale of the children on the stage. Their places are 0.7 metres apart, so at full size their heads would overlap.</summary>
+    /// <summary>The scale of the children on the stage. Their places are 0.75 metres apart, so at full size wide hats and pigtails would overlap.</summary>
     private const float StageScale = 0.84f;
 
     private readonly List<StudentBot> _tempBotsToBeDeletedOnceOver = [];

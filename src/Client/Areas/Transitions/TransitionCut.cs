@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Areas.Transitions;
 
-/// <summary>A hard cut: the world camera is switched off for a moment. Not used at present.</summary>
+/// <summary>A hard cut: input is blocked during the change, but the screen is not covered. Not used at present.</summary>
 public sealed class TransitionCut(Scope scope) : Transition(scope)
 {
     private const int HalfDurationMilliseconds = 50;

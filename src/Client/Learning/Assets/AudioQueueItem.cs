@@ -39,7 +39,7 @@ public sealed class AudioQueueItem
         Pause = 2,
     }
 
-    /// <summary>The loaded sound; null until <see cref="Preload"/> has run.</summary>
+    /// <summary>The loaded sound. It is null before <see cref="Preload"/> has run, for a pause, and if the sound could not be loaded.</summary>
     public FMODEvent? FMODEvent { get; private set; }
 
     /// <summary>A routine that loads the sound, so that it can start without delay.</summary>

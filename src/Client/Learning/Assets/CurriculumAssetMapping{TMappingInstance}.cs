@@ -15,11 +15,11 @@ public abstract class CurriculumAssetMapping<TMappingInstance> : CurriculumAsset
 {
     public Future<TMappingInstance> LoadRuntimeAssets(Scope? scope) => Load(scope, loaded => LoadInstance(scope, loaded));
 
-    /// <param name="dependents">The words whose recordings of a sentence are loaded; null for all. Other documents ignore it.</param>
+    /// <param name="dependents">Limits a sentence to its recordings for these words; null loads all. Other documents ignore it.</param>
     public Future<TMappingInstance> LoadRuntimeAssets(Scope? scope, IEnumerable<DocumentID>? dependents) =>
         Load(scope, loaded => LoadInstance(scope, dependents, loaded));
 
-    /// <param name="dependents">The words whose recordings of a sentence are loaded; null for all. Other documents ignore it.</param>
+    /// <param name="dependents">Limits a sentence to its recordings for these words; null loads all. Other documents ignore it.</param>
     /// <param name="voTypes">The voices to load; null for all.</param>
     public Future<TMappingInstance> LoadRuntimeAssets(Scope? scope, IEnumerable<DocumentID>? dependents, IEnumerable<Type>? voTypes) =>
         Load(scope, loaded => LoadInstance(scope, dependents, voTypes, loaded));

@@ -14,7 +14,7 @@ namespace Client.Learning;
 /// <summary>Converts an asset key to the key of the same name in another enumeration.</summary>
 public static class LearningDataAssetRetriever
 {
-    /// <summary>Returns the clip that names a picture: the storybook voice's for storybook pictures, otherwise the narrator's.</summary>
+    /// <summary>Returns the key of the clip that names a common picture. Others use the storybook voice, which has no clips at present.</summary>
     public static object PictureToSound(object picture) => picture is Pictures ? Convert<Narrator>(picture) : Convert<Voice>(picture);
 
     /// <summary>Returns the member of the same name, or logs a message and returns the first member.</summary>

@@ -18,7 +18,7 @@ public sealed class StructureAssets(DocumentID documentID) : MappingInstance(doc
     public IEnumerable<VoiceOverAssets> GetVoiceOverStructures(IEnumerable<DocumentID> inputWords) =>
         VoiceOverAssetsCollection.Where(recording => inputWords.All(recording.InputWordIds.Contains));
 
-    /// <summary>Returns the recording that contains only this word.</summary>
+    /// <summary>Returns a voice's recording of the sentence in which this word alone fills the slots.</summary>
     public VoiceOverAssets GetVoiceOverStructure(DocumentID inputWord, Type voType) =>
         VoiceOverAssetsCollection.First(recording => recording.VoiceOverType == voType && recording.InputWordIds is [var only] && only == inputWord);
 

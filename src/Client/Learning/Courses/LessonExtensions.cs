@@ -5,7 +5,7 @@ using Client.TeacherPlatform.Utility;
 
 namespace Client.TeacherPlatform.Lessons;
 
-/// <summary>Finds lessons in courses and levels.</summary>
+/// <summary>Finds the level that contains a lesson.</summary>
 public static class LessonExtensions
 {
     /// <summary>Returns the top level if it lists the lesson itself, or else its direct sub-level that contains the lesson.</summary>

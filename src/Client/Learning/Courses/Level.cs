@@ -15,7 +15,7 @@ namespace Client.TeacherPlatform.Levels;
 /// <summary>A level of a course as the teacher sees it.</summary>
 public sealed class Level : ISearchable
 {
-    /// <exception cref="FormatException">The level's id is not a GUID.</exception>
+    /// <exception cref="FormatException">The id of the level, or of a lesson or sub-level in it, is not a GUID.</exception>
     public Level(CurriculumLevel curriculumLevel)
     {
         Id = Guid.Parse(curriculumLevel.ID.ToString() ?? "").ToString();
@@ -35,7 +35,7 @@ public sealed class Level : ISearchable
 
     public string? BookGuideSummary { get; }
 
-    /// <summary>The address of the level's guide; no document sets one yet.</summary>
+    /// <summary>The address of the level's guide. Always null, because level documents have none.</summary>
     public string? GuideUrl { get; }
 
     public List<Level> CurriculumSubLevels { get; }

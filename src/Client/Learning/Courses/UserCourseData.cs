@@ -27,7 +27,7 @@ public static class UserCourseData
         classData.CourseId is { } id ? GetAllUserCourses().FirstOrDefault(course => course.ID == id) : null;
 
     /// <summary>Returns the class's course or, if it has none, the one that the teacher prefers. If that is not available, it is the first course.</summary>
-    /// <remarks>A teacher without any course gets the digital lessons, if there are any.</remarks>
+    /// <remarks>A teacher without a course that can be scheduled gets the digital lessons, if there are any.</remarks>
     public static CurriculumCourse? GetDefaultCourse(Class classData)
     {
         var schedulable = GetCoursesThatUserCanSchedule().ToList();

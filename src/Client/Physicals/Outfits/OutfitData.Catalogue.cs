@@ -13,7 +13,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.GameData.Common;
 
-// The catalogue, which is filled once at start-up. The order of its file determines the defaults and the order of lists.
+// The catalogue, which is filled once at start-up. The order of its file determines the defaults, and the order of outfits with the same price.
 public sealed partial class OutfitData
 {
     public const Assets.Common.Data OutfitsGameDataAssetKey = Assets.Common.Data.OutfitsGameData;

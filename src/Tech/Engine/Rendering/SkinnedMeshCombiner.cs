@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace Client.Batching;
 
-/// <summary>Draws all parts of an outfit as one mesh, with one draw call for each material.</summary>
+/// <summary>Draws the parts of a character as one mesh, with one draw call for each material.</summary>
 /// <remarks>Disable it before parts change and enable it afterwards. Each part needs normals and one UV for each vertex.</remarks>
 public sealed class SkinnedMeshCombiner
 {

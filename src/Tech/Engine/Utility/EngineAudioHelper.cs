@@ -15,7 +15,7 @@ public static class EngineAudioHelper
 
     public static string engineResourcesPath => Path.Combine(enginePath, "content/assets/");
 
-    /// <summary>Returns the path of the source file for an asset key; "" with a logged error if there is none.</summary>
+    /// <summary>Returns the path at which the source file of an asset key would lie; "" with a logged error if the key has no sound.</summary>
     public static string GetAudioPath(object? audio)
     {
         if (audio == null)

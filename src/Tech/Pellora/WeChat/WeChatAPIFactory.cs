@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.WeChat;
 
-/// <summary>Creates the messaging app's sign-in API. No platform supports it at present.</summary>
+/// <summary>Creates the messaging app's sign-in API, which no platform supports. Not used at present.</summary>
 public static class WeChatAPIFactory
 {
     /// <summary>Allows editor tools to provide their own implementation. Not used at present.</summary>

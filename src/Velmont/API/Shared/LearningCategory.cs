@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Learning;
 
-/// <summary>The skills in which a word is learnt, such as understanding it by ear or in writing.</summary>
+/// <summary>The skills in which a word is learnt: understanding it in writing, and understanding it by ear.</summary>
 public enum LearningCategory
 {
     ReadUnderstandWord = 0,

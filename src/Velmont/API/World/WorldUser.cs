@@ -5,7 +5,7 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Velmont.Wrenfold.World.API.Models.Shared;
 
-/// <summary>The signed-in player.</summary>
+/// <summary>The player's account record. A guest's contains only an empty learning journey.</summary>
 public sealed class WorldUser
 {
     public Guid Id { get; set; }

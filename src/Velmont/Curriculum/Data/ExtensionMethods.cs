@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data;
 
-/// <summary>Traverses the levels and lessons of courses, skipping levels that are missing or contain themselves.</summary>
+/// <summary>Traverses the levels and lessons of courses, skipping missing levels and any level that appears again below itself.</summary>
 /// <remarks>Not used at present: the program uses the levels and lessons of CurriculumCourse.</remarks>
 public static class ExtensionMethods
 {

@@ -5,7 +5,7 @@ using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGame
 
 namespace Client.Activities.Drawing.Tutorials;
 
-/// <summary>The step in which the tutor helps whenever the child hesitates, and gives advice after two wrong answers in a row.</summary>
+/// <summary>The step in which the tutor helps a hesitating child, and gives advice after two wrong answers in a row.</summary>
 public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivity activity) : TapToListen(tutorial, activity)
 {
     private const int FailuresBeforeAdvice = 2;

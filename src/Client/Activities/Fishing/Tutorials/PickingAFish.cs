@@ -28,7 +28,7 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         }
     }
 
-    /// <summary>A routine that lasts until the child taps a fish.</summary>
+    /// <summary>Highlights a fish and the pelican, and waits until the child has tapped that fish.</summary>
     public IEnumerator TappingOn(FishLearningObject fish)
     {
         Tutorial.AddSpot3D(fish.Bubble!.SceneObject);

@@ -5,7 +5,7 @@ using static Client.Activities.Monster.MonsterActivity;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>Base of the steps in which the tutor speaks about the monster game.</summary>
+/// <summary>Base of the steps of the monster game's tutorial, except the introductions to spoken answers.</summary>
 public abstract class MonsterBaseTutorial(UITutorialSpots tutorial, MonsterActivity activity)
     : TutorialActivitySequence<MonsterActivity, ActivityState>(tutorial, activity)
 {

@@ -4,7 +4,7 @@ using Client.Activities.MushroomCollector.Abilities;
 
 namespace Client.Activities.MushroomCollector.Mushrooms;
 
-/// <summary>The mushroom that leaves an air bomb where it stood.</summary>
+/// <summary>The mushroom that leaves a bomb where it stood, which lifts the other collectors into the air.</summary>
 public sealed class BombMushroom : PowerUpMushroom
 {
     private Vector3 _spawnPosition;

@@ -125,7 +125,7 @@ public sealed class SongSelection : Physical
         return [.. variations.Take(SongsActivitySettings.MaximumSongVariationsToDisplay).OrderBy(static song => SongsData.ChunkMaster!.IndexOf(song.Chunk))];
     }
 
-    /// <summary>The play button, or else the first card of the songs or the families; null while the cards move.</summary>
+    /// <summary>The play button, or else the first card of the songs or the families; null from the choice of a family until its songs appear.</summary>
     private UiButton? FindNextButton()
     {
         UiButton? next = null;

@@ -33,7 +33,7 @@ public sealed class NewSongActivityBeat : SongActivityBeat
     /// <summary>The beat that is alive at the moment, if any. Not used at present.</summary>
     public static NewSongActivityBeat? Current { get; private set; }
 
-    /// <summary>The player of the song; null until <see cref="PostLoad"/> has run.</summary>
+    /// <summary>The player of the song; null until <see cref="PostLoad"/> begins to load it.</summary>
     public SongPlayer? SongPlayer { get; private set; }
 
     public AllSongVariantData AllSongVariantData { get; }

@@ -15,6 +15,6 @@ public interface IProductEntryFlow
     /// <summary>A routine that creates and loads the main screen.</summary>
     IEnumerator CreateApplicationRuntime();
 
-    /// <summary>A routine that shows the entry screens. If the program must restart, <see cref="Result"/> says so afterwards.</summary>
+    /// <summary>A routine that opens the main screen, after any entry screens. If the program must restart, <see cref="Result"/> says so afterwards.</summary>
     IEnumerator EnterAppSequence();
 }

@@ -8,7 +8,7 @@ namespace Velmont.Curriculum.Data.Documents;
 /// <summary>A registry of documents by id. A later entry replaces an earlier one with the same id.</summary>
 public sealed class DocumentLinkCollection(string id) : IEnumerable<ICurriculumDocument>
 {
-    // Ordered, because a replaced entry keeps its position.
+    // Ordered, because documents are enumerated in the order of registration. A replaced entry keeps its position.
     private readonly OrderedDictionary<DocumentID, ICurriculumDocument> _index = [];
 
     /// <summary>Raised when a document with a new id is registered. Not used at present.</summary>

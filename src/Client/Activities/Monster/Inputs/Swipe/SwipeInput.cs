@@ -53,7 +53,7 @@ public sealed class SwipeInput : IInput
 
     public bool Grabable { get; set; } = true;
 
-    /// <summary>Whether the answers lie untouched.</summary>
+    /// <summary>Whether answers are offered, grabbing is allowed, and no answer is held or flying.</summary>
     public bool IsWaiting => SwipeAnswers.Count > 0 && IsReadyToGrab;
 
     public override object? PrefabKey => null;
@@ -160,7 +160,7 @@ public sealed class SwipeInput : IInput
         yield return sign.PhonicsHeader?.Refreshing;
         yield return BeforeNextPhonicMs;
 
-        // Meanwhile a quick child may have finished the word or lost the round.
+        // Meanwhile a quick child may have finished the word or failed the attempt.
         var isStillAsking = !Encounter.Question.Complete && Encounter.CombatResult == MonsterEncounter.CombatResultType.Undefined;
         if (isStillAsking)
             yield return sign.NewCoroutine(() => sign.Activate(fullPhonemeSequence: false));

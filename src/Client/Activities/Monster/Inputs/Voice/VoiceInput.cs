@@ -34,7 +34,7 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
 
     private MicrophonePrompt Prompt => MicrophonePrompt!;
 
-    /// <returns>The routine that ends when the spell has hit.</returns>
+    /// <returns>The routine of the attempt, which ends with the flight of the spell.</returns>
     public override Transient Present(int monsterStopPoint)
     {
         base.Present(monsterStopPoint);
@@ -151,7 +151,7 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
         Deleted += static _ => RestoreSpeed();
     }
 
-    /// <summary>Ends a speed that was chosen in the debug menu. A slow one would leave the child waiting for the reaction to its words.</summary>
+    /// <summary>Sets the normal speed. Has no effect at present: only the debug menu sets another speed in this game, and it does so in every frame.</summary>
     private static void RestoreSpeed() => Clock.Scale = 1;
 
     private static void AllowMenu(bool allow) => CommonUI.Instance?.SetInGameMenuButtonInteractable(allow);
