@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Client;
 
-/// <summary>Runs processes one after another. Not used at present.</summary>
+/// <summary>Performs the steps of a sequence one after another. Not used at present.</summary>
 public sealed class ProcessRunner(List<Process> processes)
 {
     public List<Process> Processes { get; } = processes;

@@ -25,7 +25,7 @@ public sealed class Census
         SceneObject = 8,
         Scene = 16,
 
-        /// <summary>An active renderer, interface graphic or camera.</summary>
+        /// <summary>An active object with a renderer, interface graphic or camera.</summary>
         VisibleObject = 32,
         All = Scope | Service | Tween | SceneObject | Scene | VisibleObject,
     }

@@ -35,7 +35,7 @@ public abstract partial class EndToEndTestBase
     /// <summary>Whether an active object's path ends with these names.</summary>
     protected internal static bool Sees(string path) => All(path).Count > 0;
 
-    /// <summary>Fails if a text on the screen is cut off or too small to read.</summary>
+    /// <summary>Fails if a <see cref="TeacherDashboardText"/> on the screen is cut off or too small to read.</summary>
     /// <param name="page">Names the page in the message.</param>
     protected static void AssertTextsAreLegible(string page)
     {

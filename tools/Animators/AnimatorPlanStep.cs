@@ -37,7 +37,7 @@ public sealed class AnimatorPlanStep : IContentStep
     {
         foreach (var (path, curves) in new FaceWriter(Read).Write(ClipsOf))
         {
-            // Song curves come first, because the program uses the first curve with a name, and another clip may have the name of a song.
+            // Song curves come first, because the first curve with a name is used, and "HappyAndYouKnowIt" also gets one for the word "Happy" in its name.
             if (path == SongMouthCurves.AssetPath)
                 curves["Curves"] = new JArray(SongCurves(sounds).Concat(curves["Curves"]!));
             context.AddSource($"assets/{path}.asset.json", curves);

@@ -58,7 +58,7 @@ public sealed partial class MotionWriter(JObject postures)
     }
 
     /// <summary>Adapts the poses of a motion to those words of a clip's name that its entry lacks.</summary>
-    /// <remarks>A posture replaces the lower body of all poses, and an even number mirrors them.</remarks>
+    /// <remarks>A posture replaces the lower body of all poses, and an even number at the end of the name mirrors them.</remarks>
     private Func<string, string> PoseOf(string entry, string clip)
     {
         var entryWords = MotionWords.Split(entry);

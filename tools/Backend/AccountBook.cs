@@ -69,7 +69,7 @@ public sealed class AccountBook
         }
     }
 
-    /// <summary>Reads an account from the folder, or its previous version if the newest is damaged; null if there is neither.</summary>
+    /// <summary>Reads an account from the folder, or its previous version if the newest is missing or damaged; null if there is neither.</summary>
     private Account? Load(string name)
     {
         if (_folder == null)

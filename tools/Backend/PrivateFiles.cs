@@ -51,7 +51,7 @@ internal static class PrivateFiles
         }
         catch (IOException)
         {
-            // A part of the file would fill a disk that is almost full.
+            // An incomplete file must not take up the last free space on the disk.
             File.Delete(unfinished);
             throw;
         }

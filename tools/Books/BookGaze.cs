@@ -57,7 +57,9 @@ internal sealed class BookGaze(BookPropCatalog props, BookSpread spread, IReadOn
         item is { Facing: 0, Count: 1, Thought: null, Motion: not (BookMotion.Enter or BookMotion.Leave or BookMotion.Fly) }
         && (item.Pose == null ? props[item.Name] is { Facing: not 0, IsVehicle: false } : BookPoses.IsFreeToLook(item.Pose));
 
-    /// <summary>Whether somebody can look at a thing: it is another one, in the same picture, and neither carries the other.</summary>
+    /// <summary>
+    /// Whether somebody can look at another thing: it is in the same picture and at the right height, and neither is in, on, under or behind the other.
+    /// </summary>
     private bool IsOther((BookItem Item, BookThing Thing) other, BookItem item, BookThing watcher) =>
         other.Item != item && other.Item.Name != item.Base && other.Item.Base != item.Name
         && (!spread.IsDivided || other.Thing.Page == watcher.Page) && IsWhereLooked(item.Pose, watcher, other.Thing);

@@ -7,7 +7,7 @@ namespace WrenfoldTools.Books;
 /// <summary>Classifies the poses of people and animals for the layout of pictures.</summary>
 internal static class BookPoses
 {
-    /// <summary>The ending of the poses of unhappy animals, as in "Fox Sit&amp;Frown".</summary>
+    /// <summary>The ending of the poses of unhappy people and animals, as in "Fox Sit&amp;Frown".</summary>
     public const string Frown = "&Frown";
 
     /// <summary>The ending of the poses of angry animals, as in "Bear Stand&amp;Scowl".</summary>
@@ -100,7 +100,7 @@ internal static class BookPoses
     public static bool HasHandAtHead(string pose) =>
         WithoutMood(pose) is "Think" or "HandOnEar" or "TouchHair" or "HandsOnHead";
 
-    /// <summary>Whether people in the pose look or point at something above or below them.</summary>
+    /// <summary>Whether somebody in the pose looks or points at something above or below.</summary>
     public static bool LooksAtThing(string? pose) => pose is "LookDown" or "PointDown" or "LookUp" or "PointUp";
 
     /// <summary>Whether an animal has its head far before its body.</summary>
@@ -119,12 +119,12 @@ internal static class BookPoses
     /// <summary>Whether an animal lowers its brows.</summary>
     public static bool IsAngry(string pose) => pose.EndsWith(Scowl, StringComparison.Ordinal);
 
-    /// <summary>The pose of an unhappy or angry animal without its expression.</summary>
+    /// <summary>The pose of somebody unhappy or angry, without the expression.</summary>
     public static string? WithoutMood(string? pose) => pose?.Replace(Frown, "", StringComparison.Ordinal).Replace(Scowl, "", StringComparison.Ordinal);
 
     public static bool HasArmsOut(string? pose) => WithArmsOut.Contains(pose);
 
-    /// <summary>The pose with everything that belongs to it in a still picture: closed eyes, or food in both hands before the mouth.</summary>
+    /// <summary>The pose with everything that belongs to it in a still picture, such as closed eyes, or food in both hands before the mouth.</summary>
     public static string? Complete(string? pose) => pose switch
     {
         "LieSleep" => "LieSleep&EyesAsleep",
@@ -136,7 +136,7 @@ internal static class BookPoses
         _ => pose?.Replace("EyesShut", ShutEyes, StringComparison.Ordinal),
     };
 
-    /// <summary>Whether the eyes are shut, which keeps a sleeper's mouth shut as well.</summary>
+    /// <summary>Whether somebody lies or has shut eyes, like a sleeper, whose mouth stays shut as well.</summary>
     public static bool HasShutEyes(string pose) => IsLying(pose) || pose.Contains(ShutEyes, StringComparison.Ordinal);
 
     /// <summary>Whether what somebody holds is at the ear.</summary>
@@ -166,7 +166,7 @@ internal static class BookPoses
 
     public static bool IsAsleep(string? pose) => pose == "Asleep";
 
-    /// <summary>Whether people in the pose look at something above them.</summary>
+    /// <summary>Whether somebody in the pose looks at something above.</summary>
     public static bool LooksUp(string? pose) => LookingUp.Contains(pose);
 
     /// <summary>The pose in which somebody runs to the left, with the same leg away from the viewer as in running to the right.</summary>

@@ -9,7 +9,7 @@ internal enum BookTurn
     /// <summary>For somebody who turns to nobody, or whose pose itself turns the head.</summary>
     Slight = 18,
 
-    /// <summary>Towards a neighbour, or wherever a greater turn would hide the face.</summary>
+    /// <summary>Towards a neighbour, or wherever a greater turn would hide or spoil the face.</summary>
     Company = 28,
 
     /// <summary>Towards the person or thing that somebody watches.</summary>

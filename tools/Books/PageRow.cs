@@ -8,7 +8,7 @@ namespace WrenfoldTools.Books;
 /// <summary>Arranges the items of a page that stand side by side, from left to right.</summary>
 internal sealed class PageRow
 {
-    /// <summary>The greatest distance between neighbours of which one is a thing, in pixels. People stand close together.</summary>
+    /// <summary>The greatest distance between neighbours of which at least one is a thing, in pixels. People stand close together.</summary>
     private const float MaxGap = 26;
 
     private readonly BookPropCatalog _props;

@@ -5,7 +5,7 @@ namespace WrenfoldTools.Code;
 /// <summary>A speech bubble in a book's picture.</summary>
 /// <param name="Speaker">The name of the speaker's voice in content/sounds/cast.json.</param>
 /// <param name="Owner">The thing in the picture that speaks with this voice; null if it has the voice's name, or is the first girl or boy of the page.</param>
-/// <param name="Place">The position of the bubble; null puts it above the speaker's head.</param>
+/// <param name="Place">The position of the bubble; null lets the layout choose one above or beside the speaker's head.</param>
 /// <param name="Direction">The corner to which the bubble extends from its tail, as a member of <c>SpeechBubbleDirection</c>; or null.</param>
 public sealed record BookBubble(string Speaker, string? Owner, BookPlace? Place, string? Direction, string Words)
 {

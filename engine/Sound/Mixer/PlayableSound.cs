@@ -16,7 +16,7 @@ internal class PlayableSound
     private readonly int _offset;
     private volatile int _decodedFrames;
 
-    /// <summary>Wraps samples that are already decoded.</summary>
+    /// <summary>Wraps samples that are already decoded. Derived classes that override <see cref="SamplesAt"/> pass none.</summary>
     public PlayableSound(byte[] bytes, int offset, int channels, int frames)
     {
         _bytes = bytes;

@@ -4,7 +4,7 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>A thread that decodes the playing <see cref="StreamedSound"/>s, some hundred milliseconds ahead of their voices.</summary>
+/// <summary>A thread that decodes the playing <see cref="StreamedSound"/>s, several hundred milliseconds ahead of their voices.</summary>
 internal sealed class SoundStreamer(VoiceMixer mixer) : IDisposable
 {
     /// <summary>The time between two updates. They run regularly, because the mixer must never block, not even to wake the streamer.</summary>

@@ -122,7 +122,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     /// <param name="width">The width of the tag at its original scale, in metres.</param>
     private protected abstract NameTagPlacement NextPlacement(Camera camera, float width);
 
-    /// <summary>Whether the tag has to disappear, so that another or the player can be seen.</summary>
+    /// <summary>Whether the tag has to disappear, because it overlaps a nearer tag, or would cover the player or the face of a classmate.</summary>
     private protected virtual bool MustYield(Camera camera) => false;
 
     private protected bool IsBehindAnother()

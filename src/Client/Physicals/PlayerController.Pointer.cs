@@ -44,7 +44,7 @@ public sealed partial class PlayerController
     /// <summary>The greatest distance in metres at which a crumb behind a flower or an animal gets the tap, because their colliders are too large.</summary>
     private const float CrumbDepthMetres = 6;
 
-    /// <summary>The distance in metres at which a present or a friend close behind a crumb gets the tap, and not the crumb.</summary>
+    /// <summary>The greatest distance in metres at which a present or a friend behind a crumb gets the tap, and not the crumb.</summary>
     private const float GoalDepthMetres = 1;
 
     private MouseState _mouseState;
@@ -300,7 +300,7 @@ public sealed partial class PlayerController
         }
     }
 
-    /// <summary>Leads the player to an interactable that the pointer has just reached, or uses it if the player is already there.</summary>
+    /// <summary>Leads the player to the interactable under the pointer. Within reach, it is used at once, unless that requires the pointer's release.</summary>
     private void HoldOn(Interactable held)
     {
         _holdInitialMousePos = VelmontInput.mousePosition;

@@ -220,7 +220,7 @@ public sealed class StudentManager
     private void Present(bool present)
     {
         _present = present;
-        // Also before a start, so that no behaviour runs twice.
+        // Also before a start, because starting a running behaviour again would not undo what it has changed, such as a fisher's animations.
         BehaviourOrganizer.Stop();
         foreach (var student in AllStudents)
             student.Present(present);

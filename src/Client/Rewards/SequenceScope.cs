@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Sequences;
 
-/// <summary>The base class of the reward sequences, which start when they have loaded and delete themselves when they end.</summary>
+/// <summary>The base class of most reward sequences. They start when they have loaded, and delete themselves when they end.</summary>
 /// <typeparam name="TSelf">The derived class. Each has its own static state.</typeparam>
 public abstract class SequenceScope<TSelf> : Scope where TSelf : SequenceScope<TSelf>
 {

@@ -69,7 +69,7 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
 
     public bool ElementIsMastered(DocumentID id) => _learningElements[id].Values.All(static element => element.IsMastered);
 
-    /// <summary>Returns a word's progress from 0 to 1. Each category has a fixed share, which answers in other categories cannot make up.</summary>
+    /// <summary>Returns a word's progress from 0 to 1. All categories have equal shares, and extra answers in one do not fill that of another.</summary>
     public float GetWordProgress(DocumentID id) => _learningElements[id].Values
         .Average(static element => (float)Math.Min(element.Points, LearningElement.MasteryCountThreshold)) / LearningElement.MasteryCountThreshold;
 
@@ -81,7 +81,7 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
     /// <summary>Not used at present.</summary>
     public List<LearningElement> GetLearningElements(List<Guid> words) => GetLearningElements(IdsOf(words), null, null);
 
-    /// <summary>Returns the model's own elements, ordered by word and then by category.</summary>
+    /// <summary>Returns this model's elements of the given words, in the order of the words and then by category.</summary>
     public List<LearningElement> GetLearningElements(List<DocumentID> words, LearningCategory? category, List<LearningElement>? exclude) =>
     [
         .. words.SelectMany(id => _learningElements[id].Values)

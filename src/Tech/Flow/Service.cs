@@ -29,7 +29,7 @@ public class Service : Transient
     /// <summary>The service's index in the registry; only the registry uses it.</summary>
     internal int Slot { get; set; }
 
-    /// <summary>Stops stepping permanently, without deleting the service.</summary>
+    /// <summary>Stops a running service permanently, without deleting it. Does nothing to a suspended one, such as a coroutine that waits.</summary>
     public void Stop()
     {
         if (!Running)

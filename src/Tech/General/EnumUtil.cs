@@ -10,7 +10,7 @@ public static class EnumUtil
     /// <summary>Finds a member by its name. A number gives its value, even if no member has it.</summary>
     /// <param name="type">The enumeration.</param>
     /// <param name="name">The name, as found in data.</param>
-    /// <param name="val">The member, or null.</param>
+    /// <param name="val">The member. If there is none, it is null, or in the generic overload the enumeration's zero value.</param>
     /// <param name="markAsNeeded">Whether to record the name in <see cref="NeededAssets"/>, whether or not it is found.</param>
     /// <param name="ignoreCase">Whether to ignore letter case.</param>
     /// <param name="useLocation">The caller's location, for that record.</param>

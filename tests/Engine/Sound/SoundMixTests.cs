@@ -240,7 +240,7 @@ public sealed class SoundMixTests
         Assert.Equal([true, false, true], Audible(renderer, "event:/silence", 0.3, 1.2, 2));
     }
 
-    /// <summary>Long music keeps only the sounds around its current part decoded.</summary>
+    /// <summary>Long music loads only the sounds of its current part and of those that can follow it.</summary>
     [Fact]
     public void LongMusicPlaysInEachPartAndAfterAJump()
     {

@@ -8,7 +8,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Activities2D;
 
-/// <summary>The main loop of a 2D game that uses the pictures and recordings of a list of words.</summary>
+/// <summary>The main loop of a 2D game that is started with a list of words. Most games use the pictures and recordings of these words.</summary>
 public abstract class WordGame<TActivityScene>(
     WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementTracker = null)
     : ActivityMainLoop2D<TActivityScene, GenericActivityAssetLoader<WordListActivityData>, WordListActivityData>(

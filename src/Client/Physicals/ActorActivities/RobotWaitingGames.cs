@@ -4,7 +4,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Robot.RobotAnimController
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The behaviour of the robot while it has an activity to offer: it waits at its hotspot.</summary>
+/// <summary>The behaviour of the robot if it has a scripted dialogue, as it always does at present: it waits at its hotspot.</summary>
 public sealed class RobotWaitingGames(Area areaScope, NPC npc) : NPCStandingWait(areaScope, npc)
 {
     public override ActorNames ActorName => ActorNames.Robot;

@@ -6,7 +6,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Robot.RobotAnimController
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The behaviour of the robot while it has no activity to offer: it walks through its station.</summary>
+/// <summary>The behaviour of the robot if it has no scripted dialogue: it walks through its station. Not used at present.</summary>
 public sealed class RobotWanderingAround(Area areaScope, NPC npc) : NPCWanderingAround(areaScope, npc)
 {
     public override ActorNames ActorName => ActorNames.Robot;

@@ -7,7 +7,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Mole.MoleController.MoleC
 
 namespace Client.Physicals.Characters;
 
-/// <summary>The mole Tunnick, who is a gardener and lives under the meadow.</summary>
+/// <summary>The mole Tunnick, who is a gardener and lives under the garden.</summary>
 public sealed class Mole(Scope scope) : AnimalActor(scope, ActorNames.Mole)
 {
     public MoleLayout Layout { get; private set; } = null!;

@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.GameData.Common;
 
-/// <summary>Provides the appearance of all characters: fixed for named ones, and random for all others.</summary>
+/// <summary>Provides the preset appearances of named students and teachers, and random ones for other students.</summary>
 public sealed class ActorOutfit
 {
     public static ActorOutfit Instance { get; private set; } = new();

@@ -114,7 +114,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     {
         yield return base.LoadAllContent();
 
-        // The last level can be completed during an activity, or be found complete while the world is still loading.
+        // The sequence can be created during a change of areas, or while the world is still loading.
         while (GameWorldRuntime.PlayerOrNull is not { IsInstatiated: true } || AreaManager.Instance?.Current == null || AreaManager.InTransition)
             yield return null;
     }

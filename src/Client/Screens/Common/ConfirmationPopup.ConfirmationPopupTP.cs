@@ -7,7 +7,7 @@ namespace Client.Screens.Common;
 
 public static partial class ConfirmationPopup
 {
-    /// <summary>The confirmation popup of the classroom.</summary>
+    /// <summary>The confirmation popup of <see cref="GenericPopup"/> in the design of the classroom. Not used at present.</summary>
     public sealed class ConfirmationPopupTP(string title, string blurb, string? confirm, string? cancel, Action<bool>? onRespond)
         : ConfirmationScreen<ConfirmationPopupTP.PopupPhysical>(title, blurb, confirm, cancel, onRespond)
     {

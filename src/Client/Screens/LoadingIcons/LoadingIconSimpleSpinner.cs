@@ -18,7 +18,7 @@ public sealed class LoadingIconSimpleSpinner : ILoadingIcon
     /// <summary>Sets up the icon's instantiated template, and moves it to its place on the canvas.</summary>
     /// <param name="sceneObject">The instantiated template.</param>
     /// <param name="isTeacherPlatform">Whether the icon belongs to the teacher platform.</param>
-    /// <param name="overlay">An object that is visible only while the spinner is.</param>
+    /// <param name="overlay">An object that is visible only while the spinner is. No caller passes one at present.</param>
     public void Initialise(SceneObject sceneObject, bool isTeacherPlatform, SceneObject? overlay)
     {
         _sceneObject = sceneObject;

@@ -2,7 +2,7 @@ using System;
 using System.Collections.Generic;
 using GameEngine;
 
-/// <summary>Reports contacts with the collider on its object to listeners.</summary>
+/// <summary>Passes the trigger events of the collider on its object to the handlers in its lists.</summary>
 public sealed class ColliderListener : ScriptComponent, IContacts<Collider>
 {
     public List<Action<Collider>> OnTriggerEnters { get; } = [];

@@ -10,8 +10,8 @@ namespace Tech.Engine;
 
 /// <summary>Controls one scene object: loads its template, instantiates it, and destroys it when the physical is deleted.</summary>
 /// <remarks>
-/// A physical that is loaded but never instantiated is a master, from which clones are made. A clone copies its master's fields, including event
-/// handlers, so create per-instance state in <see cref="PostInstantiate"/>, not in the constructor.
+/// A physical that is loaded but never instantiated is a master, from which clones are made. A clone copies its master's fields, including the handlers of
+/// all events but <see cref="Transient.Deleted"/>, so create per-instance state in <see cref="PostInstantiate"/>, not in the constructor.
 /// </remarks>
 public abstract class Physical : Service
 {
@@ -318,7 +318,7 @@ public abstract class Physical : Service
         return $"{description}, Physical id: {ID}";
     }
 
-    /// <summary>Called when another collider enters a trigger of this physical.</summary>
+    /// <summary>Called when another collider begins to touch one of this physical's, and either is a trigger.</summary>
     /// <param name="otherPhysical">The physical that owns the other collider, or null.</param>
     public virtual void OnTriggerEnter(Physical? otherPhysical)
     {

@@ -10,7 +10,7 @@ public static class ScreenManager
 {
     private static readonly List<Screen> Screens = [];
 
-    // Set while screens are being removed, so that deleting one cannot start another removal.
+    // Set while screens are being removed. Back then does nothing, because deleting a screen can call it.
     private static bool _isRemovingScreens;
 
     /// <summary>Called before a screen is pushed.</summary>

@@ -22,7 +22,7 @@ public abstract class MobileBrowser : IBrowser
 
     public Task<BrowserResult> InvokeAsync(BrowserOptions options, CancellationToken cancellationToken) => InvokeAsync(options);
 
-    /// <summary>Completes the sign-in with the address to which the provider has redirected the browser.</summary>
+    /// <summary>Completes the sign-in or sign-out with the address to which the provider has redirected the browser.</summary>
     public void OnAuthReply(string? value) =>
         _task?.TrySetResult(new BrowserResult { ResultType = BrowserResultType.Success, Response = value });
 

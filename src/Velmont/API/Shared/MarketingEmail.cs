@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.API.Models.Shared;
 
-/// <summary>The email address that a parent gave for the newsletter.</summary>
+/// <summary>The email address that a user has left to receive more information, and the language of the interface.</summary>
 public sealed class MarketingEmail
 {
     public string? Email { get; set; }

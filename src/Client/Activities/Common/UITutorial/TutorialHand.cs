@@ -17,10 +17,10 @@ namespace Client.Activities.Common.UITutorial;
 /// </summary>
 public sealed class TutorialHand(Scope scope) : Physical(scope)
 {
-    /// <summary>The length of the part of the hand that stays on the screen if its target does not, in canvas units.</summary>
+    /// <summary>The distance from the edge of the screen at which the hand stops following its target, in canvas units.</summary>
     private const float EdgeMargin = 120;
 
-    /// <summary>The radius around the shown place in which a tap counts as one on the hand, even while the finger is lifted, in canvas units.</summary>
+    /// <summary>The radius around the target in which a tap counts as one on the hand, even while the animation lifts the hand, in canvas units.</summary>
     private const float TargetRadius = 55;
 
     private const float DragSeconds = 1.5f;

@@ -1,4 +1,4 @@
 namespace Client.Activities.Common.UITutorial;
 
-/// <summary>Base of the tutorials of activities. A tutorial belongs to the activity that is running when it is created.</summary>
+/// <summary>Base of the tutorials of activities. A tutorial belongs to the activity that is current when it is created.</summary>
 public class UIActivityTutorialSpots() : UITutorialSpots(ActivityManager.Instance!.Current!);

@@ -7,7 +7,7 @@ namespace Client.Activities.DigitalActivities.LanguageRevision;
 
 public sealed partial class LanguageRevisionActivity
 {
-    /// <summary>A sentence with its recordings and a picture.</summary>
+    /// <summary>A sentence with its recordings and, if it is an answer, a picture.</summary>
     public sealed class SentenceData(Scope scope, string text)
     {
         public string Text { get; } = text;

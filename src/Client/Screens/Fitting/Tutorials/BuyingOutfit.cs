@@ -149,7 +149,7 @@ public sealed class BuyingOutfit : FittingStep
         Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, () => _hand!.Delete());
     }
 
-    /// <summary>Scrolls to a page automatically, but only once for each tab.</summary>
+    /// <summary>Scrolls to a page automatically, but not again until another tab is opened while the hand points at an outfit.</summary>
     private IEnumerator ScrollTo(int page, Func<bool> hasArrived)
     {
         var pager = View.Layout.GenericScrollRectSnap;

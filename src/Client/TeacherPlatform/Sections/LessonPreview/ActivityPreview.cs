@@ -9,7 +9,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Lessons;
 
 namespace Client.TeacherPlatform.Sections.LessonPreview;
 
-/// <summary>The card of one activity in a lesson plan. Its heading expands to show the picture, aim and materials.</summary>
+/// <summary>The card of one activity in a lesson plan. A tap on its heading shows or hides the picture, aim and materials.</summary>
 public sealed class ActivityPreview(Scope scope) : BoundPhysical<ActivityPreviewLayout>(scope)
 {
     private const float CollapsedHeight = 50;

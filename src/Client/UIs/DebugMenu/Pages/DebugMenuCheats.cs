@@ -19,7 +19,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.UIs.DebugMenu;
 
-/// <summary>The debug pages that change the child's account: coins, play time, tutorials, rewards, outfits and stickers.</summary>
+/// <summary>The debug pages with cheats for coins, play time, tutorials, rewards, outfits and stickers.</summary>
 public sealed class DebugMenuCheats : DebugMenuBase
 {
     private const int CoinStep = 50;
