@@ -14,7 +14,7 @@ internal static class BookLayout
     /// <summary>The width of the gap between the pictures of a divided spread.</summary>
     public const int Gap = 16;
 
-    // The heights at which things stand near the viewer and far away.
+    // The heights of the ground on which things usually stand, and of that near the horizon.
     public const float Ground = 512;
     public const float Horizon = 396;
 

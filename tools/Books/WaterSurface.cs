@@ -9,7 +9,7 @@ internal static class WaterSurface
     /// <returns>A new picture. The given one is disposed of.</returns>
     public static SKBitmap Immerse(SKBitmap picture, float waterline)
     {
-        // The height of the waterline's curve compared with its width, and the size of the outer ripple compared with the waterline.
+        // The height of the waterline's curve and the width of the outer ripple, both compared with the waterline's width.
         const float Flatness = 0.09f;
         const float OuterRipple = 1.12f;
         const byte AlphaBelowWater = 46;

@@ -32,7 +32,7 @@ public sealed class CodeOutput : IDisposable
 
     /// <summary>Adds a file, unless one of the types that it needs does not exist.</summary>
     /// <param name="folder">The folder below <c>src</c> whose subfolder "Generated" receives the file.</param>
-    /// <param name="name">The full name of the type, which is also the file's name.</param>
+    /// <param name="name">The full name of the type, or the namespace of a bank's sound keys. It is also the file's name.</param>
     /// <param name="needs">The full names of the types, or namespaces of sound keys, without which the file is left out.</param>
     /// <param name="write">Writes the code.</param>
     public void Write(string folder, string name, IEnumerable<string> needs, Action<CodeFileWriter> write)

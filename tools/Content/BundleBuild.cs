@@ -13,8 +13,8 @@ namespace WrenfoldTools.Content;
 
 /// <summary>Divides the content into a pack that is installed with the program, and bundles that the program downloads.</summary>
 /// <remarks>
-/// Installed are the assets that the program needs at its start, and everything that they refer to. Those with an asset key are also written
-/// to an installed bundle, "initial", because the program loads keys only from bundles. All other assets are grouped into bundles by the first
+/// Installed are the assets that the program needs at its start, and everything that they refer to. Those that <see cref="Asset"/> can load are also written
+/// to an installed bundle, "initial", because that class loads everything but shaders from bundles. All other assets are grouped into bundles by the first
 /// letter of their names.
 /// </remarks>
 public sealed class BundleBuild

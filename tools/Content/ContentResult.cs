@@ -8,7 +8,7 @@ internal sealed class ContentResult
     /// <summary>The names of everything that the job read, each with its digest, in the order in which the job read them.</summary>
     public List<(string Name, string Digest)> Dependencies { get; } = [];
 
-    /// <summary>The assets for the pack.</summary>
+    /// <summary>The assets for the pack, and the files that are installed beside it.</summary>
     public List<BuiltAsset> Assets { get; } = [];
 
     /// <summary>The generated sources for later stages.</summary>

@@ -77,7 +77,7 @@ public static class EditionPacks
         }
     }
 
-    /// <summary>The commit and branch of the sources; both are empty if the project folder is not a Git repository.</summary>
+    /// <summary>The commit and branch of the sources; both are empty if Git is missing or the project folder is not a repository.</summary>
     private static (string Commit, string Branch) FindSource()
     {
         try

@@ -32,7 +32,7 @@ public abstract class GalleryScene
         return SetupApplicationSequence.StartSound();
     }
 
-    /// <summary>Returns the item whose file name is the scene's argument on the command line.</summary>
+    /// <summary>Returns the item with the file name that the command line asks for. Upper and lower case do not matter.</summary>
     /// <exception cref="UserException">There is no such item. The message lists all names.</exception>
     protected static T ChosenFrom<T>(IEnumerable<T> items, string name, Func<T, string> pathOf)
     {

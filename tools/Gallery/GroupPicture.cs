@@ -37,7 +37,7 @@ internal sealed class GroupPicture
     /// <summary>Adds a child in one of the outfits of the scene <see cref="Kid"/>.</summary>
     /// <param name="number">The index of the outfit.</param>
     /// <param name="right">The distance to the right from the middle of the picture, in metres.</param>
-    /// <param name="distance">The distance from the camera, in metres.</param>
+    /// <param name="distance">The distance in front of the camera, in metres.</param>
     /// <param name="yaw">The angle by which the child turns away from the camera, in degrees.</param>
     /// <param name="state">The state of the child's animator.</param>
     /// <param name="moment">The normalised time of the animation, from 0 to 1.</param>

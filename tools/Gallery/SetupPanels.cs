@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Gallery;
 
-/// <summary>The panels of the first setup that ask a family for its languages and its region. The others are in <see cref="SignIn"/>.</summary>
+/// <summary>The setup panels for the UI language, the region and the variety of English that is taught. The others are in <see cref="SignIn"/>.</summary>
 public sealed class SetupPanels : LocalisedScene
 {
     protected override IEnumerator Show()

@@ -124,7 +124,7 @@ public sealed class Sounds(string firstBank) : GalleryScene
         slider.Handle = handle.UiRect;
         slider.Min = parameter.Minimum;
         slider.Max = Math.Max(parameter.Maximum, parameter.Minimum + 0.001f);
-        // Parameters with a larger range than 0 to 1 select a variant by its number.
+        // Most parameters with a larger range than 0 to 1 select a variant by its number.
         slider.WholeNumbers = parameter is { Type: SoundParameterType.GAME_CONTROLLED, Maximum: > 1 };
         slider.Changed += value =>
         {

@@ -61,7 +61,7 @@ public sealed class Widgets : GalleryScene
         return sceneObject;
     }
 
-    /// <summary>Puts a button into a state by sending it pointer events.</summary>
+    /// <summary>Shows a button in one of the <see cref="States"/>, by sending it pointer events or disabling it.</summary>
     private sealed class StateSetter : ScriptComponent
     {
         /// <summary>One of <see cref="States"/>.</summary>

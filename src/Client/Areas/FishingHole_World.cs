@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>The hub as a place for the fishing game.</summary>
+/// <summary>The lake as a place for the fishing game.</summary>
 public sealed class FishingHole_World : Area
 {
     public override AreaNames AreaName => AreaNames.FishingHole_World;

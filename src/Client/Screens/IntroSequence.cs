@@ -174,7 +174,7 @@ public sealed class IntroSequence : Screen
         }
     }
 
-    /// <summary>Restores the world and the controls if the intro is removed before its end, as fast travel does.</summary>
+    /// <summary>Restores the world and the controls if the intro is removed before its end, for example by the debug menu's fast travel.</summary>
     private void CleanUpIfInterrupted()
     {
         var hasWorld = RuntimeInstance.Runtime is { IsDeleted: false } && GameWorldRuntime.PlayerOrNull is { IsDeleted: false };

@@ -36,7 +36,7 @@ public sealed class UserChangeTests : EndToEndTestBase
         Earn(7);
         Assert.Equal(AccountTestBase.SampleCoins, CoinsOf("child"));
 
-        // A child without a figure gets the intro, and the first child then finds everything as it was.
+        // The first child finds everything as it was, although others have played since.
         ChangeUser("new");
         Earn(3);
         ChangeUser("child");

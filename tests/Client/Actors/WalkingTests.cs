@@ -317,7 +317,7 @@ public sealed class WalkingTests : EndToEndTestBase
         Assert.Equal(PathAgent.StopReason.SceneObjectOrNavMeshInactive, inactive.Value);
     }
 
-    /// <summary>Waits for the end of a walk, and returns "arrived" or the reason of its failure.</summary>
+    /// <summary>Waits for the end of a walk, and returns "arrived" or the reason for its failure.</summary>
     private string Walk(Journey? journey)
     {
         var outcome = "";

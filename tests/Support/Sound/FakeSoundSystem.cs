@@ -11,7 +11,7 @@ public sealed class FakeSoundSystem : ISoundSystem, ISoundMixer, ISoundBus
 {
     private readonly Dictionary<string, Queue<SoundResult>> _answers = [];
 
-    /// <summary>Every call in order: its name, then its arguments.</summary>
+    /// <summary>Every call in order: its name, then the arguments that matter to tests.</summary>
     public List<string> Calls { get; } = [];
 
     /// <summary>The events that can be played. Every loaded bank contains all of them.</summary>

@@ -12,7 +12,7 @@ public static class AssetCompressor
     /// <summary>The version of this code. Increase it whenever a change alters the blocks.</summary>
     public const int Version = 11;
 
-    /// <summary>The length of the largest block in bytes.</summary>
+    /// <summary>The greatest length of a block that is compressed here, in bytes before compression.</summary>
     /// <remarks>The engine decompresses the blocks of an asset in parallel, so that even a font of 10 MB takes less than a frame.</remarks>
     private const int LongestBlock = 1 << 20;
 
@@ -46,7 +46,7 @@ public static class AssetCompressor
         return [PackBlock.Plain(file[..headerLength]), PackBlock.Plain(file[headerLength..])];
     }
 
-    /// <summary>Gives each sound its own blocks, so that a sound in several banks is stored only once.</summary>
+    /// <summary>Gives each Vorbis sound its own blocks, so that it is stored only once even if several banks contain it.</summary>
     private static IEnumerable<PackBlock> SplitBank(byte[] bank)
     {
         var blocks = new List<PackBlock>();

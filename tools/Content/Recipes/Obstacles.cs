@@ -28,7 +28,7 @@ internal sealed class Obstacles
                 StringComparer.Ordinal);
     }
 
-    /// <summary>The obstacles in an area: its scenery, its things, and the models at its records.</summary>
+    /// <summary>The obstacles among an area's scenery, its things and the models at its records.</summary>
     public static Obstacles Of(ContentContext context, AreaRecords records, AreaSource source)
     {
         var obstacles = new Obstacles(context);
@@ -53,7 +53,7 @@ internal sealed class Obstacles
             .Select(static corner => new JArray(MathF.Round(corner.X, 2), MathF.Round(corner.Z, 2))));
     })];
 
-    /// <summary>Adds a model as an obstacle, or all models that a template consists of.</summary>
+    /// <summary>Adds a model if it is an obstacle, or all obstacles that a template contains.</summary>
     private void Add(string template, Vector3 place, float yaw, float size)
     {
         if (_sizes.TryGetValue(template, out var known))

@@ -16,7 +16,7 @@ using Sounds = Client.FMOD.Banks.Fishing.sfx.Activities.Fishing;
 
 namespace Client.Activities.Fishing;
 
-/// <summary>Manages the row of pelicans: gives each a word, and makes the others move up when the first has flown away.</summary>
+/// <summary>Manages the row of pelicans: gives each a word, and makes the others move up when the first flies away.</summary>
 public sealed class PelicanManager : ActivityBeat<FishingActivity>
 {
     /// <summary>The wait in milliseconds before each pelican lands.</summary>

@@ -87,7 +87,7 @@ public sealed class CultureSelector(Scope scope, IEnumerable<Language> cultures)
     {
         var grid = master.Clone(holder.Transform.Position);
         grid.SetParentAndReset(holder);
-        // Nothing else would delete the clone.
+        // Otherwise the grid would live as long as the scope.
         return SetDependant(grid);
     }
 

@@ -34,7 +34,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
     {
         Customization,
 
-        /// <summary>A debug mode in which everything can be worn and nothing is saved.</summary>
+        /// <summary>A debug mode in which everything can be worn and nothing is saved. Not used at present.</summary>
         NpcDebug,
     }
 
@@ -125,7 +125,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
     {
         RevertItemsWeDontOwn();
         Player.SaveOutfits();
-        // In front of the mirror, nothing behind the head gets into the portrait.
+        // In front of the mirror the light falls on the face, however the child has turned the avatar.
         Player.MoveToTransform(BedroomAreaData.Global.PlayerPos.Transform);
         CreateNewAvatarImage();
     }

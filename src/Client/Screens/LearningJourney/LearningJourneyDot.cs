@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>The base class of the dots on the journey's path, one for each page. The dot of the visible page is larger.</summary>
+/// <summary>The base class of the dots on the journey's path, one for each page.</summary>
 public abstract class LearningJourneyDot : PhysicalAnimationEvent
 {
     private const float ScaleTweenSeconds = 0.33f;

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>The base class of the pages of a learning journey, each of which has one button.</summary>
+/// <summary>The base class of the pages of a learning journey, each of which has one main button.</summary>
 public abstract class LearningJourneyPage(Scope scope) : Physical2D(scope)
 {
     public event Action? OnClick;
@@ -13,7 +13,7 @@ public abstract class LearningJourneyPage(Scope scope) : Physical2D(scope)
 
     public override bool IgnoreLayerChange => true;
 
-    /// <summary>The page's button, which may be hidden.</summary>
+    /// <summary>The page's main button, which may be hidden.</summary>
     public abstract SceneObject GoOnButton { get; }
 
     /// <summary>The rectangle that is resized to fill the view.</summary>

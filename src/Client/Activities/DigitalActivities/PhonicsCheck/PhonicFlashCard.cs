@@ -14,7 +14,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.PhonicsCheck.UIs;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;
 
-/// <summary>A card with a picture, its word and the word's first letter. A tap reads the letter and the word aloud, and enlarges each meanwhile.</summary>
+/// <summary>A card with a picture, its word and the letters of the word's first sound. A tap plays the sound and the word, enlarging each text.</summary>
 public class PhonicFlashCard : CanvasPiece
 {
     /// <summary>The reading that is under way. All cards share it, so that only one speaks at a time.</summary>
@@ -70,7 +70,7 @@ public class PhonicFlashCard : CanvasPiece
         Layout.ElementImage.Texture = _elementImage;
         Layout.Button.OnClick += HandleClick;
         _texts = CreateTexts();
-        // Without a letter to show, the card shows only its word.
+        // A word without phonics has no letters to show.
         Layout.GrapheneText.SceneObject.Active = Graphemes.Count > 0;
         SetExampleText();
         Layout.ExampleText.OutlineColor = LearningDataUtility.LetterOutline;

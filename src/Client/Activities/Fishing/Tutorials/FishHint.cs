@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Activities.Fishing.Tutorials;
 
-/// <summary>Shows a child who does nothing which fish the pelican wants.</summary>
+/// <summary>Shows a child who hesitates which fish the pelican wants.</summary>
 public static class FishHint
 {
     /// <summary>Creates the hint, which ends with the game.</summary>

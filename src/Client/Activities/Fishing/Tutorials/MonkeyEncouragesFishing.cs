@@ -9,7 +9,7 @@ public sealed class MonkeyEncouragesFishing(UITutorialSpots tutorial, FishingAct
 {
     private const int EncouragingLine = 5;
 
-    /// <summary>The milliseconds in which the last wrong fish flies to the pelican and back.</summary>
+    /// <summary>The wait after the last wrong fish was hooked, in which it reaches the pelican and is rejected, in milliseconds.</summary>
     private const int FlightMs = 3000;
 
     private int _failures;

@@ -1,4 +1,4 @@
 namespace Client.Activities.Fishing.Variants;
 
-/// <summary>The fishing hole of the village.</summary>
+/// <summary>The fishing hole at the lake.</summary>
 public sealed class FishingActivityFishingHoleWorld : FishingActivityFishingHole;
