@@ -136,7 +136,7 @@ internal sealed class ContentStore : IDisposable
     public void ReleaseUnused()
     {
         _reader.Sweep();
-        // The collection frees unreferenced assets, which the weak cache then drops.
+        // The collection frees unreferenced assets. The next sweep removes their cache entries.
         Task.Run(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
     }
 
@@ -196,7 +196,7 @@ internal sealed class ContentStore : IDisposable
     private EngineObject SharedPlaceholder(AssetKind kind) =>
         _placeholders.GetOrAdd(new AssetKey("", kind.Name), _ => kind.Placeholder(kind.Type, ""));
 
-    // Returns the path in its authored case, because assets take their names from it.
+    // Returns the path of an asset in a pack in its authored case, because assets take their names from it.
     private (string Path, byte[] Bytes)? Find(AssetKey key)
     {
         if (_sources.TryGetValue(key, out var source))

@@ -22,7 +22,7 @@ internal sealed class GlyphAtlas
     /// <summary>The number of glyphs that are rasterised in parallel before they are stored.</summary>
     private const int BatchSize = 32;
 
-    /// <summary>The height in texels by which a shelf may exceed a glyph. A little waste is better than many low shelves.</summary>
+    /// <summary>The height in texels by which a shelf may exceed a glyph while a new shelf has room. A little waste is better than many low ones.</summary>
     private const int MaxWastedHeight = 8;
 
     private static GlyphAtlas? _shared;

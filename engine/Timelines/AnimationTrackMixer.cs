@@ -79,7 +79,7 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
         input.Time = timeInClip + ((AnimationClipAsset)clip.Asset!).ClipIn;
     }
 
-    /// <summary>Collects the events that a clip has passed in the last seconds, up to its end.</summary>
+    /// <summary>Collects the events that a clip has passed since the last frame. A clip that is held or repeated after its end raises none.</summary>
     private void CollectEvents(TimelineClip clip, double time, float seconds)
     {
         var timeInClip = time - clip.Start;

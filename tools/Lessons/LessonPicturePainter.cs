@@ -28,7 +28,7 @@ internal sealed class LessonPicturePainter : IDisposable
     /// <summary>The size of a thing that stands beside children, as a share of a child's picture.</summary>
     private const float StandingSize = 0.32f;
 
-    // The shadow under a child: its opacity, and half its width and height as shares of the child's picture.
+    // The shadow under a child or a thing on the floor: its opacity, and half its width and height as shares of the child's picture.
     private const byte ShadowAlpha = 38;
     private const float ShadowHalfWidth = 0.17f;
     private const float ShadowHalfHeight = 0.035f;
@@ -133,7 +133,7 @@ internal sealed class LessonPicturePainter : IDisposable
         }
     }
 
-    /// <summary>The places of the children at the front, who leave the middle free for the screen or for those at the back.</summary>
+    /// <summary>The places of the children at the front, who leave room for the screen or for those at the back.</summary>
     private static StandingRow FrontRow(int count, LessonPicturePlace[] places)
     {
         if (places.Contains(LessonPicturePlace.Screen))

@@ -43,7 +43,7 @@ public sealed class FigureStep : IContentStep
         var models = source["models"] as JObject ?? [];
         var bounds = BoundsOf(models.PropertyValues().Select(entry => reader.Read(ModelOf(entry))));
         AddModels(reader, rig, models, bounds, objects, isActive: true);
-        // The program activates these when a figure puts them on.
+        // The program activates those that belong to a figure's look, such as its clothes.
         AddModels(reader, rig, source["hidden"] as JObject ?? [], bounds, objects, isActive: false);
         context.Add(path, nameof(ObjectTemplate), root);
     }

@@ -26,7 +26,7 @@ internal sealed class Shape
     /// </remarks>
     public required Vector3 Size { get; init; }
 
-    /// <summary>The radius of the edges of drums and blocks.</summary>
+    /// <summary>The radius of the edges of drums, blocks and ways.</summary>
     public float Rounding { get; init; }
 
     public Quaternion Rotation { get; init; } = Quaternion.Identity;

@@ -6,7 +6,7 @@ internal enum ShapeKind
     /// <summary>A sphere, or an ellipsoid if it is stretched.</summary>
     Ball,
 
-    /// <summary>A tapered capsule: a rod with round ends of different sizes.</summary>
+    /// <summary>A capsule, which tapers if its ends have different radii.</summary>
     Limb,
 
     /// <summary>An upright cylinder with rounded edges.</summary>

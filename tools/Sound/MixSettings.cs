@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>The loudness of each kind of sound, and how the buses affect each other, from <c>sounds/mix.json</c>.</summary>
+/// <summary>The loudness of each kind of sound, and the settings of the buses, from <c>sounds/mix.json</c>.</summary>
 public sealed class MixSettings
 {
     private const string MixFile = "sounds/mix.json";

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Overrides an element's desired size in its parent's layout. Negative values override nothing.</summary>
+/// <summary>Overrides an element's desired size for its parent's layout and its own <see cref="UiSizeFitter"/>. Negative values override nothing.</summary>
 public sealed class UiLayoutElement : UiPart, IUiMeasured
 {
     /// <summary>Whether the parent's layout ignores the element.</summary>

@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>A lawn in the hub as a place for the mushroom game.</summary>
+/// <summary>The lawn as a place for the mushroom game.</summary>
 public sealed class Mushroom_World : Area
 {
     public override AreaNames AreaName => AreaNames.Mushroom_World;

@@ -65,7 +65,7 @@ public sealed class Banner : Physical
     /// <summary>Not used at present.</summary>
     public bool IsClearToChange => IsIdle && IsNullOrDeleted(DisplayTypeLock);
 
-    /// <summary>Whether the profile button and the language buttons of the sign-in screens ignore clicks. Always true while a sliding panel is open.</summary>
+    /// <summary>Whether the profile button ignores clicks. Always true while a sliding panel is open.</summary>
     public bool BlockingInput
     {
         get => _blockingInput || SlidingPanelManager.AnyPanelsVisible();

@@ -28,7 +28,7 @@ public static class CheatReflection
             ThrowInvalidException("CHEAT FAILED: Could not find field or property " + field);
     }
 
-    /// <summary>Raises a field-like event.</summary>
+    /// <summary>Raises a field-like event that the type itself declares. The field behind it is private, even if the event is public.</summary>
     public static void FireEvent(BindingFlags flags, Type type, object? obj, string eventName, params object?[] args)
     {
         if (type.GetField(eventName, flags) is not { } handlers)

@@ -44,7 +44,7 @@ public sealed class DeploymentSettings
 
     public Uri? ChinaConnectPage { get; private init; }
 
-    /// <summary>The site that holds the workbooks of courses.</summary>
+    /// <summary>The site that holds the workbooks of courses. Not used at present.</summary>
     public Uri? Workbooks { get; private init; }
 
     public Uri? Geolocation { get; private init; }
@@ -56,10 +56,10 @@ public sealed class DeploymentSettings
 
     public Uri? InternationalAssets { get; private init; }
 
-    /// <summary>The folder with the expansion files of Android builds; ends in "/Android/obb/".</summary>
+    /// <summary>The folder with the expansion files of Android builds; ends in "/Android/obb/". Not used at present.</summary>
     public Uri? ExpansionFiles { get; private init; }
 
-    /// <summary>The site that holds the page with all flashcards, for teachers and parents.</summary>
+    /// <summary>The site that holds the page with all flashcards, for teachers and parents. Not used at present.</summary>
     public Uri? FlashcardPortal { get; private init; }
 
     /// <summary>The site from which people download newer versions.</summary>

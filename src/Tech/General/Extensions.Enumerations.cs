@@ -30,7 +30,7 @@ public static partial class Extensions
     public static IEnumerable<T> GetFlags<T>(this T e) where T : struct, Enum =>
         EnumUtil.GetEnumVals<T>().Where(member => EnumUtil.HasFlag(e, member));
 
-    /// <summary>Returns the enumerations in a type's assembly and namespace.</summary>
+    /// <summary>Returns the enumerations in a type's assembly and namespace. Not used at present.</summary>
     public static IEnumerable<Type> GetEnumTypesInTypeNamespace(this Type type) =>
         type.Assembly.GetTypes().Where(other => other.IsEnum && other.Namespace == type.Namespace);
 

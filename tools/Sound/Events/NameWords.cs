@@ -4,7 +4,7 @@ using WrenfoldTools.Content.Recipes;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Splits names of events and clips into words without digits.</summary>
+/// <summary>Splits names, such as those of events and clips, into words without digits.</summary>
 internal static partial class NameWords
 {
     /// <summary>Returns the words in lower case: "WindmillFast2" has the words "windmill" and "fast".</summary>

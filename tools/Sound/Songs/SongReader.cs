@@ -111,7 +111,7 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
         }
     }
 
-    /// <summary>Reads a line such as "part NAME bars 4 mark NAME 1.1 then PART when PARAMETER = 0 like OTHER with OTHER".</summary>
+    /// <summary>Reads a line such as "part NAME bars 4 mark NAME 1.1 then PART when PARAMETER = 0", perhaps with "like OTHER" or "with OTHER".</summary>
     private void DeclarePart(string[] words)
     {
         if (_song!.Parts.Exists(part => part.Name == words[1]))

@@ -31,7 +31,7 @@ public sealed class AudioBuffer
     /// <summary>The samples of all frames, with the channels interleaved.</summary>
     public Span<float> Samples => _samples.AsSpan(0, Frames * Channels);
 
-    /// <summary>Whether the buffer has a fixed length and sounds that reach over its end continue at its start, so that it repeats seamlessly.</summary>
+    /// <summary>Whether the buffer repeats seamlessly: its length is fixed, and a sound that reaches beyond its end continues at its start.</summary>
     public bool IsLoop { get; init; }
 
     public static int FramesIn(double seconds) => (int)Math.Round(seconds * BankFile.Frequency);

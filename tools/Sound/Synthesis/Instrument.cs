@@ -185,7 +185,7 @@ public sealed class Instrument
             }
         }
 
-        // Plucked at a fifth of its length, the string lacks its harshest partials.
+        // Like a real string that is plucked at a fifth of its length, it lacks every fifth partial.
         var pluckPosition = Math.Max(1, length / 5);
         var plucked = new double[length];
         double energy = 0;

@@ -20,7 +20,7 @@ public sealed class RobotSpeechBar : ActivityBeat
         Asset.LoadAsync<Sprite>(Assets.Activities.RobotTalk.UI.RobotSoundwave, activity, wave => _wave = wave);
         SetSpeechBar(SpeechBarState.Inactive);
 
-        // Without a material of its own, the image would scroll every other image along with it.
+        // The template gives the image no material, and the standard one ignores the scroll offset.
         _animatedSpeechImage.Material ??= new Material(ShaderManager.Get(Assets.Shaders.ScrollingUVs));
         _scrollingUVsService = SetDependant(new ScrollingUVsService(_animatedSpeechImage.Material, ScrollSpeed, horizontal: true, vertical: false));
         _scrollingUVsService.Suspend();

@@ -81,8 +81,8 @@ public sealed partial class StoryBookPage
         yield return Ask(playing, script, centre, tutorialHint);
     }
 
-    /// <summary>Shows the sentence of a page, above its middle if pictures will follow.</summary>
-    /// <returns>The middle of the page.</returns>
+    /// <summary>Shows the sentence of a page, above its usual place if pictures will follow.</summary>
+    /// <returns>The usual place of the sentence, around which the pictures are arranged.</returns>
     private Vector3 ShowText(ScriptPart script)
     {
         var text = RightPage ? _layout!.RightText : _layout!.LeftText;

@@ -12,7 +12,7 @@ using Tech.Flow;
 namespace Client.Activities.Storybook;
 
 /// <summary>Reads a storybook where it lies in the world: the child sits down beside it, and two classmates come to listen. Not used at present.</summary>
-/// <remarks>An area offers such a book through a static launcher of the type Storybook. At present all launchers have level books instead.</remarks>
+/// <remarks>An area offers such a book through a static launcher of the type Storybook. At present all books in the areas are level books.</remarks>
 public sealed partial class StorybookGameworldBeat : StorybookPlatformBeat
 {
     /// <summary>The cross-fade to the sitting animation, in seconds.</summary>

@@ -16,7 +16,7 @@ public sealed class StorybookPageState
         Record(spread.SceneObject.Transform, "");
     }
 
-    /// <summary>Records another spread of the same book, and shares the list of its objects. Not used at present.</summary>
+    /// <summary>Records another spread of the same book in the template's list, which replaces the template's own record. Not used at present.</summary>
     public StorybookPageState(StorybookPageState template, StoryBookPage spread)
     {
         StorybookPage = spread;

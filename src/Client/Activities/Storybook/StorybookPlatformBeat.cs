@@ -84,7 +84,7 @@ public abstract class StorybookPlatformBeat : ActivityBeat<StorybookActivity>
     public RuntimeObjectCamera GetStorybookCamera(Transform book, float distance, Quaternion rotationOffset) =>
         RuntimeObjectCamera(book.Position + book.Up * distance, book.Rotation * rotationOffset);
 
-    /// <summary>Lets the world's camera draw nothing but the book.</summary>
+    /// <summary>Lets the world's camera draw nothing but the book and, if there is one, the table behind it.</summary>
     public void SetCullingMask()
     {
         _originalCullingMask ??= GameCamera.VirtualCameraRender.LayerMask;

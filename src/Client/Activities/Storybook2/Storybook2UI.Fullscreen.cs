@@ -8,7 +8,7 @@ using static Client.Activities.Storybook2.Storybook2ActivitySettings;
 
 namespace Client.Activities.Storybook2;
 
-// The full-screen mode, in which the book fills the height of the screen. Wide screens always use it.
+// The full-screen mode, in which the book is as large as the screen allows. Wide screens always use it.
 public sealed partial class Storybook2UI
 {
     // The size of the buttons that turn the pages, and the space that they need beside the book, in canvas units.
@@ -55,8 +55,8 @@ public sealed partial class Storybook2UI
     }
 
     /// <summary>
-    /// Opens the book in full screen on a wide screen, for good. In the Teacher Platform it also shows the autoplay button at its full size,
-    /// whatever the screen.
+    /// Opens the book in full screen on a wide screen, for good. In the Teacher Platform it also shrinks the autoplay button to its normal size, whatever the
+    /// screen.
     /// </summary>
     public void ForceFullscreenIfWidescreen()
     {
@@ -70,7 +70,8 @@ public sealed partial class Storybook2UI
             AutoPlayButton.Transform.LocalScale = Vector3.One;
     }
 
-    /// <param name="doButtons">Whether entering hides the buttons around the book. Leaving always shows them.</param>
+    /// <param name="doButtons">Whether entering hides all buttons except those for turning pages and leaving full screen. Leaving always shows them
+    /// again.</param>
     /// <param name="doTweening">Whether the book changes its size gradually.</param>
     public void SetFullscreen(bool isFullscreen, bool doButtons, bool doTweening)
     {

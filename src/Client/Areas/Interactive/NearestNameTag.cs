@@ -36,7 +36,7 @@ internal static class NearestNameTag
             _shown = default;
         // The dialogue camera is so near that a name tag would cover the speakers.
         var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue();
-        // A stand-in is farther away than a tag is usually visible, so it is shown as if it were at the place of the nearest object.
+        // A stand-in may be too far away for its tag to be visible, so it is shown as if it were at the place of the nearest object.
         var canStandIn = candidate.Distance < StandInMetres;
         tag.SetVisibleByDistanceAndBlockers(canStandIn ? _nearest.Distance : candidate.Distance, isBlocked || thing != _shown.Thing);
     }

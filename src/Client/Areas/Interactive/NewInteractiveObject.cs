@@ -12,7 +12,7 @@ using Tech.General;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>An interactive prop that the player walks to and uses, such as a bench, a wishing well or a flower bed.</summary>
+/// <summary>An interactive prop that the player walks to and uses, such as a bench, a fountain or a flower bed.</summary>
 public class NewInteractiveObject : Interactable
 {
     public const float NameTagHeightOffset = 0.38f;

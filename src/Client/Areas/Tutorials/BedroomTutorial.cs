@@ -14,7 +14,7 @@ public sealed class BedroomTutorial : UITutorialSpots
         OpeningWardrobeToBuy.Add(this);
     }
 
-    /// <summary>Queues <see cref="OpeningWardrobeToBuy"/> once more. It begins as soon as no other step is running.</summary>
+    /// <summary>Queues <see cref="OpeningWardrobeToBuy"/> again, unless it is still queued. It begins when the steps before it have ended.</summary>
     /// <remarks>Called when the player breaks off the guidance to a first purchase, by taking off the outfit or leaving the wardrobe.</remarks>
     public void AddOpeningWardrobeToBuy()
     {

@@ -4,7 +4,7 @@ using Client.EditorWorldData.RuntimeObjects;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Places an animal or fruit that says its word when it is tapped.</summary>
+/// <summary>Places a learning object, such as an animal or a fruit, that says its word when it is tapped.</summary>
 public sealed class InteractableLearningEditorObject : EditorObject
 {
     private const string TemplateFolder = "World/Physicals/Environment/Interactables/Prefabs/";

@@ -192,7 +192,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         _ui.OnSnapped += OnSnapped;
         _ui.QuitButton.OnClick += BackToWelcomeScreen;
         PagesLocked = true;
-        // The first activity is unlocked from the start. The field begins with its page.
+        // The first activity is unlocked from the start. Its page is the initial value of _currentActivityPage.
         _ui.Pager.MaxUnlockedPage = _currentActivityPage;
         _ui.Layout.ArrowLeftButton.Clicked += _ui.Pager.Left;
         _ui.Layout.ArrowRightButton.Clicked += _ui.Pager.Right;

@@ -7,7 +7,7 @@ namespace Tech.Engine;
 
 /// <summary>The cameras and the canvas of the whole program, and the part of the screen that they fill.</summary>
 /// <remarks>
-/// All cameras render into <see cref="RenderTexture"/>, which <see cref="FinalCamera"/> presents. The view keeps the reference aspect ratio or, in
+/// These cameras render into <see cref="RenderTexture"/>, which <see cref="FinalCamera"/> presents. The view keeps the reference aspect ratio or, in
 /// full-screen mode, follows the screen's between 4:3 and 16:9. The rest of the screen is black.
 /// </remarks>
 public static partial class GameCanvas

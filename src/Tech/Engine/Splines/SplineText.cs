@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tech.Engine.Splines;
 
-/// <summary>Writes and reads the text form of splines. Each line has a name, a colon and numbers in the current culture's format.</summary>
+/// <summary>Writes and reads splines as text. Each line has a name, a colon and numbers in the current culture's format. Not used at present.</summary>
 internal static class SplineText
 {
     public const string LineBreak = "\r\n";

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.UiExtensions;
 
-/// <summary>Lays out children of different sizes in rows, wrapping when a row is full. Only the library's filter panel uses it, which no page shows.</summary>
+/// <summary>Lays out children of different sizes in rows. Only the gallery uses it, and the library's filter panel, which no page shows.</summary>
 public sealed class FlowLayoutGroup : UiLayoutGroup
 {
     // These fields are set by templates.
@@ -27,7 +27,7 @@ public sealed class FlowLayoutGroup : UiLayoutGroup
         set => Set(ref m_Spacing, value);
     }
 
-    /// <summary>The height of all rows but the last.</summary>
+    /// <summary>The height of all rows but the last, with the spacing below each.</summary>
     public float TotalHeight { get; private set; }
 
     /// <summary>Places the children now. Not used at present.</summary>

@@ -13,7 +13,7 @@ public sealed class School
 
     public string? Description { get; set; }
 
-    /// <summary>Not used at present: the account's product flag "CanPrint" decides.</summary>
+    /// <summary>Not used at present: printing depends on the edition and on the account's product flag "CanPrint".</summary>
     public bool CanPrint { get; set; }
 
     /// <summary>Whether a previewed lesson may be entered in the history without playing it.</summary>

@@ -15,7 +15,7 @@ public class ApplicationUser
 
     public string? Name { get; set; }
 
-    /// <summary>The role, determined by the account's type regardless of what the backend sends.</summary>
+    /// <summary>The role, which depends on the class of this record and not on what the backend sends. Not used at present.</summary>
     public virtual RoleType Role => RoleType.None;
 
     /// <summary>The product flags of the account.</summary>

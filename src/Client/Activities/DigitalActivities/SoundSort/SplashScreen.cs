@@ -19,7 +19,7 @@ public sealed class SplashScreen(Scope scope) : IntroScreen(scope, Templates.Spl
 {
     private SplashScreenLayout _layout = null!;
 
-    /// <summary>Shows a letter with a picture of one of its words, and pictures of up to two other letters.</summary>
+    /// <summary>Shows a letter, a picture of one of its words, and a picture of a word for each of up to two other letters.</summary>
     public void SetOverviewContent(Dictionary<CurriculumPhonic, List<CurriculumWord>> words, string activityTitle, IAssetContainer assets)
     {
         Title = activityTitle;

@@ -22,7 +22,7 @@ public abstract class AnswerParticle(Scope scope) : Physical(scope)
         {
             _emission = value;
 
-            // An explosion removes the hint and its effects before it turns them down.
+            // The hint takes its effects with it, and can end before the answer explodes, because it also depends on the activity's camera.
             if (IsDeleted)
                 return;
 

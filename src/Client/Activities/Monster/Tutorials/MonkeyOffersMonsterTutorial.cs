@@ -4,7 +4,7 @@ using Client.Activities.Common.UITutorial;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>The step in which the tutor asks a child who struggled last time whether it wants to hear the explanation again.</summary>
+/// <summary>The step in which the tutor asks a child who has struggled whether it wants to hear the explanation again.</summary>
 public sealed class MonkeyOffersMonsterTutorial(UITutorialSpots tutorial, MonsterActivity activity) : MonsterBaseTutorial(tutorial, activity)
 {
     public static bool TryAdd(UITutorialSpots tutorial, MonsterActivity activity)

@@ -10,7 +10,7 @@ using Sounds = Client.FMOD.Banks.Storybook.sfx.Activities.Storybook;
 
 namespace Client.Activities.Storybook.Physicals;
 
-/// <summary>The 3D book that opens before the reading and closes after it. While it is read, its pages are drawn over it on the canvas.</summary>
+/// <summary>The 3D book over which the pages are drawn on the canvas. It closes after the reading, and in the world it also opens before it.</summary>
 public sealed class Storybook : Physical
 {
     private const string RightPagePath = "storybook_anim/mesh_group/rightpage_mesh";

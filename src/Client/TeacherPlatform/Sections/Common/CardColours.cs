@@ -18,7 +18,7 @@ public static class CardColours
         [.. new[] { "#FFE3B8", "#CDEFFB", "#DDF3C4", "#D5E0FB", "#FFF2B3", "#E3DBFF", "#FFDCCB", "#FBDDEB", "#FFD9D9", "#CFF5E2" }
         .Select(Color.FromHex)];
 
-    /// <summary>Returns the colour that is laid over a card's picture.</summary>
+    /// <summary>Returns the colour of the short bar below the name on a lesson's card.</summary>
     /// <param name="index">The index of the colour, such as that of a level; a negative number selects a random colour.</param>
     public static Color Overlay(int index) => index < 0 ? Rand.RandomItem(Overlays) : Overlays[index % Overlays.Length];
 

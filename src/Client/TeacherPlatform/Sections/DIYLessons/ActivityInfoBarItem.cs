@@ -8,7 +8,7 @@ using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Sections.DIYLessons;
 
-/// <summary>The card of one activity on the activity bar.</summary>
+/// <summary>A card on the activity bar. It shows the name, icon and duration of its activity, if it has one.</summary>
 public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : ActivityInfoBarElement(scope)
 {
     private const float AnimateColourSeconds = 0.15f;

@@ -21,7 +21,7 @@ public sealed class StudentRow(Scope scope) : BoundPhysical<StudentRowLayout>(sc
     private Student _student = null!;
 
 #pragma warning disable CS0067 // Pupils are edited on the web, so nothing raises the event here.
-    /// <summary>Raised when the list of pupils must be refreshed.</summary>
+    /// <summary>Raised when the list of pupils must be refreshed. Not used at present.</summary>
     public event Action? OnNeedsUpdate;
 #pragma warning restore CS0067
 

@@ -64,7 +64,7 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
         OnPreviewLessonClicked += () => TeacherPlatform.Instance!.Navigation.NavigateTo(preview);
     }
 
-    /// <summary>Shows a grey card without buttons, for a lesson that cannot be read.</summary>
+    /// <summary>Shows a card with a grey bar and without buttons, for a lesson that cannot be read.</summary>
     public void ShowAsUnreadable()
     {
         ShowPictures([]);

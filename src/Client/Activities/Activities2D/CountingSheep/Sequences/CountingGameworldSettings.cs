@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Activities2D.CountingSheep.Sequences;
 
-/// <summary>The rules of the counting game in the world. A child gets coins for counting animals in two runs, if possible those of the word list.</summary>
+/// <summary>The rules of the counting game in the world. In two runs a child counts animals for coins, if possible animals from the word list.</summary>
 public sealed class CountingGameworldSettings(WordListActivityData activityData) : CountingClassroomSettings(activityData)
 {
     private const int RunsPerGame = 2;

@@ -13,7 +13,7 @@ using Tuning = Client.Activities.Activities2D.MemoryMatch.MemoryMatchDevSettings
 
 namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
 
-/// <summary>A card of the memory game. A new animation of a card replaces the one that is running.</summary>
+/// <summary>A card of the memory game. Turning it over ends any other animation of its size or angle.</summary>
 public sealed class Card(Scope scope) : Physical2D(scope)
 {
     /// <summary>The share of the largest fitting font size that is used, so that the text keeps a distance from the border.</summary>
@@ -26,7 +26,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     private const float ContentIconShare = 0.78f;
     private const float IdentifierIconShare = 0.72f;
 
-    /// <summary>The width of the card when it is seen from its edge, in the middle of a turn.</summary>
+    /// <summary>The horizontal scale of the card when it is seen from its edge, in the middle of a turn.</summary>
     private const float EdgeWidth = 0.01f;
 
     private const float BeforeWordSeconds = 0.2f;
@@ -43,7 +43,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     private Vector3 _originalCardScale = Vector3.One;
     private Transient? _motion;
 
-    /// <summary>The routine that shrinks a pressed card, or enlarges a speaking one. It ends with the next motion.</summary>
+    /// <summary>The routine that shrinks a pressed card, or enlarges one that speaks or matches. It ends with the next motion.</summary>
     private Transient? _scaling;
 
     private Transient? _rotation;

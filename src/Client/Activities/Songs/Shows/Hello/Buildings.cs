@@ -44,7 +44,7 @@ public sealed class Buildings : Physical
     /// <summary>The animators of the four doors, from left to right.</summary>
     public List<Animator> DoorAnimators => [_layout.Door1Animator, _layout.Door2Animator, _layout.Door3Animator, _layout.Door4Animator];
 
-    /// <summary>The classmates of the four rounds, in order.</summary>
+    /// <summary>The classmates who belong to the four chosen pictures, in the order of the pictures.</summary>
     public List<ActorNames> SelectedKids { get; set; } = [];
 
     /// <summary>Lets classmates who were not chosen leave, until four remain.</summary>

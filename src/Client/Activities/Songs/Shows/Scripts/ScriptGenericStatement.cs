@@ -3,7 +3,7 @@ using Client.Activities.Songs.Shows.Documents;
 
 namespace Client.Activities.Songs.Shows.Scripts;
 
-/// <summary>A statement of one variable, one operator and one value, which works by the type of the variable's current value.</summary>
+/// <summary>A statement of one variable, one operator and one value. What the operator does depends on the type of the variable's current value.</summary>
 public sealed class ScriptGenericStatement : ScriptStatement
 {
     /// <summary>The operator that joins the statement to the others of a condition.</summary>

@@ -57,10 +57,10 @@ public sealed class SongPartCombineData : ScriptComponent
         /// <summary>The index of the tag's instance to which the track is bound.</summary>
         public int DynamicItemIndex { get; set; }
 
-        /// <summary>The clips that <see cref="SongActivitySceneManager.SwapTrackClipsForAnimation"/> replaces.</summary>
+        /// <summary>The clips that <see cref="SongActivitySceneManager.SwapTrackClipsForAnimation"/> replaces. Not used at present.</summary>
         public List<string> TimelineClipNames { get; set; }
 
-        /// <summary>Whether each of the <see cref="TimelineClipNames"/> takes the length of its replacement.</summary>
+        /// <summary>Whether each of the <see cref="TimelineClipNames"/> takes the length of its replacement. Not used at present.</summary>
         public List<bool> AdjustTimelineClipsLength { get; set; }
 
         public List<SceneObject> ChunkObjects { get; set; } = [];

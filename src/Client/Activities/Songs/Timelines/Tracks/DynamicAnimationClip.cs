@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>The time during which a <see cref="DynamicAnimationTrack"/> plays the item's clip for a tag.</summary>
+/// <summary>A timeline clip during which a kid plays the animation that the current verse's item has for the clip's tag.</summary>
 public sealed class DynamicAnimationClip : ClipAsset
 {
     public DynamicAnimationData Template = new();

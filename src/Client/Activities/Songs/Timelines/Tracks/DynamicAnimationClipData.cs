@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>Plays the clip of one <see cref="DynamicAnimationClip"/> on an avatar, and keeps its own song time.</summary>
+/// <summary>Plays the animation of one <see cref="DynamicAnimationClip"/> on a kid's avatar, and keeps its own song time.</summary>
 public sealed class DynamicAnimationClipData : IDisposable
 {
     private const string OutputName = "Animation";
