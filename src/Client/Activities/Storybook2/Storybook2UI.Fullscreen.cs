@@ -70,8 +70,9 @@ public sealed partial class Storybook2UI
             AutoPlayButton.Transform.LocalScale = Vector3.One;
     }
 
-    /// <param name="doButtons">Whether entering hides all buttons except those for turning pages and leaving full screen. Leaving always shows them
-    /// again.</param>
+    /// <param name="doButtons">
+    /// Whether entering hides all buttons except those for turning pages and leaving full screen. Leaving always shows them again.
+    /// </param>
     /// <param name="doTweening">Whether the book changes its size gradually.</param>
     public void SetFullscreen(bool isFullscreen, bool doButtons, bool doTweening)
     {
