@@ -14,8 +14,8 @@ internal static class CopyRules
     /// <summary>Whether the original and the clone can share a value, as with numbers, strings and assets.</summary>
     public static bool IsShareable(Type type) => Shareable.GetOrAdd(type, CheckShareable);
 
-    /// <summary>Whether clones copy a member whose value has this type. All other members keep their defaults.</summary>
-    /// <remarks>Of the program's own classes, only those marked with <see cref="SerializableAttribute"/> are copied.</remarks>
+    /// <summary>Whether clones may copy values of this type. Those that a template has set are copied whatever their type.</summary>
+    /// <remarks>Of the program's own data classes, only those marked with <see cref="SerializableAttribute"/> may be copied.</remarks>
     public static bool CanCopy(Type type)
     {
         if (type.IsAssignableTo(typeof(Delegate)))

@@ -28,7 +28,7 @@ public sealed class EngineHost : IDisposable
     /// <summary>The length of the frames that run while a screenshot waits for the program's background work.</summary>
     private const float WaitingFrameSeconds = 0.001f;
 
-    /// <summary>The real time between two frames that wait for the background work, which is left to that work.</summary>
+    /// <summary>The real time between two frames that wait for background work, so that this work gets the processor.</summary>
     private const int WaitingMilliseconds = 5;
 
     /// <summary>The number of frames that may run without drawing between two drawn frames of a loading screen.</summary>
@@ -84,7 +84,7 @@ public sealed class EngineHost : IDisposable
     /// <summary>False if the content lacks the first scene, so that the host began with an empty one.</summary>
     public bool HasBootScene { get; }
 
-    /// <summary>Whether the program has asked to end; <see cref="Run()"/> returns after that frame.</summary>
+    /// <summary>Whether the program has asked to end, which makes <see cref="Run()"/> return.</summary>
     public bool IsQuitting { get; private set; }
 
     /// <summary>Whether the program is ending because of an error that it cannot recover from.</summary>

@@ -26,12 +26,12 @@ public abstract class ScriptComponent : Component
     {
     }
 
-    /// <summary>Called when the component becomes live: when it and its object are both active.</summary>
+    /// <summary>Called when the component becomes live: when it is enabled and its object is active.</summary>
     protected virtual void SwitchedOn()
     {
     }
 
-    /// <summary>Called when the component is no longer live, also before it is destroyed.</summary>
+    /// <summary>Called when the component is no longer live. If it is being destroyed, it already counts as destroyed then.</summary>
     protected virtual void SwitchedOff()
     {
     }

@@ -10,7 +10,7 @@ public static class Noise
 
     private static readonly byte[] Permutation = CreatePermutation();
 
-    /// <summary>Returns two-dimensional gradient noise between 0 and 1. At integer coordinates it is 0.5.</summary>
+    /// <summary>Returns two-dimensional gradient noise between 0 and 1; rare values beyond are cut off. At integer coordinates it is 0.5.</summary>
     public static float Perlin(float x, float y)
     {
         var column = (int)MathF.Floor(x);

@@ -220,8 +220,8 @@ internal sealed class TextBlock
 
     /// <summary>Finds the words of a text, without the punctuation around them.</summary>
     /// <remarks>
-    /// A run without letters, such as "?!", is a word too, unless it is a single mark that may be repeated, such as "-" or "...". Callers split plain
-    /// sentences by the same rule.
+    /// A run without letters, such as "?!", is a word too, unless it consists of one of the marks - , . ? ! alone or repeated, such as "...". Callers split
+    /// plain sentences by the same rule.
     /// </remarks>
     private static void FindWords(ReadOnlySpan<char> characters, List<TextWord> words)
     {
@@ -241,7 +241,7 @@ internal sealed class TextBlock
 
     private static bool IsGap(char character) => character is ' ' or '\t' or '\n' or '\r' or '\u2028';
 
-    /// <summary>Whether a run consists of a single punctuation character, which may be repeated.</summary>
+    /// <summary>Whether a run consists of one of the marks - , . ? ! alone or repeated.</summary>
     private static bool IsRepeatedMark(ReadOnlySpan<char> run) => "-,.?!".Contains(run[0]) && run.IndexOfAnyExcept(run[0]) < 0;
 
     private static TextWord Trimmed(ReadOnlySpan<char> characters, int start, int end)

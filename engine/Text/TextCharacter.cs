@@ -21,9 +21,9 @@ public readonly record struct TextCharacter
     /// <summary>The y coordinate of the baseline.</summary>
     public float Baseline { get; init; }
 
-    /// <summary>Whether the character has a visible glyph; false for spaces.</summary>
+    /// <summary>Whether anything is drawn for the character. Plain spaces are invisible, but underlined ones are not.</summary>
     public bool IsVisible { get; init; }
 
-    /// <summary>The index of the first of the character's four vertices in <see cref="RichText.VertexColors"/>.</summary>
+    /// <summary>The index of the first of the four vertices in <see cref="RichText.VertexColors"/> that a visible character has.</summary>
     public int FirstVertex { get; init; }
 }

@@ -59,7 +59,10 @@ internal sealed class PhonicsDataBuilder(ContentContext context, DocumentCatalog
         return documents.Add(key, () => new PhonicsWordListDataSourceDocument { Name = string.Join(" and ", letters), Words = chosen });
     }
 
-    /// <summary>The words that a line of a phonics plan names, or else those that children build that week or that begin with its letters.</summary>
+    /// <summary>
+    /// The words that a line of a phonics plan names. By default, the phonics check gets words that begin with the week's letters, and other games get those
+    /// that children build.
+    /// </summary>
     /// <remarks>For word building, reports named words with letters that the children have not learnt yet.</remarks>
     /// <returns>Null if there are too few.</returns>
     public TaughtWord[]? WordsOf(Activity activity, Unit unit, SheetEntry line)

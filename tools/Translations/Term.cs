@@ -5,7 +5,7 @@ using Tech.Localisation;
 
 namespace WrenfoldTools.Translations;
 
-/// <summary>The one name that a language uses for a thing, and other names that would confuse readers.</summary>
+/// <summary>A word or punctuation mark that the texts of a language use, and others that they must not use in its place.</summary>
 internal sealed class Term
 {
     private const string Letter = @"[\p{L}\p{M}]";

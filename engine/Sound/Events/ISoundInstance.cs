@@ -12,7 +12,9 @@ public interface ISoundInstance
 
     SoundResult SetCallback(SoundCallback? callback, SoundCallbackType mask);
 
-    /// <summary>Plays the event from the beginning, even if it is already playing.</summary>
+    /// <summary>
+    /// Plays the event from the beginning, or from the position that was set while it was stopped. An instance that is already playing starts again.
+    /// </summary>
     SoundResult Start();
 
     SoundResult Stop(SoundStopMode mode);

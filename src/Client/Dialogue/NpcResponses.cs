@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Client.Dialogue;
 
-/// <summary>Creates one-line dialogues at run time.</summary>
+/// <summary>Creates one-line dialogues at run time. Not used at present.</summary>
 public static class NpcResponses
 {
     /// <summary>Creates a greeting with the player's name. Not used at present.</summary>

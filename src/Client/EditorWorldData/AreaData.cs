@@ -20,7 +20,7 @@ public abstract class AreaData
     /// <summary>The sound emitters by name.</summary>
     public Dictionary<string, RuntimeObjectFMODEventInstance> FMODEventMapping { get; } = [];
 
-    /// <summary>The animals and fruit that say their words.</summary>
+    /// <summary>The learning objects, such as animals and fruit, which say their words.</summary>
     public List<InteractableLearningRuntimeObject> InteractiveObjects { get; } = [];
 
     /// <summary>The interactive props, such as a swing or a guitar.</summary>

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.FMOD;
 
-/// <summary>The obsolete predecessor of <see cref="WorldUISound"/>, which throws if a template still uses it to play a sound. Not used at present.</summary>
+/// <summary>Obsolete: throws if a template still uses it to play a sound. <see cref="WorldUISound"/> has replaced it. Not used at present.</summary>
 public sealed class PlaySound : ScriptComponent
 {
     public bool PlayOnAwake { get; set; }

@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Learning;
 
-/// <summary>Counts a session's correct answers by word, for the report that parents see afterwards.</summary>
+/// <summary>Counts a session's correct answers by word and learning category, for the mini report.</summary>
 public static class SessionProgressionTracker
 {
     private static OrderedDictionary<DocumentID, OrderedDictionary<TrackedLearningCategory, int>> _sessionResults = [];
@@ -37,7 +37,7 @@ public static class SessionProgressionTracker
         counts[learningCategory] = counts.GetValueOrDefault(learningCategory) + GetIntValue(result);
     }
 
-    /// <summary>Returns the results in order of first answer. A word with only wrong answers counts 0.</summary>
+    /// <summary>Returns a result for each word and learning category, grouped by word in order of first answer. Wrong answers count 0.</summary>
     public static List<LearningElementResult> GetSessionResults() =>
     [
         .. _sessionResults.SelectMany(static word => word.Value.Select(count =>

@@ -6,7 +6,7 @@ namespace Client.Localisation;
 /// <summary>Extension methods for languages: codes, names and font style.</summary>
 public static class LanguageExtensions
 {
-    /// <summary>Returns <see cref="FontStyle.Bold"/> if texts in the language may contain bold passages, as only British English texts do.</summary>
+    /// <summary>Returns <see cref="FontStyle.Bold"/> if texts in the language may be bold, which only British English texts may.</summary>
     public static FontStyle GetFontStyle(this Language language) => language == Language.English ? FontStyle.Bold : FontStyle.Normal;
 
     /// <summary>Returns the code by which the build tools for iOS name the language, or "" if they do not support it. Not used at present.</summary>

@@ -91,7 +91,7 @@ public sealed class Journey : Service
     /// <summary>The animator's walk speed at the agent's maximum speed.</summary>
     public float MaxAnimSpeed { get; set; }
 
-    /// <summary>The agent's maximum speed. Setting it for a walk halves the value.</summary>
+    /// <summary>The agent's maximum speed. With <see cref="JourneySpeed.Walk"/>, the agent gets half of the value that is set.</summary>
     public float MaxAgentSpeed
     {
         get => _agent.Speed;

@@ -19,7 +19,7 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
     private const float HighestObjectTag = 0.68f;
 
     /// <summary>
-    /// The highest position for the top of an actor, as a fraction of the way from the view's centre to its top edge. The name floats a little above it.
+    /// The highest position for the tag of an actor, as a fraction of the way from the view's centre to its top edge. The name floats a little above it.
     /// </summary>
     private const float HighestActorTop = 0.58f;
 

@@ -18,7 +18,7 @@ namespace Client.Screens;
 /// <summary>The start menu, which leads to the world, the learning journey and the parents' dashboard.</summary>
 public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
 {
-    /// <summary>The speed of the moving background, in texture widths per second.</summary>
+    /// <summary>The speed of the decorations along the upper and lower edge, in texture widths per second.</summary>
     private const float UVScrollSpeed = 0.1f;
 
     private WelcomeScreenLayout _layout = null!;
@@ -55,7 +55,7 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         SetButtonsEnabled(active);
     }
 
-    /// <summary>Enables or disables the buttons, without dimming the one that the child has just pressed.</summary>
+    /// <summary>Enables or disables all buttons except the quit button. Disabled buttons keep their look.</summary>
     public void SetButtonsEnabled(bool enabled)
     {
         TeacherDashboardButton[] buttons =

@@ -3,7 +3,7 @@ using System.Text;
 namespace Tech.Localisation;
 
 /// <summary>Replaces Thai marks with the positioned forms that fonts have in the private-use area.</summary>
-/// <remarks>A mark moves to the left above a tall consonant, and down if there is no vowel between the two.</remarks>
+/// <remarks>Marks above a tall consonant move to the left. A tone mark also moves down if there is no vowel above its consonant.</remarks>
 public static class ThaiStringFormatter
 {
     private const char SaraAa = '\u0E32';
@@ -80,7 +80,7 @@ public static class ThaiStringFormatter
         };
     }
 
-    /// <summary>Returns the consonant that a tone mark sits on, skipping a vowel written below it.</summary>
+    /// <summary>Returns what a top mark sits on: the consonant, or the vowel directly above it. A vowel below the consonant is skipped.</summary>
     private static char Carrier(string text, int index) =>
         index >= 2 && IsMarkBelow(text[index - 1]) ? text[index - 2] : text[index - 1];
 

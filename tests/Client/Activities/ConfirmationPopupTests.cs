@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Activities;
 
-/// <summary>Tests of the popup that digital activities show.</summary>
+/// <summary>Tests of the popup with a message and one button that is meant for classroom activities.</summary>
 public sealed class ConfirmationPopupTests : PlayedActivity
 {
     [Fact]

@@ -7,8 +7,8 @@ using Xunit;
 
 namespace Tests.General;
 
-/// <summary>The libraries may not depend on the client, which is built on top of them in the same project.</summary>
-/// <remarks>The test finds only types that are used by their simple names.</remarks>
+/// <summary>The libraries may not depend on the client, although most of them are compiled together with it.</summary>
+/// <remarks>The test finds only types that are used by their simple names, and not the generated enumerations of sound events.</remarks>
 public sealed partial class LibraryLayerTests
 {
     private static readonly string[] Libraries = ["Tech", "Velmont", "GameWorld", "Tools"];

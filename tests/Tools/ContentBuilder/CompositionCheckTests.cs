@@ -72,7 +72,7 @@ public sealed class CompositionCheckTests : FlowTestBase
         Assert.Equal("content/tables/asset-keys.json: Game: there are 2 scenes of that name", problem.ToString());
     }
 
-    /// <summary>The scene is a yard with a wall across it. The bench stands before, behind or inside the wall, or is missing.</summary>
+    /// <summary>The yard has a wall across it. The interaction point of the bench lies before, behind or inside the wall, or the bench is missing.</summary>
     [Theory]
     [InlineData("Yard/Things.Bench", "2 0 -2", null)]
     [InlineData("Yard/Things.Bench", "2 0 3", "its interaction point is cut off from the doors")]

@@ -64,7 +64,7 @@ public sealed class SpeechClipStep : IContentStep
                 yield return (key.Path, speaker, text);
             }
 
-            // Some lines belong to clips without a key.
+            // The remaining lines belong to clips that the table does not list. Their keys are generated from the file with the lines.
             foreach (var (name, text) in lines)
                 yield return ($"{folder}/{name}", speaker, text);
         }

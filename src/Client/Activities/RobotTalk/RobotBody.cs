@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>Lets the player set a pitch with the lever of the <see cref="RobotButtons"/>, which robot talk keeps hidden.</summary>
+/// <summary>Lets the player set a pitch with the lever of the <see cref="RobotButtons"/>. Robot talk keeps the lever hidden.</summary>
 public sealed class RobotBody(Scope scope)
 {
     /// <summary>The distance that the lever can move up or down from its middle, in metres.</summary>

@@ -22,7 +22,7 @@ public static class Storybook2ActivitySettings
     /// <summary>The time in which the corner of a page curls up or down.</summary>
     public const float FakeCurlTime = 0.2f;
 
-    /// <summary>The pause between two lines that are read automatically.</summary>
+    /// <summary>The pause of the automatic reading after the title, the first page turn, each line and each speech bubble.</summary>
     public const float DelayAutoplayLines = 1;
 
     /// <summary>The pause after each clip of a speech bubble.</summary>

@@ -1,6 +1,6 @@
 namespace Client.TimelineExtensions;
 
-/// <summary>The effects that a tap on the prompt button can have on the timeline. Not used at present.</summary>
+/// <summary>What a tap on the prompt button does besides ending the wait: the timeline can jump to an end of the clip, or end. Not used at present.</summary>
 public enum PromptAction
 {
     Nothing,

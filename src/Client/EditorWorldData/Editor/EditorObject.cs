@@ -128,7 +128,7 @@ public class EditorObject : ScriptComponent
             Transform.SetParent(WorldDataBehaviour.Transform, keepWorld: true);
     }
 
-    /// <summary>Runs after the object's members were read from its file.</summary>
+    /// <summary>Runs after the object's members were read from its file, or after the object was newly created.</summary>
     public virtual void PostLoad()
     {
     }

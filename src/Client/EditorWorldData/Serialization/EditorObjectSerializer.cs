@@ -87,6 +87,8 @@ public static class EditorObjectSerializer
         .Where(static property => typeof(EditorObject).IsAssignableFrom(property.DeclaringType))
         .OrderBy(static property => property.Name, StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>Whether the object is a spline without baked points. The game needs only those, so such a spline is not saved.</summary>
+    /// <summary>
+    /// Whether the object is a spline without baked points. It is not saved, because the area data contains only the baked points of a spline.
+    /// </summary>
     private static bool IsUnbakedSpline(EditorObject editorObject) => editorObject is EditorObjectSpline { Spline: not { HasBakedData: true } };
 }

@@ -18,6 +18,6 @@ public interface IBuildConfiguration
     /// <summary>Whether debug messages and warnings reach the console.</summary>
     bool EnableDebugLogging { get; }
 
-    /// <summary>Whether expensive assertions run.</summary>
+    /// <summary>Whether additional assertions run.</summary>
     bool MakeAsserts { get; }
 }

@@ -13,7 +13,7 @@ public sealed class ScheduledLesson(ClassroomLesson lesson, DateTime lessonDate,
 
     public Level Level { get; set; } = level;
 
-    /// <summary>The level's name, or else the part of the lesson's title before the hyphen.</summary>
+    /// <summary>The name of the lowest level that contains the lesson, or else the part of the lesson's title before the hyphen.</summary>
     public string LevelName => string.IsNullOrEmpty(Lesson.ParentCurriculumName) ? LevelNameIn(Lesson.FullDisplayName) : Lesson.ParentCurriculumName;
 
     /// <summary>Returns the part of a lesson's title before the hyphen, which is the name of its level.</summary>

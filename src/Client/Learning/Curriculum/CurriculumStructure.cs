@@ -8,7 +8,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.CurriculumObjects;
 
-/// <summary>A sentence pattern, in which some words are slots that each have a list of suitable words.</summary>
+/// <summary>A sentence pattern. Its words can include slots, each with a list of suitable words.</summary>
 [RequiresReload(typeof(StructureDocument))]
 public sealed class CurriculumStructure : CurriculumObject
 {

@@ -4,7 +4,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Classroom.Curriculum;
 
-/// <summary>A topic that provides the words for an activity.</summary>
+/// <summary>A topic that provides the words for an activity. Not used at present: the curriculum has no topic documents.</summary>
 public sealed class CurriculumTopic : CurriculumObject
 {
     public WrenfoldTopic Topic { get; set; }

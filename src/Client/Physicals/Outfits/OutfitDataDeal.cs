@@ -39,7 +39,7 @@ public sealed partial record OutfitDataDeal(OutfitSlot Category, OutfitDeal Deal
     /// <summary>Not used at present.</summary>
     public static List<Dictionary<string, object?>> ParseDataListToObjectList(IEnumerable<OutfitDataDeal> deals) => [.. deals.Select(ParseDataToObject)];
 
-    // Enum.TryParse alone also accepts any number.
+    // Enum.TryParse alone also accepts numbers that belong to no member.
     private static bool TryParseName<T>(string text, out T value) where T : struct, Enum =>
         Enum.TryParse(text, ignoreCase: true, out value) && Enum.IsDefined(value);
 }

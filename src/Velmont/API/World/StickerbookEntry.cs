@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.World.API.Models.Shared;
 
-/// <summary>A sticker that a player has earned or placed.</summary>
+/// <summary>A sticker for which a player has collected points.</summary>
 public sealed class StickerbookEntry
 {
     public string? Key { get; set; }

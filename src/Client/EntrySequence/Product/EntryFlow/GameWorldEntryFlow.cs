@@ -74,7 +74,7 @@ public sealed class GameWorldEntryFlow : IProductEntryFlow
         var intro = new IntroSequence();
         yield return intro.Loading;
         yield return intro.Setup();
-        // Otherwise the pictures of the setup and the welcome screen stay until the child is in its bedroom.
+        // The setup has loaded the bedroom, and the garbage of that would add to the memory that the intro needs.
         Application.CompactMemory();
         if (loading != null)
             ScreenManager.Back(loading);

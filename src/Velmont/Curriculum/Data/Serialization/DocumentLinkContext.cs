@@ -12,7 +12,7 @@ public sealed record DocumentLinkContext
     /// <summary>The registry of the run-time objects that are built from documents.</summary>
     public DocumentLinkCollection? ObjectDictionary { get; init; }
 
-    /// <summary>Whether to write whole documents instead of links, where their type allows it.</summary>
+    /// <summary>Whether to write whole documents instead of links, where their type allows it. Not used at present.</summary>
     public bool EmbeddedMode { get; init; }
 
     public bool AutoRegisterDocuments { get; set; }

@@ -17,7 +17,7 @@ internal sealed class TranslatableConverter : JsonConverter
         if (reader.TokenType == JsonToken.Null)
             return existingValue;
         var translatable = (ITranslatable)Activator.CreateInstance(objectType)!;
-        // Thousands of these are plain strings, which the JSON library reads several times more slowly.
+        // Thousands of these hold texts, which the JSON library would read several times more slowly than this class.
         var isRead = translatable switch
         {
             Translatable<string> texts => ReadTexts(reader, texts),

@@ -31,7 +31,10 @@ public static class DependencyFinder
 
     public static bool IsOfTypeDocumentLink(Type type) => typeof(IDocumentLink).IsAssignableFrom(type);
 
-    /// <summary>Returns the documents that link to a document, ignoring links inside translatable values. Not used at present.</summary>
+    /// <summary>
+    /// Returns the documents that link to a document. Links inside translatable values and in <see cref="StructureDocument.InputWords"/> are ignored. Not
+    /// used at present.
+    /// </summary>
     public static HashSet<ICurriculumDocument> GetDependencies(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments)
     {
         var dependencies = new HashSet<ICurriculumDocument>();
