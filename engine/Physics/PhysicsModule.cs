@@ -41,7 +41,7 @@ internal sealed class PhysicsModule : FrameModule
         _contacts2D.Run(Colliders2D.All);
     }
 
-    /// <summary>Warns about a query whose position or direction is not finite, once for each kind of query.</summary>
+    /// <summary>Warns about a query, warp or movement whose position or direction is not finite, once for each kind.</summary>
     public void ReportInvalidQuery(string query)
     {
         if (_reportedQueries.Add(query))

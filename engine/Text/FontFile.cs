@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A font file of the content, which several fonts can share.</summary>
+/// <summary>An opened font file, which several fonts can share.</summary>
 internal sealed class FontFile(string name, FontFace face) : EngineObject(name)
 {
     public FontFace Face { get; } = face;

@@ -10,7 +10,7 @@ internal sealed class ClipRun(TimelineClip clip, Playable playable)
     /// <summary>Whether the clip's behaviour is playing.</summary>
     public bool IsPlaying { get; set; }
 
-    /// <summary>Whether the behaviour was paused only because the director paused.</summary>
+    /// <summary>Whether the behaviour was paused only because the director was paused or became inactive.</summary>
     public bool IsInterrupted { get; set; }
 
     /// <summary>Whether the clip has ended in the current evaluation.</summary>

@@ -10,6 +10,6 @@ public sealed class BankContent
     /// <summary>The sounds, to which cues refer by index.</summary>
     public IReadOnlyList<BankSound> Sounds { get; init; } = [];
 
-    /// <summary>The settings of the buses, which only one bank contains.</summary>
+    /// <summary>The settings of the buses; null for a bank that does not change them.</summary>
     public BankMix? Mix { get; init; }
 }

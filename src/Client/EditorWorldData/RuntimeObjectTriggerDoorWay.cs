@@ -34,6 +34,6 @@ public sealed class RuntimeObjectTriggerDoorWay : RuntimeObjectTrigger
     /// <summary>The placement of the door, or null if there is none.</summary>
     public RuntimeObject? DoorTransform { get; set; }
 
-    /// <summary>The trigger that was spawned from this record; null while its area is not loaded.</summary>
+    /// <summary>The trigger that was spawned from this record; null while its area is not loaded. Not used at present.</summary>
     public DoorwayTrigger? Trigger { get; set; }
 }

@@ -178,7 +178,7 @@ public partial class ActorController : Controller
         return journey;
     }
 
-    /// <summary>Walks to a point, and refuses all other walks until the actor has arrived.</summary>
+    /// <summary>Walks to a point, and refuses all other walks until this one has ended.</summary>
     public IEnumerator WalkToWorldPointUninterruptible(Vector3 point)
     {
         if (_static)

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Sequences;
 
-/// <summary>Replaces the preview camera in a template by a game camera with the same view. Not used at present.</summary>
+/// <summary>Replaces the preview camera in a template by a virtual camera with the same view. Not used at present.</summary>
 internal static class CameraStand
 {
     /// <summary>Creates a camera in place of the preview camera. It follows the preview's parent, and is deleted with its owner.</summary>

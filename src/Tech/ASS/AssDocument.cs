@@ -10,8 +10,8 @@ namespace Tech.ASS;
 
 /// <summary>A karaoke subtitle script: its lines, each split into the parts that are highlighted in turn.</summary>
 /// <remarks>
-/// Reads only the dialogue lines and their plain "\k" tags. A blank line ends the events, so a script needs LF line
-/// ends, and text before the first tag of a line is lost.
+/// Reads only the dialogue lines and their plain "\k" tags. The events end at a blank line, which <see cref="Parse"/> recognises only if the script has LF
+/// line ends. Text before the first tag of a line is lost.
 /// </remarks>
 public sealed partial class AssDocument
 {

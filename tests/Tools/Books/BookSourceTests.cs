@@ -104,7 +104,7 @@ public sealed class BookSourceTests : IDisposable
     [Fact]
     public void FlowersOfABackdropStandFree()
     {
-        // Ben would hide half of the first flower.
+        // The first flower is too near to Ben.
         _content.Write("assets/Activities/Common/Stage/Backdrops/Meadow.svg", """
             <svg>
               <use href="#daisy" transform="translate(160 372) scale(1)"/>

@@ -43,14 +43,14 @@ public sealed class Song
 
     public double SecondsOf(SongPart part) => BeatsOf(part) * BeatSeconds;
 
-    /// <summary>The lyrics of each part, with all parts in a row and without repeats: the words with their times in seconds.</summary>
+    /// <summary>The lyrics of each sung part: the words with their times in seconds, if all parts are played once and in order.</summary>
     public IEnumerable<IReadOnlyList<(string Text, double Start, double End)>> LyricLines()
     {
         foreach (var part in SungPhrases().GroupBy(static sung => sung.Part))
             yield return part.SelectMany(static sung => sung.Phrase.Words.Select(word => TimeWord(word, sung.Start))).ToArray();
     }
 
-    /// <summary>All sung phrases, with all parts in a row and without repeats, and the times in seconds at which their clips begin.</summary>
+    /// <summary>All sung phrases, with the times in seconds at which their clips begin if all parts are played once and in order.</summary>
     public IEnumerable<(SongPart Part, double Start, SungPhrase Phrase)> SungPhrases()
     {
         var start = 0.0;

@@ -10,7 +10,7 @@ namespace Client.Activities.Drawing;
 /// <summary>The opening scene of the art class: the stork hops off the chest, the chest opens, and the painters come in and set up their easels.</summary>
 public sealed class DrawingActivityIntro(DrawingActivity activity) : ActivityBeat(activity)
 {
-    /// <summary>The time at which the child is moved to its place. The camera is then so close to the chest that the child is out of view.</summary>
+    /// <summary>The time at which the child is moved to its place beside the chest.</summary>
     private const int ChildWarpMs = 3000;
 
     private const int BeforeJumpMs = 1000;

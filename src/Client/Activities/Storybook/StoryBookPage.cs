@@ -54,7 +54,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
 
     public override bool CanvasObject => true;
 
-    /// <summary>The number of the page, from 0. Even numbers are left pages.</summary>
+    /// <summary>The number of the page, from 0, or <see cref="TitlePage"/>. Even numbers are left pages.</summary>
     public int PageNumber { get; private set; }
 
     /// <summary>The number of the book's animations, one of which belongs to the title page.</summary>
@@ -72,7 +72,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
 
     public UiRect Rect => SceneObject.Get<UiRect>()!;
 
-    /// <summary>The answers to the page's question, as long as they are shown.</summary>
+    /// <summary>The answers to the questions of both pages of the spread, as long as they are shown.</summary>
     internal IReadOnlyList<Button> PictureButtons => _buttons;
 
     private string ClipName => IsOnTitlePage ? "TitlePage" : "Page" + (PageNumber + 1);

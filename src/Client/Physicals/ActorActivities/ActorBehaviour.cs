@@ -13,7 +13,7 @@ public abstract class ActorBehaviour(Area areaScope, Actor actor)
 
     protected Actor Actor { get; } = actor;
 
-    /// <summary>Owns everything that the behaviour does or creates between <see cref="Start"/> and <see cref="Stop"/>.</summary>
+    /// <summary>Owns the routine, and can own other things that are to end at <see cref="Stop"/>.</summary>
     protected Transient Run { get; private set; } = Transient.DeletedTransient();
 
     public virtual void Start()

@@ -24,7 +24,7 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
 
     protected virtual float OuterRange => 3;
 
-    /// <summary>Whether the player stops on the side from which the player comes, rather than at the hotspot's player position.</summary>
+    /// <summary>Whether the player stops on the side of approach, rather than at the hotspot's player position. No class overrides it at present.</summary>
     protected virtual bool MakeCustomInteractPoint => false;
 
     protected virtual bool KeepFaceToPlayerWhileCallingAttention => true;

@@ -6,7 +6,7 @@ using Faces = Client.Assets.Activities.RobotTalk.UI;
 
 namespace Client.Physicals.Characters;
 
-/// <summary>The canvas on the robot's screen, which shows its face, texts and activities.</summary>
+/// <summary>The canvas on the robot's screen, which shows a face or a picture.</summary>
 public sealed class RobotWorldCanvas(Scope scope) : Physical(scope)
 {
     public RobotWorldCanvasLayout Layout { get; private set; } = null!;

@@ -12,8 +12,8 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Character;
 
-/// <summary>Applies the outfit in a <see cref="StudentData"/> to one student model, which contains the meshes of all outfits.</summary>
-/// <remarks>An outfit's key is the asset key of its material. The key's type has the name of the outfit's mesh.</remarks>
+/// <summary>Applies the outfit in a <see cref="StudentData"/> to one student model, which contains the meshes of all outfits except hats.</summary>
+/// <remarks>A hat's key is the asset key of its template. Any other key is that of a material, and its type has the name of the outfit's mesh.</remarks>
 public sealed class StudentCustomizer
 {
     private const string TintProperty = "_ColorRecolor";

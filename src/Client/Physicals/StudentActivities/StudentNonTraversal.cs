@@ -48,7 +48,7 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     /// <summary>A random delay before the next animation, in milliseconds.</summary>
     protected virtual int SomeDelayBeforeNext => Rand.NextInt(5000, 10000);
 
-    /// <summary>All students at the spot, including this one.</summary>
+    /// <summary>The students who stand or sit on the ground around the spot, including this one.</summary>
     protected Student[] Group => [.. AreaScope.StudentManager.BehaviourOrganizer.StaticBased.StudentsAt(Spot)];
 
     protected override IEnumerator StartInternal()

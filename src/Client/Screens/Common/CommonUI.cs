@@ -38,7 +38,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
 
     public static CommonUI? Instance { get; set; }
 
-    /// <summary>Objects that are active exactly while the mode is <see cref="DisplayMode.Main"/>.</summary>
+    /// <summary>Objects that are active exactly while the mode is <see cref="DisplayMode.Main"/>. Not used at present.</summary>
     public static List<SceneObject> VisibilityDependents { get; set; } = [];
 
     public static DisplayMode CurrentDisplayMode { get; set; }

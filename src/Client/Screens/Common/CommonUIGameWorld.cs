@@ -25,7 +25,7 @@ namespace Client.Screens.Common;
 /// <summary>The controls of the World edition: coins, crowns, and the buttons that open the map, sticker book, report and settings.</summary>
 public sealed class CommonUIGameWorld : CommonUI
 {
-    /// <summary>The number of steps in which <see cref="RunValue"/> counts.</summary>
+    /// <summary>The greatest number of steps in which <see cref="RunValue"/> counts.</summary>
     public const int RunValueStep = 10;
 
     /// <summary>The time between two steps of <see cref="RunValue"/>, in milliseconds.</summary>
@@ -165,7 +165,7 @@ public sealed class CommonUIGameWorld : CommonUI
         Layout.MiniReportButton.Clicked += OpenMiniReport;
         Layout.MiniReportSceneObject.Active = WrenfoldApp.Product.MiniReportEnabledInCommonUI;
         _miniReportSprites.UpdateIcon(Layout.MiniReportButton);
-        // No need to unsubscribe: the manager is deleted together with these controls.
+        // No need to unsubscribe, because each world gets a new manager.
         ActivityManager.Instance!.ActivityFinished += _ => _miniReportSprites.UpdateIcon(Layout.MiniReportButton);
         Layout.WorldMapButton.Clicked += OpenWorldMap;
         Pellora.WorldService!.FlagStore.WhenLoadedLate(() =>

@@ -101,7 +101,7 @@ public sealed partial class FittingInterface
         ShowFirstPage();
     }
 
-    /// <summary>Finds the items for the grid, the player's own ones first. Null stands for the button that takes the current item off.</summary>
+    /// <summary>Finds the items for the grid, the player's own ones first. Null stands for the button that takes off the worn hat or accessory.</summary>
     private List<OutfitData?> FindContents(OutfitSlot slot)
     {
         var outfits = GetOutfits(slot);

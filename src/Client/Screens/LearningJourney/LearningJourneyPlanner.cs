@@ -14,7 +14,7 @@ using Velmont.Curriculum.Data.Objects;
 namespace Client.Screens.LearningJourney;
 
 /// <summary>Chooses the learning content for the activities of a new journey.</summary>
-/// <remarks>Each activity starts with the words that follow those of the previous one; after the last word, the first ones come again.</remarks>
+/// <remarks>For an activity with words, the next words of the journey are considered first. After the last word, the first ones come again.</remarks>
 public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
 {
     private static readonly ActivityLauncherManager.ExtraLearningElementResolver[] ExtraLearningElementResolvers =

@@ -48,7 +48,7 @@ public sealed class LearningElementRow(Scope scope) : Physical(scope), IPoolable
         {
             var mapping = CurriculumAssetMap.LoadMappingData<CurriculumWordAssetMapping>(word.ID, scope: null);
             yield return mapping;
-            // Without an owner, the picture is freed as soon as the row shows another one.
+            // Without an owner, the picture can be freed as soon as the row no longer shows it.
             var picture = Asset.LoadAsyncUnmanaged<Texture>(mapping.Value.TexturePath);
             yield return picture;
             _layout.Picture.Sprite = picture.Value.CreateSprite();
