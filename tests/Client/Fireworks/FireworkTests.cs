@@ -162,6 +162,16 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
+    public void FireworkHandShowsTheRocketForTheNextGapAfterAWrongOne()
+    {
+        PlayUntilTwoGaps();
+        Tap(PlaceOf(RocketWith(right: false).Board));
+        Until(static () => Sees("TutorialHand/Tapping"));
+        Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
+        Assert.Equal(Game.SentenceData.MakeCorrectAnswers()[1], Game.RocketManager.SelectedRockets[1].Text);
+    }
+
+    [Fact]
     public void FireworkRocketsReturnToTheirPlacesAfterShakingTwice()
     {
         Launch(isFirst: false);

@@ -1,3 +1,4 @@
+using System.Linq;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Firework.Physicals;
 using Tech.Flow;
@@ -23,11 +24,13 @@ public static class RocketHint
         game.State == FireworkGame.GameState.WaitingForClozes
         && game.RocketManager.SelectedRockets.Count < game.SentenceData.ClozeIndexes.Length;
 
-    /// <summary>Points at a rocket of the answer, and makes the game remember that it has helped. Returns null if there is none.</summary>
+    /// <summary>Points at the rocket for the next gap, and makes the game remember that it has helped. Returns null if there is none.</summary>
     private static Transient? PointAtAnswer(FireworkGame game, TutorialHand hand)
     {
         var answers = game.RocketManager.MakeCorrectRocketList(game.SentenceData.MakeCorrectAnswers());
-        if (answers.Find(static rocket => !rocket.Selected) is not { } rocket)
+        // The rockets fly to the gaps in the order of selection. If the one for the next gap is already selected, point at another of the answer.
+        var candidates = answers.Skip(game.RocketManager.SelectedRockets.Count).Concat(answers);
+        if (candidates.FirstOrDefault(static rocket => !rocket.Selected) is not { } rocket)
             return null;
         game.RememberHelp();
         return PointAt(rocket, hand);
