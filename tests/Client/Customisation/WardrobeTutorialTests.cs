@@ -1,5 +1,6 @@
 using System;
 using Client.Areas;
+using Client.Screens.Fitting;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
@@ -56,6 +57,25 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
         Tap("ButtonExit");
         ShotAfter("wardrobe-again", seconds: 8);
         Find("BedroomTutorial/TutorialHand/Tapping");
+    }
+
+    [Fact]
+    public void WardrobeTutorialLeadsBackToTheClothesAfterAnUnfinishedPurchase()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        SetFlags(Steps[..5]);
+        _wardrobe.Open(coins: 20);
+        for (var taps = 0; taps < 2; taps++)
+        {
+            Wait(1.5f);
+            Tap(PlaceOf(Find(Hand)));
+        }
+
+        Wait(1.5f);
+        Tap(WardrobeDriver.Slots.Find(static slot => slot is { ItemState: ItemSlot.ItemSlotState.AvailableToPurchase, Toggle.IsOn: false })!.SceneObject);
+        Tap("IconGroupHeader/Colour");
+        Wait(2);
+        Assert.NotEmpty(All(Hand));
     }
 
     [Fact]

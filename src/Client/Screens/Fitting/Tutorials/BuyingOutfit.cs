@@ -170,7 +170,7 @@ public sealed class BuyingOutfit : FittingStep
         if (_itemToBePurchased == null)
             yield break;
         var buyButton = View.Layout.BuyButton;
-        while (!buyButton.Interactable && _itemToBePurchased.Toggle.IsOn)
+        while (!buyButton.Interactable && _itemToBePurchased.Toggle.IsOn && !View.Layout.ColourPanel.Active)
             yield return null;
         if (!buyButton.Interactable)
             yield break;
