@@ -70,7 +70,7 @@ public sealed class ArtClassTests : EndToEndTestBase
     [InlineData(TrackedLearningCategory.ListenUnderstandWord, true, "1 2 3 4 9 5 6")]
     public void ArtClassTutorExplainsTheFirstPaintingAndOffersToRepeatIt(TrackedLearningCategory category, bool right, string lines)
     {
-        StartFirstClass(category);
+        StartClass(category);
         var painter = GoToPainting();
         Until(() => painter.Easel.Layout.PlayerThoughtBubbleParent.Active);
         ShotAfter("art-" + category, seconds: ReminderSeconds);
@@ -90,11 +90,23 @@ public sealed class ArtClassTests : EndToEndTestBase
     [Fact]
     public void ArtClassTutorGoesOnWhenTheChildAnswersDuringTheReminder()
     {
-        StartFirstClass(TrackedLearningCategory.ListenUnderstandWord);
+        StartClass(TrackedLearningCategory.ListenUnderstandWord);
         GoToPainting();
         Until(() => TutorLines == "1 2 3 4 9");
         Answer(right: true);
         Until(() => TutorLines == "1 2 3 4 9 5 6");
+    }
+
+    [Fact]
+    public void ArtClassHandStaysAwayWhenTheChildAnswersDuringTheReminder()
+    {
+        StartClass(TrackedLearningCategory.ListenUnderstandWord, isFirst: false);
+        GoToPainting();
+        Until(() => TutorLines == "9");
+        Answer(right: true);
+        Until(static () => !Game.ActivitySequence.IsSuspended);
+        Wait(0.5f);
+        Assert.False(Sees("TutorialHand/Tapping"));
     }
 
     [Fact]
@@ -155,10 +167,11 @@ public sealed class ArtClassTests : EndToEndTestBase
 
     private ActivityLauncherPhysical FindArtClassLauncher() => World.FindLauncher(static launcher => launcher.ActivityConfig is DrawingActivityConfiguration);
 
-    /// <summary>Starts a class that the tutor explains, with titles to hear or to read.</summary>
-    private void StartFirstClass(TrackedLearningCategory category)
+    /// <summary>Starts a class with titles to hear or to read.</summary>
+    /// <param name="isFirst">Whether the tutor explains the class.</param>
+    private void StartClass(TrackedLearningCategory category, bool isFirst = true)
     {
-        EnterGarden(isFirst: true);
+        EnterGarden(isFirst);
         var launcher = FindArtClassLauncher();
         var words = ((DrawingActivityData)launcher.ActivityData!).CurriculumWords!;
         var data = new DrawingActivityData(category, AdaptiveLearning.GetInstance().GetLearningElements(words!, category));

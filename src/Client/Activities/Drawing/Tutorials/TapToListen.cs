@@ -93,7 +93,9 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
             if (!patience.TimedOut || Activity.GameState != ActivityGameState.BotAnnounced)
                 continue;
             yield return monkeyIsThere ? Interject(ReminderLine) : ComeAndSay(ReminderLine);
-            _handAtFriend = PointAt(bot);
+            // The child may have answered in the middle of the reminder.
+            if (Activity.GameState == ActivityGameState.BotAnnounced)
+                _handAtFriend = PointAt(bot);
         }
     }
 
