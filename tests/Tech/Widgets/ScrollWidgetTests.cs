@@ -108,6 +108,25 @@ public sealed class ScrollWidgetTests : WidgetTest
     }
 
     [Fact]
+    public void ScrollRectSnapHiddenDuringADragReturnsToItsPage()
+    {
+        var (widget, pager) = CreatePager();
+        InputFeed.Move(ScreenPositionOf(widget, 60));
+        InputFeed.Press();
+        Frames(2);
+        InputFeed.Move(ScreenPositionOf(widget, -60));
+        Frames(2);
+        widget.Active = false;
+        InputFeed.Release();
+        Frames(2);
+        widget.Active = true;
+        Frames(120);
+        Assert.Equal(0, pager.CurrentPoint);
+        Assert.Equal(0, widget.Get<UiScrollView>()!.NormalizedPosition.X, 0.001f);
+        Assert.Equal("began began snapped:0 ended", TakeEvents());
+    }
+
+    [Fact]
     public void ScrollRectImprovedKeepsClampedContentWithinItsBounds()
     {
         // The content is 200 units higher than the view. The layout group must report the same height, because the limit is calculated from it.

@@ -196,6 +196,16 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         SetScreens(screens);
     }
 
+    protected override void SwitchedOn()
+    {
+        // A view that was hidden during a drag has not received the end of it.
+        _isDragged = false;
+        if (!_hasDragStart)
+            return;
+        _hasDragStart = false;
+        ScrollToPage(CurrentPoint);
+    }
+
     protected override void EachFrame()
     {
         if (_scroll == null || _targetH == null && _targetV == null)
