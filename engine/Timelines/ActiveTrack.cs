@@ -4,5 +4,5 @@ namespace GameEngine;
 public sealed class ActiveTrack : TimelineTrack
 {
     public override Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount) =>
-        Playable.Create<ActiveTrackMixer>(graph, inputCount);
+        Playable.Create(graph, new ActiveTrackMixer(Clips), inputCount);
 }

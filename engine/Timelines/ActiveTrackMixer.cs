@@ -1,18 +1,20 @@
+using System.Collections.Generic;
+
 namespace GameEngine;
 
 /// <summary>Activates and deactivates the target of an <see cref="ActiveTrack"/>.</summary>
-internal sealed class ActiveTrackMixer : TimelineBehaviour
+internal sealed class ActiveTrackMixer(IReadOnlyList<TimelineClip> clips) : TimelineBehaviour
 {
     public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
     {
         if ((playerData as SceneObject ?? (playerData as Component)?.SceneObject) is not { } target)
             return;
-        // A clip that ends with the timeline stays active.
-        if (playable.Graph.Root.Time >= playable.Graph.Director.Timeline!.Duration)
-            return;
+        var time = playable.Graph.Root.Time;
+        var duration = playable.Graph.Director.Timeline!.Duration;
         var isActive = false;
-        for (var i = 0; i < playable.InputCount; i++)
-            isActive |= playable.InputWeight(i) > 0;
+        // After a clip that ends with the timeline, the target stays active.
+        for (var i = 0; i < clips.Count; i++)
+            isActive |= clips[i].Start <= time && (time < clips[i].End || clips[i].End >= duration);
         target.Active = isActive;
     }
 }

@@ -386,5 +386,21 @@ public sealed class TimelineTests : EngineTest
         Assert.Equal([false, true, false, true, true, true, true], shown);
     }
 
+    [Fact]
+    public void ActiveTrackDeactivatesItsTargetIfTheLastFramePassesTheEndOfTheClip()
+    {
+        var lamp = new SceneObject("lamp");
+        var track = new ActiveTrack();
+        track.AddClip(null, 0, 0.15);
+        _track.AddClip(null, 0, 0.2);
+        _director.Timeline = new Timeline("t", [track, _track]);
+        _director.Outputs[0].Target = lamp;
+        _director.Play();
+        Step(1);
+        Assert.True(lamp.Active);
+        Step(1);
+        Assert.False(lamp.Active);
+    }
+
     private void Step(int frames) => Step(frames, 0.1f);
 }
