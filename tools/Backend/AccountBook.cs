@@ -57,16 +57,21 @@ public sealed class AccountBook
         Account[] unsaved;
         lock (_unsaved)
             unsaved = [.. _unsaved];
-        try
+        var isAllSaved = true;
+        foreach (var account in unsaved)
         {
-            foreach (var account in unsaved)
+            try
+            {
                 Save(account);
-            return true;
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                // The other accounts may still fit on the disk.
+                isAllSaved = false;
+            }
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            return false;
-        }
+
+        return isAllSaved;
     }
 
     /// <summary>Reads an account from the folder, or its previous version if the newest is missing or damaged; null if there is neither.</summary>

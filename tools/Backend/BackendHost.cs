@@ -162,9 +162,16 @@ public sealed partial class BackendHost : IDisposable
             _requests.Enqueue(record);
         // The program sends voice samples to "api//voicesamples".
         request.Path = Slashes().Replace(request.Path, "/");
-        await Answer(context, next);
-        record.Status = context.RequestAborted.IsCancellationRequested ? 0 : context.Response.StatusCode;
-        _options.Log?.Invoke(record.ToString());
+        try
+        {
+            await Answer(context, next);
+        }
+        finally
+        {
+            // Also after an exception, with which a delayed answer ends if the program gives up the request.
+            record.Status = context.RequestAborted.IsCancellationRequested ? 0 : context.Response.StatusCode;
+            _options.Log?.Invoke(record.ToString());
+        }
     }
 
     /// <summary>Answers a request, or answers it wrongly if a fault has been injected for it. Reports exceptions.</summary>

@@ -82,12 +82,26 @@ public sealed class BackendFolderTests : FlowTestBase
             Assert.Equal("Ben", backend.Accounts["child"].FullName);
     }
 
-    private static void Rename(BackendHost backend, string name)
+    [Fact]
+    public void BackendWritesAnAccountLaterAlthoughAnotherStillCannotBeWritten()
     {
-        var child = backend.Accounts["child"];
-        lock (child.Data)
-            child.Data["FullName"] = name;
-        backend.Accounts.Save(child);
+        var teacherFile = Path.Combine(_folder, "accounts/teacher.json");
+        using var backend = Start();
+        Directory.CreateDirectory(AccountFile + ".new");
+        Directory.CreateDirectory(teacherFile + ".new");
+        Assert.Throws<UnauthorizedAccessException>(() => Rename(backend, "Ben"));
+        Assert.Throws<UnauthorizedAccessException>(() => Rename(backend, "Cleo", "teacher"));
+        Directory.Delete(teacherFile + ".new");
+        Assert.False(backend.Accounts.TrySaveAll());
+        Assert.Contains("Cleo", File.ReadAllText(teacherFile));
+    }
+
+    private static void Rename(BackendHost backend, string name, string person = "child")
+    {
+        var account = backend.Accounts[person];
+        lock (account.Data)
+            account.Data["FullName"] = name;
+        backend.Accounts.Save(account);
     }
 
     private BackendHost Start() => RunningBackend.Start(new BackendOptions { Folder = _folder, SignInSecret = "secret" }, commandKey: null);
