@@ -43,10 +43,10 @@ internal static class BookPoses
     private static readonly HashSet<string?> OuterHanded = ["WaveUp", "WaveOut", "ThumbUp", "HandOnEar"];
 
     /// <summary>The poses in which an animal calls, cheers or is startled, and so opens its mouth. Those of people have mouths of their own.</summary>
-    private static readonly HashSet<string?> Calling = ["Call", "CheerUp", "ArmsUp", "StarJump", "TalkOpen", "Surprise", "HandsOnHead", "Yawn", "SingMic"];
+    private static readonly HashSet<string?> Calling = ["Call", "CheerUp", "ArmsUp", "StarJump", "TalkOpen", "Surprise", "HandsOnHead"];
 
     /// <summary>The poses in which an animal turns down the corners of its mouth.</summary>
-    private static readonly HashSet<string?> Unhappy = ["Sad", "FaceHide", "HeadShake", "HandsOnHead", "Angry", "Sob"];
+    private static readonly HashSet<string?> Unhappy = ["Sad", "FaceHide", "HeadShake", "HandsOnHead", "Angry"];
 
     /// <summary>The poses in which both arms are stretched out or raised beside the head.</summary>
     private static readonly HashSet<string?> WithArmsOut = ["CheerUp", "ArmsUp", "StarJump", "Surprise", "HandsOnHead", "DanceR", "DiscoUp"];
@@ -80,7 +80,7 @@ internal static class BookPoses
     private static readonly string[] Sitting = ["Sit", "Kneel", "Crouch", "Squat"];
     private static readonly string[] Lying = ["Lie", "Asleep"];
 
-    public static bool IsJump(string? pose) => Jumping.Contains(pose);
+    public static bool IsJump(string? pose) => Jumping.Contains(ActionOf(pose));
 
     public static bool UsesOuterHand(string? pose) => OuterHanded.Contains(pose);
 
@@ -104,7 +104,7 @@ internal static class BookPoses
     public static bool LooksAtThing(string? pose) => pose is "LookDown" or "PointDown" or "LookUp" or "PointUp";
 
     /// <summary>Whether an animal has its head far before its body.</summary>
-    public static bool IsStretchedOut(string? pose) => pose == "GallopOut";
+    public static bool IsStretchedOut(string? pose) => ActionOf(pose) == "GallopOut";
 
     /// <summary>Whether somebody in the pose can look at whatever the text speaks of.</summary>
     public static bool IsFreeToLook(string pose) => !Busy.Any(part => pose.Contains(part, StringComparison.Ordinal));
@@ -217,4 +217,7 @@ internal static class BookPoses
             return 0.5f;
         return Sitting.Any(start => pose.StartsWith(start, StringComparison.Ordinal)) ? 0.92f : 1;
     }
+
+    /// <summary>The pose without an expression or a gaze.</summary>
+    private static string? ActionOf(string? pose) => pose == null ? null : WithoutMood(WithoutGaze(pose));
 }

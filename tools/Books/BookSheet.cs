@@ -146,7 +146,7 @@ internal static class BookSheet
                 var (place, direction) = writer.PlaceOf(bubble, layout, things, side);
                 var area = new SKRect(
                     place.Left * PercentWidth, (100 - place.Top) * PercentHeight, place.Right * PercentWidth, (100 - place.Bottom) * PercentHeight);
-                DrawBubble(canvas, area, direction.EndsWith("Right", StringComparison.Ordinal), bubble.Words, font);
+                DrawBubble(canvas, area, direction.EndsWith("Right", StringComparison.Ordinal), Printed(bubble), font);
             }
         }
     }
@@ -172,11 +172,13 @@ internal static class BookSheet
         canvas.DrawText(words, body.MidX, body.MidY + BaselineOffset, SKTextAlign.Center, font, ink);
     }
 
+    private static string Printed(BookBubble bubble) => BookText.Printed(Cultures.British, bubble.Words);
+
     private static IEnumerable<string> TextOf(BookPage page)
     {
         var lines = page.Lines.Select(static line => BookText.Printed(Cultures.British, line));
         if (page.Bubbles.Count > 0)
-            lines = lines.Append($"“{string.Join("” “", page.Bubbles.Select(static bubble => bubble.Words))}”");
+            lines = lines.Append($"“{string.Join("” “", page.Bubbles.Select(Printed))}”");
         return page.Answers.Length > 0 ? lines.Append($"{(page.AnyAnswer ? "choose" : "ask")} {string.Join(", ", page.Answers)}") : lines;
     }
 }

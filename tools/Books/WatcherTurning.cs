@@ -18,11 +18,12 @@ internal sealed class WatcherTurning(BookPropCatalog props, BookSpread spread, B
             var facing = watched.Feet.X < watcher.Feet.X ? -1 : 1;
             var slope = SlopeTo(watcher, watched);
             var sizes = BookSizes.Of(props, spread, Math.Max(watcher.Page, 0));
+            var look = Turned(watcher.Look, item, facing, slope);
             scene.Things[scene.Things.IndexOf(watcher)] = watcher with
             {
-                Look = Turned(watcher.Look, item, facing, slope),
+                Look = look,
                 NextLook = watcher.NextLook == null ? null : Turned(watcher.NextLook, item, facing, slope),
-                HeadOffset = facing * sizes.HeadOffsetOf(item, BookTurn.Watching),
+                HeadOffset = facing * sizes.HeadOffsetOf(item, look.Turn),
             };
         }
     }

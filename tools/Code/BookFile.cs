@@ -34,6 +34,8 @@ public sealed class BookFile
 
         if (Title == "" || Cover == null || Spreads.Count == 0 || Spreads.Exists(static spread => spread.Pages.Count != 2))
             throw new FormatException("a book has a title, a cover, and spreads of two pages each");
+        if (Spreads.Exists(static spread => spread.IsDivided && spread.Items.Length > 0))
+            throw new FormatException("a spread with a picture for each page can't have items that belong to both pages");
     }
 
     public string Name { get; }
