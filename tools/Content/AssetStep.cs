@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Numerics;
 using GameEngine;
+using Newtonsoft.Json.Linq;
 using SkiaSharp;
 
 namespace WrenfoldTools.Content;
@@ -61,6 +62,9 @@ public sealed class AssetStep : IContentStep
             return;
         }
 
+        // Reports invalid JSON with its line.
+        if (file.EndsWith(".json", StringComparison.Ordinal))
+            _ = context.ReadJson<JToken>(context.File);
         context.Add(Path.ChangeExtension(file, null), nameof(TextAsset), bytes);
     }
 

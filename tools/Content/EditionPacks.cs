@@ -66,14 +66,16 @@ public static class EditionPacks
 
     private static BuildManifest Read(string file)
     {
+        // Problems name their file relative to the content folder.
+        var source = Path.GetRelativePath("content", file);
         try
         {
             return JsonConvert.DeserializeObject<BuildManifest>(File.ReadAllText(file), Strict)
-                ?? throw new ContentException("the file is empty", file);
+                ?? throw new ContentException("the file is empty", source);
         }
         catch (JsonException exception)
         {
-            throw new ContentException(exception.Message, file);
+            throw new ContentException(exception.Message, source);
         }
     }
 

@@ -9,7 +9,7 @@ public sealed class TableStep : IContentStep
 {
     public string Name => "tables";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -17,12 +17,11 @@ public sealed class TableStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var number = 1;
-        foreach (var line in CsvParser.BreakCSVFileInToLines(context.ReadText(context.File)))
+        // The program splits these tables at every line feed, even between quotes.
+        foreach (var (index, line) in context.ReadText(context.File).Split('\n').Index())
         {
             if (line.Contains(CsvParser.CommentChar) && !line.StartsWith(CsvParser.CommentChar))
-                context.Problem(context.File, number, "", $"a \"{CsvParser.CommentChar}\" drops the whole row");
-            number += 1 + line.Count(static character => character == '\n');
+                context.Problem(context.File, index + 1, "", $"a \"{CsvParser.CommentChar}\" drops the whole row");
         }
     }
 }

@@ -20,7 +20,7 @@ public sealed class SubtitleAndTableCheckTests : FlowTestBase
         _content.Write("good.ass", "[Events]\nFormat: Layer\n");
         _content.Write("windows.ass", "[Events]\r\nFormat: Layer\r\n");
         _content.Write("broken.ass", "[Events]\nDialogue: 0,0\n");
-        _content.Write("texts.csv", "# a remark\na,\"two\nlines\"\nb,number #1\n");
+        _content.Write("texts.csv", "# a 5\" screen\na,\"two\nlines\"\nb,number #1\n");
         Assert.Equal(
             [
                 "content/broken.ass: the events can't be read: ASS data is corrupted!",

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json.Linq;
@@ -19,14 +18,21 @@ internal sealed class WordCards
     private const float DepthMetres = 0.4f;
 
     private readonly WordPictures _pictures;
-    private readonly Dictionary<string, string> _controllersByWord;
+    private readonly Dictionary<string, string> _controllersByWord = [];
 
     public WordCards(ContentContext context)
     {
         _pictures = new WordPictures(context);
-        _controllersByWord = TableLines.Read(context, Table)
-            .SelectMany(static line => line.Cells[1].Split(' ').Select(word => (Word: word, Controller: line.Cells[0])))
-            .ToDictionary();
+        foreach (var (number, cells) in TableLines.Read(context, Table))
+        {
+            if (cells is not [var controller, var words])
+                throw new ContentException("a line is a controller, a tab and its words", Table, number);
+            foreach (var word in words.Split(' '))
+            {
+                if (!_controllersByWord.TryAdd(word, controller))
+                    throw new ContentException($"the word \"{word}\" occurs twice", Table, number);
+            }
+        }
     }
 
     public JObject Write(string name, string word)
