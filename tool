@@ -21,6 +21,11 @@ fi
 if [ "$name" = bench ] || [ "$name" = tour ]; then
     publish tools/Tools.csproj Tools
     "$ready/Tools/Wrenfold.Tools" content --quiet
+    if [ "$name ${2:-start}" = "bench start" ]; then
+        # The start is measured with the program itself, which must not be an older one.
+        publish src/Wrenfold.csproj Wrenfold
+        link_packs content "$ready/Wrenfold"
+    fi
     # Some figures are those of the program in its window, or with a device that asks for sound.
     need_screen
     need_sound_device

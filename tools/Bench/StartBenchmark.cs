@@ -21,7 +21,7 @@ namespace WrenfoldTools.Bench;
 /// <summary>Measures the start of the program up to the running world, and a restart.</summary>
 public sealed class StartBenchmark : Benchmark
 {
-    /// <summary>The program as "./play" builds it. Without one, its start is not measured.</summary>
+    /// <summary>The program as "./play" builds it. "./tool bench" builds it before it measures the start.</summary>
     private const string Program = "build/ready/Wrenfold/Wrenfold";
 
     public override string Area => "start";
@@ -31,8 +31,7 @@ public sealed class StartBenchmark : Benchmark
         var folder = Directory.CreateTempSubdirectory("bench-").FullName;
         try
         {
-            if (File.Exists(Program))
-                yield return new Figure("Process from its start to its end after the first picture", FirstPicture(folder), 1, "s");
+            yield return new Figure("Process from its start to its end after the first picture", FirstPicture(folder), 1, "s");
             var begin = Stopwatch.GetTimestamp();
             using var host = new EngineHost(new EngineOptions
             {
@@ -75,12 +74,12 @@ public sealed class StartBenchmark : Benchmark
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
-        process.BeginErrorReadLine();
+        var errors = process.StandardError.ReadToEndAsync();
         process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         return process.ExitCode == 0
             ? Stopwatch.GetElapsedTime(begin).TotalSeconds
-            : throw new InvalidOperationException("The program did not take a screenshot.");
+            : throw new InvalidOperationException($"The program did not take a screenshot:\n{errors.Result}");
     }
 
     /// <summary>Chooses another language. Returns the milliseconds until the next panel slides in, and those of the longest frame until then.</summary>

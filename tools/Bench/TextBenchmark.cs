@@ -82,7 +82,8 @@ public sealed class TextBenchmark : Benchmark
     private static double NewGlyph()
     {
         var text = new DrawnText("NotoSansCJKscRegular");
-        var character = FirstChinese;
+        // Stored glyphs outlive the engine, so these must not be the ones whose memory is measured afterwards.
+        var character = FirstChinese + StoredGlyphs;
         return Stopwatches.MedianMilliseconds(
             () =>
             {

@@ -153,6 +153,12 @@ build_content() {
         MALLOC_TRIM_THRESHOLD_=268435456 MALLOC_MMAP_THRESHOLD_=33554432 "$bin/Tools/release/Wrenfold.Tools" content "$@")
 }
 
+# link_packs PACKS FOLDER: lets the program in that folder find the built content, which lies in build/PACKS.
+link_packs() {
+    ln -sf "$top/build/$1"/*.pack "$2/"
+    ln -sfn "$top/build/$1/streaming" "$2/streaming"
+}
+
 # Without a sound card, plays to a device that nobody hears, but that asks for samples like any other.
 need_sound_device() {
     grep -qs '^ *[0-9]' /proc/asound/cards || export SDL_AUDIO_DRIVER=${SDL_AUDIO_DRIVER:-dummy}
