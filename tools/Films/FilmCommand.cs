@@ -20,7 +20,6 @@ public sealed class FilmCommand : ToolCommand
     // The aspect ratio of the game's canvas, so that the video has no bars.
     private const int Width = 704;
     private const int Height = 480;
-    private const double MaxSeconds = 120;
 
     /// <summary>The time in seconds in which the program must have started, and then the rhyme.</summary>
     private const double StartLimitSeconds = 120;
@@ -95,7 +94,7 @@ public sealed class FilmCommand : ToolCommand
     private static void Record(EngineHost host, TimelineDirector timeline, string file)
     {
         var sound = SoundFrom(timeline.Timeline!, timeline.Time);
-        var frameCount = (int)(Math.Min(timeline.Timeline!.Duration - timeline.Time, MaxSeconds) * FramesPerSecond);
+        var frameCount = (int)((timeline.Timeline!.Duration - timeline.Time) * FramesPerSecond);
         using var film = new FilmWriter(Width, Height, FramesPerSecond);
         host.SkipsRendering = false;
         var screenshot = Path.GetTempFileName();

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Linq;
-using System.Numerics;
 using Client.Activities.Storybook2;
 using Client.Activities.Storybook2.Tools;
 using GameEngine;
@@ -13,8 +12,6 @@ namespace Gallery;
 /// <summary>The editor of level books, in which speech bubbles and regions are dragged into place and saved to the book's text file.</summary>
 public sealed class BookEditor : LocalisedScene
 {
-    private const float BookScale = 0.8f;
-
     /// <summary>The parts of the reader that an author does not need.</summary>
     private static readonly string[] HiddenParts =
     [
@@ -27,8 +24,6 @@ public sealed class BookEditor : LocalisedScene
     protected override IEnumerator Show()
     {
         var table = ContentPack.Load<ObjectTemplate>("Activities/Storybook2/Physicals/Storybook2UI")!.Instantiate(parent: Stage.Canvas.Transform);
-        var book = table.Require("RenderTextureCanvas");
-        book.Transform.LocalScale = new Vector3(BookScale, BookScale, 1);
         foreach (var part in HiddenParts)
             table.Require(part).Active = false;
 

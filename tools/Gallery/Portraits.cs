@@ -21,7 +21,7 @@ public sealed class Portraits : GalleryScene
         foreach (var path in Paths())
         {
             var icon = new SceneObject(path);
-            icon.Transform.Position = new Vector3(place % Columns * 0.76f - 4.2f, 2.75f - place / Columns * 0.9f, 0);
+            icon.Transform.Position = new Vector3(place % Columns * 0.76f - 4.2f, 2.75f - place / Columns * 0.78f, 0);
             var renderer = icon.Add<SpriteRenderer>();
             renderer.Sprite = ContentPack.Load<Sprite>(path);
             icon.Transform.LocalScale = new Vector3(0.72f / renderer.Bounds.Size.Y);

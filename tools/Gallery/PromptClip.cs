@@ -9,7 +9,7 @@ namespace Gallery;
 internal sealed class PromptClip(Action<string> report) : ClipAsset
 {
     public override Playable CreatePlayable(TimelineGraph graph, SceneObject owner) =>
-        Playable.Create(graph, new Behaviour { Report = report, Owner = owner.Get<TimelineDirector>()! });
+        Playable.Create(graph, new Behaviour { Report = report });
 
     /// <summary>Runs the routine that gives the answer.</summary>
     private sealed class Answerer : ScriptComponent;
@@ -17,7 +17,6 @@ internal sealed class PromptClip(Action<string> report) : ClipAsset
     private sealed class Behaviour : TimelineBehaviour
     {
         public Action<string> Report = null!;
-        public TimelineDirector Owner = null!;
 
         public override void OnBehaviourPlay(Playable playable, FrameInfo info)
         {
@@ -26,7 +25,7 @@ internal sealed class PromptClip(Action<string> report) : ClipAsset
                 return;
             Report("prompt");
             playable.Graph.Root.IsPaused = true;
-            Owner.SceneObject.Add<Answerer>().StartRoutine(Answer(playable));
+            playable.Graph.Director.SceneObject.Add<Answerer>().StartRoutine(Answer(playable));
         }
 
         private IEnumerator Answer(Playable playable)
@@ -36,9 +35,9 @@ internal sealed class PromptClip(Action<string> report) : ClipAsset
             playable.Graph.Root.IsPaused = false;
             // Another pause soon after the answer must not repeat the prompt either.
             yield return new Seconds(0.2f);
-            Owner.Pause();
+            playable.Graph.Director.Pause();
             yield return new Seconds(0.3f);
-            Owner.Resume();
+            playable.Graph.Director.Resume();
         }
     }
 }

@@ -81,9 +81,8 @@ public sealed class Sounds(string firstBank) : GalleryScene
         }
 
         _bank.GetEventList(out var events);
-        var first = events.FirstOrDefault(static sound => NameOf(sound.Path) == FirstSound) ?? events.FirstOrDefault();
         var rows = events.OrderBy(static sound => sound.Path).Select(sound => (NameOf(sound.Path), (Action)(() => Play(sound))));
-        _events.Fill(rows, first == null ? "" : NameOf(first.Path));
+        _events.Fill(rows, FirstSound);
     }
 
     private static string NameOf(string path) => PathHelper.GetFileName(path);

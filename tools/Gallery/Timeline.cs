@@ -44,6 +44,8 @@ public sealed class Timeline : GalleryScene
         };
         _director = owner.Add<TimelineDirector>();
         _director.Timeline = new GameEngine.Timeline("Show", tracks);
+        // Otherwise the time would be 0 again when the end is reported.
+        _director.AtEnd = TimelineEnd.Hold;
         _director.Stopped += _ => Report("end");
         AddFigures();
         _director.Play();
@@ -74,9 +76,10 @@ public sealed class Timeline : GalleryScene
         foreach (var (name, start, length, _) in Programme)
         {
             var clip = clips.First(clip => clip.Name == name);
-            var isLast = start == JumpTargetSeconds;
+            // The clip that the jump leaves out must not blend into the clip at the jump's target.
+            var blendSeconds = start < JumpSeconds ? BlendSeconds : 0;
             foreach (var track in figures)
-                track.AddClip(new AnimationClipAsset(clip), start, isLast ? length : length + BlendSeconds, name);
+                track.AddClip(new AnimationClipAsset(clip), start, length + blendSeconds, name);
         }
 
         return [control, .. figures];

@@ -34,7 +34,7 @@ public sealed class Widgets : GalleryScene
         }
 
         AddWidget("RoundButton", 455, -10).Add<TooltipOpener>();
-        AddWidget("TabBar", -180, 56).Add<FirstTabSelector>();
+        AddWidget("TabBar", -180, 56).GetBelow<TabControl>()[0].isOn = true;
         AddPager(-300, -190);
         AddWidget("TeacherPlatform/FilterChips", 270, -150).GetBelow<TeacherDashboardToggle>()[1].SetToggleState(true);
         AddWidget("Marquee", 200, -290);
@@ -84,11 +84,5 @@ public sealed class Widgets : GalleryScene
     private sealed class TooltipOpener : ScriptComponent
     {
         protected override void Begin() => Get<TeacherDashboardButton>()!.OnPointerDown(new PointerEvent { Button = 1 });
-    }
-
-    /// <summary>Selects the first tab, after all tabs have joined their group.</summary>
-    private sealed class FirstTabSelector : ScriptComponent
-    {
-        protected override void Begin() => GetBelow<TabControl>()[0].isOn = true;
     }
 }
